@@ -1,0 +1,57 @@
+import { execFileSync } from 'node:child_process';
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
+
+function runnable(file: string): boolean {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The browser for tests: the setting `CHROMIUM`, then one on PATH, then where its driver keeps one. */
+export function findBrowser(): string | undefined {
+  const set = process.env.CHROMIUM;
+  if (set) return set;
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      const file = join(folder, name);
+      if (runnable(file)) return file;
+    }
+  }
+  const kept = chromium.executablePath();
+  return kept && existsSync(kept) ? kept : undefined;
+}
+
+/** Installs Debian's browser and a Chinese font where that can be done without asking; answers the browser. */
+export function ensureBrowser(): string {
+  const found = findBrowser();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('installing chromium and a Chinese font …');
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  throw new Error('No Chromium found: install Chromium or Chrome, or set CHROMIUM to its path.');
+}
+
+/** Flags for a browser that is driven without a screen. */
+export const browserFlags = [
+  '--disable-quic',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--autoplay-policy=no-user-gesture-required',
+];

@@ -1,0 +1,31 @@
+/** The host's clock and chance, replaceable in tests. Wall-clock timers go on when frames stop. */
+export interface Host {
+  now(): number;
+  random(): number;
+  setTimeout(fn: () => void, ms: number): unknown;
+  clearTimeout(handle: unknown): void;
+  setInterval(fn: () => void, ms: number): unknown;
+  clearInterval(handle: unknown): void;
+}
+
+const real: Host = {
+  now: () => Date.now(),
+  random: () => Math.random(),
+  setTimeout: (fn, ms) => globalThis.setTimeout(fn, ms),
+  clearTimeout: (handle) => globalThis.clearTimeout(handle as number),
+  setInterval: (fn, ms) => globalThis.setInterval(fn, ms),
+  clearInterval: (handle) => globalThis.clearInterval(handle as number),
+};
+
+export const host: Host = { ...real };
+
+/** Replaces parts of the host in tests; without an argument the real one is back. */
+export function useHost(parts: Partial<Host> = real): void {
+  Object.assign(host, real, parts);
+}
+
+/** Wall-clock milliseconds. */
+export const now = (): number => host.now();
+
+/** Uniform in [0, 1). */
+export const random = (): number => host.random();

@@ -1,0 +1,58 @@
+export type DictionaryKey = string | number | bigint;
+
+/**
+ * Ordered dictionary. `keys` and `values` run in parallel, in the order of first storing, and are read directly.
+ * A key is its decimal text: 5, "5" and 5n are one key.
+ */
+export class Dictionary<V, K extends DictionaryKey = DictionaryKey> {
+  readonly keys: K[] = [];
+  readonly values: V[] = [];
+  private readonly places = new Map<string, number>();
+
+  get length(): number {
+    return this.keys.length;
+  }
+
+  set(key: K, value: V): void {
+    const text = String(key);
+    const place = this.places.get(text);
+    if (place !== undefined) {
+      this.values[place] = value;
+      return;
+    }
+    this.places.set(text, this.keys.length);
+    this.keys.push(key);
+    this.values.push(value);
+  }
+
+  get(key: DictionaryKey | undefined | null): V | undefined {
+    const place = this.places.get(String(key));
+    return place === undefined ? undefined : this.values[place];
+  }
+
+  has(key: DictionaryKey): boolean {
+    return this.places.has(String(key));
+  }
+
+  indexOf(key: DictionaryKey): number {
+    return this.places.get(String(key)) ?? -1;
+  }
+
+  remove(key: DictionaryKey): boolean {
+    const text = String(key);
+    const place = this.places.get(text);
+    if (place === undefined) return false;
+    this.keys.splice(place, 1);
+    this.values.splice(place, 1);
+    this.places.delete(text);
+    for (let i = place; i < this.keys.length; i++) this.places.set(String(this.keys[i]), i);
+    return true;
+  }
+
+  /** Empties this very object, which its holders see. */
+  clear(): void {
+    this.keys.length = 0;
+    this.values.length = 0;
+    this.places.clear();
+  }
+}

@@ -1,0 +1,47 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { gameAssets } from './scripts/assets.ts';
+import { browserFlags, findBrowser } from './scripts/browser.ts';
+
+const executablePath = findBrowser();
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: 'node',
+          environment: 'node',
+          include: ['{src,art,server,scripts}/**/*.test.ts'],
+          exclude: ['**/*.draw.test.ts'],
+        },
+      },
+      {
+        plugins: [gameAssets()],
+        publicDir: false,
+        test: {
+          name: 'draw',
+          include: ['src/**/*.draw.test.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 750, height: 1334 },
+            provider: playwright({ launchOptions: { ...(executablePath && { executablePath }), args: browserFlags } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+      {
+        test: {
+          name: 'client',
+          environment: 'node',
+          include: ['e2e/**/*.test.ts'],
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          fileParallelism: false,
+        },
+      },
+    ],
+  },
+});
