@@ -1,0 +1,8 @@
+export { EventManager } from './EventManager';
+export * from './enums';
+export { GameConfig } from './GameConfig';
+export { LG } from './LG';
+export { type LoopCaller, LoopManager } from './LoopManager';
+export { consoleLog, onForcedLog } from './log';
+export { SoundsManager, volumeOf } from './SoundsManager';
+export { TimerManager } from './TimerManager';
