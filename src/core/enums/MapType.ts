@@ -1,0 +1,7 @@
+/** The scrolling strips behind a fight, from far to near. */
+export enum MapType {
+  FAR_MAP = 1,
+  BACKGROUND_MAP = 2,
+  /** Drawn in front of the fighters. */
+  NEAR_MAP = 3,
+}
