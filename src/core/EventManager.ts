@@ -112,6 +112,13 @@ export class EventManager {
     else this.eventObj.set(type, kept);
   }
 
+  /** Removes all that an owner listens to. */
+  removeOwner(owner: object): void {
+    for (const [type, list] of [...this.eventObj]) {
+      if (list.some((listener) => listener.owner === owner)) this.removeEvent(type, owner);
+    }
+  }
+
   /**
    * Calls everyone who listened when the event was fired and has not been removed by owner since. The guide drops whole
    * lists from inside an event and counts on the rest of that list being told all the same.

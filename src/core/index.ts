@@ -1,3 +1,4 @@
+export { AndroidJSCallUtil, type Payment, type PhoneInfo, type ShellNews } from './AndroidJSCallUtil';
 export { EventManager } from './EventManager';
 export * from './enums';
 export { GameConfig } from './GameConfig';

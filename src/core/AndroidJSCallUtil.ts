@@ -1,0 +1,101 @@
+import { system } from '../engine/platform/page';
+import { type ShellObject, shell } from '../engine/platform/shell';
+import { GameConfig } from './GameConfig';
+
+/** What the device tells about itself; any of it may be missing. */
+export interface PhoneInfo {
+  deviceId?: string;
+  pfId?: string | number;
+  gprs?: string;
+  phoneIp?: string;
+  deviceType?: string;
+}
+
+/** News that the shell reports through the global `jsCallBack`. */
+export interface ShellNews {
+  type: number;
+  isRun?: boolean;
+  gameVersion?: string;
+  agentId?: string;
+  channelId?: string;
+  channelUid?: string;
+  token?: string;
+}
+
+export interface Payment {
+  price: number;
+  roleId: bigint;
+  roleName: string;
+  cpOrderId: bigint;
+  backurl: string;
+  infos: string;
+  argList: string;
+  /** The row of the pay table; its `sid` is the price. */
+  payConfig?: { product_id: string | number; gems: number; sid: number };
+  /** The report of the player's role that Android wants beside the order. */
+  roleRecord: string;
+}
+
+const classNames = { ios: 'JSBridge', android: 'com.tmw.dragon.JSBridge', other: undefined };
+
+/** The client's door to the native shell; in a browser every call answers none or false. */
+export class AndroidJSCallUtil {
+  static readonly APP_BACKGROUND_RUN = 1;
+  static readonly GAME_VERSION = 2;
+  static readonly GAME_LOGIN = 3;
+  static readonly GAME_LOGOUT = 4;
+  static readonly GAME_RELOGIN = 5;
+
+  static bridge: ShellObject | undefined;
+
+  /** Makes the bridge object and lets the shell report its news. */
+  static registerMethod(onNews: (news: ShellNews) => void): void {
+    const className = classNames[system];
+    AndroidJSCallUtil.bridge = className ? shell()?.create(className) : undefined;
+    (globalThis as { jsCallBack?: (news: ShellNews) => void }).jsCallBack = onNews;
+  }
+
+  static checkApkGameVersion(): void {
+    const name = system === 'ios' ? 'checkGameVersion:' : 'checkGameVersion';
+    AndroidJSCallUtil.bridge?.call(name, GameConfig.VERSION);
+  }
+
+  /** Asks for the channel's login; false where there is none. */
+  static loginBySdk(): boolean {
+    return Boolean(AndroidJSCallUtil.bridge?.call('loginBySdk'));
+  }
+
+  static jsCallAndroidPhoneInfo(): PhoneInfo | undefined {
+    const answer = AndroidJSCallUtil.bridge?.call('getPhoneInfo');
+    if (typeof answer !== 'string' || answer === '') return undefined;
+    try {
+      const info: unknown = JSON.parse(answer);
+      return info instanceof Object ? (info as PhoneInfo) : undefined;
+    } catch {
+      console.warn('the shell told nothing readable about the device');
+      return undefined;
+    }
+  }
+
+  static jsCallAndroidSetRoleInfo(roleRecord: string, isCreate: 0 | 1 = 0): void {
+    if (roleRecord) AndroidJSCallUtil.bridge?.call('setGameRoleInfo', roleRecord, isCreate);
+  }
+
+  static showPayView(payment: Payment): void {
+    if (system === 'ios') AndroidJSCallUtil.bridge?.call('showPayView:', iosOrder(payment));
+    else AndroidJSCallUtil.bridge?.call('showPayView', androidOrder(payment), payment.roleRecord);
+  }
+}
+
+const iosOrder = ({ price, roleId, roleName, cpOrderId, backurl, infos, argList }: Payment): string =>
+  JSON.stringify({ price, roleId: String(roleId), roleName, cpOrderId: String(cpOrderId), backurl, infos, argList });
+
+const androidOrder = ({ payConfig, cpOrderId, infos }: Payment): string =>
+  JSON.stringify({
+    goodsID: String(payConfig?.product_id ?? ''),
+    goodsName: String(payConfig?.gems ?? ''),
+    cpOrderID: String(cpOrderId),
+    count: String(payConfig?.gems ?? ''),
+    amount: String(payConfig?.sid ?? ''),
+    extrasParams: infos,
+  });

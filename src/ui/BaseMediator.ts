@@ -1,0 +1,196 @@
+import { EventManager } from '../core';
+import {
+  type LoadOptions,
+  loader,
+  type Owner,
+  type PointerNews,
+  type Resource,
+  type Sprite,
+  stopTweensOf,
+  type Tween,
+  type TweenOptions,
+  timers,
+  tween,
+} from '../engine';
+import { type SocketHandler, WebSocketManager } from '../net';
+import type { ModuleConfig } from '../tables';
+import { LayerManager } from './LayerManager';
+import { lockEntries } from './lockEntries';
+import { ModuleLoadingView } from './ModuleLoadingView';
+import { type Disposable, type ScreenGroup, UIManager } from './UIManager';
+
+interface Placing {
+  /** Dims and blocks what lies below on the layer. */
+  mask?: boolean;
+  /** Stands beside the layer's single view instead of replacing it. */
+  many?: boolean;
+  /** Keeps the view's own place. */
+  center?: boolean;
+}
+
+type HandlerClass<M> = new (owner: Owner, callback: (answer: M) => unknown) => SocketHandler;
+
+/**
+ * The life of a screen: `new Screen(…)` only keeps what it is given, `open()` loads what the screen needs and lets it
+ * build its view, `dispose()` ends all that was bound, timed, moved, asked for and shown through this base.
+ */
+export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposable {
+  /** The screen's view; it stands from `show` in `initView` on. */
+  protected view!: V;
+  protected readonly subMediators: Disposable[] = [];
+  /** The registries of open screens in which this one stands. */
+  protected readonly groups: readonly ScreenGroup[] = [];
+
+  private readonly undo: (() => void)[] = [];
+  private isDisposed = false;
+
+  constructor(protected readonly moduleConfig?: ModuleConfig) {}
+
+  get disposed(): boolean {
+    return this.isDisposed;
+  }
+
+  getView(): V {
+    return this.view;
+  }
+
+  open(): this {
+    UIManager.ins.add(this, this.groups);
+    const assets = this.assets();
+    if (!assets) {
+      this.build();
+      return this;
+    }
+    ModuleLoadingView.ins.show();
+    loader.load(assets, {
+      progress: (share) => ModuleLoadingView.ins.setProgress(share),
+      done: () => {
+        if (!this.isDisposed) this.build();
+        ModuleLoadingView.ins.setProgress(1);
+      },
+    });
+    return this;
+  }
+
+  dispose(): void {
+    if (this.isDisposed) return;
+    this.isDisposed = true;
+    for (const child of this.subMediators.splice(0)) child.dispose();
+    this.closing();
+    for (const step of this.undo.splice(0).reverse()) step();
+    timers.stopOwner(this);
+    stopTweensOf(this);
+    EventManager.ins.removeOwner(this);
+    UIManager.ins.remove(this);
+    if (this.moduleConfig) onModuleClosed(this.moduleConfig);
+  }
+
+  /** Opens the queued part of a jump from a quest. */
+  jumpModuleHandler(): void {}
+
+  /** What must be loaded before the view can be built; none builds it at once. */
+  protected assets(): readonly (string | Resource)[] | undefined {
+    return undefined;
+  }
+
+  /** Builds, shows and binds the view. */
+  protected abstract initView(): void;
+
+  /** What the screen has to end itself; its view still stands. */
+  protected closing(): void {}
+
+  /** Greys the entries of this module that the player has not reached yet. */
+  moduleOpenUpdate(): void {
+    if (this.moduleConfig && this.view) lockEntries(this.view, this.moduleConfig);
+  }
+
+  /** Makes `view` the screen's own view and puts it on a layer. */
+  protected show(view: V, layerId: number = LayerManager.UI_LAYER, placing?: Placing): V {
+    this.view = view;
+    return this.place(view, layerId, placing);
+  }
+
+  /** Puts a further view on a layer until the screen closes. */
+  protected place<T extends Sprite>(view: T, layerId: number, placing: Placing = {}): T {
+    const { mask = false, many = false, center = true } = placing;
+    LayerManager.ins.addToLayer(view, layerId, mask, many, center);
+    this.undo.push(() => {
+      LayerManager.ins.removeToLayer(view, layerId, mask, many);
+      view.destroy();
+    });
+    return view;
+  }
+
+  /** Calls `fn` for each tap on a control, with the fixed arguments first. */
+  protected tap<A extends unknown[]>(control: Sprite, fn: (...args: [...A, PointerNews]) => unknown, ...args: A): void {
+    control.on('click', this, fn, args);
+    this.undo.push(() => control.off('click', this, fn));
+  }
+
+  /** Hears any event of a control. */
+  protected hear<A extends unknown[]>(control: Sprite, type: string, fn: (...args: A) => unknown): void {
+    control.on(type, this, fn as (...args: any[]) => unknown);
+    this.undo.push(() => control.off(type, this, fn as (...args: any[]) => unknown));
+  }
+
+  /** Hears an event of the client. */
+  protected listen(type: string, fn: (data?: any) => unknown): void {
+    EventManager.ins.addEvent(type, this, fn);
+  }
+
+  /** Hears a message of the server. */
+  protected answer<M>(id: number, handler: HandlerClass<M>, fn: (answer: M) => unknown): void {
+    WebSocketManager.ins.registerHandler(id, new handler(this, this.late(fn)));
+    this.undo.push(() => WebSocketManager.ins.unregisterHandler(id, this));
+  }
+
+  protected every(ms: number, fn: () => unknown): void {
+    timers.every(ms, this, fn);
+  }
+
+  protected after(ms: number, fn: () => unknown): void {
+    timers.once(ms, this, fn);
+  }
+
+  protected move<T extends object>(
+    target: T,
+    values: Parameters<typeof tween<T>>[1],
+    ms: number,
+    options?: TweenOptions,
+  ): Tween {
+    return tween(target, values, ms, { ...options, owner: this });
+  }
+
+  protected load(entries: Parameters<typeof loader.load>[0], options: LoadOptions): void {
+    const { done, progress } = options;
+    loader.load(entries, {
+      ...(done && { done: this.late(done) }),
+      ...(progress && { progress: this.late(progress) }),
+    });
+  }
+
+  /** Opens a child screen that closes with this one. */
+  protected openChild<T extends Disposable & { open(): T }>(child: T): T {
+    this.subMediators.push(child);
+    return child.open();
+  }
+
+  /** A callback that is dropped once the screen has closed. */
+  protected late<A extends unknown[]>(fn: (...args: A) => unknown): (...args: A) => void {
+    return (...args) => {
+      if (!this.isDisposed) fn.apply(this, args);
+    };
+  }
+
+  private build(): void {
+    if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
+    this.initView();
+  }
+}
+
+let onModuleClosed: (row: ModuleConfig) => void = () => {};
+
+/** Tells who leads the player back when a module's screen has closed. */
+export function whenModuleCloses(back: (row: ModuleConfig) => void): void {
+  onModuleClosed = back;
+}

@@ -1,0 +1,151 @@
+import { consoleLog, EventManager, GameConfig, HeroAttributeType, OrignAttrType, RoleAttributeType } from '../core';
+import { loader, type Resource, random, type Texture } from '../engine';
+import { GameDataManager } from '../state';
+import { ConfigManager } from '../tables';
+import { loopLookChild } from './lookChild';
+import { TipsManager } from './TipsManager';
+
+const SPECIAL_CHARACTERS = '[!$^&*+=|{}\';",<>/?~！#￥%…—【】‘；：”“。，、？]';
+
+/** Attribute grades 0 to 7 in the glyph strips: D, C, B, A, S, SS, SSS, EX. */
+const GRADE_GLYPHS = 'dcbaszxe';
+
+const coinIcons: Partial<Record<number, string>> = {
+  [RoleAttributeType.GOLD]: 'comp/icon_beike.png',
+  105: GameConfig.ICON_EQUIP_SMELT_COIN_URL,
+  106: GameConfig.ICON_ARENA_COIN_URL,
+  107: GameConfig.SMALL_ICON_CLAN_COIN_URL,
+  108: GameConfig.ICON_EXPEDITION_COIN_URL,
+  109: GameConfig.ICON_DRAGON_FRIENDSHIP_COIN_URL,
+  [RoleAttributeType.GEMS]: 'comp/icon_zhenszhu.png',
+};
+
+const { FIRE, WIND, SOIL, WATER, DARK, LIGHT } = OrignAttrType;
+const restrained = new Map<OrignAttrType, OrignAttrType>([
+  [SOIL, WATER],
+  [WATER, FIRE],
+  [FIRE, WIND],
+  [WIND, SOIL],
+]);
+
+const goodsNames: Partial<Record<number, string>> = {
+  [RoleAttributeType.EXP_HERO]: '经验',
+  [RoleAttributeType.GOLD]: '金贝',
+  [RoleAttributeType.GEMS]: '钻石',
+  [HeroAttributeType.EXP_PET]: '宠物经验',
+};
+
+/** What many features share. */
+export class CommonUtil {
+  /** All that the preload scene loaded. */
+  static resArray: readonly Resource[] = [];
+
+  static readonly consoleLog = consoleLog;
+  static readonly loopLookChild = loopLookChild;
+
+  /** The text with the first occurrence of each block word masked. */
+  static checkBlockWord(text: string): string {
+    let masked = text;
+    for (const word of ConfigManager.ins.blockWords) masked = masked.replace(word, '***');
+    return masked;
+  }
+
+  /** Whether a name holds a character that names may not have; the player is told. */
+  static checkSpecialCharacter(text: string): boolean {
+    const found = [...SPECIAL_CHARACTERS].some((character) => text.includes(character));
+    if (found) TipsManager.ins.showCenterFloatMsg('包含非法字符(若为名称则只含中英文及数字)');
+    return found;
+  }
+
+  static quaTovalue(quality: number): string | undefined {
+    return GRADE_GLYPHS[quality];
+  }
+
+  /** The frame of a dragon's quality: three for each grade, the plain one for two ids. */
+  static quaIdToNum(id: number): number | undefined {
+    if (id < 10001) return 4;
+    if (id > 10029) return undefined;
+    if (id === 10001) return 1;
+    const place = id - 10002;
+    return 3 + Math.floor(place / 4) * 3 + ([0, 1, 1, 2][place % 4] ?? 0);
+  }
+
+  static getCointIconByType(type: number): string | undefined {
+    return coinIcons[type];
+  }
+
+  /** Whether element `a` counters element `b`; reversed, `a` is the defender. */
+  static isOriginAttrRestraint(a: OrignAttrType, b: OrignAttrType, isReverse = false): boolean {
+    if (a === b) return false;
+    if (restrained.has(a)) return restrained.get(a) === b;
+    if (isReverse) return a === LIGHT;
+    return a === LIGHT ? b === DARK : a === DARK && b !== LIGHT;
+  }
+
+  /** Draws one of the entries "id,weight;…"; the weights count in ten-thousandths, 0 is a blank. */
+  static calWeightImage(entries: string): number {
+    const draw = random() * 10000;
+    let sum = 0;
+    for (const entry of entries.split(';')) {
+      const [id, weight] = entry.split(',').map(Number);
+      sum += weight ?? Number.NaN;
+      if (sum > draw) return id ?? 0;
+    }
+    return 0;
+  }
+
+  /** How large a dragon stands in a box, against the box of 220 × 158 that its figure is drawn for. */
+  static getHeroScale(width: number, height: number): number {
+    return Math.abs(width - 220) > Math.abs(height - 158) ? height / 158 : width / 220;
+  }
+
+  /** Drops a picture or an atlas with its frames from the cache; what shows them keeps them. */
+  static disposeTexture(url: string): void {
+    for (const frame of loader.atlasFrames(url) ?? []) loader.drop(frame);
+    loader.dropAtlas(url);
+    loader.drop(url);
+  }
+
+  /** Frees graphics memory that the preloaded pictures hold; they come back by themselves when they are drawn. */
+  static disposeMemery(): void {
+    for (const { url } of CommonUtil.resArray) CommonUtil.disposeMemeryByUrl(url);
+  }
+
+  static disposeMemeryByUrl(url: string): void {
+    const frames = loader.atlasFrames(url);
+    if (!frames) {
+      unload(url);
+      return;
+    }
+    for (const frame of frames) unload(frame);
+    loader.dropAtlas(url);
+  }
+
+  /** Floats a line for each of the goods that a reward brought. */
+  static showGoodsTips(goods: readonly { id: number; num: number | bigint }[] | undefined): void {
+    const lines = (goods ?? []).flatMap(({ id, num }) => {
+      const name = goodsNames[id] ?? CommonUtil.goodsName(id);
+      return name ? [`你获得了:${name}*${num}`] : [];
+    });
+    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+  }
+
+  /** Goes to a bottom tab and queues the modules that its screen then opens. */
+  static jumpToMainModule(modules: string): void {
+    const [main, ...parts] = modules.split(',');
+    const state = GameDataManager.ins;
+    state.jumpSubModuleConfigs = parts.flatMap((id) => ConfigManager.ins.getModuleConfig(id) ?? []);
+    if (parts.length > 0) state.jumpSubModuleConfigsInd = 0;
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, Number(main));
+  }
+
+  private static goodsName(id: number): string | undefined {
+    const tables = ConfigManager.ins;
+    return (tables.getPropConfig(id) ?? tables.getEquipConfig(id) ?? tables.getEggConfig(id))?.name;
+  }
+}
+
+function unload(url: string): void {
+  const resource = loader.cached<Partial<Texture>>(url);
+  resource?.unload?.();
+}

@@ -1,0 +1,171 @@
+import { FontClip, HtmlText, Image, Label, type Sprite } from '../engine';
+import { ObjectPoolUtil } from './ObjectPoolUtil';
+
+const GRAVITY = 9.8;
+
+/** Launch speed and angle of something thrown; the path is measured in pixels for each unit of `t`. */
+interface Throw {
+  speed: number;
+  radian: number;
+}
+
+const thrown = (speed: number, angle: number): Throw => ({ speed, radian: (angle * 2 * 3.14) / 360 });
+const still = thrown(0, 0);
+
+const pathX = ({ speed, radian }: Throw, t: number): number => speed * t * Math.cos(radian);
+const pathY = ({ speed, radian }: Throw, t: number): number => (GRAVITY * t * t) / 2 - speed * t * Math.sin(radian);
+
+export interface DigitsStyle {
+  speed?: number;
+  angle?: number;
+  /** The background is shown when it has a speed. */
+  bgSpeed?: number;
+  bgAngle?: number;
+  fontSkin?: string;
+  bgSkin?: string;
+  sheet?: string;
+}
+
+/** One floating tip: a text that grows, a text or markup thrown upwards, or digits thrown on a parabola. */
+export class FloatFontTips extends Label {
+  isEnd = true;
+
+  private readonly htmlDiv = new HtmlText();
+  private readonly fontClipView = new FontClip();
+  private fontClipBg: Image | undefined;
+  private step: () => void = () => {};
+  private startX = 0;
+  private startY = 0;
+  private path = still;
+  private bgPath = still;
+  private t = 0;
+  private addValue = 0;
+  private endTime = 0;
+
+  constructor() {
+    super();
+    this.font = 'tips';
+    this.bold = true;
+    this.fontClipView.anchorX = 0.5;
+    this.fontClipView.anchorY = 0.5;
+    this.fontClipView.spaceX = -2;
+  }
+
+  setAttribute(fontSize = 24, color = '#000000', stroke = 1, strokeColor = '#000000'): void {
+    this.fontSize = fontSize || 24;
+    this.color = color;
+    this.stroke = stroke;
+    this.strokeColor = strokeColor;
+  }
+
+  /** A text that grows out of its centre. */
+  showBigger(msg: string, parent: Sprite, sx: number, sy: number): void {
+    this.text = msg;
+    this.startX = sx;
+    this.startY = sy;
+    this.grow(0.01);
+    this.begin(parent, this.bigger, 0.8, 14);
+  }
+
+  /** A text thrown up from its centre. */
+  show(msg: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
+    this.text = msg;
+    this.throwFrom(parent, sx - this.width / 2, sy - this.height / 2, speed, angle);
+  }
+
+  showHtml(html: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
+    this.text = '';
+    this.htmlDiv.innerHTML = html;
+    this.addChild(this.htmlDiv);
+    const { contentWidth, contentHeight } = this.htmlDiv;
+    this.throwFrom(parent, sx - contentWidth / 2, sy - contentHeight / 2, speed, angle);
+  }
+
+  /** Digits from a strip of glyphs, thrown over a fighter. */
+  showParabolaFontClip(msg: string, parent: Sprite, sx: number, sy: number, style: DigitsStyle): void {
+    this.text = '';
+    this.x = sx;
+    this.y = sy;
+    this.path = thrown(style.speed || 10, style.angle || 70);
+    this.bgPath = thrown(style.bgSpeed ?? 0, style.bgAngle ?? 0);
+    if (this.bgPath.speed > 0) this.addBackground(style.bgSkin);
+    this.fontClipView.skin = style.fontSkin ?? 'main/font_common.png';
+    this.fontClipView.sheet = style.sheet ?? '0123456789-';
+    this.fontClipView.value = msg;
+    this.fontClipView.x = 0;
+    this.fontClipView.y = 0;
+    this.addChild(this.fontClipView);
+    this.begin(parent, this.fontClipParabolaFloat, 0.4, 7);
+  }
+
+  floatOutsideFrameLoop(): void {
+    if (this.t >= this.endTime) {
+      this.dispose();
+      return;
+    }
+    this.t += this.addValue;
+    this.step();
+  }
+
+  dispose(): void {
+    this.isEnd = true;
+    this.htmlDiv.innerHTML = '';
+    this.text = '';
+    this.removeChildren();
+    this.removeSelf();
+    this.scaleX = 1;
+    this.scaleY = 1;
+    ObjectPoolUtil.stillObject(ObjectPoolUtil.FLOAT_FONT_TIPS, this);
+  }
+
+  private throwFrom(parent: Sprite, x: number, y: number, speed?: number, angle?: number): void {
+    this.startX = x;
+    this.startY = y;
+    this.x = x;
+    this.y = y;
+    this.path = thrown(speed || 70, angle || 90);
+    this.begin(parent, this.lblFloat, 0.2, 10);
+  }
+
+  private begin(parent: Sprite, step: () => void, addValue: number, endTime: number): void {
+    this.step = step;
+    this.addValue = addValue;
+    this.endTime = endTime;
+    this.t = 0;
+    this.isEnd = false;
+    parent.addChild(this);
+  }
+
+  private bigger(): void {
+    const scale = this.t / 10;
+    if (scale <= 1) this.grow(scale);
+  }
+
+  private lblFloat(): void {
+    this.x = this.startX + pathX(this.path, this.t);
+    this.y = this.startY + pathY(this.path, this.t);
+  }
+
+  private fontClipParabolaFloat(): void {
+    this.fontClipView.x = pathX(this.path, this.t);
+    this.fontClipView.y = pathY(this.path, this.t);
+    if (!this.fontClipBg) return;
+    this.fontClipBg.x = pathX(this.bgPath, this.t);
+    this.fontClipBg.y = pathY(this.bgPath, this.t);
+  }
+
+  private grow(scale: number): void {
+    this.scaleX = scale;
+    this.scaleY = scale;
+    this.x = this.startX - (this.width * scale) / 2;
+    this.y = this.startY - (this.height * scale) / 2;
+  }
+
+  private addBackground(skin = 'unpack/img_suppress_font.png'): void {
+    this.fontClipBg ??= new Image();
+    this.fontClipBg.skin = skin;
+    this.fontClipBg.x = 0;
+    this.fontClipBg.y = 0;
+    this.addChild(this.fontClipBg);
+  }
+}

@@ -1,0 +1,119 @@
+import { GameConfig } from '../core';
+import { Clip, Image, layout, loader, type Skeleton, SkeletonFile, timers } from '../engine';
+import { LayerManager } from './LayerManager';
+
+const WIDTH = 240;
+const HEIGHT = 260;
+const DOTS = 3;
+const FRAMES_PER_PHASE = 20;
+const skins = ['prebg.png', 'bg.png', 'clip_bug.png', 'clip_load.png'].map((name) => `unpack/moduleload/${name}`);
+
+const ModuleLoadViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    { type: 'Rect', props: { width: 750, height: 1334, fillColor: '#000000', alpha: 0.1 } },
+    { type: 'Panel', var: 'panelLoad', props: { width: WIDTH, height: HEIGHT, centerX: 0, centerY: -50 } },
+  ],
+});
+
+/** Stands over everything while a screen loads what it needs. */
+export class ModuleLoadingView extends ModuleLoadViewUI {
+  private static instance: ModuleLoadingView | undefined;
+  static get ins(): ModuleLoadingView {
+    ModuleLoadingView.instance ??= new ModuleLoadingView();
+    return ModuleLoadingView.instance;
+  }
+
+  private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
+  private readonly clipBug = new Clip();
+  private bg: Image | undefined;
+  private skeletonAni: Skeleton | undefined;
+  private isShown = false;
+  private loadInd = 0;
+  private loadCount = 0;
+
+  constructor() {
+    super();
+    loader.load(skins, { done: () => this.buildPanel() });
+    const file = new SkeletonFile();
+    file.load(`res/outside/spine/role/${GameConfig.HERO_DEFAULT_ANI_MODELID}.sk`, () => {
+      this.skeletonAni = file.create();
+      this.skeletonAni.play('move', true);
+      this.placeRunner();
+    });
+  }
+
+  /** Puts the view up; once more while it stands only keeps it there. */
+  show(): void {
+    timers.stop(this, this.hide);
+    if (this.isShown) return;
+    this.isShown = true;
+    this.loadInd = 0;
+    this.loadCount = 0;
+    this.advanceDots();
+    timers.everyFrames(1, this, this.onFrame);
+    LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, true);
+  }
+
+  /** Only the end of a load counts: the view goes shortly after. */
+  setProgress(value: number): void {
+    if (value === 1 && this.isShown) timers.once(200, this, this.hide);
+  }
+
+  hide(): void {
+    if (!this.isShown) return;
+    this.isShown = false;
+    timers.stop(this, this.onFrame);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, true);
+  }
+
+  private dot(index: number): Clip {
+    const dot = new Clip();
+    dot.skin = 'unpack/moduleload/clip_load.png';
+    dot.clipY = 3;
+    dot.centerX = (index - 1) * 20;
+    dot.y = HEIGHT - 25;
+    return this.panelLoad.addChild(dot);
+  }
+
+  private buildPanel(): void {
+    this.bg = new Image();
+    this.bg.skin = 'unpack/moduleload/bg.png';
+    this.bg.x = Math.floor((WIDTH - this.bg.width) / 2);
+    this.bg.y = HEIGHT - this.bg.height - 50;
+    this.panelLoad.addChildAt(this.bg, 0);
+    this.clipBug.skin = 'unpack/moduleload/clip_bug.png';
+    this.clipBug.clipX = 3;
+    this.clipBug.centerX = 0;
+    this.clipBug.centerY = 0;
+    this.panelLoad.addChild(this.clipBug);
+    this.placeRunner();
+  }
+
+  /** The dragon runs in front of the background, whichever of the two came first. */
+  private placeRunner(): void {
+    if (!this.bg || !this.skeletonAni) return;
+    this.skeletonAni.x = WIDTH / 2;
+    this.skeletonAni.y = this.bg.y + this.bg.height / 2 + 10;
+    this.skeletonAni.scaleX = -1;
+    this.panelLoad.addChildAt(this.skeletonAni, 1);
+  }
+
+  private onFrame(): void {
+    if (!this.bg) return;
+    this.loadCount++;
+    if (this.loadCount % FRAMES_PER_PHASE === 0) this.advanceDots();
+    this.clipBug.index = this.loadInd % 3;
+  }
+
+  /** The dot in front, the one after it and the one before it each have a look of their own. */
+  private advanceDots(): void {
+    this.loadInd %= DOTS;
+    for (let look = 0; look < DOTS; look++) {
+      const dot = this.clipLoads[(this.loadInd + look) % DOTS];
+      if (dot) dot.index = look;
+    }
+    this.loadInd++;
+  }
+}

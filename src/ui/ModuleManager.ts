@@ -1,0 +1,113 @@
+import { BattleType, EventManager } from '../core';
+import type { Sprite } from '../engine';
+import { GameDataManager } from '../state';
+import { ConfigManager, type ModuleConfig } from '../tables';
+import { type BaseMediator, whenModuleCloses } from './BaseMediator';
+import { ModuleRegister } from './ModuleRegister';
+import { TipsManager } from './TipsManager';
+
+type ModuleScreen = new (row: ModuleConfig, datas?: any) => BaseMediator;
+
+/** A screen that can bring one of its controls into view. */
+interface Scrolling {
+  moveToComponent(component: Sprite): void;
+}
+
+const isMainModule = (id: number): boolean =>
+  (id >= ModuleRegister.playerVillageMediator && id <= ModuleRegister.bagMediator) ||
+  id === ModuleRegister.againstMainMediator;
+
+/** Opens the screens of modules and leads back to the main module when one closes. */
+export class ModuleManager {
+  private static instance: ModuleManager | undefined;
+  static get ins(): ModuleManager {
+    ModuleManager.instance ??= new ModuleManager();
+    return ModuleManager.instance;
+  }
+
+  curMediator: BaseMediator | undefined;
+  /** The module last opened or returned to. */
+  curModuleId = 0;
+  /** The bottom tab, or the crusade board, to which a closing module returns; 0 for none. */
+  preMainModuleId = 0;
+
+  private readonly screens = new Map<string, ModuleScreen>();
+  private playerVillage: (BaseMediator & Scrolling) | undefined;
+
+  constructor() {
+    whenModuleCloses((row) => {
+      if (row.sid !== ModuleRegister.battleSuccessMediator && row.parentSid !== '0') this.backToParentModule();
+    });
+  }
+
+  /** Makes a screen known under the name that its rows in the module table give. */
+  register(moduleName: string, screen: ModuleScreen): void {
+    this.screens.set(moduleName, screen);
+  }
+
+  /** Opens a module's screen; whether the player has reached it is asked before. */
+  showModuleMediator(moduleId: number, datas?: unknown): BaseMediator | undefined {
+    const row = ConfigManager.ins.getModuleConfig(moduleId);
+    const screen = row && this.screens.get(row.moduleName);
+    if (!screen) {
+      TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+      return undefined;
+    }
+    if (row.sid === ModuleRegister.battleSuccessMediator) {
+      this.curModuleId = row.sid;
+      return new screen(row, datas).open();
+    }
+    GameDataManager.showModuleViewInd = -1;
+    if (row.fullScreen === 1 && this.preMainModuleId !== ModuleRegister.mapBattleMediator) this.closeCurrent();
+    if (isMainModule(row.sid)) this.preMainModuleId = row.sid;
+    this.curModuleId = row.sid;
+    // A screen may open a further module while it builds itself; it counts as the current one all the same.
+    this.curMediator = new screen(row, datas).open();
+    if (row.sid === ModuleRegister.playerVillageMediator)
+      this.playerVillage = this.curMediator as BaseMediator & Scrolling;
+    return this.curMediator;
+  }
+
+  /** Whether the player may open a module; a control that was tapped gets the reason shown. */
+  getModuleOpenById(moduleId: unknown, component?: Sprite): boolean {
+    const row = ConfigManager.ins.getModuleConfig(moduleId as number);
+    return row?.isOpen(component) ?? true;
+  }
+
+  /** The way back from a closing module, or from a fight's result, which never changes the tab. */
+  backToParentModule(isResult = false): void {
+    if (this.preMainModuleId <= 0) return;
+    if (isResult) {
+      const kind = GameDataManager.ins.fightLogInfo?.fightType;
+      if (kind === BattleType.PVE_CRUSADE) this.curModuleId = ModuleRegister.againstMainMediator;
+      return;
+    }
+    if (this.curModuleId === ModuleRegister.againstMainMediator) this.selectTab(ModuleRegister.playerVillageMediator);
+    else if (ConfigManager.ins.getModuleConfig(this.curModuleId)?.fullScreen === 1)
+      this.selectTab(this.preMainModuleId);
+    else this.curModuleId = this.preMainModuleId;
+  }
+
+  /** Brings a building that the guide points at into view. */
+  playerVillageMoveToComponet(component: Sprite): void {
+    this.playerVillage?.moveToComponent(component);
+  }
+
+  dispose(): void {
+    this.preMainModuleId = 0;
+    this.curModuleId = 0;
+    this.closeCurrent();
+  }
+
+  private closeCurrent(): void {
+    const current = this.curMediator;
+    current?.dispose();
+    this.curMediator = undefined;
+  }
+
+  private selectTab(tab: number): void {
+    this.curMediator = undefined;
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, tab);
+    this.curModuleId = tab;
+  }
+}

@@ -1,0 +1,51 @@
+/** One phase of the client, with the top screen it owns. */
+export interface BaseScene {
+  enter(): void;
+  leave(): void;
+}
+
+/** Switches between login, preload and game; the scenes are made known at start. */
+export class SceneMananger {
+  static readonly PRE_LOAD_SCENE = 1;
+  static readonly LOGIN_SCENE = 2;
+  static readonly GAME_SCENE = 3;
+
+  private static instance: SceneMananger | undefined;
+  static get ins(): SceneMananger {
+    SceneMananger.instance ??= new SceneMananger();
+    return SceneMananger.instance;
+  }
+
+  private readonly scenes = new Map<number, () => BaseScene>();
+  private curScene: BaseScene | undefined;
+  private curId = 0;
+
+  register(sceneId: number, make: () => BaseScene): void {
+    this.scenes.set(sceneId, make);
+  }
+
+  get isInGame(): boolean {
+    return this.curId === SceneMananger.GAME_SCENE;
+  }
+
+  get sceneId(): number {
+    return this.curId;
+  }
+
+  /** Leaves the current scene, also when it is the same, and enters a new one. */
+  enter(sceneId: number): void {
+    const make = this.scenes.get(sceneId);
+    if (!make) throw new RangeError(`no scene ${sceneId}`);
+    this.leave();
+    this.curScene = make();
+    this.curId = sceneId;
+    this.curScene.enter();
+  }
+
+  leave(): void {
+    const scene = this.curScene;
+    this.curScene = undefined;
+    this.curId = 0;
+    scene?.leave();
+  }
+}

@@ -1,0 +1,56 @@
+import { reportError } from '../engine';
+
+export interface Disposable {
+  dispose(): void;
+}
+
+/** The registries in which open screens stand, so that many can be closed at once. */
+export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs';
+
+/** Closes the screens of a registry, the last opened first; one that fails does not keep the others open. */
+function disposeAll(screens: Set<Disposable>): void {
+  for (const screen of [...screens].reverse()) {
+    if (!screens.has(screen)) continue;
+    try {
+      screen.dispose();
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}
+
+export class UIManager {
+  private static instance: UIManager | undefined;
+  static get ins(): UIManager {
+    UIManager.instance ??= new UIManager();
+    return UIManager.instance;
+  }
+
+  /** Closed when the login scene is entered. */
+  readonly UIObjs = new Set<Disposable>();
+  /** Closed when the battle tab is chosen. */
+  readonly commonUIObjs = new Set<Disposable>();
+  /** Closed when another bottom tab is chosen. */
+  readonly battleUIObjs = new Set<Disposable>();
+
+  add(screen: Disposable, groups: readonly ScreenGroup[]): void {
+    for (const group of groups) this[group].add(screen);
+  }
+
+  remove(screen: Disposable): void {
+    for (const screens of [this.UIObjs, this.commonUIObjs, this.battleUIObjs]) screens.delete(screen);
+  }
+
+  clearAllUIS(): void {
+    disposeAll(this.UIObjs);
+    this.UIObjs.clear();
+  }
+
+  clearCommonUIs(): void {
+    disposeAll(this.commonUIObjs);
+  }
+
+  clearBattleUIs(): void {
+    disposeAll(this.battleUIObjs);
+  }
+}

@@ -1,0 +1,13 @@
+export { BaseMediator } from './BaseMediator';
+export { CommonUtil } from './CommonUtil';
+export { DebugViewUtil } from './DebugViewUtil';
+export { LayerManager } from './LayerManager';
+export { loopLookChild } from './lookChild';
+export { ModuleLoadingView } from './ModuleLoadingView';
+export { ModuleManager } from './ModuleManager';
+export { ModuleRegister } from './ModuleRegister';
+export { MyLayer } from './MyLayer';
+export { ObjectPoolUtil } from './ObjectPoolUtil';
+export { type BaseScene, SceneMananger } from './SceneMananger';
+export { TipsManager } from './TipsManager';
+export { type Disposable, type ScreenGroup, UIManager } from './UIManager';
