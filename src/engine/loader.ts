@@ -1,13 +1,18 @@
+import { cache } from './cache';
+import { guarded } from './errors';
+import { fetchAtlas, fetchBytes, fetchImage, fetchJson, fetchSkeleton, fetchText, setVersions } from './files';
 import type { Owner } from './sprite';
-import type { Texture } from './textures';
+import { Texture } from './textures';
 
-export type ResourceKind = 'image' | 'atlas' | 'text' | 'json' | 'buffer' | 'sound';
+export type ResourceKind = 'image' | 'atlas' | 'skeleton' | 'text' | 'json' | 'buffer' | 'sound';
 
 export interface Resource {
   url: string;
   /** By default told by the ending. */
   kind?: ResourceKind;
+  /** Share in the progress, 1 by default. */
   weight?: number;
+  /** Lower numbers load first, 1 by default. */
   priority?: number;
 }
 
@@ -18,19 +23,176 @@ export interface LoadOptions {
   progress?: (share: number) => unknown;
 }
 
-/** Loads and keeps resources by their plain address; the version map acts only on the way to the server. */
-export declare const loader: {
-  load(entries: string | Resource | readonly (string | Resource)[], options?: LoadOptions): void;
-  /** What is in the cache: a texture, text, parsed JSON or bytes. */
-  cached<T = unknown>(url: string): T | undefined;
-  texture(url: string): Texture | undefined;
-  drop(url: string): void;
-  /** The frames' paths of an atlas that stands in the atlas table. */
-  atlasFrames(url: string): readonly string[] | undefined;
-  dropAtlas(url: string): void;
-  /** Switches versions on and reads the map from plain address to file name; `done` comes in any case. */
-  useVersions(url: string, done: () => unknown): void;
-  /** Hears the plain address of every file that fails, before the `done` of its request. */
-  onError(owner: Owner, fn: (url: string) => unknown): void;
-  offError(owner: Owner): void;
+/** One file on its way, for everybody who asked for it. */
+interface Job {
+  readonly url: string;
+  readonly kind: ResourceKind;
+  readonly arrived: (() => void)[];
+  priority: number;
+}
+
+/** The rest waits here and not in the browser, so that urgent files can pass. */
+const SIDE_BY_SIDE = 12;
+
+const fetchers: Record<ResourceKind, (url: string) => Promise<unknown>> = {
+  image: fetchImage,
+  atlas: fetchAtlas,
+  skeleton: fetchSkeleton,
+  text: fetchText,
+  json: fetchJson,
+  buffer: fetchBytes,
+  sound: fetchBytes,
 };
+
+const endings: Record<string, ResourceKind> = {
+  png: 'image',
+  jpg: 'image',
+  webp: 'image',
+  atlas: 'atlas',
+  sk: 'skeleton',
+  xml: 'text',
+  txt: 'text',
+  proto: 'text',
+  json: 'json',
+  ani: 'json',
+  part: 'json',
+};
+
+const jobs = new Map<string, Job>();
+const queue: Job[] = [];
+const errorListeners = new Map<Owner, Set<(url: string) => unknown>>();
+let running = 0;
+
+/** Loads and keeps resources by their plain address; the version map acts only on the way to the server. */
+export const loader = {
+  load(entries: string | Resource | readonly (string | Resource)[], options: LoadOptions = {}): void {
+    const list = [entries].flat().map((entry) => (typeof entry === 'string' ? { url: entry } : entry));
+    const request = new Request(list, options);
+    const here = list.filter(({ url }) => cache.get(url) !== undefined);
+    for (const entry of list) if (!here.includes(entry)) fetchFor(entry, () => request.settle(entry));
+    queueMicrotask(() => request.begin(here));
+    startNext();
+  },
+
+  /** What is in the cache: a texture, text, parsed JSON or bytes. */
+  cached<T = unknown>(url: string): T | undefined {
+    return cache.get(url) as T | undefined;
+  },
+
+  texture(url: string): Texture | undefined {
+    const found = cache.get(url);
+    return found instanceof Texture ? found : undefined;
+  },
+
+  drop(url: string): void {
+    cache.drop(url);
+  },
+
+  /** The frames' paths of an atlas that stands in the atlas table. */
+  atlasFrames(url: string): readonly string[] | undefined {
+    return cache.atlasFrames(url);
+  },
+
+  /** Takes an atlas out of the table and the cache; its frames stay until they are dropped by their own paths. */
+  dropAtlas(url: string): void {
+    cache.dropAtlas(url);
+  },
+
+  /** Switches versions on and reads the map from plain address to file name; `done` comes in any case. */
+  useVersions(url: string, done: () => unknown): void {
+    fetchJson(url)
+      .catch((error) => {
+        console.warn(`no version map at ${url}: ${error}`);
+        return {};
+      })
+      .then((map) => {
+        setVersions(map as Record<string, string>);
+        guarded(done, undefined);
+      });
+  },
+
+  /** Hears the plain address of every file that fails, before the `done` of its request. */
+  onError(owner: Owner, fn: (url: string) => unknown): void {
+    errorListeners.set(owner, (errorListeners.get(owner) ?? new Set()).add(fn));
+  },
+
+  offError(owner: Owner): void {
+    errorListeners.delete(owner);
+  },
+};
+
+/** What one call of `load` waits for. */
+class Request {
+  private readonly total: number;
+  private loaded = 0;
+  private open: number;
+
+  constructor(
+    entries: readonly Resource[],
+    private readonly options: LoadOptions,
+  ) {
+    this.open = entries.length;
+    this.total = entries.reduce((sum, { weight = 1 }) => sum + weight, 0);
+  }
+
+  /** Counts what was in the cache; an empty list is done with that. */
+  begin(here: readonly Resource[]): void {
+    for (const entry of here) this.settle(entry);
+    if (this.total === 0) this.finish();
+  }
+
+  settle({ weight = 1 }: Resource): void {
+    this.open--;
+    this.loaded += weight;
+    if (this.open === 0) this.finish();
+    else this.tell(this.loaded / this.total);
+  }
+
+  private finish(): void {
+    this.tell(1);
+    if (this.options.done) guarded(this.options.done, undefined);
+  }
+
+  private tell(share: number): void {
+    if (this.options.progress) guarded(this.options.progress, undefined, share);
+  }
+}
+
+/** Joins the job that already fetches the file, or queues one. */
+function fetchFor({ url, kind = kindOf(url), priority = 1 }: Resource, arrived: () => void): void {
+  const job = jobs.get(url) ?? { url, kind, priority, arrived: [] };
+  if (!jobs.has(url)) queue.push(job);
+  jobs.set(url, job);
+  job.priority = Math.min(job.priority, priority);
+  job.arrived.push(arrived);
+}
+
+function kindOf(url: string): ResourceKind {
+  return endings[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
+}
+
+function startNext(): void {
+  while (running < SIDE_BY_SIDE && queue.length > 0) {
+    const next = queue.reduce((first, job) => (job.priority < first.priority ? job : first));
+    queue.splice(queue.indexOf(next), 1);
+    void run(next);
+  }
+}
+
+async function run({ url, kind, arrived }: Job): Promise<void> {
+  running++;
+  try {
+    cache.put(url, await (cache.alive(url) ?? fetchers[kind](url)));
+  } catch (error) {
+    fail(url, error);
+  }
+  running--;
+  jobs.delete(url);
+  startNext();
+  for (const tell of arrived) tell();
+}
+
+function fail(url: string, error: unknown): void {
+  console.warn(`${url} did not load: ${error instanceof Error ? error.message : error}`);
+  for (const [owner, listeners] of [...errorListeners]) for (const fn of [...listeners]) guarded(fn, owner, url);
+}

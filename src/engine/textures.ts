@@ -1,8 +1,54 @@
+import { Texture as PixiTexture, Rectangle } from 'pixi.js';
+
 /** A picture that can be shown; its size is right as soon as it is loaded. */
-export declare class Texture {
-  readonly width: number;
-  readonly height: number;
-  readonly url: string;
+export class Texture {
+  private readonly cuts = new Map<string, PixiTexture>();
+
+  constructor(
+    readonly url: string,
+    /** The renderer's texture; only the engine touches it. */
+    readonly raw: PixiTexture,
+    /** What this picture was loaded with: it lives as long as one of its pictures does. */
+    readonly origin?: object,
+  ) {}
+
+  get width(): number {
+    return this.raw.width;
+  }
+
+  get height(): number {
+    return this.raw.height;
+  }
+
   /** Frees the copy in graphics memory; whatever still shows the picture brings it back by itself. */
-  unload(): void;
+  unload(): void {
+    this.raw.source.unload();
+  }
+
+  /** A part of the picture as a texture of its own, made once; an atlas's trimmed edges are put back. */
+  cut(x: number, y: number, width: number, height: number): PixiTexture {
+    const key = `${x},${y},${width},${height}`;
+    let part = this.cuts.get(key);
+    if (!part) {
+      part = cutOut(this.raw, new Rectangle(x, y, width, height));
+      this.cuts.set(key, part);
+    }
+    return part;
+  }
+}
+
+function cutOut({ source, frame, trim }: PixiTexture, area: Rectangle): PixiTexture {
+  const kept = trim ?? new Rectangle(0, 0, frame.width, frame.height);
+  const left = Math.max(area.x, kept.x);
+  const top = Math.max(area.y, kept.y);
+  const width = Math.min(area.right, kept.right) - left;
+  const height = Math.min(area.bottom, kept.bottom) - top;
+  const orig = new Rectangle(0, 0, area.width, area.height);
+  if (width <= 0 || height <= 0) return new PixiTexture({ source: PixiTexture.EMPTY.source, orig });
+  return new PixiTexture({
+    source,
+    orig,
+    frame: new Rectangle(frame.x + left - kept.x, frame.y + top - kept.y, width, height),
+    trim: new Rectangle(left - area.x, top - area.y, width, height),
+  });
 }

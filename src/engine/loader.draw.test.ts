@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { loader } from './loader';
+import { pictures } from './pictures';
+import { serveFiles, testPicture } from './testFiles';
+
+const loaded = (entries: Parameters<typeof loader.load>[0]) =>
+  new Promise<void>((done) => loader.load(entries, { done: () => done() }));
+
+test('reports progress, errors and the end of a request in order, whatever fails', async () => {
+  const asked = serveFiles({
+    'res/a.txt': 'A',
+    'res/b.json': { b: 1 },
+    'res/broken.atlas': { pictures: ['no.png'], frames: {} },
+  });
+  const news: unknown[] = [];
+  const owner = {};
+  loader.onError(owner, (url) => news.push(`no ${url}`));
+  const list = ['res/a.txt', 'res/a.txt', { url: 'res/b.json', weight: 7 }, 'res/broken.atlas'];
+  await new Promise<void>((done) => {
+    loader.load(list, { progress: (share) => news.push(share), done: () => done(void news.push('done')) });
+    expect(news).toEqual([]);
+  });
+  loader.offError(owner);
+  const shares = news.filter((entry) => typeof entry === 'number');
+  expect(shares).toEqual([...shares].sort());
+  expect(news.slice(-3)).toEqual(['no res/broken.atlas', 1, 'done']);
+  expect(asked.filter((url) => url === 'res/a.txt')).toHaveLength(1);
+  expect(loader.cached('res/a.txt')).toBe('A');
+
+  let calls = 0;
+  loader.load('res/a.txt', { done: () => calls++ });
+  loader.load([], { done: () => calls++ });
+  expect(calls).toBe(0);
+  await loaded([]);
+  expect(calls).toBe(2);
+});
+
+test('an atlas brings its frames to whoever waits for them, and dropping breaks no holder', async () => {
+  const frames = {
+    'whole.png': { x: 0, y: 0, w: 40, h: 20 },
+    'trimmed.png': { x: 0, y: 0, w: 20, h: 20, width: 30, height: 40, left: 10, top: 5 },
+  };
+  serveFiles({
+    'res/atlas/kit/a.atlas': { pictures: ['a.png'], scale: 2, frames },
+    'res/atlas/kit/a.png': testPicture(40, 20, 'red', 'blue'),
+  });
+  const told: unknown[] = [];
+  const owner = {};
+  pictures.watch('res/atlas/kit/a/whole.png', owner, (texture) => told.push(texture?.width, texture?.height));
+  await loaded('res/atlas/kit/a.atlas');
+  expect(told).toEqual([20, 10]);
+  expect(loader.atlasFrames('res/atlas/kit/a.atlas')).toEqual(['kit/a/whole.png', 'kit/a/trimmed.png']);
+
+  const trimmed = pictures.get('kit/a/trimmed.png');
+  expect([trimmed?.width, trimmed?.height]).toEqual([30, 40]);
+  const corner = trimmed?.cut(5, 0, 10, 10);
+  expect(corner?.frame).toMatchObject({ x: 0, y: 0, width: 5, height: 5 });
+  expect(corner?.trim).toMatchObject({ x: 5, y: 5 });
+  expect(trimmed?.cut(0, 0, 5, 5)).toMatchObject({ width: 5, height: 5 });
+
+  loader.dropAtlas('res/atlas/kit/a.atlas');
+  expect(pictures.get('kit/a/whole.png')).toBeDefined();
+  loader.drop('kit/a/trimmed.png');
+  expect(pictures.get('kit/a/trimmed.png')).toBeUndefined();
+  serveFiles({});
+  await loaded('res/atlas/kit/a.atlas');
+  expect(pictures.get('kit/a/trimmed.png')).toBe(trimmed);
+});
+
+test('single pictures load on demand and tell their failure', async () => {
+  serveFiles({ 'unpack/a b.png': testPicture(8, 6, 'red') });
+  const watch = (path: string) => new Promise((tell) => pictures.watch(path, {}, (texture) => tell(texture?.height)));
+  expect(await watch('unpack/a b.png')).toBe(6);
+  expect(await watch('unpack/a b.png')).toBe(6);
+  expect(await watch('unpack/none.png')).toBeUndefined();
+});
+
+test('the version map acts on the way to the server only', async () => {
+  const asked = serveFiles({ 'version.json': { 'res/c.txt': 'res/c-17.txt' }, 'res/c-17.txt': 'new' });
+  await new Promise<void>((done) => loader.useVersions('version.json', done));
+  await loaded('res/c.txt');
+  expect(loader.cached('res/c.txt')).toBe('new');
+  await new Promise<void>((done) => loader.useVersions('missing.json', done));
+  expect(asked).toEqual(['version.json', 'res/c-17.txt', 'missing.json']);
+});

@@ -1,0 +1,30 @@
+/** What a test's server answers: a picture, an object that is sent as JSON, or a text. */
+export type TestFile = HTMLCanvasElement | object | string;
+
+/** A picture of one colour, or of several bands side by side. */
+export function testPicture(width: number, height: number, ...colours: string[]): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const pen = canvas.getContext('2d');
+  const band = width / colours.length;
+  colours.forEach((colour, i) => {
+    if (!pen) return;
+    pen.fillStyle = colour;
+    pen.fillRect(i * band, 0, band, height);
+  });
+  return canvas;
+}
+
+/** Puts a small server in the place of `fetch`; every other address answers 404. Returns the list of addresses asked for. */
+export function serveFiles(files: Record<string, TestFile>): string[] {
+  const asked: string[] = [];
+  globalThis.fetch = async (input) => {
+    const url = String(input);
+    asked.push(url);
+    const file = files[url];
+    if (file === undefined) return new Response(null, { status: 404, statusText: 'Not Found' });
+    if (typeof file === 'string') return new Response(file);
+    if (!(file instanceof HTMLCanvasElement)) return Response.json(file);
+    return new Response(await new Promise<Blob | null>((give) => file.toBlob(give)));
+  };
+  return asked;
+}
