@@ -1,4 +1,5 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import type { ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
@@ -12,7 +13,6 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.mp3': 'audio/mpeg',
   '.ogg': 'audio/ogg',
-  '.wav': 'audio/wav',
   '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
   '.json': 'application/json',
@@ -20,20 +20,30 @@ const types: Record<string, string> = {
   '.sk': 'application/json',
   '.ani': 'application/json',
   '.part': 'application/json',
-  '.xml': 'text/plain; charset=utf-8',
-  '.txt': 'text/plain; charset=utf-8',
-  '.proto': 'text/plain; charset=utf-8',
 };
 
-/** The file behind an address under "res/" or "unpack/", or one of the two lists at the top. */
+/** The file behind an address of the game's resources: tables and schemas of the project, or generated art. */
 export function assetFile(address: string): string | undefined {
   const path = normalize(address.replace(/^\/+/, ''));
-  if (path.startsWith('..') || !/^(res|unpack)[\\/]|^(unpack|version)\.json$/.test(path)) return undefined;
-  for (const folder of [projectFolder, artFolder]) {
-    const file = join(folder, path);
-    if (file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile()) return file;
-  }
-  return undefined;
+  const places = [join(artFolder, path)];
+  if (path.startsWith(`res${sep}`)) places.unshift(join(projectFolder, path));
+  return places.find((file) => {
+    const inside = file.startsWith(artFolder + sep) || file.startsWith(join(projectFolder, 'res') + sep);
+    return inside && existsSync(file) && statSync(file).isFile();
+  });
+}
+
+/** The release's settings, with the gate that runs beside this page. */
+function settings(): string {
+  const set = JSON.parse(readFileSync(join(projectFolder, 'settings.json'), 'utf8'));
+  if (process.env.GATE_PORT) set.gate = { host: '', port: Number(process.env.GATE_PORT) };
+  return JSON.stringify(set);
+}
+
+function sendText(response: ServerResponse, text: string): void {
+  response.setHeader('Content-Type', 'application/json');
+  response.setHeader('Cache-Control', 'no-cache');
+  response.end(text);
 }
 
 /** Serves the game's tables, texts and generated art to the page while developing and testing. */
@@ -43,15 +53,20 @@ export function gameAssets(): Plugin {
     configureServer(server) {
       server.middlewares.use((request, response, next) => {
         const address = decodeURIComponent((request.url ?? '').split('?')[0] ?? '');
+        if (address === '/settings.json') return sendText(response, settings());
+        // Only releases have versions.
+        if (address === '/version.json') return sendText(response, '{}');
         const file = assetFile(address);
         if (file) {
-          response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
+          response.setHeader('Content-Type', types[extname(file)] ?? 'text/plain; charset=utf-8');
           response.setHeader('Cache-Control', 'no-cache');
           createReadStream(file).pipe(response);
-        } else if (/^\/(res|unpack)\//.test(address)) {
-          response.statusCode = 404;
-          response.end();
-        } else next();
+          return undefined;
+        }
+        if (!/^\/(res|unpack)\//.test(address)) return next();
+        response.statusCode = 404;
+        response.end();
+        return undefined;
       });
     },
   };

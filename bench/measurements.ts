@@ -1,0 +1,18 @@
+export interface Measurement {
+  group: string;
+  name: string;
+  /** Most that ours may cost, as a multiple of the plain reference. */
+  bound: number;
+  /** Where it runs: a module of this folder in a page or in Node, and the function in it that answers both times. */
+  at: 'page' | 'node';
+  module: string;
+  run: string;
+}
+
+/** What a measurement answers: milliseconds for the same work. */
+export interface Times {
+  ours: number;
+  plain: number;
+}
+
+export const measurements: readonly Measurement[] = [];

@@ -1,0 +1,65 @@
+import { chromium, type Page } from 'playwright-core';
+import { createServer } from 'vite';
+import { type Measurement, measurements, type Times } from '../bench/measurements.ts';
+import { browserFlags, ensureBrowser } from './browser.ts';
+import { tool } from './run.ts';
+
+/** `npm run bench` measures all, `npm run bench -- net` one group. Each figure is a ratio within one run. */
+const groups = process.argv.slice(2);
+const wanted = measurements.filter(({ group }) => groups.length === 0 || groups.includes(group));
+if (wanted.length === 0) {
+  console.error(
+    `There is no such group; these are: ${[...new Set(measurements.map(({ group }) => group))].join(', ')}`,
+  );
+  process.exit(1);
+}
+
+const inNode = async ({ module, run }: Measurement): Promise<Times> =>
+  (await import(`../bench/${module}.ts`))[run]() as Times;
+
+const inPage = (page: Page, { module, run }: Measurement): Promise<Times> =>
+  page.evaluate(async ([file, name]) => (await import(/* @vite-ignore */ file))[name](), [
+    `/bench/${module}.ts`,
+    run,
+  ] as const);
+
+async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
+  const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
+  if (!art.ok) process.exit(1);
+  const server = await createServer({ server: { port: 0 }, logLevel: 'error' });
+  await server.listen();
+  const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+  try {
+    const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+    await page.goto(`${server.resolvedUrls?.local[0]}bench/index.html`);
+    await work(page);
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
+
+let tooSlow = 0;
+
+function print({ group, name, bound }: Measurement, { ours, plain }: Times): void {
+  const ratio = ours / plain;
+  const fits = ratio <= bound;
+  if (!fits) tooSlow++;
+  const figures = [ours.toFixed(2), plain.toFixed(2), ratio.toFixed(2), `≤ ${bound}`].map((text) => text.padStart(9));
+  console.log(`${fits ? '✓' : '✗'} ${group.padEnd(8)}${figures.join('')}  ${name}`);
+}
+
+console.log(
+  `  ${'group'.padEnd(8)}${['ours ms', 'plain ms', 'ratio', 'bound'].map((text) => text.padStart(9)).join('')}`,
+);
+for (const one of wanted.filter(({ at }) => at === 'node')) print(one, await inNode(one));
+const inPages = wanted.filter(({ at }) => at === 'page');
+if (inPages.length > 0) {
+  await withPage(async (page) => {
+    for (const one of inPages) {
+      await page.reload();
+      print(one, await inPage(page, one));
+    }
+  });
+}
+process.exit(tooSlow > 0 ? 1 : 0);

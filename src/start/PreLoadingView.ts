@@ -1,0 +1,121 @@
+import { GameConfig } from '../core';
+import { Image, layout, loader, type Particle2D, random, timers } from '../engine';
+import { LayerManager } from '../ui';
+
+const HEIGHT = 180;
+const skins = ['progress.png', 'progressBg.png', 'progressLight.png', 'preBg.png', 'light.png', 'loading.png'];
+const folder = 'unpack/preload/';
+
+/** Where the bar waits until everything is loaded. */
+const HOLD = 0.95;
+
+const PreLoadViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    { type: 'Box', var: 'boxLoading', props: { width: 750, height: 1334 } },
+    { type: 'Particle2D', props: { name: 'yezhi', url: 'res/ani/yezhi_1.part' } },
+  ],
+});
+
+function picture(name: string): Image {
+  const image = new Image();
+  image.skin = folder + name;
+  return image;
+}
+
+/** The bar between login and game: it fills on its own and waits near its end for the real progress. */
+export class PreLoadingView extends PreLoadViewUI {
+  private static instance: PreLoadingView | undefined;
+  static get ins(): PreLoadingView {
+    PreLoadingView.instance ??= new PreLoadingView();
+    return PreLoadingView.instance;
+  }
+
+  private readonly imgBg = picture('bg.png');
+  private readonly imgProBg = picture('progressBg.png');
+  private readonly imgPreBg = picture('preBg.png');
+  private readonly imgPro = picture('progress.png');
+  private readonly imgProLight = picture('progressLight.png');
+  private readonly loading = picture('loading.png');
+  private readonly lightIcon = picture('light.png');
+  private timeRunValue = 0;
+  private progressValue = 0;
+  private callBack: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.boxLoading.addChild(this.imgBg);
+    this.width = GameConfig.STAGE_WIDTH;
+    this.height = HEIGHT;
+    loader.load(
+      skins.map((name) => folder + name),
+      { done: () => this.resLoaded() },
+    );
+  }
+
+  show(): void {
+    LayerManager.ins.addToLayer(this, LayerManager.UI_LAYER);
+    const leaves = this.childNamed<Particle2D>('yezhi');
+    if (!leaves) return;
+    leaves.x = this.width / 2;
+    leaves.y = this.imgBg.y;
+  }
+
+  setCallBack(callBack: () => void): void {
+    this.callBack = callBack;
+  }
+
+  setProgress(value: number): void {
+    this.progressValue = value;
+  }
+
+  /** The whole bar; a bar without its picture still fills. */
+  private get fullWidth(): number {
+    return this.imgProBg.width || GameConfig.STAGE_WIDTH;
+  }
+
+  private resLoaded(): void {
+    if (this.destroyed) return;
+    const bottom = (image: Image): void => this.place(image, HEIGHT - image.height);
+    bottom(this.imgProBg);
+    bottom(this.imgPreBg);
+    this.place(this.imgPro, this.imgProBg.y + 1);
+    this.imgPro.x = this.imgProBg.x;
+    this.place(this.imgProLight, this.imgPro.y);
+    this.imgProLight.width = 1;
+    this.place(this.loading, HEIGHT + 4);
+    this.place(this.lightIcon, this.imgProBg.y + (this.imgProBg.height - this.lightIcon.height) / 2);
+    timers.every(10, this, this.timeRunProgress);
+  }
+
+  private place(image: Image, y: number): void {
+    image.x = (GameConfig.STAGE_WIDTH - image.width) >> 1;
+    image.y = y;
+    this.boxLoading.addChild(image);
+  }
+
+  private timeRunProgress(): void {
+    this.drawFill();
+    if (this.timeRunValue / this.fullWidth > HOLD && this.progressValue < 1) return;
+    this.timeRunValue += Math.max(4, random() * 20);
+    if (this.timeRunValue < this.fullWidth) return;
+    timers.stop(this, this.timeRunProgress);
+    timers.once(200, this, this.hide);
+    this.callBack?.();
+  }
+
+  private drawFill(): void {
+    const { width, height } = this.imgPro;
+    this.imgPro.scrollRect = { x: this.fullWidth - this.timeRunValue, y: 0, width, height };
+    this.lightIcon.x = this.timeRunValue - this.lightIcon.width / 2;
+    this.imgProLight.width = this.timeRunValue / 3;
+    this.imgProLight.x = this.timeRunValue * (2 / 3);
+  }
+
+  private hide(): void {
+    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER);
+    this.destroy();
+    if (PreLoadingView.instance === this) PreLoadingView.instance = undefined;
+  }
+}
