@@ -1,0 +1,15 @@
+/**
+ * Every name that tables and pictures share: figures, icons, effects, sounds.
+ * The tables are filled from these lists and the art is drawn by them.
+ */
+export * from './names/buffs.ts';
+export * from './names/effects.ts';
+export * from './names/equipment.ts';
+export * from './names/glyph.ts';
+export * from './names/items.ts';
+export * from './names/maps.ts';
+export * from './names/monsters.ts';
+export * from './names/skills.ts';
+export * from './names/sounds.ts';
+export * from './names/species.ts';
+export * from './names/talents.ts';
