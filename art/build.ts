@@ -1,0 +1,106 @@
+// Makes all pictures, figures, effects and sounds that are missing or whose recipe changed:
+//   npx tsx art/build.ts [part of an address or of a module's path]
+import { doJobs } from './pipeline/crew.ts';
+import { hashOf, recipeModules, recipesOf } from './pipeline/modules.ts';
+import {
+  alone,
+  isComplete,
+  type Made,
+  type ModuleState,
+  readState,
+  removeArt,
+  type State,
+  writeArt,
+  writeState,
+} from './pipeline/state.ts';
+import type { Job } from './pipeline/worker.ts';
+
+const filter = process.argv[2] ?? '';
+const faults: string[] = [];
+
+const modules = recipeModules().map((path) => ({ path, hash: hashOf(path) }));
+type Module = (typeof modules)[number];
+
+const isCurrent = (state: State, { path, hash }: Module) => {
+  const known = state[path];
+  return known?.hash === hash && isComplete(Object.values(known.recipes));
+};
+
+const remove = (made: Made[]) => made.flatMap(({ files }) => Object.keys(files)).forEach(removeArt);
+
+/** The module's recipes as jobs; forgets what it no longer makes. */
+async function jobsOf({ path, hash }: Module, known: ModuleState, tools: string): Promise<Job[]> {
+  const names = (await recipesOf(path)).map(({ files }) => files[0] ?? '');
+  for (const [name, made] of Object.entries(known.recipes)) {
+    if (names.includes(name)) continue;
+    remove([made]);
+    delete known.recipes[name];
+  }
+  return names.map((name, index) => {
+    const made = known.recipes[name];
+    return { module: path, index, name, hash, tools, known: made && isComplete([made]) ? made.plan : undefined };
+  });
+}
+
+/** Brings one module's part of the state up to date. */
+async function prepare(module: Module, state: State, tools: string): Promise<Job[]> {
+  const known: ModuleState = { recipes: { ...state[module.path]?.recipes } };
+  state[module.path] = known;
+  try {
+    const jobs = await jobsOf(module, known, tools);
+    const chosen = jobs.filter(({ name }) => name.includes(filter) || module.path.includes(filter));
+    if (chosen.length === jobs.length) known.hash = module.hash;
+    return chosen;
+  } catch (error) {
+    faults.push(`${module.path}: ${error instanceof Error ? error.stack : error}`);
+    return [];
+  }
+}
+
+/** Shows how far the build is, on one line where the terminal can do so. */
+function progress(total: number) {
+  let done = 0;
+  return (name: string) => {
+    done++;
+    if (process.stdout.isTTY) process.stdout.write(`\r\x1b[K${done}/${total} ${name}${done === total ? '\n' : ''}`);
+    else if (Math.floor((done / total) * 5) > Math.floor(((done - 1) / total) * 5))
+      console.log(`Art: ${done}/${total}`);
+  };
+}
+
+async function build(): Promise<void> {
+  const state = readState();
+  for (const path of Object.keys(state)) {
+    if (modules.some((module) => module.path === path)) continue;
+    remove(Object.values(state[path]?.recipes ?? {}));
+    delete state[path];
+  }
+  const tools = hashOf('art/pipeline/pictures.ts');
+  const stale = modules.filter((module) => !isCurrent(state, module));
+  const jobs = (await Promise.all(stale.map((module) => prepare(module, state, tools)))).flat();
+  const tick = progress(jobs.length);
+  await doJobs(jobs, (job, outcome) => {
+    tick(job.name);
+    const module = state[job.module];
+    if (!module) return;
+    if ('error' in outcome) {
+      faults.push(`${job.name} (${job.module}): ${outcome.error}`);
+      module.hash = undefined;
+    } else if (outcome.made) module.recipes[job.name] = outcome.made;
+  });
+  writeArt('unpack.json', JSON.stringify(preloaded(state)));
+  writeState(state);
+}
+
+/** The single pictures that the client loads before the game begins. */
+const preloaded = (state: State) =>
+  Object.values(state)
+    .flatMap(({ recipes }) => Object.keys(recipes))
+    .filter((address) => address.startsWith('unpack/'))
+    .sort();
+
+const state = readState();
+const isDone = Object.keys(state).length === modules.length && modules.every((module) => isCurrent(state, module));
+if (!isDone) await alone(build);
+for (const fault of faults) console.error(`\n${fault}`);
+process.exitCode = faults.length ? 1 : 0;

@@ -1,0 +1,62 @@
+export interface Box {
+  w: number;
+  h: number;
+}
+
+export interface Page<T> {
+  width: number;
+  height: number;
+  places: (T & { x: number; y: number })[];
+}
+
+/** The upper rim of what is filled: pieces of even height, from left to right. */
+interface Step {
+  x: number;
+  y: number;
+  w: number;
+}
+
+/** Puts boxes onto as few pages as fit, the tallest first, each as high up as the boxes before it allow. */
+export function pack<T extends Box>(boxes: readonly T[], most: number): Page<T>[] {
+  const area = boxes.reduce((sum, { w, h }) => sum + w * h, 0);
+  const widest = Math.max(0, ...boxes.map(({ w }) => w));
+  const width = Math.min(most, Math.max(widest, Math.ceil(Math.sqrt(area * 1.08))));
+  const pages: Page<T>[] = [];
+  let left = [...boxes].sort((a, b) => b.h - a.h || b.w - a.w);
+  while (left.length) {
+    const { page, rest } = fill(left, width, most);
+    if (!page.places.length) throw new Error(`A picture is larger than ${most} pixels`);
+    pages.push(page);
+    left = rest;
+  }
+  return pages;
+}
+
+/** One page, and the boxes that found no room on it. */
+function fill<T extends Box>(boxes: readonly T[], width: number, most: number): { page: Page<T>; rest: T[] } {
+  let rim: Step[] = [{ x: 0, y: 0, w: width }];
+  const places: Page<T>['places'] = [];
+  const rest: T[] = [];
+  for (const box of boxes) {
+    const spots = rim.filter(({ x }) => x + box.w <= width).map(({ x }) => ({ x, y: heightUnder(rim, x, box.w) }));
+    const spot = spots.sort((a, b) => a.y - b.y || a.x - b.x)[0];
+    if (!spot || spot.y + box.h > most) rest.push(box);
+    else {
+      places.push({ ...box, ...spot });
+      rim = raise(rim, { x: spot.x, y: spot.y + box.h, w: box.w });
+    }
+  }
+  return { page: { width, height: Math.max(0, ...rim.map(({ y }) => y)), places }, rest };
+}
+
+const heightUnder = (rim: Step[], x: number, w: number) =>
+  Math.max(...rim.filter((step) => step.x < x + w && step.x + step.w > x).map(({ y }) => y));
+
+function raise(rim: Step[], top: Step): Step[] {
+  const end = top.x + top.w;
+  const before = rim.filter(({ x }) => x < top.x).map((step) => ({ ...step, w: Math.min(step.w, top.x - step.x) }));
+  const after = rim
+    .filter(({ x, w }) => x + w > end)
+    .map((step) => ({ x: Math.max(step.x, end), y: step.y, w: step.x + step.w - Math.max(step.x, end) }));
+  return [...before, top, ...after];
+}

@@ -1,0 +1,122 @@
+import type { AtlasFile } from '../../src/engine/formats.ts';
+import { type Page, pack } from './pack.ts';
+import { type Encoding, encode, type Pixels, rasterize, visibleArea } from './raster.ts';
+import type { Recipe } from './recipe.ts';
+
+/** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
+export const SCALE = 1.5;
+/** The largest picture that every phone can hold. */
+const PAGE = 2048;
+
+/** An SVG document whose width and height are the picture's size in design pixels. */
+export type Picture = string;
+
+const sizeOf = (svg: Picture) => {
+  const [, width, height] = /^<svg[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
+  if (!width || !height) throw new Error(`A picture needs a width and a height: ${svg.slice(0, 120)}`);
+  return { width: Number(width), height: Number(height) };
+};
+
+export interface PictureSettings extends Encoding {
+  /** Pixels for each design pixel. A single file has no field for it, so only pictures that are shown at a set size may be larger than 1. */
+  scale?: number;
+}
+
+/** One picture file. */
+export const picture = (address: string, draw: () => Picture, settings: PictureSettings = {}): Recipe => ({
+  files: [address],
+  plan: () => [draw(), settings],
+  make: async () => ({ [address]: await encode(rasterize(draw(), settings.scale), settings) }),
+});
+
+export interface AtlasSettings extends PictureSettings {
+  /** Put before the frames' names; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
+  prefix?: string;
+  /** Tells the frames that keep their empty edges: those cut into parts later, such as clips, digits and nine-slices. */
+  whole?: (name: string) => boolean;
+}
+
+interface AtlasPlan {
+  frames: { name: string; svg: Picture; whole?: boolean }[];
+  settings: AtlasSettings;
+}
+
+/** An atlas with all its frames, drawn one by one and packed without their empty edges. */
+export function atlas(
+  address: string,
+  frames: Record<string, () => Picture>,
+  settings: AtlasSettings = {},
+): Recipe<AtlasPlan> {
+  const path = address.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '');
+  const { prefix = `${path}/`, whole, scale = SCALE } = settings;
+  const pageAddress = (i: number) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png');
+  return {
+    files: [address],
+    frames: Object.keys(frames).map((name) => prefix + name),
+    plan: () => ({
+      frames: Object.entries(frames).map(([name, draw]) => ({ name, svg: draw(), whole: whole?.(name) })),
+      settings,
+    }),
+    async make(plan) {
+      const boxes = plan.frames.map((each) => withRim(cut(each, scale)));
+      const pages = pack(boxes, PAGE);
+      const pictures = await Promise.all(pages.map((page) => encode(paint(page), settings)));
+      const atlasFile: AtlasFile = {
+        pictures: pages.map((_, i) => pageAddress(i).replace(/^.*\//, '')),
+        ...(settings.prefix !== undefined && { prefix }),
+        scale,
+        frames: Object.fromEntries(pages.flatMap(({ places }, i) => places.map((place) => frame(place, i, scale)))),
+      };
+      const pageFiles = pictures.map((data, i) => [pageAddress(i), data] as const);
+      return { [address]: JSON.stringify(atlasFile), ...Object.fromEntries(pageFiles) };
+    },
+  };
+}
+
+interface Cut {
+  name: string;
+  /** Design size. */
+  size: { width: number; height: number };
+  pixels: Pixels;
+  /** The part of the pixels that is kept. */
+  area: { x: number; y: number; w: number; h: number };
+}
+
+function cut({ name, svg, whole }: AtlasPlan['frames'][number], scale: number): Cut {
+  const pixels = rasterize(svg, scale);
+  const area = whole ? { x: 0, y: 0, w: pixels.width, h: pixels.height } : visibleArea(pixels);
+  return { name, size: sizeOf(svg), pixels, area };
+}
+
+/** Every frame has a rim of one pixel that repeats its edge, so that nothing of its neighbours shines through. */
+const RIM = 1;
+
+const withRim = (drawn: Cut) => ({ ...drawn, w: drawn.area.w + 2 * RIM, h: drawn.area.h + 2 * RIM });
+
+function paint({ width, height, places }: Page<Cut>): Pixels {
+  const data = new Uint8Array(width * height * 4);
+  const within = (value: number, length: number) => Math.min(length - 1, Math.max(0, value));
+  for (const { pixels, area, x, y } of places) {
+    const source = new Uint32Array(pixels.data.buffer, pixels.data.byteOffset, pixels.width * pixels.height);
+    const target = new Uint32Array(data.buffer);
+    for (let row = -RIM; row < area.h + RIM; row++) {
+      const from = (area.y + within(row, area.h)) * pixels.width + area.x;
+      const to = (y + RIM + row) * width + x + RIM;
+      target.set(source.subarray(from, from + area.w), to);
+      for (let edge = 1; edge <= RIM; edge++) {
+        target[to - edge] = source[from] ?? 0;
+        target[to + area.w - 1 + edge] = source[from + area.w - 1] ?? 0;
+      }
+    }
+  }
+  return { width, height, data };
+}
+
+function frame({ name, size, pixels, area, x, y }: Page<Cut>['places'][number], picture: number, scale: number) {
+  const trimmed = area.w < pixels.width || area.h < pixels.height;
+  const edge = { left: area.x / scale, top: area.y / scale };
+  return [
+    name,
+    { ...(picture && { picture }), x: x + RIM, y: y + RIM, w: area.w, h: area.h, ...size, ...(trimmed && edge) },
+  ] as const;
+}

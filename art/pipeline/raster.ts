@@ -1,0 +1,75 @@
+import { createRequire } from 'node:module';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+
+/** Straight RGBA, four bytes a pixel. */
+export interface Pixels {
+  width: number;
+  height: number;
+  data: Uint8Array;
+}
+
+const { resolve } = createRequire(import.meta.url);
+const fontFiles = {
+  'ZCOOL KuaiLe': '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
+  'Noto Sans SC': '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
+  'Baloo 2': '@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
+};
+
+/** Reading a font takes longer than drawing a button, so each picture loads only what it names. */
+const fontsOf = (svg: string) =>
+  Object.entries(fontFiles).flatMap(([family, file]) => (svg.includes(family) ? [resolve(file)] : []));
+
+/** Draws an SVG document; `scale` is in pixels for each unit. */
+export function rasterize(svg: string, scale = 1): Pixels {
+  const image = new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: scale },
+    font: { fontFiles: fontsOf(svg), loadSystemFonts: false },
+  }).render();
+  return { width: image.width, height: image.height, data: straight(image.pixels) };
+}
+
+/** The renderer's colours are multiplied by their alpha; picture files hold them plain. */
+function straight(data: Uint8Array): Uint8Array {
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3] ?? 0;
+    if (alpha === 0 || alpha === 255) continue;
+    for (let k = i; k < i + 3; k++) data[k] = Math.min(255, Math.round(((data[k] ?? 0) * 255) / alpha));
+  }
+  return data;
+}
+
+/** The smallest part that holds every pixel one can see; a single pixel when there is none. */
+export function visibleArea({ width, height, data }: Pixels): { x: number; y: number; w: number; h: number } {
+  const alphaAt = (x: number, y: number) => data[(y * width + x) * 4 + 3] ?? 0;
+  const rowSeen = (y: number) => {
+    for (let x = 0; x < width; x++) if (alphaAt(x, y) > 3) return true;
+    return false;
+  };
+  let [top, bottom] = [0, height - 1];
+  while (top < height && !rowSeen(top)) top++;
+  if (top === height) return { x: 0, y: 0, w: 1, h: 1 };
+  while (!rowSeen(bottom)) bottom--;
+  const columnSeen = (x: number) => {
+    for (let y = top; y <= bottom; y++) if (alphaAt(x, y) > 3) return true;
+    return false;
+  };
+  let [left, right] = [0, width - 1];
+  while (!columnSeen(left)) left++;
+  while (!columnSeen(right)) right--;
+  return { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
+}
+
+export interface Encoding {
+  /** 1 to 100, 82 by default; "exact" keeps every pixel. */
+  quality?: number | 'exact';
+}
+
+/** The content is WebP whatever the file is called: players tell pictures by their content, and it is the smallest. */
+export function encode({ width, height, data }: Pixels, { quality = 82 }: Encoding = {}): Promise<Uint8Array> {
+  const settings =
+    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true, effort: 4 };
+  return sharp(data, { raw: { width, height, channels: 4 } })
+    .webp(settings)
+    .toBuffer();
+}

@@ -1,0 +1,35 @@
+// Makes one recipe after the other for the build, in a process of its own: a fault in the renderer ends the process.
+import { recipesOf, sha } from './modules.ts';
+import { type Made, writeArt } from './state.ts';
+
+export interface Job {
+  module: string;
+  /** Place in the module's list. */
+  index: number;
+  name: string;
+  /** Of the module, and of the pipeline. */
+  hash: string;
+  tools: string;
+  /** What the files that stand there already were made from. */
+  known?: string;
+}
+
+/** Nothing is made when the files that stand there are right. */
+export type Outcome = { made?: Made } | { error: string };
+
+async function make({ module, index, hash, tools, known }: Job): Promise<Outcome> {
+  const recipe = (await recipesOf(module))[index];
+  if (!recipe) throw new Error('The module changed while it was built');
+  const drawn = recipe.plan?.();
+  const plan = sha(drawn === undefined ? hash : tools + JSON.stringify(drawn));
+  if (plan === known) return {};
+  const files = Object.entries(await recipe.make(drawn));
+  for (const [address, data] of files) writeArt(address, data);
+  const sizes = files.map(([address, data]) => [address, Buffer.byteLength(data)]);
+  return { made: { plan, files: Object.fromEntries(sizes), frames: recipe.frames } };
+}
+
+process.on('message', async (job: Job) => {
+  const outcome = await make(job).catch((error) => ({ error: String(error?.stack ?? error) }));
+  process.send?.(outcome);
+});
