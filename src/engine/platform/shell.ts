@@ -5,7 +5,7 @@ export interface ShellObject {
   call(name: string, ...args: unknown[]): unknown;
 }
 
-/** What the native shell around the page offers. */
+/** What the native shell around the page offers; it stands on the page as `nativeShell` before the client starts. */
 export interface Shell {
   create(className: string): ShellObject;
   loading(percent: number): void;
@@ -14,7 +14,14 @@ export interface Shell {
   updateByZip(url: string, event: (kind: UpdateEvent, share: number) => unknown, done: () => unknown): void;
 }
 
+let present = (globalThis as { nativeShell?: Shell }).nativeShell;
+
 /** None in a browser; everything runs without it. */
-export declare function shell(): Shell | undefined;
+export function shell(): Shell | undefined {
+  return present;
+}
+
 /** Puts a shell in place, as tests do. */
-export declare function useShell(shell: Shell | undefined): void;
+export function useShell(shell: Shell | undefined): void {
+  present = shell;
+}

@@ -1,0 +1,104 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { useHost } from '../clock';
+import { guarded, onUncaughtError } from '../errors';
+import { httpGet } from './http';
+import { Socket } from './socket';
+import { storage } from './storage';
+
+let server: Server;
+let home = '';
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    if (request.url === '/silent') return;
+    response.statusCode = request.url === '/text' ? 200 : 404;
+    response.end(`龙 ${request.headers.authentication}`);
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  home = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+afterEach(() => {
+  useHost();
+  vi.unstubAllGlobals();
+  onUncaughtError(undefined);
+});
+
+test('a GET ends in exactly one of done and failed, also without an answer', async () => {
+  let giveUp = () => {};
+  useHost({
+    setTimeout: (fn) => {
+      giveUp = fn;
+    },
+  });
+  const get = (path: string) =>
+    new Promise<string>((end) => {
+      httpGet(home + path, {
+        header: ['authentication', 'abc'],
+        done: end,
+        failed: (reason) => end(`failed: ${reason}`),
+      });
+    });
+  expect(await get('/text')).toBe('龙 abc');
+  expect(await get('/missing')).toContain('failed');
+  const silent = get('/silent');
+  giveUp();
+  expect(await silent).toContain('no answer in time');
+});
+
+test('storage lasts for the run where the page has none', () => {
+  storage.set('music', '209');
+  expect(storage.get('music')).toBe('209');
+  storage.remove('music');
+  expect(storage.get('music')).toBeUndefined();
+});
+
+test('a socket is silent for whoever has left, and after a new connect about the old line', () => {
+  const lines: WebSocket[] = [];
+  class Line {
+    static OPEN = 1;
+    readyState = 1;
+    constructor() {
+      lines.push(this as unknown as WebSocket);
+    }
+    close() {}
+  }
+  vi.stubGlobal('WebSocket', Line);
+  const socket = new Socket();
+  const news: unknown[] = [];
+  const [stays, leaves] = [{}, {}];
+  socket.on('message', stays, (bytes) => news.push([...bytes]));
+  socket.on('close', stays, () => news.push('close'));
+  socket.on('close', leaves, () => news.push('never'));
+  socket.offOwner(leaves);
+
+  socket.connect('127.0.0.1', 1);
+  socket.connect('127.0.0.1', 2);
+  const event = { data: new Uint8Array([1, 2]).buffer } as MessageEvent;
+  for (const line of lines) {
+    line.onmessage?.(event);
+    line.onclose?.({} as CloseEvent);
+  }
+  expect(news).toEqual([[1, 2], 'close']);
+});
+
+test('a failing callback is reported with its place and ends alone', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const reported = vi.fn();
+  onUncaughtError(reported);
+  guarded(() => {
+    throw new Error('broken');
+  }, undefined);
+  expect(reported).toHaveBeenCalledWith({
+    message: 'broken',
+    source: expect.stringContaining('platform.test.ts'),
+    line: expect.any(Number),
+  });
+});
