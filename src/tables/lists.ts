@@ -1,0 +1,5 @@
+/** The entries of a column such as "102,5600;401011001,10", each cut into its fields. */
+export const entriesOf = (column: string): string[][] => column.split(';').map((entry) => entry.split(','));
+
+/** The whole number at the start of a text. */
+export const wholeOf = (text: string | undefined): number => Number.parseInt(text ?? '', 10);

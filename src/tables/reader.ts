@@ -1,0 +1,85 @@
+import type { Dictionary } from '../engine/platform/dictionary';
+
+const DECLARATION = "<?xml version='1.0' encoding='utf-8'?>";
+
+/** What a table's own type line says of its columns: whether each is held as a number. */
+type Columns = Map<string, boolean>;
+
+/** The text of a table after its declaration; nothing when the text is no table. */
+export function tableBody(text: string): string | undefined {
+  const start = text.indexOf(DECLARATION);
+  return start < 0 ? undefined : text.slice(start + DECLARATION.length);
+}
+
+/** The attributes of one line. A token that cannot be one, or stands against the closing mark, is passed over. */
+export function attributesOf(line: string): [name: string, value: string][] {
+  const attributes: [string, string][] = [];
+  for (const token of line.split(' ')) {
+    if (token.includes('<element') || token.includes('<datatype') || token.includes('/>')) continue;
+    const [name, quoted] = token.split('=');
+    const value = quoted?.split("'")[1];
+    if (name && value !== undefined) attributes.push([name, value]);
+  }
+  return attributes;
+}
+
+/**
+ * Reads the rows of a table, which is cut at carriage returns and single blanks and is no XML. Lines that stand exactly
+ * as the type line announces, which is nearly all of them, are taken apart in one step.
+ */
+export function readRows<R extends object>(text: string, Row: new () => R): R[] {
+  const body = tableBody(text) ?? '';
+  const columns: Columns = new Map();
+  const rows: R[] = [];
+  let whole = wholeLine(columns);
+  for (let start = 0; start < body.length; ) {
+    whole.lastIndex = start;
+    const match = whole.exec(body);
+    if (match) {
+      rows.push(filled(new Row(), columns, match));
+      start = whole.lastIndex;
+      continue;
+    }
+    const end = body.indexOf('\r', start);
+    const line = body.slice(start, end < 0 ? undefined : end);
+    start += line.length + 1;
+    if (line.includes('<datatype')) {
+      for (const [name, code] of attributesOf(line)) columns.set(name, code === '0' || code === '3');
+      whole = wholeLine(columns);
+    } else if (line.includes('<element')) {
+      rows.push(pieced(new Row(), columns, line));
+    }
+  }
+  return rows;
+}
+
+/** Reads a table's rows into its dictionary; a row whose key is there already takes the older one's place. */
+export function xmlToObjcet<R extends object>(
+  str: string,
+  DineClass: new () => R,
+  keyPro: keyof R,
+  dic: Dictionary<R>,
+): void {
+  for (const row of readRows(str, DineClass)) dic.set(row[keyPro] as number, row);
+}
+
+function wholeLine(columns: Columns): RegExp {
+  const attributes = [...columns.keys()].map((name) => ` ${name.replace(/\W/g, '\\$&')}='([^ '=<>\\r]*)'`);
+  return new RegExp(`\\n?\\t*<element${attributes.join('')} />(?:\\r|$)`, 'y');
+}
+
+function filled<R extends object>(row: R, columns: Columns, match: RegExpExecArray): R {
+  const fields = row as Record<string, unknown>;
+  let group = 1;
+  for (const [name, isNumber] of columns) {
+    const value = match[group++];
+    fields[name] = isNumber ? Number(value) : value;
+  }
+  return row;
+}
+
+function pieced<R extends object>(row: R, columns: Columns, line: string): R {
+  const fields = row as Record<string, unknown>;
+  for (const [name, value] of attributesOf(line)) fields[name] = columns.get(name) ? Number(value) : value;
+  return row;
+}

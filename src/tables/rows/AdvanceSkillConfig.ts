@@ -1,0 +1,12 @@
+/** A row of `advance_skill.xml`, which the server alone interprets. */
+export class AdvanceSkillConfig {
+  sid = 0;
+  elementType = 0;
+  skillLevel = 0;
+  skillName = '';
+  skillIcon = '';
+  skillEffect1 = '';
+  skillEffect2 = '';
+  skillEffect3 = '';
+  skillCombination = '';
+}

@@ -1,0 +1,22 @@
+import { entriesOf, wholeOf } from '../lists';
+
+/** A level of the altar, of `altar.xml`; its `sid` is the level + 1. */
+export class AltarCoinfig {
+  sid = 0;
+  lv = 0;
+  /** What leaving the level costs. */
+  gold = 0;
+  prop = '';
+  atk = 0;
+  def = 0;
+  spd = 0;
+  hp = 0;
+
+  // The server's own.
+  modelId = '';
+
+  /** The items that leaving the level costs besides the gold. */
+  getProp(): { id: number; num: number }[] {
+    return entriesOf(this.prop).map(([id, num]) => ({ id: wholeOf(id), num: wholeOf(num) }));
+  }
+}

@@ -1,0 +1,8 @@
+/** An egg of `egg.xml`. */
+export class EggConfig {
+  sid = 0;
+  name = '';
+  quality = 0;
+  icon = '';
+  sortId = 0;
+}

@@ -1,0 +1,9 @@
+/** A row of `pet_ori.xml`, which the server alone interprets. */
+export class HeroOriConfig {
+  sid = 0;
+  typeId = 0;
+  atkQuality = 0;
+  defQuality = 0;
+  hpQuality = 0;
+  spdQuality = 0;
+}

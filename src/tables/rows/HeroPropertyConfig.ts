@@ -1,0 +1,19 @@
+/** One aptitude grade of a dragon kind in `pet_property.xml`; the ninth digit of the `sid` is the grade. */
+export class HeroPropertyConfig {
+  sid = 0;
+  baseHp = 0;
+  baseAtk = 0;
+  baseDef = 0;
+  baseSpd = 0;
+  hpMax = 0;
+  atkMax = 0;
+  defMax = 0;
+  spdMax = 0;
+
+  // The server's own.
+  qsName = '';
+  hpMin = 0;
+  atkMin = 0;
+  defMin = 0;
+  spdMin = 0;
+}

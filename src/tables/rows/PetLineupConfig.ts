@@ -1,0 +1,22 @@
+/** A recommended team of `pet_lineup.xml`, each place a dragon kind. */
+export class PetLineupConfig {
+  sid = 0;
+  Pet1 = '';
+  Pet2 = '';
+  Pet3 = '';
+  Pet4 = '';
+  Pet5 = '';
+  Pet6 = '';
+  Pet7 = '';
+  Pet8 = '';
+  Pet9 = '';
+  Pet10 = '';
+  Pet11 = '';
+  Pet12 = '';
+  Pet13 = '';
+  Pet14 = '';
+  Pet15 = '';
+
+  // The server's own.
+  level = '';
+}
