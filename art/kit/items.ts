@@ -1,0 +1,105 @@
+import { face, hollow, inked, outline, thin } from './fills.ts';
+import { glyph, type PictureName, picture } from './icons.ts';
+import { diamond, plate, well } from './surfaces.ts';
+import { at, centred, circle, group, path, rect, stack, strip, zoom } from './svg.ts';
+import { inks, qualityColors, qualityTone, radius, tones } from './tones.ts';
+import { count, number, text } from './words.ts';
+
+/** Frame of a quality 0 to 6 with a light ground; the higher, the more jewels. */
+export function qualityFrame(quality: number, px = 104): string {
+  const tone = qualityTone(quality);
+  const jewel = (x: number, y: number) => diamond(x, y, 7, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 });
+  return stack(
+    rect(0, 4, px, px, radius.m, { fill: tones[tone].edge, ...inked }),
+    rect(0, 0, px, px, radius.m, { fill: quality === 6 ? 'url(#rainbow)' : face(tone), ...inked }),
+    rect(3, 3, px - 6, px - 6, radius.m - 3, outline('url(#sheen)', 2.5)),
+    rect(9, 9, px - 18, px - 18, radius.s, { fill: hollow(tone), ...thin }),
+    quality > 3 && [jewel(px / 2, 3), jewel(px / 2, px - 1)],
+    quality > 4 && [jewel(3, px / 2), jewel(px - 3, px / 2)],
+  );
+}
+
+/** The seven frames side by side, each in a field of `field` px. */
+export const qualityStrip = (field = 120, px = 104) =>
+  strip(
+    field,
+    field,
+    ...qualityColors.map((_, quality) => centred(field / 2, field / 2, px, qualityFrame(quality, px))),
+  );
+
+/** An amount on a small board, for "held/needed". */
+const amountBoard = (amount: string, width: number, short: boolean) =>
+  stack(
+    rect(-width / 2, -15, width, 30, 15, {
+      fill: short ? tones.coral.edge : tones.teal.edge,
+      stroke: tones.gold.base,
+      strokeWidth: 2,
+    }),
+    number(amount, { px: 23, fill: short ? '#ffb9a3' : inks.light }),
+  );
+
+export const newMark = () =>
+  stack(plate(36, 22, { tone: 'coral', r: 8, lip: 2 }), text('新', { x: 18, y: 11, px: 17, fill: inks.light }));
+
+/** The rim around a chosen cell. */
+export const choice = (px: number) => [
+  rect(-9, -9, px + 18, px + 22, 26, { fill: tones.lamp.light, filter: 'url(#blur-s)' }),
+  rect(-6, -6, px + 12, px + 16, 23, { fill: tones.cream.light, ...inked }),
+];
+
+export interface CellStyle {
+  px?: number;
+  /** Stands in the corner. */
+  amount?: string | number;
+  /** "12/30", on a board. */
+  needed?: string;
+  short?: boolean;
+  fresh?: boolean;
+  chosen?: boolean;
+}
+
+/** One cell of an item grid. */
+export function itemCell(name: PictureName, quality: number, style: CellStyle = {}): string {
+  const { px = 104, amount, needed, short = false, fresh = false, chosen = false } = style;
+  return stack(
+    chosen && choice(px),
+    qualityFrame(quality, px),
+    centred(px / 2, px / 2 - 2, px * 0.68, picture(name, px * 0.68)),
+    amount !== undefined && count(amount, { x: px - 12, y: px - 19, px: 23, anchor: 'end' }),
+    needed !== undefined && at(px / 2, px - 6, amountBoard(needed, px * 0.8, short)),
+    fresh && at(-4, -6, newMark()),
+  );
+}
+
+/** A free place in a grid. */
+export const emptyCell = (px = 104) =>
+  stack(
+    well(px, px),
+    group({ opacity: 0.16 }, centred(px / 2, px / 2, px * 0.4, zoom((px * 0.4) / 512, glyph('dragon-head')))),
+  );
+
+/** Currency pictures, 48 by 48. */
+const currencies = {
+  gold: () => [
+    circle(24, 25, 21, { fill: tones.gold.edge, ...inked }),
+    circle(24, 23, 21, { fill: face('gold'), ...inked }),
+    path('M24 36C12 34 9 22 13 14C16 10 20 9 24 9C28 9 32 10 35 14C39 22 36 34 24 36Z', {
+      fill: tones.gold.light,
+      stroke: tones.gold.edge,
+      strokeWidth: 2,
+    }),
+    path('M24 35V11M23 35L16 14M25 35L32 14', outline(tones.gold.deep, 2)),
+  ],
+  gems: () => [
+    path('M12 8H36L46 21L24 44L2 21Z', { fill: face('water'), ...inked }),
+    path('M2 21H46L36 8L30 21L24 44L18 21L12 8Z', { fill: '#fff', opacity: 0.28 }),
+    path('M12 8L18 21L24 8L30 21L36 8M2 21H46M18 21L24 44L30 21', outline(tones.water.edge, 1.6)),
+    path('M11 12L7 18', outline('#fff', 3)),
+  ],
+  energy: () => [
+    path('M29 2L8 26H21L16 46L40 20H26Z', { fill: face('wind'), ...inked }),
+    path('M27 8L15 22', outline('#fff', 3, { opacity: 0.8 })),
+  ],
+};
+
+export const currency = (kind: keyof typeof currencies, px = 48) => zoom(px / 48, currencies[kind]());

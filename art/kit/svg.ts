@@ -1,0 +1,61 @@
+// Building blocks of pictures. A drawing starts at (0, 0) and is SVG text; `document` makes it a picture.
+import { createHash } from 'node:crypto';
+import { definitionsFor } from './fills.ts';
+
+/** Drawings may be nested in lists; false and undefined ones are left out. */
+export type Drawing = string | false | undefined | readonly Drawing[];
+export type Style = Record<string, string | number | undefined>;
+
+const kebab = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+/** These are written with a capital in SVG itself. */
+const capital = new Set(['clipPathUnits', 'gradientUnits', 'gradientTransform', 'maskUnits', 'textLength', 'viewBox']);
+const written = ([key, value]: [string, unknown]) =>
+  value === undefined ? '' : ` ${capital.has(key) ? key : kebab(key)}="${value}"`;
+
+export const joined = (drawing: Drawing): string =>
+  typeof drawing === 'string' ? drawing : drawing ? drawing.map(joined).join('') : '';
+
+export const tag = (name: string, attributes: Style, ...children: Drawing[]): string =>
+  `<${name}${Object.entries(attributes).map(written).join('')}>${joined(children)}</${name}>`;
+
+export const group = (attributes: Style, ...children: Drawing[]) => tag('g', attributes, ...children);
+/** The first layer lies at the bottom. */
+export const stack = (...layers: Drawing[]) => group({}, ...layers);
+export const at = (x: number, y: number, ...children: Drawing[]) =>
+  group({ transform: `translate(${x} ${y})` }, ...children);
+export const zoom = (factor: number, ...children: Drawing[]) => group({ transform: `scale(${factor})` }, ...children);
+export const turned = (degrees: number, ...children: Drawing[]) =>
+  group({ transform: `rotate(${degrees})` }, ...children);
+export const mirrored = (x: number, y: number, side: number, ...children: Drawing[]) =>
+  group({ transform: `translate(${x} ${y}) scale(${side} 1)` }, ...children);
+export const path = (d: string, style?: Style) => tag('path', { d, ...style });
+export const circle = (cx: number, cy: number, r: number, style?: Style) => tag('circle', { cx, cy, r, ...style });
+export const ellipse = (cx: number, cy: number, rx: number, ry: number, style?: Style) =>
+  tag('ellipse', { cx, cy, rx, ry, ...style });
+export const rect = (x: number, y: number, width: number, height: number, r = 0, style?: Style) =>
+  tag('rect', { x, y, width, height, rx: Math.min(r, width / 2, height / 2), ...style });
+
+/** A drawing of side `px`, placed by its middle. */
+export const centred = (x: number, y: number, px: number, ...children: Drawing[]) =>
+  at(x - px / 2, y - px / 2, ...children);
+
+/** Shows the children only inside the shape. */
+export function clipped(shape: string, ...children: Drawing[]): string {
+  const id = `clip-${createHash('sha1').update(shape).digest('hex').slice(0, 10)}`;
+  return tag('clipPath', { id }, shape) + group({ clipPath: `url(#${id})` }, ...children);
+}
+
+/** One picture, with the shared fills and filters that it uses. */
+export function document(width: number, height: number, ...children: Drawing[]): string {
+  const content = joined(children);
+  const root = { xmlns: 'http://www.w3.org/2000/svg', width, height };
+  return tag('svg', root, tag('defs', {}, definitionsFor(content)), content);
+}
+
+/** One picture of an exact size: `draw` gets what outline, lip and shadow leave over. */
+export const sprite = (width: number, height: number, draw: (width: number, height: number) => Drawing) =>
+  document(width, height, at(6, 5, draw(width - 12, height - 22)));
+
+/** A row of equal fields, as clips and digits have them. */
+export const strip = (width: number, height: number, ...cells: Drawing[]) =>
+  document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell)));
