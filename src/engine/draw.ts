@@ -1,13 +1,61 @@
-import type { Area } from './sprite';
+import { Graphics } from 'pixi.js';
+import type { Area } from './placed';
 import type { Texture } from './textures';
 
+const DEGREE = Math.PI / 180;
+
 /** Drawings of a node: they add up and lie under its children. Colours are "#rrggbb", angles degrees clockwise from the right. */
-export declare class Draw {
-  rect(x: number, y: number, width: number, height: number, colour: string, opacity?: number): this;
-  circle(x: number, y: number, radius: number, colour: string, opacity?: number): this;
-  polygon(points: readonly number[], colour: string, opacity?: number): this;
-  sector(x: number, y: number, radius: number, from: number, to: number, colour: string, opacity?: number): this;
-  picture(texture: Texture, x: number, y: number): this;
-  pictureArea(texture: Texture, area: Area, x: number, y: number): this;
-  clear(): this;
+export class Draw {
+  private graphics: Graphics | undefined;
+
+  /** `place` puts the drawing into the node when there is something to see. */
+  constructor(private readonly place: (graphics: Graphics) => void) {}
+
+  rect(x: number, y: number, width: number, height: number, colour: string, opacity = 1): this {
+    this.canvas.rect(x, y, width, height).fill({ color: colour, alpha: opacity });
+    return this;
+  }
+
+  circle(x: number, y: number, radius: number, colour: string, opacity = 1): this {
+    this.canvas.circle(x, y, radius).fill({ color: colour, alpha: opacity });
+    return this;
+  }
+
+  polygon(points: readonly number[], colour: string, opacity = 1): this {
+    this.canvas.poly([...points]).fill({ color: colour, alpha: opacity });
+    return this;
+  }
+
+  sector(x: number, y: number, radius: number, from: number, to: number, colour: string, opacity = 1): this {
+    if (to - from >= 360) return this.circle(x, y, radius, colour, opacity);
+    this.canvas
+      .moveTo(x, y)
+      .arc(x, y, radius, from * DEGREE, to * DEGREE)
+      .closePath()
+      .fill({ color: colour, alpha: opacity });
+    return this;
+  }
+
+  picture(texture: Texture, x: number, y: number): this {
+    this.canvas.texture(texture.raw, '#ffffff', x, y);
+    return this;
+  }
+
+  pictureArea(texture: Texture, { x: left, y: top, width, height }: Area, x: number, y: number): this {
+    this.canvas.texture(texture.cut(left, top, width, height), '#ffffff', x, y);
+    return this;
+  }
+
+  clear(): this {
+    this.graphics?.clear();
+    return this;
+  }
+
+  private get canvas(): Graphics {
+    if (!this.graphics) {
+      this.graphics = new Graphics();
+      this.place(this.graphics);
+    }
+    return this.graphics;
+  }
 }

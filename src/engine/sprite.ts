@@ -1,106 +1,278 @@
-import type { Container } from 'pixi.js';
-import type { Draw } from './draw';
+import { Container } from 'pixi.js';
+import { Draw } from './draw';
 import type { HitArea } from './hit';
-import type { PointerNews } from './input';
+import { type ColorMatrix, clip, colour } from './look';
+import { finite } from './numbers';
+import { type Area, Placed, type Point } from './placed';
+import { pointer } from './pointer';
+import { frames, timers } from './time';
+import { stopTweens, stopTweensOf } from './tweens';
 
-/** What a listener, timer or tween belongs to: it is called as `this` and can be released by it. */
-export type Owner = object;
+export type { Owner, PointerType } from './listeners';
+export type { ColorMatrix } from './look';
+export type { Area, Point, Size } from './placed';
 
-export type PointerType = 'press' | 'move' | 'release' | 'click' | 'leave';
+/**
+ * Display node, the base of every control: it owns a renderer's container and may hold children.
+ *
+ * A control of its own shows something by `underlay(view)`, or hands `super` a container that draws. It tells its size by
+ * `naturalSize()` and calls `sizeChanged()` when that changes; `onResize`, `onEnter`, `onLeave`, `onDestroy` and
+ * `childrenChanged` are there to be overridden. Its setters do nothing once the node is `destroyed`.
+ */
+export class Sprite extends Placed {
+  readonly parent: Sprite | undefined;
+  /** Lowest first. */
+  readonly children: readonly Sprite[] = [];
 
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export interface Area extends Point {
-  width: number;
-  height: number;
-}
-
-/** A 4 × 5 colour matrix, row by row. */
-export type ColorMatrix = readonly number[];
-
-/** Display node, the base of every control: it owns a renderer's container and may hold children. */
-export declare class Sprite {
-  constructor();
-  /** The renderer's object behind this node; only the engine touches it. */
-  readonly container: Container;
-
-  x: number;
-  y: number;
-  get width(): number;
-  set width(value: number | undefined);
-  get height(): number;
-  set height(value: number | undefined);
-  scaleX: number;
-  scaleY: number;
-  /** Degrees clockwise about the pivot. */
-  rotation: number;
-  pivotX: number;
-  pivotY: number;
-  anchorX: number | undefined;
-  anchorY: number | undefined;
-  alpha: number;
-  visible: boolean;
   name: string | number | undefined;
+  /** Free for whoever needs to keep something with the node. */
   data: unknown;
 
-  gray: boolean;
-  disabled: boolean;
   mouseEnabled: boolean | undefined;
-  mouseThrough: boolean;
-  hitTestPrior: boolean;
+  /** The node itself lets taps through; its children still take them. */
+  mouseThrough = false;
+  /** Nothing below the node is looked for outside its own rectangle. */
+  hitTestPrior = false;
   hitArea: HitArea | undefined;
 
-  centerX: number | undefined;
-  centerY: number | undefined;
-  top: number | undefined;
-  bottom: number | undefined;
-  right: number | undefined;
+  #drawing: Draw | undefined;
+  #isGray = false;
+  #isDisabled = false;
+  #matrices: readonly ColorMatrix[] | undefined;
+  #lockedUntil = 0;
+  #cache: 'bitmap' | 'none' | undefined;
+  #blend: 'destination-out' | undefined;
 
-  filters: readonly ColorMatrix[] | undefined;
-  scrollRect: Area | undefined;
-  cacheAs: 'bitmap' | 'none' | undefined;
-  blendMode: 'destination-out' | undefined;
-  readonly draw: Draw;
+  constructor(container = new Container()) {
+    super(container);
+  }
 
-  readonly parent: Sprite | undefined;
-  readonly destroyed: boolean;
-  readonly childCount: number;
-  readonly children: readonly Sprite[];
+  /** Whether the kind of control takes taps by itself, as buttons do. */
+  get catches(): boolean {
+    return false;
+  }
 
-  addChild<T extends Sprite>(node: T): T;
-  addChildAt<T extends Sprite>(node: T, index: number): T;
-  childAt(index: number): Sprite | undefined;
-  childIndex(node: Sprite): number;
-  setChildIndex(node: Sprite, index: number): void;
+  /** Puts an object of the renderer beneath the children, above those put there before. */
+  protected underlay(view: Container): void {
+    const lowest = this.children[0];
+    if (lowest) this.container.addChildAt(view, this.container.getChildIndex(lowest.container));
+    else this.container.addChild(view);
+  }
+
+  /** The node, or one above it, was put on the stage. */
+  protected onEnter(): void {}
+  /** The node, or one above it, was taken off the stage. */
+  protected onLeave(): void {}
+  /** The place to end what the control itself started: players, waiting pictures, page elements. */
+  protected onDestroy(): void {}
+
+  // Look
+
+  get alpha(): number {
+    return this.container.alpha;
+  }
+  set alpha(value: number) {
+    if (!this.destroyed) this.container.alpha = Math.min(1, Math.max(0, finite(value)));
+  }
+
+  get visible(): boolean {
+    return this.container.visible;
+  }
+  set visible(value: boolean) {
+    if (!this.destroyed) this.container.visible = value;
+  }
+
+  /** Grey, and takes taps as before. */
+  get gray(): boolean {
+    return this.#isGray;
+  }
+  set gray(value: boolean) {
+    if (this.destroyed || value === this.#isGray) return;
+    this.#isGray = value;
+    this.#applyColour();
+  }
+
+  /** Grey, and no taps for the node or anything below it. */
+  get disabled(): boolean {
+    return this.#isDisabled;
+  }
+  set disabled(value: boolean) {
+    if (this.destroyed || value === this.#isDisabled) return;
+    this.#isDisabled = value;
+    this.#applyColour();
+  }
+
+  get filters(): readonly ColorMatrix[] | undefined {
+    return this.#matrices;
+  }
+  set filters(value: readonly ColorMatrix[] | undefined) {
+    if (this.destroyed) return;
+    this.#matrices = value;
+    this.#applyColour();
+  }
+
+  #applyColour(): void {
+    colour(this.container, this.#matrices, this.#isGray || this.#isDisabled);
+  }
+
+  /** Shows this part of the content, its corner on the node's origin. */
+  get scrollRect(): Area | undefined {
+    return this.window && { ...this.window };
+  }
+  set scrollRect(area: Area | undefined) {
+    if (this.destroyed) return;
+    this.window = area && {
+      x: finite(area.x),
+      y: finite(area.y),
+      width: Math.max(0, finite(area.width)),
+      height: Math.max(0, finite(area.height)),
+    };
+    this.movePivot(this.pivotX, this.pivotY);
+    clip(this.container, this.window);
+  }
+
+  /** A hint: nothing below is ever shown out of date. */
+  get cacheAs(): 'bitmap' | 'none' | undefined {
+    return this.#cache;
+  }
+  set cacheAs(value: 'bitmap' | 'none' | undefined) {
+    if (!this.destroyed) this.#cache = value;
+  }
+
+  /** Cuts the picture of the nearest ancestor that is cached as a bitmap. */
+  get blendMode(): 'destination-out' | undefined {
+    return this.#blend;
+  }
+  set blendMode(value: 'destination-out' | undefined) {
+    if (!this.destroyed) this.#blend = value;
+  }
+
+  get draw(): Draw {
+    this.#drawing ??= new Draw((graphics) => this.underlay(graphics));
+    return this.#drawing;
+  }
+
+  // Children
+
+  get childCount(): number {
+    return this.children.length;
+  }
+
+  addChild<T extends Sprite>(node: T): T {
+    return this.addChildAt(node, this.children.length);
+  }
+
+  /** The index is clamped; a node that is here already moves. */
+  addChildAt<T extends Sprite>(node: T, index: number): T {
+    if (this.destroyed || node.destroyed) return node;
+    if (node.parent) node.parent.#forget(node);
+    const list = this.children as Sprite[];
+    const above = list[Math.max(0, index)];
+    if (above) this.#putBeneath(node, above);
+    else this.container.addChild(node.container);
+    list.splice(above ? list.indexOf(above) : list.length, 0, node);
+    node.#belongTo(this);
+    this.childrenChanged();
+    return node;
+  }
+
+  childAt(index: number): Sprite | undefined {
+    return this.children[index];
+  }
+
+  childIndex(node: Sprite): number {
+    return this.children.indexOf(node);
+  }
+
+  setChildIndex(node: Sprite, index: number): void {
+    if (node.parent === this) this.addChildAt(node, index);
+  }
+
   /** The first direct child of that name, in drawing order. */
-  childNamed<T extends Sprite = Sprite>(name: string | number): T | undefined;
-  removeChild(node: Sprite): void;
-  removeChildren(): void;
-  removeSelf(): void;
+  childNamed<T extends Sprite = Sprite>(name: string | number): T | undefined {
+    const text = String(name);
+    return this.children.find((child) => child.name !== undefined && String(child.name) === text) as T | undefined;
+  }
+
+  removeChild(node: Sprite): void {
+    if (node.parent !== this) return;
+    this.#forget(node);
+    this.container.removeChild(node.container);
+    node.#belongTo(undefined);
+    this.childrenChanged();
+  }
+
+  removeChildren(): void {
+    for (const child of [...this.children].reverse()) this.removeChild(child);
+  }
+
+  removeSelf(): void {
+    this.parent?.removeChild(this);
+  }
+
   /** Detaches the node and ends everything below it: tweens, timers, listeners, players. Textures stay. */
-  destroy(): void;
+  destroy(): void {
+    if (this.destroyed) return;
+    this.removeSelf();
+    for (const child of [...this.children].reverse()) child.destroy();
+    this.onDestroy();
+    timers.stopOwner(this);
+    stopTweens(this);
+    stopTweensOf(this);
+    this.release();
+  }
 
-  toStage(x: number, y: number): Point;
-  fromStage(x: number, y: number): Point;
+  #forget(node: Sprite): void {
+    const list = this.children as Sprite[];
+    list.splice(list.lastIndexOf(node), 1);
+  }
+
+  #putBeneath(node: Sprite, above: Sprite): void {
+    const shown = this.container.children;
+    const index = shown.indexOf(above.container);
+    const present = node.container.parent === this.container ? shown.indexOf(node.container) : index;
+    this.container.addChildAt(node.container, present < index ? index - 1 : index);
+  }
+
+  #belongTo(parent: Sprite | undefined): void {
+    (this as { parent: Sprite | undefined }).parent = parent;
+    const staged = !!parent?.isStaged;
+    if (staged !== this.isStaged) this.#setStaged(staged);
+    this.applyTies();
+  }
+
+  #setStaged(staged: boolean): void {
+    this.isStaged = staged;
+    this.applyTies();
+    if (staged) this.onEnter();
+    else this.onLeave();
+    for (const child of this.children) child.#setStaged(staged);
+  }
+
+  // Coordinates
+
+  toStage(x: number, y: number): Point {
+    const point = { x, y };
+    for (let node: Sprite | undefined = this; node?.parent; node = node.parent) node.toParent.apply(point, point);
+    return point;
+  }
+
+  fromStage(x: number, y: number): Point {
+    const point = this.parent ? this.parent.fromStage(x, y) : { x, y };
+    return this.parent ? this.toParent.applyInverse(point, point) : point;
+  }
+
   /** The pointer's present place in this node's coordinates. */
-  pointer(): Point;
-  /** Takes no taps for that time; press, move and release still reach the ancestors. */
-  lockTaps(ms: number): void;
+  pointer(): Point {
+    return this.fromStage(pointer.x, pointer.y);
+  }
 
-  /** Binds a listener; the same type, owner and function again replaces the earlier binding. Fixed arguments come first. */
-  on<A extends unknown[]>(
-    type: PointerType,
-    owner: Owner,
-    fn: (...args: [...A, PointerNews]) => unknown,
-    args?: A,
-  ): void;
-  on<A extends unknown[]>(type: string, owner: Owner, fn: (...args: [...A, ...any[]]) => unknown, args?: A): void;
-  off(type: string, owner: Owner, fn: (...args: any[]) => unknown): void;
-  offOwner(owner: Owner): void;
-  hasListener(type: string): boolean;
-  /** Tells the listeners of one of the control's own events (`change`, `input`, `loaded`, `end` …). */
-  emit(type: string, ...news: unknown[]): void;
+  /** Takes no taps for that time; press, move and release still reach the ancestors. */
+  lockTaps(ms: number): void {
+    this.#lockedUntil = frames.time + ms;
+  }
+
+  get takesTaps(): boolean {
+    return !this.#isDisabled && frames.time >= this.#lockedUntil;
+  }
 }

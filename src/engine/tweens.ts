@@ -1,6 +1,10 @@
-import type { Owner } from './sprite';
+import { type Ease, easings } from './easings';
+import { guarded } from './errors';
+import { isOver, type Owner } from './listeners';
+import { finite } from './numbers';
+import { frames } from './time';
 
-export type Ease = 'linear' | 'expoOut' | 'backIn' | 'backOut' | 'backInOut' | 'bounceOut' | 'elasticOut';
+export type { Ease } from './easings';
 
 type Numbers<T> = { [K in keyof T as T[K] extends number | undefined ? K : never]?: number };
 
@@ -16,14 +20,84 @@ export interface Tween {
   readonly target: object;
 }
 
+interface Track {
+  readonly key: string;
+  readonly from: number;
+  readonly to: number;
+}
+
+type Properties = Record<string, number>;
+
+const motions = new Set<Motion>();
+
+class Motion implements Tween {
+  private readonly begin: number;
+  private tracks: Track[] | undefined;
+
+  constructor(
+    readonly target: object,
+    private readonly values: Properties,
+    private readonly length: number,
+    readonly options: TweenOptions,
+  ) {
+    this.begin = frames.time + Math.max(0, finite(options.delay ?? 0));
+  }
+
+  update(): void {
+    const time = frames.time - this.begin;
+    if (time < 0) return;
+    this.tracks ??= this.start();
+    if (time >= this.length) this.finish(this.tracks);
+    else this.show(this.tracks, easings[this.options.ease ?? 'linear'](time / this.length));
+  }
+
+  /** Starts from what the properties are now, and takes them over from the motions that move them. */
+  private start(): Track[] {
+    for (const other of motions) if (other !== this && other.target === this.target) other.leave(this.values);
+    const now = this.target as Properties;
+    return Object.entries(this.values).map(([key, to]) => ({ key, from: now[key] ?? 0, to: finite(to) }));
+  }
+
+  private leave(taken: Properties): void {
+    this.tracks = this.tracks?.filter(({ key }) => !(key in taken));
+  }
+
+  private show(tracks: readonly Track[], share: number): void {
+    const target = this.target as Properties;
+    for (const { key, from, to } of tracks) target[key] = from + (to - from) * share;
+  }
+
+  private finish(tracks: readonly Track[]): void {
+    const target = this.target as Properties;
+    for (const { key, to } of tracks) target[key] = to;
+    motions.delete(this);
+    if (this.options.done) guarded(this.options.done, this.options.owner);
+  }
+}
+
+frames.add('tweens', () => {
+  for (const motion of [...motions]) {
+    if (isOver(motion.target)) motions.delete(motion);
+    else if (motions.has(motion)) guarded(motion.update, motion);
+  }
+});
+
 /** Moves numeric properties from what they are when the motion begins to exactly `values`, then calls `done` once. */
-export declare function tween<T extends object>(
-  target: T,
-  values: Numbers<T>,
-  ms: number,
-  options?: TweenOptions,
-): Tween;
-export declare function stopTween(handle: Tween | undefined): void;
+export function tween<T extends object>(target: T, values: Numbers<T>, ms: number, options: TweenOptions = {}): Tween {
+  const motion = new Motion(target, values as Properties, finite(ms), options);
+  if (!isOver(target)) motions.add(motion);
+  return motion;
+}
+
+export function stopTween(handle: Tween | undefined): void {
+  motions.delete(handle as Motion);
+}
+
 /** Ends all motions of a target without calling anyone. */
-export declare function stopTweens(target: object): void;
-export declare function stopTweensOf(owner: Owner): void;
+export function stopTweens(target: object): void {
+  for (const motion of motions) if (motion.target === target) motions.delete(motion);
+}
+
+export function stopTweensOf(owner: Owner): void {
+  for (const motion of motions) if (motion.options.owner === owner) motions.delete(motion);
+}

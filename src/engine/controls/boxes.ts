@@ -1,11 +1,29 @@
+import { finite } from '../numbers';
 import { Sprite } from '../sprite';
 
-export declare class Box extends Sprite {}
+export class Box extends Sprite {}
 
 /** The root of a layout. */
-export declare class View extends Box {}
+export class View extends Box {}
 
 /** Children one under the other, `space` apart. */
-export declare class VBox extends Box {
-  space: number;
+export class VBox extends Box {
+  private gap = 0;
+
+  get space(): number {
+    return this.gap;
+  }
+  set space(value: number) {
+    this.gap = finite(value);
+    this.childrenChanged();
+  }
+
+  protected override childrenChanged(): void {
+    let y = 0;
+    for (const child of this.children) {
+      child.y = y;
+      y += child.height * child.scaleY + this.gap;
+    }
+    super.childrenChanged();
+  }
 }

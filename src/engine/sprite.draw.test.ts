@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { Box } from './controls/boxes';
+import { Sprite } from './sprite';
+
+test('a container ends at the far edge of its visible children, and what is tied to it follows', () => {
+  const stage = new Box();
+  stage.width = 750;
+  stage.height = 1334;
+  const box = stage.addChild(new Box());
+  box.centerX = 0;
+  const child = box.addChild(new Sprite());
+  child.width = 100;
+  child.scaleX = 2;
+  child.x = 10;
+  expect(box.width).toBe(210);
+  expect(box.x).toBe((750 - 210) / 2);
+  child.visible = false;
+  expect([box.width, box.x]).toEqual([0, 375]);
+});
+
+test('a destroyed node answers defaults and takes nothing', () => {
+  const parent = new Sprite();
+  const node = parent.addChild(new Sprite());
+  node.x = 5;
+  node.width = 50;
+  node.destroy();
+  node.x = 7;
+  node.addChild(new Sprite());
+  node.destroy();
+  expect([node.x, node.width, node.childCount, node.parent, parent.childCount]).toEqual([0, 0, 0, undefined, 0]);
+});
