@@ -159,16 +159,18 @@ class Request {
 }
 
 /** Joins the job that already fetches the file, or queues one. */
-function fetchFor({ url, kind = kindOf(url), priority = 1 }: Resource, arrived: () => void): void {
-  const job = jobs.get(url) ?? { url, kind, priority, arrived: [] };
+function fetchFor({ url, kind, priority = 1 }: Resource, arrived: () => void): void {
+  const job = jobs.get(url) ?? { url, kind: kindOf(url, kind), priority, arrived: [] };
   if (!jobs.has(url)) queue.push(job);
   jobs.set(url, job);
   job.priority = Math.min(job.priority, priority);
   job.arrived.push(arrived);
 }
 
-function kindOf(url: string): ResourceKind {
-  return endings[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
+/** A figure is of no use without its picture, so its file is never just bytes. */
+function kindOf(url: string, asked?: ResourceKind): ResourceKind {
+  const told = endings[url.slice(url.lastIndexOf('.') + 1)];
+  return told === 'skeleton' ? told : (asked ?? told ?? 'buffer');
 }
 
 function startNext(): void {

@@ -28,3 +28,10 @@ export function serveFiles(files: Record<string, TestFile>): string[] {
   };
   return asked;
 }
+
+/** The colour of one pixel of a canvas that was drawn in this very task, as "r,g,b". */
+export function pixelOf(canvas: HTMLCanvasElement, x: number, y: number): string {
+  const pen = Object.assign(document.createElement('canvas'), { width: 1, height: 1 }).getContext('2d');
+  pen?.drawImage(canvas, -x, -y);
+  return [...(pen?.getImageData(0, 0, 1, 1).data ?? [])].slice(0, 3).join();
+}

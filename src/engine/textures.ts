@@ -39,15 +39,13 @@ export class Texture {
 
 function cutOut({ source, frame, trim }: PixiTexture, area: Rectangle): PixiTexture {
   const kept = trim ?? new Rectangle(0, 0, frame.width, frame.height);
-  const left = Math.max(area.x, kept.x);
-  const top = Math.max(area.y, kept.y);
-  const width = Math.min(area.right, kept.right) - left;
-  const height = Math.min(area.bottom, kept.bottom) - top;
-  const orig = new Rectangle(0, 0, area.width, area.height);
-  if (width <= 0 || height <= 0) return new PixiTexture({ source: PixiTexture.EMPTY.source, orig });
+  const left = Math.min(Math.max(area.x, kept.x), kept.right);
+  const top = Math.min(Math.max(area.y, kept.y), kept.bottom);
+  const width = Math.max(0, Math.min(area.right, kept.right) - left);
+  const height = Math.max(0, Math.min(area.bottom, kept.bottom) - top);
   return new PixiTexture({
     source,
-    orig,
+    orig: new Rectangle(0, 0, area.width, area.height),
     frame: new Rectangle(frame.x + left - kept.x, frame.y + top - kept.y, width, height),
     trim: new Rectangle(left - area.x, top - area.y, width, height),
   });

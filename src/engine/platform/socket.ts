@@ -52,6 +52,4 @@ export class Socket {
   }
 }
 
-class SocketListeners extends Emitter {
-  readonly destroyed = false;
-}
+class SocketListeners extends Emitter {}
