@@ -1,15 +1,15 @@
-import type { Dictionary } from '../engine/platform/dictionary';
-
 const DECLARATION = "<?xml version='1.0' encoding='utf-8'?>";
 
 /** What a table's own type line says of its columns: whether each is held as a number. */
 type Columns = Map<string, boolean>;
 
-/** The text of a table after its declaration; nothing when the text is no table. */
-export function tableBody(text: string): string | undefined {
-  const start = text.indexOf(DECLARATION);
-  return start < 0 ? undefined : text.slice(start + DECLARATION.length);
-}
+export const isTable = (text: string): boolean => text.includes(DECLARATION);
+
+/** What follows a table's declaration; nothing when there is none. */
+const bodyOf = (text: string): string => text.split(DECLARATION, 2)[1] ?? '';
+
+/** The lines after a table's declaration, cut at carriage returns alone. */
+export const tableLines = (text: string): string[] => bodyOf(text).split('\r');
 
 /** The attributes of one line. A token that cannot be one, or stands against the closing mark, is passed over. */
 export function attributesOf(line: string): [name: string, value: string][] {
@@ -28,7 +28,7 @@ export function attributesOf(line: string): [name: string, value: string][] {
  * as the type line announces, which is nearly all of them, are taken apart in one step.
  */
 export function readRows<R extends object>(text: string, Row: new () => R): R[] {
-  const body = tableBody(text) ?? '';
+  const body = bodyOf(text);
   const columns: Columns = new Map();
   const rows: R[] = [];
   let whole = wholeLine(columns);
@@ -51,16 +51,6 @@ export function readRows<R extends object>(text: string, Row: new () => R): R[] 
     }
   }
   return rows;
-}
-
-/** Reads a table's rows into its dictionary; a row whose key is there already takes the older one's place. */
-export function xmlToObjcet<R extends object>(
-  str: string,
-  DineClass: new () => R,
-  keyPro: keyof R,
-  dic: Dictionary<R>,
-): void {
-  for (const row of readRows(str, DineClass)) dic.set(row[keyPro] as number, row);
 }
 
 function wholeLine(columns: Columns): RegExp {

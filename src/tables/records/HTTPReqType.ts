@@ -1,0 +1,4 @@
+export enum HTTPReqType {
+  GET = 'get',
+  POST = 'post',
+}
