@@ -1,0 +1,295 @@
+import { SysTemPlatformType } from '../core/enums';
+import { GameConfig } from '../core/GameConfig';
+import type { Given, MessageType } from './MessageType';
+import { type Messages, messageNames } from './messages';
+import { Protocol } from './Protocol';
+import { defineProtoClass } from './schemas';
+import { session } from './session';
+import { WebSocketManager } from './WebSocketManager';
+
+type MessageNames = typeof messageNames;
+type FieldsOf<Id> = Id extends keyof MessageNames ? Given<Messages[MessageNames[Id]]> : object;
+
+/** Sends a request with the fields of its message; one without fields goes out as a bare header. */
+function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
+  if (!fields) {
+    WebSocketManager.ins.sendMsg(id);
+    return;
+  }
+  const type: MessageType<object> | undefined = defineProtoClass(messageNames[id as keyof MessageNames]);
+  if (type) WebSocketManager.ins.sendMsg(id, type.encode(fields));
+}
+
+const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
+
+/** One function for every request. They return nothing: answers reach the handlers that were registered before. */
+export class ClientSender {
+  // Login
+  static loginServReq = (serverId: number) =>
+    send(Protocol.REQ_SERV_LOGIN, { code: session.code, serverId, agentId: 1, clientId: clientId(), deviceId: '' });
+  static servHeartReq = () => send(Protocol.REQ_SERV_HERT);
+  static createPlayerReq = (gender: number, playerName: string) =>
+    send(Protocol.REQ_CREATE_PLAYER, { gender, playerName });
+
+  // Player
+  static reqGacha = (type: number, numType: number) => send(Protocol.REQ_GACHA, { type, numType });
+  static reqGuideUpdate = (guideId: number) => send(Protocol.REQ_GUIDE_UPDATE, { guideId });
+  static ReqSetGameSetting = (isRejectPk: number) => send(Protocol.REQ_SET_GAME_SETTING, { isRejectPk });
+  static reqVipAward = (type: number, vipId: number) => send(Protocol.REQ_VIP_AWARD, { type, vipId });
+  /** The server knows which step is due. */
+  static reqOnlineGetDonateReward = (_rewardId?: number) => send(Protocol.REQ_ONLINE_REWARD);
+  static reqForceGetDonateReward = (sid: number) => send(Protocol.REQ_FORCE_REWARD, { sid });
+  static reqCdkReward = (cdk: string) => send(Protocol.REQ_CDK_REWARD, { cdk });
+  static reqGemToGold = () => send(Protocol.REQ_GEM_TO_GOLD);
+  static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
+
+  // Payment
+  static reqPay = (payId: number) => send(Protocol.REQ_PAY, { payId });
+  static reqPayIos = (verifyInfo: string) => send(Protocol.REQ_PAY_IOS, { verifyInfo });
+
+  // Bag
+  static reqUse = (propId: bigint, num: number, args = '') => send(Protocol.REQ_USE, { propId, num, args });
+
+  // Dragons and breeding
+  static reqPetRandomCreate = () => send(Protocol.REQ_PET_RANDOM_CREATE);
+  static reqPetAlterGrid = (type: number, cells: readonly { gridId: number; heroId: bigint }[]) =>
+    send(Protocol.REQ_PET_ALTER_GRID, {
+      type,
+      gridList: cells.map(({ gridId, heroId }) => ({ gridId, petId: heroId })),
+    });
+  static reqPetFeed = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
+    send(Protocol.REQ_PET_FEED, { petId, propList });
+  static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
+  static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
+  static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>
+    send(Protocol.REQ_PET_RESET_SKILL, { petId, skillIdList });
+  static reqPetSkillUp = (petId: bigint, skillId: number) => send(Protocol.REQ_PET_SKILL_UP, { petId, skillId });
+  static reqPetMating = (petId1: bigint, petId2: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
+    send(Protocol.REQ_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
+  static reqPetEvolve = (petId: bigint, bePetIdList: readonly bigint[], propIdList: readonly bigint[]) =>
+    send(Protocol.REQ_PET_EVOLVE, { petId, bePetIdList, propIdList });
+  static reqPetHatch = (eggId: bigint) => send(Protocol.REQ_PET_HATCH, { eggId });
+  static reqPetReqMating = (petId: bigint, toPetId: bigint) => send(Protocol.REQ_PET_REQ_MATING, { petId, toPetId });
+  static reqPetMatingAllInfo = (petType: number, configId: number, gender: number, qualityIdList: number) =>
+    send(Protocol.REQ_PET_MATING_ALLINFO, { petType, configId, gender, qualityIdList });
+  static reqPetSelectReqList = (petId: bigint) => send(Protocol.REQ_PET_SELECT_REQ_LIST, { petId });
+  static reqPetMatingChoose = (petId: bigint, toPetId: bigint, isConsent: number) =>
+    send(Protocol.REQ_PET_MATING_CHOOSE, { petId, toPetId, isConsent });
+  static reqPetMatingTargetRefresh = (petType: number, configId: number, gender: number, qualityIdList: number) =>
+    send(Protocol.REQ_PET_MATING_TARGET_REFRESH, { petType, configId, gender, qualityIdList });
+  static reqPetMatingTargetLook = (toPlayerId: bigint, toPetId: bigint) =>
+    send(Protocol.REQ_PET_MATING_TARGET_LOOK, { toPlayerId, toPetId });
+  static reqPetFree = (petIdList: readonly bigint[]) => send(Protocol.REQ_PET_FREE, { petIdList });
+  static reqPetLock = (petId: bigint) => send(Protocol.REQ_PET_LOCK, { petId });
+  static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
+  static reqPetRegisterCancel = (petId: bigint) => send(Protocol.REQ_PET_REGISTER_CANCEL, { petId });
+  static reqPetMatingSearch = (petId: bigint, isAutoMating: boolean) =>
+    send(Protocol.REQ_PET_MATING_SEARCH, { petId, isAutoMating });
+  static reqPetApplyMating = (petId: bigint, toPetId: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
+    send(Protocol.REQ_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
+  static reqPetApplyMatingCancel = (petId: bigint, toPetId: bigint) =>
+    send(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId, toPetId });
+  static reqPetRegister = (
+    petId: bigint,
+    isAutoMating: boolean,
+    lockSkillPetId: bigint,
+    lockAttList: readonly number[],
+  ) => send(Protocol.REQ_PET_REGISTER, { petId, isAutoMating, lockSkillPetId, lockAttList });
+  static ReqPetMatingBazaar = (
+    petType: number,
+    configId: number,
+    gender: number,
+    isAutoMating: boolean,
+    qualityIdList: readonly number[],
+  ) => send(Protocol.REQ_PET_MATING_BAZAAR, { petType, configId, gender, isAutoMating, qualityIdList });
+  static reqPetMatingStateNum = () => send(Protocol.REQ_PET_MATING_STATE_NUM);
+  static reqPetMatingApplyTarget = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_TARGET, { petId });
+  static reqPetMatingApplyList = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_LIST, { petId });
+  static ReqPetMatingConsent = (petId: bigint, toPetId: bigint) =>
+    send(Protocol.REQ_PET_MATING_CONSENT, { petId, toPetId });
+
+  // Map and stage fights
+  static reqMapNormalFight = () => send(Protocol.REQ_MAP_NORMAL_FIGHT);
+  static reqTureFightEnd = () => send(Protocol.REQ_TRUE_FIGHT_END);
+  static reqMapSceneFight = () => send(Protocol.REQ_MAP_SCENE_FIGHT);
+  static reqMapSpeedFight = () => send(Protocol.REQ_MAP_SPEED_FIGHT);
+  static reqMapSweepFight = (sceneId: number) => send(Protocol.REQ_MAP_SWEEP_FIGHT, { sceneId });
+  static reqMapBuySweep = () => send(Protocol.REQ_MAP_BUY_SWEEP);
+  static reqMapChangeScene = (sceneId: number) => send(Protocol.REQ_MAP_CHANGE_SCENE, { sceneId });
+  static reqMapNormalFightEnd = () => send(Protocol.REQ_MAP_NORMAL_FIGHT_END);
+  static reqMapSceneRank = () => send(Protocol.REQ_MAP_SCENE_RANK);
+
+  // Role skills
+  static reqAllSkillInfo = () => send(Protocol.REQ_ALL_SKILL_INFO);
+  static reqFightSkillList = () => send(Protocol.REQ_FIGHT_SKILL_LIST);
+  static reqUpSkill = (changes: readonly { skillId: number; toSkillId: number }[]) =>
+    send(Protocol.REQ_UP_SKILL, { skillList: changes.map(({ skillId, toSkillId }) => ({ skillId, toSkillId })) });
+  static reqResetSkill = () => send(Protocol.REQ_RESET_SKILL);
+  static reqAlterGridSkill = (type: number, { gridId, skillId }: { gridId: bigint; skillId: number }) =>
+    send(Protocol.REQ_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });
+
+  // Fight logs
+  static reqFightLogInfo = (logId: bigint) => send(Protocol.REQ_FIGHT_LOG_INFO, { logId });
+
+  // Equipment
+  static reqEquipMake = (propId: bigint) => send(Protocol.REQ_EQUIP_MAKE, { propId });
+  static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
+  static reqEquipUnLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_UNLOADING, { petId, equipId });
+  static reqEquipLock = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOCK, { petId, equipId });
+  static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
+    send(Protocol.REQ_EQUIP_ATT_ADD, { petId, equipId, luckNum });
+  static reqEquipSplit = (equipId: readonly bigint[]) => send(Protocol.REQ_EQUIP_SPLIT, { equipId });
+
+  // Mail
+  static reqOpenMail = (mailId: bigint) => send(Protocol.REQ_OPEN_MAIL, { mailId });
+  static reqMailAward = (mailId: bigint) => send(Protocol.REQ_MAIL_AWARD, { mailId });
+  static reqMailDelete = (mailId: bigint) => send(Protocol.REQ_MAIL_DELETE, { mailId });
+
+  // Friends
+  static reqFriendPush = () => send(Protocol.REQ_FRIEND_PUSH);
+  static reqFriendSearch = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_SEARCH, { toPlayerId });
+  static reqFriendApply = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_APPLY, { toPlayerId });
+  static reqFriendOperation = (type: number, toPlayerId: bigint) =>
+    send(Protocol.REQ_FRIEND_OPERATION, { type, toPlayerId });
+  static reqFriendMoreInfo = (type: number, toPlayerId: bigint) =>
+    send(Protocol.REQ_FRIEND_MORE_INFO, { type, toPlayerId });
+  static reqFriendGift = (giftId: number, toPlayerId: bigint) => send(Protocol.REQ_FRIEND_GIFT, { giftId, toPlayerId });
+  static reqFriendAllInfo = () => send(Protocol.REQ_FRIEND_All_Info);
+  static reqFriendFight = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_FIGHT, { toPlayerId });
+  static reqFriendChat = (toPlayerId: bigint, msg: string) => send(Protocol.REQ_FRIEND_CHAT, { toPlayerId, msg });
+
+  // Chat
+  static reqChat = (type: number, contents: string) => send(Protocol.REQ_CHAT, { type, contents });
+  static reqChatLookEquip = (toPlayerId: bigint, equipId: bigint) =>
+    send(Protocol.REQ_CHAT_LOOK_EQUIP, { toPlayerId, equipId });
+  static reqChatLookPet = (toPlayerId: bigint, petId: bigint) =>
+    send(Protocol.REQ_CHAT_LOOK_PET, { toPlayerId, petId });
+
+  // Arena
+  static reqArenaInfo = () => send(Protocol.REQ_ARENA_INFO);
+  static reqArenaMatch = () => send(Protocol.REQ_ARENA_MATCH);
+  static reqArenaBuyNum = () => send(Protocol.REQ_ARENA_BUY_NUM);
+  static reqArenaFight = (toPlayerId: bigint, toRank: number, rank: number) =>
+    send(Protocol.REQ_ARENA_FIGHT, { toPlayerId, toRank, rank });
+  static reqArenaDefLog = () => send(Protocol.REQ_ARENA_DEFLOG);
+  static reqArenaRank = () => send(Protocol.REQ_ARENA_RANK);
+
+  // Shops
+  static reqShopInfo = (id: number) => send(Protocol.REQ_SHOP_INFO, { id });
+  static reqShopRefresh = (id: number) => send(Protocol.REQ_SHOP_REFRESH, { id });
+  static reqShopBuy = (id: number, goodsId: bigint) => send(Protocol.REQ_SHOP_BUY, { id, goodsId });
+
+  // Clans
+  static reqClansCreate = (clansName: string) => send(Protocol.REQ_CLANS_CREATE, { clansName });
+  static reqClansEnterInfo = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck });
+  static reqClansSearch = (clansId: bigint) => send(Protocol.REQ_CLANS_SEARCH, { clansId });
+  static reqClansApplyJoin = (clansId: bigint) => send(Protocol.REQ_CLANS_APPLY_JOIN, { clansId });
+  static reqClansMemberInfo = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_MEMBER_INFO, { toPlayerId });
+  static reqClansMemberListInfo = () => send(Protocol.REQ_CLANS_MEMBER_LIST_INFO);
+  static reqClansApplyList = () => send(Protocol.REQ_CLANS_APPLY_LIST);
+  static reqClansCheckApply = (type: number, playerId: bigint) =>
+    send(Protocol.REQ_CLANS_CHECK_APPLY, { type, playerId });
+  static reqClansCheckInfo = () => send(Protocol.REQ_CLANS_CHECK_INFO);
+  static reqClansCheckSetting = (isCheckJoin: boolean, checkLv: number, checkForce: number) =>
+    send(Protocol.REQ_CLANS_CHECK_SETTING, { isCheckJoin, checkLv, checkForce });
+  static reqClansChangeJob = (playerId: bigint, job: number) => send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId, job });
+  static reqClansChangeMaster = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_CHANGE_MASTER, { toPlayerId });
+  static reqClansQuit = () => send(Protocol.REQ_CLANS_QUIT);
+  static reqClansDelete = () => send(Protocol.REQ_CLANS_DELETE);
+  static reqClansRecruit = () => send(Protocol.REQ_CLANS_RECRUIT);
+  static reqClansNoticeInfo = () => send(Protocol.REQ_CLANS_NOTICE_INFO);
+  static reqClansNoticeMore = () => send(Protocol.REQ_CLANS_NOTICE_MORE);
+  static reqClansNoticeChange = (type: number, content: string) =>
+    send(Protocol.REQ_CLANS_NOTICE_CHANGE, { type, content });
+  static reqClansDonate = (donateId: number) => send(Protocol.REQ_CLANS_DONATE, { donateId });
+  static reqClansGetDonateReward = (rewardId: number) => send(Protocol.REQ_CLANS_GET_DONATE_REWARD, { rewardId });
+  static reqClansBuildInfo = () => send(Protocol.REQ_CLANS_BUILD_INFO);
+  static reqClansBuildUp = (buildId: number) => send(Protocol.REQ_CLANS_BUILD_UP, { buildId });
+  static reqClansQuestInfo = () => send(Protocol.REQ_CLANS_QUEST_INFO);
+  static reqClansQuestAward = (questId: number) => send(Protocol.REQ_CLANS_QUEST_AWARD, { questId });
+  static reqClansQuestActiveAward = (activeId: number) => send(Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD, { activeId });
+  static reqClansListRefresh = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_LIST_REFRESH, { isNoCheck });
+  static reqClansBossListInfo = () => send(Protocol.REQ_CLANS_BOSS_LISTINFO);
+  static reqClansBossInfo = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_INFO, { bossId });
+  static reqClansBossChallenge = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_CHALLENGE, { bossId });
+  static reqClansBossRank = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_RANK, { bossId });
+  static reqClansRank = () => send(Protocol.REQ_CLANS_RANK);
+
+  // Quests
+  static reqMainQuestInfo = () => send(Protocol.REQ_QUEST_MAIN_AWARD);
+  static reqQuestMainAward = () => send(Protocol.REQ_QUEST_MAIN_AWARD);
+  static reqQuestEveryDayAward = (questId: number) => send(Protocol.REQ_QUEST_EVERYDAY_AWARD, { questId });
+  static reqQuestEveryDayActiveAward = (activeId: number) =>
+    send(Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD, { activeId });
+  static reqQuestEveryDayInfo = () => send(Protocol.REQ_QUEST_EVERYDAY_INFO);
+
+  // Training ground
+  static reqDrillNewMsg = () => send(Protocol.REQ_DRILL_NEW_MSG);
+  static reqDrillGridInfo = () => send(Protocol.REQ_DRILL_GRID_INFO);
+  static reqDrillPet = (id: number, petId: bigint, drillId: number) =>
+    send(Protocol.REQ_DRILL_PET, { id, petId, drillId });
+  static reqDrillPetEnd = (id: number) => send(Protocol.REQ_DRILL_PET_END, { id });
+
+  // World boss
+  static reqBossListInfo = () => send(Protocol.REQ_BOSS_LISTINFO);
+  static reqBossInfo = (bossId: number) => send(Protocol.REQ_BOSS_INFO, { bossId });
+  static reqBossChallenge = (bossId: number) => send(Protocol.REQ_BOSS_CHALLENGE, { bossId });
+  static reqBossRank = (bossId: number) => send(Protocol.REQ_BOSS_RANK, { bossId });
+
+  // Crusade
+  static reqTfInfo = () => send(Protocol.REQ_TF_INFO);
+  static reqTfFight = (id: bigint) => send(Protocol.REQ_TF_FIGHT, { id });
+  static reqTfRefresh = () => send(Protocol.REQ_TF_REFRESH);
+
+  // Duels
+  static reqPkApply = (toPlayerId: bigint, pkType: number) => send(Protocol.REQ_PK_APPLY, { toPlayerId, pkType });
+  static reqPkCancel = (playerId: bigint) => send(Protocol.REQ_PK_CANCEL, { playerId });
+  static reqPkFight = (playerId: bigint) => send(Protocol.REQ_PK_FIGHT, { playerId });
+
+  // Expedition
+  static reqExpeditionInfo = () => send(Protocol.REQ_EXPEDITION_INFO);
+  static reqExpeditionChange = (petIdList: readonly bigint[]) => send(Protocol.REQ_EXPEDITION_CHANGE, { petIdList });
+  static reqExpeditionAtkInfo = () => send(Protocol.REQ_EXPEDITION_ATK_INFO);
+  static reqExpeditionFight = (toPlayerId: bigint) => send(Protocol.REQ_EXPEDITION_FIGHT, { toPlayerId });
+  static reqExpeditionAward = (boxId: number) => send(Protocol.REQ_EXPEDITION_AWARD, { boxId });
+
+  // Altar
+  static reqAltarInfo = () => send(Protocol.REQ_ALTAR_INFO);
+  static reqAltarUp = () => send(Protocol.REQ_ALTAR_UP);
+
+  // Activities
+  static ReqActivityList = () => send(Protocol.REQ_ACTIVITY_LIST);
+  static ReqActivityInfo = (activityId: number) => send(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId });
+  static ReqActivityLimitShopBuy = (sid: number) => send(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, { sid });
+  static ReqActivityConsumeAward = (rewardId: number) => send(Protocol.REQ_ACTIVITY_CONSUME_AWARD, { rewardId });
+  static ReqActivityConsumeServerAward = (rewardId: number) =>
+    send(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });
+  static ReqActivitySignUp = () => send(Protocol.REQ_ACTIVITY_SIGN_UP);
+  static ReqActivitySignUpAddUp = (sid: number) => send(Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP, { sid });
+  static ReqActivityEveryDayPayAward = (day: number) => send(Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD, { day });
+  static ReqActivityFirstPayAward = () => send(Protocol.REQ_ACTIVITY_FIRST_PAY_AWARD);
+  static ReqActivityTotalDayLoginAward = (day: number) => send(Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day });
+  static ReqActivityTotalPayAward = (money: number) => send(Protocol.REQ_ACTIVITY_TOTAL_PAY_AWARD, { money });
+  static reqActivityFixedPayAward = (index: number) => send(Protocol.REQ_ACTIVITY_FIXED_PAY_AWARD, { index });
+  static reqActivityLevelReward = (level: number) => send(Protocol.REQ_ACTIVITY_LEVEL_REWARD, { level });
+
+  // Handbook
+  static reqSkinInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_INFO, { petConfigId });
+  static reqSkinPetInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_PET_INFO, { petConfigId });
+  static reqSkinAward = (skinId: number) => send(Protocol.REQ_SKIN_AWARD, { skinId });
+  static reqSkinActivateAward = (awardCount: number) => send(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount });
+
+  // Game master
+  static reqGmMsg = (comm: string) => send(Protocol.REQ_GM_COM, { comm });
+
+  // Gate server
+  static registerReq = (userName: string, userPass: string) => send(Protocol.REQ_USER_REGISTER, { userName, userPass });
+  static loginReq = (userName: string, userPass: string) => send(Protocol.REQ_USER_LOGIN, { userName, userPass });
+  /** The shell may log in before the gate can be reached; nobody could repeat it by hand. */
+  static ReqUserQuickLogin = (agentId: number | string, channelId: string, channelUid: string, token: string) =>
+    WebSocketManager.ins.whenConnected(() =>
+      send(Protocol.REQ_USER_QUICK_LOGIN, { agentId: Number(agentId), channelId, channelUid, token }),
+    );
+  static ReqUserQuickIosLogin = (agentId: number, channelUid: string, token: string) =>
+    send(Protocol.REQ_USER_QUICK_IOS_LOGIN, { agentId, channelUid, token });
+}

@@ -1,0 +1,46 @@
+import { consoleLog } from '../core/log';
+import { httpGet } from '../engine/platform/http';
+import type { HTTPReqType } from '../tables/records/HTTPReqType';
+import { session } from './session';
+
+type Values = Record<string, string | number | bigint>;
+
+const utf8 = new TextEncoder();
+
+/** Every byte that a query may not hold as it is becomes its hexadecimal form. */
+const encode = (text: string): string =>
+  Array.from(utf8.encode(text), (byte) => {
+    const sign = String.fromCharCode(byte);
+    return /[\w.~-]/.test(sign) ? sign : `%${byte.toString(16).toUpperCase().padStart(2, '0')}`;
+  }).join('');
+
+/** Sends the usage records. A request that fails ends without a word. */
+export class HttpManager {
+  private static instance: HttpManager | undefined;
+  static get ins(): HttpManager {
+    HttpManager.instance ??= new HttpManager();
+    return HttpManager.instance;
+  }
+
+  send(
+    url: string,
+    _reqType: HTTPReqType,
+    params?: Values | null,
+    caller?: object | null,
+    callBack?: ((text: string) => unknown) | null,
+  ): void {
+    const query = params ? this.formart(params) : '';
+    httpGet(query ? `${url}?${query}` : url, {
+      ...(session.code && { header: ['authentication', session.code] as const }),
+      ...(caller && callBack && { done: (text: string) => callBack.call(caller, text) }),
+      progress: (share) => consoleLog('http', share),
+    });
+  }
+
+  /** The values as the text of a query. */
+  formart(params: Values): string {
+    return Object.entries(params)
+      .map(([name, value]) => `${name}=${encode(String(value))}`)
+      .join('&');
+  }
+}

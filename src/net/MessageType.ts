@@ -1,0 +1,27 @@
+import type { Type } from 'protobufjs';
+import { BigintReader } from './BigintReader';
+
+/** The fields that a sender sets; what is left out travels as its default. */
+export type Given<T> = T extends readonly (infer E)[]
+  ? readonly Given<E>[]
+  : T extends object
+    ? { readonly [K in keyof T]?: Given<T[K]> }
+    : T;
+
+/**
+ * One message of the schemas. In a decoded message every field reads as its default when it was not sent: 0, 0n, '',
+ * false or an empty list; only a record is undefined then. What was sent are the message's own properties.
+ */
+export class MessageType<M> {
+  constructor(private readonly type: Type) {}
+
+  encode(fields: Given<M>): Uint8Array {
+    return this.type.encode(this.type.fromObject(fields as object)).finish();
+  }
+
+  /** Without a body the message has every field at its default. Throws on bytes that are no such message. */
+  decode(body?: Uint8Array): M {
+    const message = body ? this.type.decode(new BigintReader(body) as never) : this.type.create();
+    return message as unknown as M;
+  }
+}

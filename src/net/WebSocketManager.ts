@@ -1,0 +1,181 @@
+import { EventManager } from '../core/EventManager';
+import { LoopManager } from '../core/LoopManager';
+import { consoleLog } from '../core/log';
+import { ByteBuffer } from '../engine/platform/bytes';
+import { Socket } from '../engine/platform/socket';
+import { timers } from '../engine/time';
+import { ServerHeartHandler } from './generalAnswers';
+import { loadSchemas } from './loadSchemas';
+import { notices } from './notices';
+import { PackageIn } from './PackageIn';
+import { PackageOut } from './PackageOut';
+import { Protocol } from './Protocol';
+import type { SocketHandler } from './SocketHandler';
+
+const HEART_BEAT_MS = 10_000;
+const DISPATCH_MS = 10;
+
+interface Job {
+  handler: SocketHandler;
+  cmd: number;
+  body: Uint8Array | undefined;
+}
+
+/** The one connection to a server: first to the gate, then to the game server that the player chose. */
+export class WebSocketManager {
+  /** The place of the next frame in the order of sending on its connection. */
+  static codeCount = 0;
+
+  private static instance: WebSocketManager | undefined;
+  static get ins(): WebSocketManager {
+    WebSocketManager.instance ??= new WebSocketManager();
+    return WebSocketManager.instance;
+  }
+
+  readonly loopKey = 'WebSocketManager';
+  ip = '';
+  port = 0;
+  /** Set while a screen stands that can do nothing without its connection: the answered dialog connects again. */
+  connectsAgain = false;
+
+  private webSocket: Socket | undefined;
+  private readonly byteBuffData = new ByteBuffer();
+  private readonly packageIn = new PackageIn();
+  private readonly socketHanlderDic = new Map<number, SocketHandler[]>();
+  private readonly resPackHandlers: Job[] = [];
+  private waiting: (() => void) | undefined;
+
+  get connected(): boolean {
+    return this.webSocket?.connected ?? false;
+  }
+
+  /** Leaves the present connection, which says nothing of it, and opens a new one. */
+  connect(ip: string, port: number): void {
+    this.ip = ip;
+    this.port = port;
+    this.closeSocket();
+    const socket = new Socket();
+    socket.on('open', this, this.webSocketOpen);
+    socket.on('message', this, this.webSocketMessage);
+    socket.on('close', this, this.webSocketClose);
+    socket.on('error', this, this.webSocketError);
+    this.webSocket = socket;
+    loadSchemas().then(
+      () => this.webSocket === socket && socket.connect(ip, port),
+      (error) => this.webSocket === socket && this.drop(error),
+    );
+  }
+
+  closeSocket(): void {
+    this.webSocket?.offOwner(this);
+    this.webSocket?.close();
+    this.webSocket = undefined;
+  }
+
+  /** Without a connection nothing is sent and nothing counted. */
+  sendMsg(cmd: number, data?: Uint8Array): void {
+    if (!this.webSocket?.connected) return;
+    consoleLog('websocket req...', cmd);
+    const frame = new PackageOut();
+    frame.pack(cmd, data, WebSocketManager.codeCount++);
+    this.webSocket.send(frame.copy());
+  }
+
+  /** Calls now or, while there is no connection, as soon as there is one; only the latest call waits. */
+  whenConnected(call: () => void): void {
+    if (this.connected) call();
+    else this.waiting = call;
+  }
+
+  registerHandler(cmd: number, handler: SocketHandler): void {
+    const list = this.socketHanlderDic.get(cmd);
+    if (list) list.push(handler);
+    else this.socketHanlderDic.set(cmd, [handler]);
+  }
+
+  unregisterHandler(cmd: number, caller: object): void {
+    const kept = this.socketHanlderDic.get(cmd)?.filter((handler) => handler.caller !== caller);
+    if (kept?.length) this.socketHanlderDic.set(cmd, kept);
+    else this.socketHanlderDic.delete(cmd);
+  }
+
+  /** One heart-beat now and then one every ten seconds; each further call adds its own. */
+  addHertReq(): void {
+    this.registerHandler(Protocol.RESP_SERV_HERT, new ServerHeartHandler(this));
+    this.heartBeat();
+    timers.every(HEART_BEAT_MS, this, this.heartBeat, [], { apart: true });
+  }
+
+  removeHeartReq(): void {
+    this.unregisterHandler(Protocol.RESP_SERV_HERT, this);
+    timers.stopOwner(this);
+  }
+
+  /** The player has read that the connection is lost. */
+  returnLoginView(): void {
+    notices.leaveGame();
+    this.removeHeartReq();
+    if (this.connectsAgain && !this.connected) this.connect(this.ip, this.port);
+  }
+
+  private heartBeat(): void {
+    this.sendMsg(Protocol.REQ_SERV_HERT);
+  }
+
+  private webSocketOpen(): void {
+    consoleLog('websocket open...');
+    this.byteBuffData.clear();
+    WebSocketManager.codeCount = 1;
+    EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
+    this.waiting?.();
+    this.waiting = undefined;
+  }
+
+  private webSocketMessage(data: Uint8Array): void {
+    this.byteBuffData.append(data);
+    try {
+      this.paresePackData();
+    } catch (error) {
+      this.drop(error);
+    }
+    LoopManager.ins.addLoop(DISPATCH_MS, this, this.packHandlerThread);
+  }
+
+  /** Cuts whole frames off the buffer and queues them for whoever waits for their ids. */
+  private paresePackData(): void {
+    while (this.packageIn.read(this.byteBuffData)) {
+      const { cmd, body } = this.packageIn;
+      const handlers = this.socketHanlderDic.get(cmd) ?? [];
+      // The latest owner hears first of what a message says, and last of a message that says nothing.
+      const order = body ? [...handlers].reverse() : handlers;
+      for (const handler of order) this.resPackHandlers.push({ handler, cmd, body });
+    }
+  }
+
+  /** One job a tick, so that a burst of answers never stalls a frame. */
+  private packHandlerThread(): void {
+    const job = this.resPackHandlers.shift();
+    if (this.resPackHandlers.length === 0) LoopManager.ins.removeLoop(this);
+    if (!job) return;
+    if (job.body) job.handler.explain(job.body, job.cmd);
+    else job.handler.explain();
+  }
+
+  private webSocketClose(): void {
+    consoleLog('websocket close...');
+    notices.connectionLost('服务器断开连接，请重新登录！', () => this.returnLoginView());
+    notices.closed();
+  }
+
+  private webSocketError(): void {
+    consoleLog('websocket error...');
+  }
+
+  /** Gives up a connection that cannot go on; for the player it is lost like any other. */
+  private drop(error: unknown): void {
+    consoleLog('websocket drop', error, true);
+    this.byteBuffData.clear();
+    this.closeSocket();
+    this.webSocketClose();
+  }
+}

@@ -1,0 +1,11 @@
+export { ClientSender } from './ClientSender';
+export { GameServerState } from './GameServerState';
+export { ServerHeartHandler, ServerResFailure, ServerResSuccessed } from './generalAnswers';
+export { HttpManager } from './HttpManager';
+export { LoginServerInfo, loadSettings } from './LoginServerInfo';
+export type * from './messages';
+export { type Notices, useNotices } from './notices';
+export { Protocol } from './Protocol';
+export { type AnswerHandler, handlerOf, SocketHandler } from './SocketHandler';
+export { session } from './session';
+export { WebSocketManager } from './WebSocketManager';

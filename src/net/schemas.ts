@@ -1,0 +1,69 @@
+import { parse, Root, Type } from 'protobufjs';
+import { MessageType } from './MessageType';
+import type { Messages } from './messages';
+
+export const schemaFolder = 'res/outside/proto';
+
+const schemaNames = [
+  'userMessage',
+  'loginMessage',
+  'playerMessage',
+  'skillMessage',
+  'gmMessage',
+  'mapMessage',
+  'packMessage',
+  'payMessage',
+  'petMessage',
+  'fightMessage',
+  'equipMessage',
+  'mailMessage',
+  'apublicBean',
+  'friendMessage',
+  'arenaMessage',
+  'shopMessage',
+  'chatMessage',
+  'clansMessage',
+  'drillMessage',
+  'questMessage',
+  'bossMessage',
+  'tfMessage',
+  'pkMessage',
+  'altarMessage',
+  'expeditionMessage',
+  'activityMessage',
+  'skinMessage',
+  'warMessage',
+] as const;
+
+export const schemaFiles: readonly string[] = schemaNames.map((name) => `${schemaFolder}/${name}.proto`);
+
+const types = new Map<string, MessageType<unknown>>();
+
+/** The message of that name, or none while the schemas are not read or when none declares it. */
+export function defineProtoClass<K extends keyof Messages>(name: K): MessageType<Messages[K]> | undefined {
+  return types.get(name) as MessageType<Messages[K]> | undefined;
+}
+
+export const hasSchemas = (): boolean => types.size > 0;
+
+/** Takes over the texts of all schema files. Throws, and keeps nothing, when one of them is no schema. */
+export function readSchemas(texts: readonly string[]): void {
+  const root = new Root();
+  for (const text of texts) parse(text, root, { keepCase: true });
+  root.resolveAll();
+  for (const type of root.nestedArray) {
+    if (!(type instanceof Type)) continue;
+    setDefaults(type);
+    types.set(type.name, new MessageType(type));
+  }
+}
+
+/** A field that was not sent reads from the prototype; the library has objects and null there. */
+function setDefaults(type: Type): void {
+  for (const field of type.fieldsArray) {
+    if (field.repeated) continue;
+    const isLong = field.type === 'int64' || field.type === 'fixed64';
+    if (isLong) type.ctor.prototype[field.name] = 0n;
+    else if (field.resolvedType) type.ctor.prototype[field.name] = undefined;
+  }
+}
