@@ -1,16 +1,156 @@
+import { Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
+import { Sheet } from './files';
+import type { TimelineFile } from './formats';
+import { loader } from './loader';
+import { type Player, players } from './players';
 import { Sprite } from './sprite';
 
 /** Frame animation from an atlas and a timeline. Event `end` once for each play without loop, also when files are missing. */
-export declare class Animation extends Sprite {
+export class Animation extends Sprite implements Player {
+  readonly #view = new PixiSprite();
+  #source: string | undefined;
+  #autoPlay = false;
+  #atlasUrl: string | undefined;
+  #timelineUrl: string | undefined;
+  /** Files on their way: a play waits for them. */
+  readonly #awaited = new Set<string>();
+  #sheet: Sheet | undefined;
+  #timeline: TimelineFile | undefined;
+  #frames: readonly (PixiTexture | undefined)[] = [];
+  #loops = false;
+  /** Place on the timeline, in frames. */
+  #at = 0;
+
+  constructor() {
+    super();
+    this.underlay(this.#view);
+  }
+
   /** "res/ani/X.ani"; loads the atlas "res/atlas/ani/X.atlas" with it. */
-  source: string | undefined;
-  autoPlay: boolean;
-  readonly frameCount: number;
-  readonly playing: boolean;
-  loadAtlas(url: string, done?: () => unknown): void;
-  loadTimeline(url: string, done?: () => unknown): void;
-  play(frame?: number, loop?: boolean): void;
-  stop(): void;
+  get source(): string | undefined {
+    return this.#source;
+  }
+  set source(url: string | undefined) {
+    if (this.destroyed || url === this.#source) return;
+    this.#source = url;
+    this.#clear();
+    if (url) this.loadTimeline(url);
+    this.#playByItself();
+  }
+
+  /** Plays in a loop as soon as there is a source. */
+  get autoPlay(): boolean {
+    return this.#autoPlay;
+  }
+  set autoPlay(value: boolean) {
+    this.#autoPlay = value;
+    this.#playByItself();
+  }
+
+  get frameCount(): number {
+    return this.#frames.length;
+  }
+
+  get playing(): boolean {
+    return players.has(this);
+  }
+
+  /** `done` comes once, also when the file is missing. */
+  loadAtlas(url: string, done?: () => unknown): void {
+    this.#atlasUrl = url;
+    this.#load(url, done, (file) => {
+      if (url === this.#atlasUrl) this.#sheet = file instanceof Sheet ? file : undefined;
+    });
+  }
+
+  /** Brings the atlas of the same name along, unless another was asked for. */
+  loadTimeline(url: string, done?: () => unknown): void {
+    const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
+    if (!this.#atlasUrl) this.loadAtlas(`res/atlas/ani/${name}.atlas`);
+    this.#timelineUrl = url;
+    this.#load(url, done, (file) => {
+      if (url === this.#timelineUrl) this.#timeline = file as TimelineFile | undefined;
+    });
+  }
+
+  play(frame = 0, loop = false): void {
+    if (this.destroyed) return;
+    this.#at = frame;
+    this.#loops = loop;
+    this.#show();
+    players.start(this);
+  }
+
+  /** Holds the present frame. */
+  stop(): void {
+    players.stop(this);
+  }
+
   /** Shows one frame and stops. */
-  goTo(frame: number): void;
+  goTo(frame: number): void {
+    players.stop(this);
+    this.#at = frame;
+    this.#show();
+  }
+
+  advance(ms: number): void {
+    if (this.#awaited.size > 0) return;
+    const count = this.frameCount;
+    this.#at += (ms / 1000) * (this.#timeline?.rate ?? 0);
+    const ended = count === 0 || this.#at >= count;
+    if (ended && this.#loops && count > 0) this.#at %= count;
+    else if (ended) this.stop();
+    this.#show();
+    if (ended && !this.#loops) this.emit('end');
+  }
+
+  protected override onDestroy(): void {
+    players.stop(this);
+  }
+
+  #load(url: string, done: (() => unknown) | undefined, keep: (file: unknown) => void): void {
+    if (this.destroyed) return;
+    this.#awaited.add(url);
+    loader.load(url, {
+      done: () => {
+        this.#awaited.delete(url);
+        keep(loader.cached(url));
+        this.#arrange();
+        done?.();
+      },
+    });
+  }
+
+  /** Lines up the frames when both files are there. */
+  #arrange(): void {
+    if (this.destroyed || this.#awaited.size > 0) return;
+    const { frames = [], origin = [0.5, 0.5] } = this.#timeline ?? {};
+    const sheet = this.#sheet;
+    this.#frames = sheet ? frames.map((name) => sheet.frames.get(name ?? '')?.raw) : [];
+    this.#view.anchor.set(...origin);
+    this.#show();
+  }
+
+  #show(): void {
+    const last = this.frameCount - 1;
+    const texture = this.#frames[Math.max(0, Math.min(last, Math.floor(this.#at)))];
+    this.#view.visible = texture !== undefined;
+    if (texture) this.#view.texture = texture;
+  }
+
+  #clear(): void {
+    players.stop(this);
+    this.#awaited.clear();
+    this.#atlasUrl = undefined;
+    this.#timelineUrl = undefined;
+    this.#sheet = undefined;
+    this.#timeline = undefined;
+    this.#frames = [];
+    this.#at = 0;
+    this.#show();
+  }
+
+  #playByItself(): void {
+    if (this.#autoPlay && this.#source) this.play(0, true);
+  }
 }
