@@ -1,33 +1,63 @@
-import { autoDetectRenderer, Container, type Renderer } from 'pixi.js';
+import {
+  autoDetectRenderer,
+  CanvasFilterSystem,
+  CanvasGraphicsContextSystem,
+  CanvasGraphicsPipe,
+  Container,
+  extensions,
+  FilterPipe,
+  FilterSystem,
+  GraphicsContextSystem,
+  GraphicsPipe,
+  type Renderer,
+} from 'pixi.js';
+import { listen } from './input';
 import { settle } from './placed';
 import { Sprite } from './sprite';
 import { frames } from './time';
 
+// The renderer comes without its own input and page elements: these are the parts that we use.
+extensions.add(GraphicsPipe, GraphicsContextSystem, CanvasGraphicsPipe, CanvasGraphicsContextSystem);
+extensions.add(FilterPipe, FilterSystem, CanvasFilterSystem);
+
 const WIDTH = 750;
 const HEIGHT = 1334;
 
-/** The root of all that shows. */
+interface StageOptions {
+  /** The canvas fills it as far as the shape of the stage allows; by default the page. */
+  parent?: HTMLElement;
+  /** By default the graphics hardware, or the plain canvas where there is none. */
+  renderer?: 'webgl' | 'canvas';
+}
+
 export class Stage extends Sprite {
+  readonly #root = new Container();
   #renderer: Renderer | undefined;
-  readonly #screen = new Container();
 
   constructor() {
     super();
     this.width = WIDTH;
     this.height = HEIGHT;
     this.isStaged = true;
-    this.#screen.addChild(this.container);
+    this.#root.addChild(this.container);
   }
 
   /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
-  async start(options: { parent?: HTMLElement; renderer?: 'webgl' | 'canvas' } = {}): Promise<void> {
+  async start({ parent, renderer }: StageOptions = {}): Promise<void> {
     this.#renderer = await autoDetectRenderer({
-      preference: options.renderer ?? 'webgl',
+      preference: renderer ? [renderer] : ['webgl', 'canvas'],
+      skipExtensionImports: true,
       width: WIDTH,
       height: HEIGHT,
       antialias: true,
     });
-    (options.parent ?? document.body).append(this.canvas);
+    const { canvas } = this;
+    canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';
+    (parent ?? document.body).append(canvas);
+    const adapt = () => this.#adapt(parent?.clientWidth ?? innerWidth, parent?.clientHeight ?? innerHeight);
+    addEventListener('resize', adapt);
+    adapt();
+    listen(this, canvas);
     frames.add('picture', () => this.#show());
     frames.start();
   }
@@ -37,9 +67,18 @@ export class Stage extends Sprite {
     return this.#renderer.canvas as HTMLCanvasElement;
   }
 
+  /** One pixel of the picture for each pixel of the screen. */
+  #adapt(width: number, height: number): void {
+    const scale = Math.min(width / WIDTH, height / HEIGHT);
+    if (scale <= 0) return;
+    this.#renderer?.resize(WIDTH, HEIGHT, scale * devicePixelRatio);
+    this.canvas.style.width = `${WIDTH * scale}px`;
+    this.canvas.style.height = `${HEIGHT * scale}px`;
+  }
+
   #show(): void {
     settle();
-    this.#renderer?.render(this.#screen);
+    this.#renderer?.render(this.#root);
   }
 }
 

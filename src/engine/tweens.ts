@@ -43,19 +43,19 @@ class Motion implements Tween {
     this.begin = frames.time + Math.max(0, finite(options.delay ?? 0));
   }
 
-  update(): void {
-    const time = frames.time - this.begin;
-    if (time < 0) return;
-    this.tracks ??= this.start();
-    if (time >= this.length) this.finish(this.tracks);
-    else this.show(this.tracks, easings[this.options.ease ?? 'linear'](time / this.length));
+  /** Starts from what the properties are now, and takes them over from the motions that move them. */
+  startIfDue(): void {
+    if (this.tracks || frames.time < this.begin) return;
+    for (const other of motions) if (other.target === this.target) other.leave(this.values);
+    const now = this.target as Properties;
+    this.tracks = Object.entries(this.values).map(([key, to]) => ({ key, from: now[key] ?? 0, to: finite(to) }));
   }
 
-  /** Starts from what the properties are now, and takes them over from the motions that move them. */
-  private start(): Track[] {
-    for (const other of motions) if (other !== this && other.target === this.target) other.leave(this.values);
-    const now = this.target as Properties;
-    return Object.entries(this.values).map(([key, to]) => ({ key, from: now[key] ?? 0, to: finite(to) }));
+  update(): void {
+    if (!this.tracks) return;
+    const time = frames.time - this.begin;
+    if (time >= this.length) this.finish(this.tracks);
+    else this.show(this.tracks, easings[this.options.ease ?? 'linear'](time / this.length));
   }
 
   private leave(taken: Properties): void {
@@ -76,10 +76,8 @@ class Motion implements Tween {
 }
 
 frames.add('tweens', () => {
-  for (const motion of [...motions]) {
-    if (isOver(motion.target)) motions.delete(motion);
-    else if (motions.has(motion)) guarded(motion.update, motion);
-  }
+  for (const motion of motions) motion.startIfDue();
+  for (const motion of [...motions]) if (motions.has(motion)) guarded(motion.update, motion);
 });
 
 /** Moves numeric properties from what they are when the motion begins to exactly `values`, then calls `done` once. */

@@ -1,0 +1,238 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Box } from './controls/boxes';
+import type { PointerNews } from './input';
+import type { PointerType, Size } from './sprite';
+import { Sprite } from './sprite';
+import { stage } from './stage';
+import { point, tap } from './testPointer';
+import { frames } from './time';
+
+/** A picture of 100 × 100, as controls with something to show are. */
+class Picture extends Sprite {
+  override naturalSize(): Size {
+    return this.destroyed ? { width: 0, height: 0 } : { width: 100, height: 100 };
+  }
+}
+
+type Look = Partial<Omit<Sprite, 'children' | 'container'>>;
+
+/** A node on `parent`, 100 × 100 unless it is a plain box. */
+function put(parent: Sprite, name: string, look: Look = {}, kind: new () => Sprite = Picture): Sprite {
+  return parent.addChild(Object.assign(new kind(), { name, ...look }));
+}
+
+const heard: string[] = [];
+const note = ({ type, target, current }: PointerNews) =>
+  heard.push(`${type} ${target?.name ?? 'none'} at ${current === stage ? 'stage' : current.name}`);
+const types: PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
+const listenTo = (node: Sprite) => {
+  for (const type of types) node.on(type, heard, note);
+};
+/** What the tap hits: the target that the stage hears of in the click. */
+function hits(x: number, y: number): string {
+  heard.length = 0;
+  stage.on('click', heard, note);
+  tap(x, y);
+  return heard.map((line) => line.split(' ')[1]).join();
+}
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  stage.name = 'stage';
+});
+afterEach(() => {
+  for (const child of [...stage.children]) child.destroy();
+  stage.offOwner(heard);
+  heard.length = 0;
+});
+
+const button: Look = { mouseEnabled: true };
+
+test.each<[string, (below: Sprite) => void, string]>([
+  ['a picture that nobody listens to', () => put(stage, 'top'), 'below'],
+  ['a listening picture', () => listenToClick(put(stage, 'top')), 'top'],
+  ['a transparent one', () => put(stage, 'top', { ...button, alpha: 0 }), 'top'],
+  ['a hidden one', () => put(stage, 'top', { ...button, visible: false }), 'below'],
+  ['one of scale 0', () => put(stage, 'top', { ...button, scaleX: 0 }), 'below'],
+  ['one that is not there for the pointer', () => listenToClick(put(stage, 'top', { mouseEnabled: false })), 'below'],
+  [
+    'one with live children that is not there',
+    () => put(put(stage, 'top', { mouseEnabled: false }), 'child', button),
+    'below',
+  ],
+  ['a caption on a button', () => put(put(stage, 'top', button), 'caption'), 'top'],
+  ['a screen with a button elsewhere', () => put(put(stage, 'top'), 'child', { ...button, x: 300 }), 'top'],
+  ['a screen with a hidden button', () => put(put(stage, 'top'), 'child', { ...button, visible: false }), 'top'],
+  [
+    'a screen with a disabled button elsewhere',
+    () => put(put(stage, 'top'), 'child', { ...button, disabled: true, x: 300 }),
+    'top',
+  ],
+  ['a purely drawn screen', () => put(put(stage, 'top'), 'child'), 'below'],
+  ['a container without a size', () => put(put(stage, 'top', {}, Box), 'child', { ...button, x: 300 }), 'below'],
+  [
+    'a container with a set size',
+    () => put(put(stage, 'top', { width: 99, height: 99 }, Box), 'child', { ...button, x: 300 }),
+    'top',
+  ],
+  [
+    'a screen that lets taps through',
+    () => put(put(stage, 'top', { mouseThrough: true }), 'child', { ...button, x: 300 }),
+    'below',
+  ],
+  [
+    'a child of a screen that lets taps through',
+    () => put(put(stage, 'top', { mouseThrough: true }), 'child', button),
+    'child',
+  ],
+  ['a listening node without a size', () => put(listenToClick(put(stage, 'top', {}, Box)), 'child'), 'top'],
+  [
+    'a listening node whose children are elsewhere',
+    () => put(listenToClick(put(stage, 'top', {}, Box)), 'child', { x: 300 }),
+    'below',
+  ],
+  ['a child outside its parent', () => put(put(stage, 'top', { x: 300 }), 'child', { ...button, x: -300 }), 'child'],
+  [
+    'the same where the parent looks at its rectangle first',
+    () => put(put(stage, 'top', { x: 300, hitTestPrior: true }), 'child', { ...button, x: -300 }),
+    'below',
+  ],
+  [
+    'content outside its scroll rectangle',
+    () => put(put(stage, 'top', { scrollRect: { x: 60, y: 0, width: 40, height: 100 } }), 'child', button),
+    'below',
+  ],
+  [
+    'content inside its scroll rectangle',
+    () =>
+      put(put(stage, 'top', { scrollRect: { x: 200, y: 0, width: 100, height: 100 } }), 'child', { ...button, x: 200 }),
+    'child',
+  ],
+  [
+    'a round hit shape missed',
+    () => put(stage, 'top', { hitArea: { hit: { kind: 'circle', x: 0, y: 0, radius: 60 } } }),
+    'below',
+  ],
+  [
+    'a hit shape outside the rectangle',
+    () => put(stage, 'top', { x: 100, hitArea: { hit: polygon(-60, 0, 0, 0, -60, 90) } }),
+    'top',
+  ],
+  [
+    'a concave hit shape',
+    () => put(stage, 'top', { hitArea: { hit: polygon(0, 0, 100, 0, 100, 100, 70, 20, 0, 100) } }),
+    'below',
+  ],
+  [
+    'a hole',
+    () => put(stage, 'top', { ...button, hitArea: { unhit: polygon(40, 40, 60, 40, 60, 60, 40, 60) } }),
+    'below',
+  ],
+])('a tap at the middle of %s', (_, build, target) => {
+  put(stage, 'below', button);
+  build(stage);
+  expect(hits(50, 50)).toBe(target);
+});
+
+function listenToClick(node: Sprite): Sprite {
+  node.on('click', node, () => {});
+  return node;
+}
+
+function polygon(...points: number[]) {
+  const corners = points.flatMap((x, i) => (i % 2 ? [] : [{ x, y: points[i + 1] ?? 0 }]));
+  return { kind: 'polygon', points: corners } as const;
+}
+
+test('events go from the target up to the stage, each all its way before the next', () => {
+  const list = put(stage, 'list');
+  const row = put(list, 'row');
+  for (const node of [row, list, stage]) listenTo(node);
+  tap(50, 50);
+  const road = (type: string) => ['row', 'list', 'stage'].map((at) => `${type} row at ${at}`);
+  expect(heard).toEqual([...road('press'), ...road('release'), ...road('click')]);
+});
+
+test('a disabled row can be dragged, but only the stage hears of its click', () => {
+  const list = put(stage, 'list');
+  const row = put(list, 'row', { disabled: true });
+  const button = put(row, 'button');
+  for (const node of [button, row, list, stage]) listenTo(node);
+  tap(50, 50);
+  expect(heard).toEqual([
+    ...['press list at list', 'press list at stage'],
+    ...['release list at list', 'release list at stage'],
+    'click none at stage',
+  ]);
+  row.disabled = false;
+  button.lockTaps(500);
+  expect(hits(50, 50)).toContain('none');
+  frames.step(500);
+  expect(hits(50, 50)).toContain('button');
+});
+
+test('a pressed pointer tells where it leaves; only the first finger counts', () => {
+  const [left, right] = [put(stage, 'left'), put(stage, 'right', { x: 200 })];
+  for (const node of [left, right]) listenTo(node);
+  point('move', 250, 50);
+  point('down', 50, 50);
+  point('down', 250, 50, 2);
+  point('up', 250, 50, 2);
+  point('move', 60, 50);
+  point('move', 250, 50);
+  point('up', 250, 50);
+  expect(heard).toEqual([
+    'press left at left',
+    'move left at left',
+    'leave left at left',
+    'move right at right',
+    'release right at right',
+  ]);
+});
+
+test('a cancelled touch is a release at the last place, without a click', () => {
+  listenTo(put(stage, 'node'));
+  point('down', 50, 50);
+  point('move', 60, 60);
+  point('cancel', 0, 0);
+  expect(heard.at(-1)).toBe('release node at node');
+  expect(stage.pointer()).toEqual({ x: 60, y: 60 });
+});
+
+test('the road of an event is fixed before its first handler runs', () => {
+  const screen = put(stage, 'screen');
+  const close = put(screen, 'close');
+  const unbound = () => heard.push('unbound');
+  close.on('click', screen, () => {
+    close.off('click', screen, unbound);
+    screen.destroy();
+    throw new Error('a fault in one handler');
+  });
+  close.on('click', screen, unbound);
+  close.on('click', heard, note);
+  stage.on('click', heard, note);
+  tap(50, 50);
+  expect(heard).toEqual(['click close at close', 'click close at stage']);
+});
+
+test('a listener that is bound again keeps its place and takes the new arguments', () => {
+  const node = put(stage, 'node');
+  const tell = (text: string) => heard.push(text);
+  node.on('click', heard, tell, ['old']);
+  node.on('click', node, () => heard.push('second'));
+  node.on('click', heard, tell, ['new']);
+  tap(50, 50);
+  expect(heard).toEqual(['new', 'second']);
+});
+
+test('the stage can shut out all input, yet a press that had begun ends', () => {
+  listenTo(stage);
+  point('down', 50, 50);
+  stage.mouseEnabled = false;
+  point('move', 60, 50);
+  point('up', 60, 50);
+  tap(50, 50);
+  stage.mouseEnabled = undefined;
+  expect(heard).toEqual(['press stage at stage', 'release stage at stage']);
+});

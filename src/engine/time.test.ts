@@ -1,0 +1,100 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { frames, timers } from './time';
+import { stopTweens, tween } from './tweens';
+
+const owner = {};
+const heard: string[] = [];
+const note = (text: string) => heard.push(text);
+const other = (text: string) => heard.push(text);
+/** What was heard in each of these frames. */
+const run = (...lengths: number[]) =>
+  lengths.map((ms) => {
+    frames.step(ms);
+    return heard.splice(0).join(' ');
+  });
+
+afterEach(() => {
+  timers.stopOwner(owner);
+  expect(timers.count).toBe(0);
+});
+
+test('a repeating timer keeps its beat, runs at most once a frame and drops what it missed', () => {
+  timers.every(100, owner, note, ['tick']);
+  expect(run(0, 90, 20, 80, 10, 350, 49, 1)).toEqual(['', '', 'tick', '', 'tick', 'tick', '', 'tick']);
+});
+
+test('timers run by due time, then in the order of their start, and none in the frame that starts it', () => {
+  timers.once(30, owner, note, ['late']);
+  timers.once(10, owner, other, ['early']);
+  timers.once(10, owner, (text: string) => heard.push(text), ['second']);
+  timers.onceFrames(2, owner, () => timers.once(0, owner, note, ['next']));
+  expect(run(5, 30, 1)).toEqual(['', 'early second late', 'next']);
+});
+
+test('the same owner and function start anew, unless the timer stands apart; stopping ends both', () => {
+  timers.once(10, owner, note, ['old']);
+  timers.once(20, owner, note, ['new']);
+  timers.once(10, owner, note, ['beside'], { apart: true });
+  expect(run(10, 10)).toEqual(['beside', 'new']);
+  timers.every(10, owner, note, ['a']);
+  timers.every(10, owner, note, ['b'], { apart: true });
+  timers.onceFrames(1, owner, () => timers.stop(owner, note));
+  expect(run(5, 100)).toEqual(['', '']);
+});
+
+test('a frame goes through tweens, timers, players, its end, lists and the picture, whatever fails', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const steps = (['picture', 'lists', 'players'] as const).map((phase) => [phase, () => heard.push(phase)] as const);
+  for (const [phase, step] of steps) frames.add(phase, step);
+  timers.endOfFrame(owner, note, ['end']);
+  timers.onceFrames(1, owner, () => {
+    heard.push('timer');
+    throw new Error('a fault in a timer');
+  });
+  tween({ x: 0 }, { x: 1 }, 0, { done: () => heard.push('tween') });
+  expect(run(16)).toEqual(['tween timer players end lists picture']);
+  expect(log).toHaveBeenCalledOnce();
+  for (const [phase, step] of steps) frames.remove(phase, step);
+  log.mockRestore();
+});
+
+test('a tween starts after its delay from what is there then, and ends exactly before it says so', () => {
+  const ball = { x: 0, y: 5 };
+  tween(ball, { x: 0.3 }, 100, { delay: 50, done: () => heard.push(`done at ${ball.x}`) });
+  ball.x = 0.1;
+  expect(run(49)).toEqual(['']);
+  ball.x = 0.2;
+  expect(run(51)).toEqual(['']);
+  expect(ball.x).toBeCloseTo(0.25);
+  expect(run(50, 50)).toEqual(['done at 0.3', '']);
+});
+
+test('the later of two motions takes a property over; both end, unless they were stopped', () => {
+  const ball = { x: 0, y: 0 };
+  tween(ball, { x: 100, y: 100 }, 100, { done: () => heard.push('glide') });
+  run(50);
+  tween(ball, { x: 0 }, 100, { done: () => heard.push('rebound') });
+  run(50);
+  expect(ball).toEqual({ x: 25, y: 100 });
+  expect(run(50)).toEqual(['rebound']);
+  tween(ball, { x: 9 }, 1, { done: () => heard.push('never') });
+  stopTweens(ball);
+  expect(run(50)).toEqual(['']);
+});
+
+test.each([
+  ['expoOut', [0, 0.82322, 0.96875, 0.99448, 1]],
+  ['backIn', [0, -0.06414, -0.0877, 0.18259, 1]],
+  ['backOut', [0, 0.81741, 1.0877, 1.06414, 1]],
+  ['backInOut', [0, -0.09968, 0.5, 1.09968, 1]],
+  ['bounceOut', [0, 0.47266, 0.76563, 0.97266, 1]],
+  ['elasticOut', [0, 0.91161, 1.01563, 1.00552, 1]],
+] as const)('the curve %s', (ease, way) => {
+  const ball = { x: 0 };
+  tween(ball, { x: 1 }, 4, { ease });
+  const seen = way.map((_, i) => {
+    frames.step(i && 1);
+    return Number(ball.x.toFixed(5));
+  });
+  expect(seen).toEqual(way);
+});
