@@ -1,7 +1,7 @@
 import { Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
-import { Sheet } from './files';
 import type { TimelineFile } from './formats';
 import { loader } from './loader';
+import { Sheet } from './pictureFiles';
 import { type Player, players } from './players';
 import { Sprite } from './sprite';
 

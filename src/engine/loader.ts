@@ -1,8 +1,8 @@
 import { cache } from './cache';
 import { guarded } from './errors';
-import { fetchAtlas, fetchBytes, fetchImage, fetchJson, fetchSkeleton, fetchText, setVersions } from './files';
+import { fetchFile, setVersions } from './fetching';
 import type { Owner } from './sprite';
-import { Texture } from './textures';
+import type { Texture } from './textures';
 
 export type ResourceKind = 'image' | 'atlas' | 'skeleton' | 'text' | 'json' | 'buffer' | 'sound';
 
@@ -34,15 +34,23 @@ interface Job {
 /** The rest waits here and not in the browser, so that urgent files can pass. */
 const SIDE_BY_SIDE = 12;
 
-const fetchers: Record<ResourceKind, (url: string) => Promise<unknown>> = {
-  image: fetchImage,
-  atlas: fetchAtlas,
-  skeleton: fetchSkeleton,
-  text: fetchText,
-  json: fetchJson,
-  buffer: fetchBytes,
-  sound: fetchBytes,
+type Reader = (url: string) => Promise<unknown>;
+
+const readText: Reader = async (url) => (await fetchFile(url)).text();
+const readJson: Reader = async (url) => (await fetchFile(url)).json();
+const readBytes: Reader = async (url) => new Uint8Array(await (await fetchFile(url)).arrayBuffer());
+
+const readers: Partial<Record<ResourceKind, Reader>> = {
+  text: readText,
+  json: readJson,
+  buffer: readBytes,
+  sound: readBytes,
 };
+
+/** Tells how more kinds of files are read; those that need the renderer come from its side. */
+export function addReaders(more: typeof readers): void {
+  Object.assign(readers, more);
+}
 
 const endings: Record<string, ResourceKind> = {
   png: 'image',
@@ -80,8 +88,7 @@ export const loader = {
   },
 
   texture(url: string): Texture | undefined {
-    const found = cache.get(url);
-    return found instanceof Texture ? found : undefined;
+    return cache.texture(url);
   },
 
   drop(url: string): void {
@@ -100,7 +107,7 @@ export const loader = {
 
   /** Switches versions on and reads the map from plain address to file name; `done` comes in any case. */
   useVersions(url: string, done: () => unknown): void {
-    fetchJson(url)
+    readJson(url)
       .catch((error) => {
         console.warn(`no version map at ${url}: ${error}`);
         return {};
@@ -184,7 +191,7 @@ function startNext(): void {
 async function run({ url, kind, arrived }: Job): Promise<void> {
   running++;
   try {
-    cache.put(url, await (cache.alive(url) ?? fetchers[kind](url)));
+    cache.put(url, await readers[kind]?.(url));
   } catch (error) {
     fail(url, error);
   }

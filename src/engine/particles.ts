@@ -1,6 +1,7 @@
 import { Sprite as PixiSprite } from 'pixi.js';
 import { random } from './clock';
-import { beside } from './files';
+import { beside } from './fetching';
+import './pictureFiles';
 import type { ParticleFile } from './formats';
 import { loader } from './loader';
 import { type Player, players } from './players';

@@ -1,6 +1,7 @@
 import { cache } from './cache';
 import { guarded } from './errors';
 import { loader } from './loader';
+import './pictureFiles';
 import type { Owner } from './sprite';
 import type { Texture } from './textures';
 

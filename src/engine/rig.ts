@@ -1,6 +1,6 @@
 import type { Texture as PixiTexture } from 'pixi.js';
-import type { SkeletonSource } from './files';
 import type { SkeletonKey, SkeletonMotion } from './formats';
+import type { SkeletonSource } from './pictureFiles';
 
 /** A picture of the figure, its top left corner counted from the joint that carries it. */
 export interface Part {

@@ -1,6 +1,7 @@
 import { Container, Sprite as PixiSprite } from 'pixi.js';
-import type { SkeletonSource } from './files';
 import { loader } from './loader';
+import type { SkeletonSource } from './pictureFiles';
+import './pictureFiles';
 import { type Player, players } from './players';
 import { type Joint, type Motion, type Part, partsAt, Rig } from './rig';
 import { Sprite } from './sprite';

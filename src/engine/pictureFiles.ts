@@ -1,0 +1,80 @@
+import { ImageSource, Texture as PixiTexture, Rectangle } from 'pixi.js';
+import { cache } from './cache';
+import { beside, fetchFile } from './fetching';
+import type { AtlasFile, AtlasFrame, SkeletonData } from './formats';
+import { addReaders } from './loader';
+import { Texture } from './textures';
+
+/** A loaded atlas: its pictures by their names in the file. */
+export class Sheet {
+  readonly frames = new Map<string, Texture>();
+}
+
+/** A loaded ".sk" file with its picture. */
+export interface SkeletonSource {
+  readonly data: SkeletonData;
+  readonly texture: Texture;
+}
+
+/** What was dropped from the cache may still be shown: asked for again, it is back without a second copy. */
+function remembering<T extends object>(read: (url: string) => Promise<T>): (url: string) => Promise<T> {
+  const known = new Map<string, WeakRef<T>>();
+  return async (url) => {
+    const value = known.get(url)?.deref() ?? (await read(url));
+    known.set(url, new WeakRef(value));
+    return value;
+  };
+}
+
+async function readSource(url: string, resolution = 1): Promise<ImageSource> {
+  const resource = await createImageBitmap(await (await fetchFile(url)).blob());
+  return new ImageSource({ resource, resolution, label: url });
+}
+
+async function readImage(url: string): Promise<Texture> {
+  return new Texture(url, new PixiTexture({ source: await readSource(url) }));
+}
+
+async function readSkeleton(url: string): Promise<SkeletonSource> {
+  const data = (await (await fetchFile(url)).json()) as SkeletonData;
+  const source = await readSource(beside(url, data.atlas), data.zoom);
+  return { data, texture: new Texture(url, new PixiTexture({ source })) };
+}
+
+async function readSheet(url: string): Promise<Sheet> {
+  const { pictures, frames, scale = 1, prefix = ownPrefix(url) } = (await (await fetchFile(url)).json()) as AtlasFile;
+  const sources = await Promise.all(pictures.map((file) => readSource(beside(url, file), scale)));
+  const sheet = new Sheet();
+  for (const [name, frame] of Object.entries(frames)) {
+    const source = sources[frame.picture ?? 0];
+    if (!source) throw new Error(`no picture for the frame ${name}`);
+    sheet.frames.set(name, new Texture(prefix + name, frameTexture(source, frame, scale), sheet));
+  }
+  return sheet;
+}
+
+/** "res/atlas/hero/lineup.atlas" holds "hero/lineup/…". */
+const ownPrefix = (url: string): string => `${url.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '')}/`;
+
+function frameTexture(source: ImageSource, place: AtlasFrame, scale: number): PixiTexture {
+  const frame = new Rectangle(place.x / scale, place.y / scale, place.w / scale, place.h / scale);
+  const { width = frame.width, height = frame.height, left = 0, top = 0 } = place;
+  return new PixiTexture({
+    source,
+    frame,
+    orig: new Rectangle(0, 0, width, height),
+    trim: new Rectangle(left, top, frame.width, frame.height),
+  });
+}
+
+const sheetAt = remembering(readSheet);
+
+addReaders({
+  image: remembering(readImage),
+  skeleton: remembering(readSkeleton),
+  async atlas(url) {
+    const sheet = await sheetAt(url);
+    cache.putFrames(url, [...sheet.frames.values()]);
+    return sheet;
+  },
+});
