@@ -1,5 +1,5 @@
-/** What a test's server answers: a picture, an object that is sent as JSON, or a text. */
-export type TestFile = HTMLCanvasElement | object | string;
+/** What a test's server answers: a picture, bytes, an object that is sent as JSON, or a text. */
+export type TestFile = HTMLCanvasElement | Blob | object | string;
 
 /** A picture of one colour, or of several bands side by side. */
 export function testPicture(width: number, height: number, ...colours: string[]): HTMLCanvasElement {
@@ -22,7 +22,7 @@ export function serveFiles(files: Record<string, TestFile>): string[] {
     asked.push(url);
     const file = files[url];
     if (file === undefined) return new Response(null, { status: 404, statusText: 'Not Found' });
-    if (typeof file === 'string') return new Response(file);
+    if (typeof file === 'string' || file instanceof Blob) return new Response(file);
     if (!(file instanceof HTMLCanvasElement)) return Response.json(file);
     return new Response(await new Promise<Blob | null>((give) => file.toBlob(give)));
   };
