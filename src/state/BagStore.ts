@@ -1,0 +1,228 @@
+import { EventManager } from '../core/EventManager';
+import { BagItemType, PropType } from '../core/enums';
+import { GameConfig } from '../core/GameConfig';
+import { consoleLog } from '../core/log';
+import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
+import type {
+  EggInfo,
+  EquipInfo,
+  PropInfo,
+  ResEggInfo,
+  ResEquipInfo,
+  ResPackAllInfo,
+  ResPropInfo,
+  WarInfo,
+} from '../net/messages';
+import { ConfigManager } from '../tables/ConfigManager';
+import { EggInfoVo } from './values/EggInfoVo';
+import { EquipVo } from './values/EquipVo';
+import { PropVo } from './values/PropVo';
+import { WarInfoVo } from './values/WarInfoVo';
+
+/** What each kind of the bag holds, and from which records it is made. Dragons stand elsewhere. */
+interface Values {
+  [BagItemType.GOODS]: PropVo;
+  [BagItemType.EQUIP]: EquipVo;
+  [BagItemType.WAR_INFO]: WarInfoVo;
+  [BagItemType.DEBRIS]: PropVo;
+  [BagItemType.EGG]: EggInfoVo;
+}
+interface Records {
+  [BagItemType.GOODS]: PropInfo;
+  [BagItemType.EQUIP]: EquipInfo;
+  [BagItemType.WAR_INFO]: WarInfo;
+  [BagItemType.DEBRIS]: PropInfo;
+  [BagItemType.EGG]: EggInfo;
+}
+type Kind = keyof Values;
+type PropKind = BagItemType.GOODS | BagItemType.DEBRIS;
+
+/** How a value of each kind is made, and the id under which it is kept. */
+const make: { [K in Kind]: (data: Records[K]) => Values[K] } = {
+  [BagItemType.GOODS]: (prop) => new PropVo(prop),
+  [BagItemType.DEBRIS]: (prop) => new PropVo(prop),
+  [BagItemType.EQUIP]: (equip) => new EquipVo().parseBaseData(equip),
+  [BagItemType.WAR_INFO]: (war) => new WarInfoVo(war),
+  [BagItemType.EGG]: (egg) => new EggInfoVo(egg),
+};
+const idOf: { [K in Kind]: (data: Records[K]) => bigint } = {
+  [BagItemType.GOODS]: ({ propId }) => propId,
+  [BagItemType.DEBRIS]: ({ propId }) => propId,
+  [BagItemType.EQUIP]: ({ equipId }) => equipId,
+  [BagItemType.WAR_INFO]: ({ warId }) => warId,
+  [BagItemType.EGG]: ({ eggId }) => eggId,
+};
+
+/** The kinds of change in the messages of the bag. */
+const ADD = 1;
+const DELETE = 2;
+const UPDATE = 3;
+
+const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
+
+/** What the player owns besides dragons and money, one dictionary for each kind. */
+export class BagStore {
+  readonly bagGoodsDic = new Dictionary<PropVo>();
+  readonly bagEquipDic = new Dictionary<EquipVo>();
+  readonly bagWarInfoDic = new Dictionary<WarInfoVo>();
+  readonly bagDebrisDic = new Dictionary<PropVo>();
+  readonly bagEggDic = new Dictionary<EggInfoVo>();
+
+  bagEquipLimit = 0;
+  bagEggLimit = 0;
+  bagWarInfoLimit = 0;
+
+  /** The first entry into the village after a login is still to come: the bag is built there. */
+  firstIntoMain = true;
+  /** The bag as the server sent it at the login, and what has changed since. */
+  BagInfo: ResPackAllInfo | undefined;
+  hookAwardInBagInfo: ResPropInfo[] = [];
+  private readonly changedIds = new Set<bigint>();
+
+  onWebSocketResPackAllInfo(message: ResPackAllInfo): void {
+    this.bagEquipLimit = message.equipMaxNum;
+    this.bagEggLimit = message.eggMaxNum;
+    this.bagWarInfoLimit = message.warMaxNum;
+    this.BagInfo = message;
+    this.hookAwardInBagInfo = [];
+    this.changedIds.clear();
+  }
+
+  /** Before the tables are there nobody can tell goods from fragments, so these changes wait for the village. */
+  onWebSocketResgetPropInfo(message: ResPropInfo): void {
+    if (this.firstIntoMain) this.hookAwardInBagInfo.push(message);
+    else this.ChangePropInfo(message);
+  }
+
+  onWebSocketResgetEquipInfo({ type, equipInfo }: ResEquipInfo): void {
+    if (equipInfo) this.change(type, BagItemType.EQUIP, equipInfo);
+  }
+
+  onWebSocketResgetEggInfo({ type, eggInfo }: ResEggInfo): void {
+    if (eggInfo) this.change(type, BagItemType.EGG, eggInfo);
+  }
+
+  /** Builds the bag from the login's snapshot; what has changed since then is newer. */
+  InitBagInfo(): void {
+    const { propList = [], equipList = [], eggList = [] } = this.BagInfo ?? {};
+    for (const prop of propList) this.addBagItem(this.propKind(prop), prop, true);
+    for (const equip of equipList) this.addFromSnapshot(BagItemType.EQUIP, equip);
+    for (const egg of eggList) this.addFromSnapshot(BagItemType.EGG, egg);
+    for (const message of this.hookAwardInBagInfo.splice(0)) this.ChangePropInfo(message);
+  }
+
+  ChangePropInfo({ type, propInfo }: ResPropInfo): void {
+    if (propInfo) this.change(type, this.propKind(propInfo), propInfo);
+  }
+
+  /** Stores a new value, marked new unless it was there from the start; one of the same id gives way. */
+  addBagItem<K extends Kind>(kind: K, data: Records[K], isInit = false): Values[K] | undefined {
+    const id = idOf[kind](data);
+    if (id === 0n) return undefined;
+    const value = make[kind](data);
+    this.dicOf(kind).set(id, value);
+    if (isInit) return value;
+    this.noteChange(id);
+    value.isNew = true;
+    this.tellNew(kind);
+    if (kind === BagItemType.GOODS) this.tellFood(value as PropVo, 'add');
+    return value;
+  }
+
+  updateBagItem<K extends Kind>(kind: K, data: Records[K]): Values[K] | undefined {
+    if (kind === BagItemType.GOODS || kind === BagItemType.DEBRIS)
+      return this.updateProp(kind, data as PropInfo) as Values[K] | undefined;
+    if (kind === BagItemType.WAR_INFO) return undefined;
+    const id = idOf[kind](data);
+    const value = make[kind](data);
+    value.isNew = false;
+    this.dicOf(kind).set(id, value);
+    this.noteChange(id);
+    this.tellNew(kind);
+    return value;
+  }
+
+  deleteBagItem<K extends Kind>(kind: K, data: Records[K]): void {
+    const id = idOf[kind](data);
+    const held = this.dicOf(kind).get(id);
+    this.noteChange(id);
+    if (!held) return;
+    this.dicOf(kind).remove(id);
+    if (kind === BagItemType.GOODS) this.tellFood(held as PropVo, 'remove');
+    fire(EventManager.BAG_UPDATE);
+  }
+
+  getBagItem<K extends Kind>(kind: K, id: DictionaryKey | undefined): Values[K] | undefined {
+    return id ? this.dicOf(kind).get(id) : undefined;
+  }
+
+  /** The first value of that row in the tables. */
+  getBagItemByConfigId<K extends Kind>(kind: K, configId: number | string | undefined): Values[K] | undefined {
+    return this.dicOf(kind).values.find((value) => value.configId === Number(configId));
+  }
+
+  private dicOf<K extends Kind>(kind: K): Dictionary<Values[K]> {
+    const dictionaries: { [T in Kind]: Dictionary<Values[T]> } = {
+      [BagItemType.GOODS]: this.bagGoodsDic,
+      [BagItemType.DEBRIS]: this.bagDebrisDic,
+      [BagItemType.EQUIP]: this.bagEquipDic,
+      [BagItemType.WAR_INFO]: this.bagWarInfoDic,
+      [BagItemType.EGG]: this.bagEggDic,
+    };
+    return dictionaries[kind];
+  }
+
+  private change<K extends Kind>(type: number, kind: K, data: Records[K]): void {
+    if (type === ADD) this.addBagItem(kind, data);
+    else if (type === DELETE) this.deleteBagItem(kind, data);
+    else if (type === UPDATE) this.updateBagItem(kind, data);
+  }
+
+  private addFromSnapshot<K extends BagItemType.EQUIP | BagItemType.EGG>(kind: K, data: Records[K]): void {
+    const id = idOf[kind](data);
+    const held = this.dicOf(kind).get(id);
+    if (held) held.isNew = false;
+    else if (!this.changedIds.has(id)) this.addBagItem(kind, data, true);
+  }
+
+  private noteChange(id: bigint): void {
+    if (this.firstIntoMain) this.changedIds.add(id);
+  }
+
+  /** The server sends the whole count, not the change. */
+  private updateProp(kind: PropKind, data: PropInfo): PropVo | undefined {
+    const held = this.dicOf(kind).get(data.propId);
+    if (!held) {
+      consoleLog('背包中没有物品', data.configId);
+      return undefined;
+    }
+    if (data.num <= 0) {
+      this.deleteBagItem(kind, data);
+      return undefined;
+    }
+    held.isNew = data.num >= held.num;
+    held.num = data.num;
+    if (held.isNew) GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
+    fire(EventManager.BAG_NEW_STATE_UPDATE);
+    fire(EventManager.BAG_UPDATE);
+    if (kind === BagItemType.GOODS) this.tellFood(held, 'update');
+    return held;
+  }
+
+  /** Fragments of dragons lie apart; an item that the tables do not know counts as goods. */
+  private propKind({ configId }: PropInfo): PropKind {
+    const row = ConfigManager.ins.getPropConfig(configId);
+    if (!row) consoleLog('no row for item', configId, true);
+    return row?.effect === PropType.HERO_DEBRIS ? BagItemType.DEBRIS : BagItemType.GOODS;
+  }
+
+  private tellNew(kind: Kind): void {
+    GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
+    fire(EventManager.BAG_NEW_STATE_UPDATE);
+    fire(EventManager.BAG_UPDATE);
+  }
+
+  private tellFood(prop: PropVo, change: 'add' | 'update' | 'remove'): void {
+    if (prop.isFood) fire(EventManager.FOOD_UPDATE, change);
+  }
+}

@@ -1,0 +1,54 @@
+import { EventManager } from '../core/EventManager';
+import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
+import type { ResMailAward, ResMailDelete, ResMailInfo } from '../net/messages';
+import { FriendStore } from './FriendStore';
+import { MailVo } from './values/MailVo';
+
+const NEW_MAILS = 1;
+
+/** The player's mailbox. */
+export class MailStore extends FriendStore {
+  readonly mailDic = new Dictionary<MailVo>();
+
+  getMailInfoById(mailId: DictionaryKey): MailVo | undefined {
+    return this.mailDic.get(mailId);
+  }
+
+  onWebSocketResMailInfo({ type, mailList }: ResMailInfo): void {
+    for (const bean of mailList) {
+      const mail = new MailVo(bean);
+      const held = this.mailDic.get(mail.mailId);
+      // What was read or claimed stays so, also when older news of the mail comes late.
+      if (held) Object.assign(mail, { read: mail.read || held.read, get: mail.get || held.get });
+      this.mailDic.set(mail.mailId, mail);
+    }
+    if (type === NEW_MAILS) EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
+    this.tellNewMails();
+  }
+
+  onWebSocketResMailAward({ mailIdList }: ResMailAward): void {
+    for (const mailId of mailIdList) {
+      const mail = this.mailDic.get(mailId);
+      if (mail) Object.assign(mail, { read: 1, get: 1 });
+    }
+    EventManager.ins.dispatchEvent(EventManager.MAIL_GET, mailIdList);
+    this.tellNewMails();
+  }
+
+  /** Without an id every finished mail goes. */
+  onWebSocketResMailDelete({ mailId }: ResMailDelete): void {
+    if (mailId !== 0n) this.mailDic.remove(mailId);
+    else for (const mail of [...this.mailDic.values]) if (mail.isFinished) this.mailDic.remove(mail.mailId);
+    EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
+    if (mailId !== 0n) this.tellNewMails();
+  }
+
+  /** Some mail is unread or still holds something. */
+  vaildMailHasNew(): boolean {
+    return this.mailDic.values.some(({ isFinished }) => !isFinished);
+  }
+
+  private tellNewMails(): void {
+    EventManager.ins.dispatchEvent(EventManager.MAIL_NEW_STATE_UPDATE, this.vaildMailHasNew());
+  }
+}

@@ -1,0 +1,101 @@
+import { AndroidJSCallUtil } from '../core/AndroidJSCallUtil';
+import { EventManager } from '../core/EventManager';
+import { RoleAttributeType } from '../core/enums';
+import { GameConfig } from '../core/GameConfig';
+import { Dictionary } from '../engine/platform/dictionary';
+import type { LineupGridVo } from '../tables/records/LineupGridVo';
+import { outside } from './outside';
+import { attributeFields, PlayerAttributes } from './PlayerAttributes';
+import { roleReport } from './roleReport';
+import { BaseRoleVo } from './values/BaseRoleVo';
+import type { HeroVo } from './values/HeroVo';
+
+/** The slot of the player's own figure beside the dragons. */
+const AVATAR_SLOT = 5;
+
+/** What an attribute's change sets off besides `UPDATE_PLAYER_INFO`. */
+const changeEvents: Partial<Record<number, readonly string[]>> = {
+  [RoleAttributeType.LV]: [EventManager.MODULE_OPEN_UPDATE],
+  [RoleAttributeType.MAP_SCENE_MAX_ID]: [EventManager.MODULE_OPEN_UPDATE],
+  [RoleAttributeType.SWEEP_BUY_NUM]: [EventManager.SWEEP_BUY_TIME_CHANGE, EventManager.SWEEP_RES_TIME_CHANGE],
+};
+
+/** The player's own record, with the dragons and the lineup. */
+export class PlayerData extends PlayerAttributes {
+  userId = 0n;
+  playerId = 0n;
+  playerName = '';
+  /** In seconds. */
+  createTime = 0;
+  /** 0 female, 1 male. */
+  gender = 0;
+  clansName = '';
+  /** Recharge tiers already paid. */
+  payList: number[] = [];
+  /** VIP grades whose privilege award is claimed. */
+  vipAwardList: number[] = [];
+  /** 1 when the player refuses duels. */
+  isRejectPk = 0;
+
+  readonly heroVoDic = new Dictionary<HeroVo>();
+  heroLineupDic = new Dictionary<LineupGridVo>();
+  /** The dragons that stand in the lineup. */
+  upHeroVos: HeroVo[] = [];
+  /** The player's own figure in the idle fight. */
+  playerRoleVo: BaseRoleVo | undefined;
+
+  setAttribute(attrType: number, value: bigint): void {
+    if (attrType === RoleAttributeType.LV && this.level !== undefined && value > this.level) this.levelUp(value);
+    const field = attributeFields[attrType];
+    if (field) this[field] = value;
+    if (attrType === RoleAttributeType.GUIDEID) outside.guideSaved(Number(value));
+    this.tellChange(attrType);
+  }
+
+  setAttributeAdd(attrType: number, value: bigint): void {
+    const field = attributeFields[attrType];
+    if (field) this[field] = (this[field] ?? 0n) + value;
+    this.tellChange(attrType);
+  }
+
+  /** Puts every dragon on the cell that holds it, or on none. In the idle fight it goes on for the one before it. */
+  updateUpHeros(): void {
+    const before = new Map(this.upHeroVos.map((hero) => [hero.lineupGrid, hero.loopBattleData()]));
+    this.upHeroVos = [];
+    for (const hero of this.heroVoDic.values) {
+      hero.lineupGrid = -1;
+      for (const { gridId } of this.heroLineupDic.values.filter(({ heroId }) => heroId === hero.heroId)) {
+        hero.lineupGrid = gridId;
+        hero.initRowColPos();
+        hero.copyLoopBattleData(before.get(gridId));
+        this.upHeroVos.push(hero);
+      }
+    }
+  }
+
+  isUp(petId: bigint): boolean {
+    return this.upHeroVos.some(({ heroId }) => heroId === petId);
+  }
+
+  initPlayerRoleVo(): void {
+    const avatar = new BaseRoleVo();
+    avatar.roleId = String(this.playerId);
+    avatar.modelId = GameConfig.DEFAULT_PLAYER_MODEL[this.gender === 1 ? 1 : 0];
+    avatar.name = this.playerName;
+    avatar.scale = 0.4;
+    avatar.lineupGrid = AVATAR_SLOT;
+    avatar.initRowColPos();
+    this.playerRoleVo = avatar;
+  }
+
+  /** Everybody hears of the rise while the record still holds the old level. */
+  private levelUp(level: bigint): void {
+    EventManager.ins.dispatchEvent(EventManager.ROLE_LEVEL_UP);
+    AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, outside.currentServer(), { level }));
+  }
+
+  private tellChange(attrType: number): void {
+    for (const type of changeEvents[attrType] ?? []) EventManager.ins.dispatchEvent(type);
+    EventManager.ins.dispatchEvent(EventManager.UPDATE_PLAYER_INFO);
+  }
+}

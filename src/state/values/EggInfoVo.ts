@@ -1,0 +1,37 @@
+import type { EggInfo } from '../../net/messages';
+import { ConfigManager } from '../../tables/ConfigManager';
+import type { EggConfig } from '../../tables/rows';
+import { BaseVo } from './BaseVo';
+
+/** An egg. What begins with "to" tells of its other parent. */
+export class EggInfoVo extends BaseVo {
+  eggId = 0n;
+  configId = 0;
+  /** The player's own parent dragon. */
+  petId = 0n;
+  /** The other parent is still there; else nothing is known of it. */
+  isExist = false;
+  toGender = 0;
+  toMating = 0;
+  toMatingLimit = 0;
+  toAtk = 0;
+  toDef = 0;
+  toHp = 0;
+  toSpd = 0;
+  toImage = 0;
+  toSourceType = 0;
+  toQualityId = 0;
+  toFeatureList: number[] = [];
+  toSkillList: number[] = [];
+  isNew = false;
+
+  constructor(egg?: EggInfo) {
+    super();
+    this.parseBaseData(egg);
+    this.isNew = false;
+  }
+
+  getEggConfig(): EggConfig | undefined {
+    return ConfigManager.ins.getEggConfig(this.configId);
+  }
+}

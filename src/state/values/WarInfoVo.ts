@@ -1,0 +1,15 @@
+import type { WarInfo } from '../../net/messages';
+import { BaseVo } from './BaseVo';
+
+/** A war pattern. */
+export class WarInfoVo extends BaseVo {
+  warId = 0n;
+  configId = 0;
+  isNew = false;
+
+  constructor(war?: WarInfo) {
+    super();
+    this.parseBaseData(war);
+    this.isNew = false;
+  }
+}
