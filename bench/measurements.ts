@@ -15,4 +15,13 @@ export interface Times {
   plain: number;
 }
 
-export const measurements: readonly Measurement[] = [];
+export const measurements: readonly Measurement[] = [
+  {
+    group: 'net',
+    name: 'cutting and decoding 10,000 mixed answers',
+    bound: 1.5,
+    at: 'node',
+    module: 'net',
+    run: 'decodeAnswers',
+  },
+];

@@ -1,11 +1,13 @@
 /** Growable big-endian byte buffer: bytes are appended at the end and cut off the front. */
 export class ByteBuffer {
   private data: Uint8Array;
+  private view: DataView;
   private start = 0;
   private end = 0;
 
   constructor(capacity = 64) {
     this.data = new Uint8Array(capacity);
+    this.view = new DataView(this.data.buffer);
   }
 
   get length(): number {
@@ -14,14 +16,14 @@ export class ByteBuffer {
 
   writeInt32(value: number): void {
     this.reserve(4);
-    new DataView(this.data.buffer).setInt32(this.end, value);
+    this.view.setInt32(this.end, value);
     this.end += 4;
   }
 
   /** Reads the signed 32-bit integer `at` bytes behind the front; the bytes stay. */
   readInt32(at = 0): number {
     if (at < 0 || at + 4 > this.length) throw new RangeError(`no 32-bit integer at ${at} of ${this.length} bytes`);
-    return new DataView(this.data.buffer).getInt32(this.start + at);
+    return this.view.getInt32(this.start + at);
   }
 
   append(bytes: Uint8Array): void {
@@ -51,6 +53,7 @@ export class ByteBuffer {
     const kept = this.length;
     const target = kept + count > this.data.length / 2 ? new Uint8Array((kept + count) * 2) : this.data;
     target.set(this.data.subarray(this.start, this.end));
+    if (target !== this.data) this.view = new DataView(target.buffer);
     this.data = target;
     this.start = 0;
     this.end = kept;

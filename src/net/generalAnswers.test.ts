@@ -1,0 +1,65 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventManager } from '../core/EventManager';
+import { LG } from '../core/LG';
+import { TimerManager } from '../core/TimerManager';
+import { useHost } from '../engine/clock';
+import { ServerHeartHandler, ServerResFailure, ServerResSuccessed } from './generalAnswers';
+import { HttpManager } from './HttpManager';
+import { useNotices } from './notices';
+import { Protocol } from './Protocol';
+import { handlerOf } from './SocketHandler';
+import { defineProtoClass, readSchemas, schemaFiles } from './schemas';
+
+readSchemas(schemaFiles.map((file) => readFileSync(file, 'utf8')));
+LG.parse('server.notice1001:钻石不足！\r\nserver.gate.login7:账号或密码错误！');
+
+afterEach(() => {
+  useHost();
+  TimerManager.SERVER_TIME_LATER = 0;
+});
+
+test('a refusal is told in words, one without words by its key', () => {
+  const failure = vi.fn();
+  useNotices({ failure });
+  for (const code of [1001, 57, 99999])
+    new ServerResFailure().explain(defineProtoClass('ResFailure')?.encode({ code }));
+  expect(failure.mock.calls.flat()).toEqual([
+    '钻石不足！',
+    '该玩家名次已发生变化,请刷新对手列表',
+    'server.notice99999',
+  ]);
+});
+
+test('only the news of an application fires its event', () => {
+  const heard = vi.fn();
+  EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, heard, heard);
+  for (const code of [10001, 20001]) new ServerResSuccessed().explain(defineProtoClass('ResSucceed')?.encode({ code }));
+  expect(heard).toHaveBeenCalledTimes(1);
+  EventManager.ins.removeEvent(EventManager.FRIEND_APPLY_NEW, heard);
+});
+
+test("the heart-beat sets the server's clock", () => {
+  useHost({ now: () => 1_599_999_990_000 });
+  new ServerHeartHandler().explain(defineProtoClass('ResHeart')?.encode({ time: 1_600_000_000 }));
+  expect(TimerManager.SERVER_TIME_LATER).toBe(10_000);
+});
+
+test('a refused gate login is told and does not call the login screen', () => {
+  const loginRefused = vi.fn();
+  const logined = vi.fn();
+  useNotices({ loginRefused });
+  const handler = new (handlerOf('ResUserCode'))({}, logined);
+  const type = defineProtoClass('ResUserCode');
+  handler.explain(type?.encode({ state: 7 }), Protocol.RESP_USER_LOGIN);
+  handler.explain(type?.encode({ state: 1, code: 'abc' }), Protocol.RESP_USER_LOGIN);
+  expect(loginRefused.mock.calls).toEqual([['账号或密码错误！']]);
+  expect(logined.mock.calls).toEqual([[{ state: 1, code: 'abc' }]]);
+});
+
+test('a query carries any text as it was', () => {
+  const values = { a: "x&y=z ü!'()*", b: 2n ** 60n, c: '龙\ud83d' };
+  const query = HttpManager.ins.formart(values);
+  expect(query).toMatch(/^[\w.~%&=-]+$/);
+  expect(Object.fromEntries(new URLSearchParams(query))).toEqual({ a: values.a, b: String(values.b), c: '龙\ufffd' });
+});

@@ -1,0 +1,60 @@
+import { readFileSync } from 'node:fs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { declareMessages, typesFile } from '../../scripts/proto/types';
+import { messageNames } from './messages';
+import { useNotices } from './notices';
+import { Protocol } from './Protocol';
+import { Line } from './testLine';
+import { WebSocketManager } from './WebSocketManager';
+
+const disk = vi.hoisted(() => ({ isBroken: false, loads: 0 }));
+
+vi.mock('../engine/loader', () => ({
+  loader: {
+    load: (_files: unknown, { done }: { done: () => void }) => {
+      disk.loads++;
+      setTimeout(done, 5);
+    },
+    cached: (url: string) => (disk.isBroken ? undefined : readFileSync(url, 'utf8')),
+    drop: () => {},
+  },
+}));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('WebSocket', Line);
+  Line.opened = [];
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('schemas that cannot be loaded are a lost connection; the next connects load them once and open one line', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const connectionLost = vi.fn();
+  useNotices({ connectionLost });
+  disk.isBroken = true;
+  WebSocketManager.ins.connect('gate', 1);
+  await vi.advanceTimersByTimeAsync(5);
+  expect([Line.opened.length, connectionLost.mock.calls.length]).toEqual([0, 1]);
+
+  disk.isBroken = false;
+  WebSocketManager.ins.connect('gate', 1);
+  WebSocketManager.ins.connect('game', 2);
+  await vi.advanceTimersByTimeAsync(5);
+  expect([Line.opened.map(({ url }) => url), disk.loads]).toEqual([['ws://game:2'], 2]);
+});
+
+test('the declared types are those of the schemas', () => {
+  expect(readFileSync(typesFile, 'utf8'), 'run scripts/proto/types.ts').toBe(declareMessages());
+});
+
+test('every message id has its message, but for the breeding hall that was given up', () => {
+  const ids = Object.fromEntries(Object.entries(Protocol)) as Record<string, number>;
+  const without = Object.values(ids).filter((id) => !(id in messageNames));
+  expect(Object.keys(ids).length).toBe(345);
+  expect(without).toEqual([105113, 105114, 105115, 105116, 105117, 105118, 105213, 105214, 105215, 105216, 105217]);
+});
