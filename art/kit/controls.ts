@@ -79,10 +79,13 @@ export interface ButtonStyle {
   width?: number;
   height?: number;
   px?: number;
+  /** Gold points at both ends; short buttons have no room for them. */
+  studs?: boolean;
 }
 
 export function button(words: string, style: ButtonStyle = {}): string {
   const { tone: wanted = 'gold', state = 'up', width = 220, height = 76, px = size.button } = style;
+  const { studs = width >= 146 } = style;
   const { drop, lip } = buttonStates[state];
   const name = state === 'off' ? 'stone' : wanted;
   const { light, edge } = tones[name];
@@ -94,8 +97,7 @@ export function button(words: string, style: ButtonStyle = {}): string {
     drop,
     plate(width, height, { tone: name, r, lip, raised: true }),
     rect(8, 8, width - 16, height - 16, r - 7, outline(edge, 2, { strokeOpacity: 0.35 })),
-    stud(20),
-    stud(width - 20),
+    studs && [stud(20), stud(width - 20)],
     glint(12, 9, 12),
     state === 'down' && rect(0, 0, width, height, r, { fill: ink, opacity: 0.16 }),
     words !== '' && at(width / 2, height / 2 - 1, caption(words, label)),

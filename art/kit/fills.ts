@@ -53,14 +53,14 @@ const ofTone: Record<string, (tone: Tone) => (id: string) => string> = {
   glow: ({ light }) => radial('', [0, light], [0.35, light, 0.7], [1, light, 0]),
 };
 
-/** Light edge at the top left and shade at the bottom right: rounds a flat shape. */
-const relief = (id: string) =>
+/** Light edge at the top left and shade at the bottom right: rounds a flat shape. `depth` is in pixels. */
+const relief = (depth: number, surfaceScale: number) => (id: string) =>
   `<filter id="${id}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">
-  <feGaussianBlur in="SourceAlpha" stdDeviation="2" result="height"/>
-  <feSpecularLighting in="height" surfaceScale="4" specularConstant="1" specularExponent="26" lighting-color="#fffbe6" result="shine">
+  <feGaussianBlur in="SourceAlpha" stdDeviation="${depth}" result="height"/>
+  <feSpecularLighting in="height" surfaceScale="${surfaceScale}" specularConstant="1" specularExponent="26" lighting-color="#fffbe6" result="shine">
     <feDistantLight azimuth="235" elevation="40"/></feSpecularLighting>
   <feComposite in="shine" in2="SourceAlpha" operator="in" result="edge"/>
-  <feOffset in="SourceAlpha" dx="-1.5" dy="-2" result="moved"/>
+  <feOffset in="SourceAlpha" dx="${-depth * 0.8}" dy="${-depth * 1.1}" result="moved"/>
   <feComposite in="SourceAlpha" in2="moved" operator="out" result="rest"/>
   <feFlood flood-color="#3a1030" flood-opacity="0.35"/><feComposite in2="rest" operator="in" result="shade"/>
   <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="shade"/><feMergeNode in="edge"/></feMerge></filter>`;
@@ -70,12 +70,14 @@ const shadow = (id: string) =>
   `<feDropShadow dx="0" dy="5" stdDeviation="4" flood-color="${dusk}" flood-opacity="0.38"/></filter>`;
 
 const others: Record<string, (id: string) => string> = {
-  relief,
+  relief: relief(2, 4),
+  'relief-s': relief(0.9, 1.6),
   shadow,
   'blur-s': blur(3),
   'blur-m': blur(8),
   sheen: linear(0.25, 1, [0, '#fff', 0.9], [0.35, '#fff', 0.25], [0.7, '#fff', 0]),
   paper: linear(0, 1, [0, '#fff6df'], [1, '#f4deb0']),
+  'paper-slice': linear(0, 1, [0.43, '#fff4da'], [0.57, '#f5e0b4']),
   sky: linear(0, 1, [0, '#4fb4c6'], [0.45, '#a5dfd8'], [0.8, '#fdeec6'], [1, '#ffe3b0']),
   rainbow: linear(
     1,

@@ -17,14 +17,16 @@ export function glyph(name: string): string {
 /** A glyph, inked, coloured and rounded by light. */
 export function icon(name: string, px = 64, tone: ToneName = 'gold', accents: readonly Accent[] = []): string {
   const shape = glyph(name);
+  const scaled = (...drawing: Drawing[]) => zoom(px / 512, ...drawing);
   const painted = (toneName: ToneName) => group({ fill: face(toneName) }, shape);
-  return zoom(
-    px / 512,
-    group({ fill: ink, stroke: ink, strokeWidth: 36, strokeLinejoin: 'round' }, shape),
+  return stack(
+    scaled(group({ fill: ink, stroke: ink, strokeWidth: 36, strokeLinejoin: 'round' }, shape)),
     group(
-      { filter: 'url(#relief)' },
-      painted(tone),
-      accents.map(([toneName, area]) => clipped(path(area), painted(toneName))),
+      { filter: 'url(#relief-s)' },
+      scaled(
+        painted(tone),
+        accents.map(([toneName, area]) => clipped(path(area), painted(toneName))),
+      ),
     ),
   );
 }

@@ -61,20 +61,26 @@ const panelCorner = (x: number, y: number, sx: number, sy: number) =>
     circle(17, 16, 2.4, { fill: '#fff', opacity: 0.9 }),
   );
 
-/**
- * Framed parchment. All ornament lies within 72 px of the corners, so the picture stretches as a nine-slice.
- * Leave out the upper corners where round buttons sit on them.
- */
-export function panel(width: number, height: number, { upperCorners = true } = {}): string {
-  const ring = (inset: number, style: Style) =>
-    rect(inset, inset, width - 2 * inset, height - 2 * inset, radius.l - inset * 0.7, style);
-  const s = Math.min(1, width / 300, height / 300);
+export interface PanelStyle {
+  /** Leave them out where round buttons sit on them. */
+  upperCorners?: boolean;
+  /** For a picture that is stretched later: full corners however small it is, and a ground that changes only between them. */
+  slice?: boolean;
+  r?: number;
+}
+
+/** Framed parchment. All ornament lies within 72 px of the corners. */
+export function panel(width: number, height: number, style: PanelStyle = {}): string {
+  const { upperCorners = true, slice = false, r = radius.l } = style;
+  const ring = (inset: number, look: Style) =>
+    rect(inset, inset, width - 2 * inset, height - 2 * inset, r - inset * 0.7, look);
+  const s = slice ? 1 : Math.min(1, width / 300, height / 300);
   return stack(
-    cast(width, height, radius.l),
+    cast(width, height, r),
     ring(0, { fill: tones.gold.base, ...inked, strokeWidth: line.frame }),
     ring(3, outline(tones.gold.light, 2)),
     ring(8, { fill: tones.teal.base, ...thin }),
-    ring(17, { fill: 'url(#paper)', ...thin }),
+    ring(17, { fill: slice ? 'url(#paper-slice)' : 'url(#paper)', ...thin }),
     ring(21, outline(tones.parchment.edge, 6, { strokeOpacity: 0.22 })),
     upperCorners && [panelCorner(0, 0, s, s), panelCorner(width, 0, -s, s)],
     panelCorner(0, height, s, -s),

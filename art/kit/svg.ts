@@ -56,6 +56,10 @@ export function document(width: number, height: number, ...children: Drawing[]):
 export const sprite = (width: number, height: number, draw: (width: number, height: number) => Drawing) =>
   document(width, height, at(6, 5, draw(width - 12, height - 22)));
 
-/** A row of equal fields, as clips and digits have them. */
+/** A row of equal fields, as clips and digits have them; their drawings stay inside. */
 export const strip = (width: number, height: number, ...cells: Drawing[]) =>
   document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell)));
+
+/** The same, one above the other. */
+export const column = (width: number, height: number, ...cells: Drawing[]) =>
+  document(width, height * cells.length, ...cells.map((cell, i) => at(0, i * height, cell)));

@@ -32,29 +32,32 @@ export const picture = (address: string, draw: () => Picture, settings: PictureS
 export interface AtlasSettings extends PictureSettings {
   /** Put before the frames' names; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
   prefix?: string;
-  /** Tells the frames that keep their empty edges: those cut into parts later, such as clips, digits and nine-slices. */
-  whole?: (name: string) => boolean;
 }
 
 interface AtlasPlan {
-  frames: { name: string; svg: Picture; whole?: boolean }[];
+  frames: { name: string; svg: Picture }[];
   settings: AtlasSettings;
 }
 
-/** An atlas with all its frames, drawn one by one and packed without their empty edges. */
+/**
+ * An atlas with all its frames, drawn one by one and packed without their empty edges.
+ * Frames whose names start with "unpack/" keep this path: single pictures that are shown so often that they need the
+ * sharpness of an atlas.
+ */
 export function atlas(
   address: string,
   frames: Record<string, () => Picture>,
   settings: AtlasSettings = {},
 ): Recipe<AtlasPlan> {
   const path = address.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '');
-  const { prefix = `${path}/`, whole, scale = SCALE } = settings;
+  const { prefix = `${path}/`, scale = SCALE } = settings;
+  const names = Object.keys(frames).map((name) => (name.startsWith('unpack/') ? name : prefix + name));
   const pageAddress = (i: number) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png');
   return {
     files: [address],
-    frames: Object.keys(frames).map((name) => prefix + name),
+    frames: names,
     plan: () => ({
-      frames: Object.entries(frames).map(([name, draw]) => ({ name, svg: draw(), whole: whole?.(name) })),
+      frames: Object.values(frames).map((draw, i) => ({ name: names[i] ?? '', svg: draw() })),
       settings,
     }),
     async make(plan) {
@@ -63,7 +66,7 @@ export function atlas(
       const pictures = await Promise.all(pages.map((page) => encode(paint(page), settings)));
       const atlasFile: AtlasFile = {
         pictures: pages.map((_, i) => pageAddress(i).replace(/^.*\//, '')),
-        ...(settings.prefix !== undefined && { prefix }),
+        prefix: '',
         scale,
         frames: Object.fromEntries(pages.flatMap(({ places }, i) => places.map((place) => frame(place, i, scale)))),
       };
@@ -82,10 +85,9 @@ interface Cut {
   area: { x: number; y: number; w: number; h: number };
 }
 
-function cut({ name, svg, whole }: AtlasPlan['frames'][number], scale: number): Cut {
+function cut({ name, svg }: AtlasPlan['frames'][number], scale: number): Cut {
   const pixels = rasterize(svg, scale);
-  const area = whole ? { x: 0, y: 0, w: pixels.width, h: pixels.height } : visibleArea(pixels);
-  return { name, size: sizeOf(svg), pixels, area };
+  return { name, size: sizeOf(svg), pixels, area: visibleArea(pixels) };
 }
 
 /** Every frame has a rim of one pixel that repeats its edge, so that nothing of its neighbours shines through. */

@@ -1,0 +1,59 @@
+// Names every picture, figure, effect or sound that code or tables ask for and no recipe makes: npx tsx art/check.ts
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { projectFolder, recipeModules, recipesOf } from './pipeline/modules.ts';
+
+export interface Request {
+  /** As it stands in the code; a "*" is filled in while the game runs. */
+  path: string;
+  /** File and line. */
+  from: string;
+}
+
+const literal = /(['"`])((?:(?!\1)[^\n])*?[^./]\.(?:png|jpg|atlas|sk|ani|part|mp3|ogg))\1/g;
+const comment = /\/\*.*?\*\/|(?:^|\s)\/\/.*$|^\s*\/?\*.*$/g;
+
+/** Paths in texts of the code. Parts of a template that only the running game knows become "*". */
+export function requestsIn(code: string, file: string): Request[] {
+  return code.split('\n').flatMap((line, i) =>
+    [...line.replace(comment, '').matchAll(literal)].map(([, , path = '']) => ({
+      path: path.replace(/\$\{[^}]*\}/g, '*').replace(/^res\/atlas\/(?=.*\.png$)/, ''),
+      from: `${file}:${i + 1}`,
+    })),
+  );
+}
+
+const codeFiles = () =>
+  readdirSync(join(projectFolder, 'src'), { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.ts') && !/test/i.test(path))
+    .map((path) => `src/${path}`);
+
+/** All addresses that recipes make, and the pictures inside their atlases. */
+async function made(): Promise<Set<string>> {
+  const recipes = (await Promise.all(recipeModules().map(recipesOf))).flat();
+  return new Set(recipes.flatMap(({ files, frames = [] }) => [...files, ...frames]));
+}
+
+/** A name without a folder is put together with one elsewhere in the code. */
+const pattern = (path: string) => {
+  const parts = (path.includes('/') ? path : `*/${path}`).split('*');
+  return new RegExp(`^${parts.map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&')).join('.*')}$`);
+};
+
+/** What is asked for and not made. A path with open parts needs one picture that fits. */
+export async function missingArt(): Promise<Request[]> {
+  const names = await made();
+  const isMade = (path: string) => names.has(path) || [...names].some((name) => pattern(path).test(name));
+  const requests = codeFiles().flatMap((file) => requestsIn(readFileSync(join(projectFolder, file), 'utf8'), file));
+  return requests.filter(({ path }) => !isMade(path));
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  const missing = await missingArt();
+  for (const path of new Set(missing.map((request) => request.path))) {
+    const askers = missing.filter((request) => request.path === path).map(({ from }) => from);
+    console.error(`${path} has no recipe; asked for by ${askers.join(', ')}`);
+  }
+  process.exitCode = missing.length ? 1 : 0;
+}

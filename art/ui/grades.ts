@@ -1,0 +1,64 @@
+// Grades of dragons and their attributes: D, C, B, A, S, SS, SSS, EX, each in its own colour.
+import {
+  at,
+  caption,
+  circle,
+  column,
+  diamond,
+  face,
+  fonts,
+  inked,
+  path,
+  strip,
+  type ToneName,
+  tones,
+} from '../kit/index.ts';
+import type { Draw } from './parts.ts';
+
+export const grades: readonly (readonly [letters: string, tone: ToneName])[] = [
+  ['D', 'q0'],
+  ['C', 'q1'],
+  ['B', 'q2'],
+  ['A', 'q3'],
+  ['S', 'q4'],
+  ['SS', 'q5'],
+  ['SSS', 'q6'],
+  ['EX', 'light'],
+];
+
+/** The letters of a grade, as large as the width allows. */
+const letters = (text: string, tone: ToneName, x: number, y: number, px: number, width: number) => {
+  const size = Math.min(px, width / (text.length * 0.6));
+  return caption(text, { x, y, px: size, tone, font: fonts.number, letterSpacing: text.length > 1 ? -size * 0.05 : 0 });
+};
+
+/** One sign for each grade. */
+export const gradeSigns =
+  (width: number, px: number): Draw =>
+  () =>
+    strip(width, px * 1.2, ...grades.map(([text, tone]) => letters(text, tone, width / 2, px * 0.64, px, width - 8)));
+
+const signs = ['-', '', '+'];
+
+/** A pennant with the grade, three for each: minus, plain and plus; 24 frames, one above the other. */
+export const gradePennants = (): string => {
+  const pennant = (text: string, tone: ToneName, sign: string) => [
+    path('M6 4H114V66L60 88L6 66Z', { fill: tones[tone].edge, ...inked }),
+    path('M12 9H108V61L60 81L12 61Z', { fill: face(tone), stroke: tones.gold.base, strokeWidth: 3 }),
+    at(0, 0, letters(text, 'cream', sign ? 52 : 60, 38, 46, 74)),
+    sign && caption(sign, { x: 94, y: 32, px: 34, font: fonts.number, tone: 'cream' }),
+  ];
+  return column(120, 92, ...grades.flatMap(([text, tone]) => signs.map((sign) => pennant(text, tone, sign))));
+};
+
+/** Rings that lie around a dragon's picture, coloured by grade; 24 frames, one above the other. */
+export const gradeRings = (): string => {
+  const ring = (tone: ToneName, jewels: number) => [
+    circle(62, 64, 56, { fill: 'none', stroke: tones[tone].edge, strokeWidth: 12 }),
+    circle(62, 62, 56, { fill: 'none', stroke: face(tone), strokeWidth: 8 }),
+    Array.from({ length: jewels }, (_, i) =>
+      diamond(62 + (i - (jewels - 1) / 2) * 18, 117, 7, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 }),
+    ),
+  ];
+  return column(124, 128, ...grades.flatMap(([, tone]) => [1, 2, 3].map((jewels) => ring(tone, jewels))));
+};

@@ -1,0 +1,137 @@
+// Pictures that most screens need in some tone, size or wording. Each function answers the drawing of a recipe.
+import {
+  at,
+  barFill,
+  barGroove,
+  button,
+  type CaptionStyle,
+  caption,
+  centred,
+  circle,
+  column,
+  type Drawing,
+  document,
+  face,
+  fonts,
+  glow,
+  icon,
+  ink,
+  inked,
+  type Mark,
+  mix,
+  type PanelStyle,
+  type PlateStyle,
+  panel,
+  plate,
+  roundButton,
+  stack,
+  strip,
+  type ToneName,
+  tones,
+} from '../kit/index.ts';
+
+export type Draw = () => string;
+
+/** Chinese signs are as wide as they are high, others a good half of it. */
+export const widthOf = (words: string, px: number) =>
+  [...words].reduce((sum, sign) => sum + (sign > '\u2e80' ? px : px * 0.58), 0);
+
+/** Words as a picture, just large enough for them. */
+export const words =
+  (text: string, style: CaptionStyle = {}): Draw =>
+  () => {
+    const { px = 34, tone = 'cream' } = style;
+    const [width, height] = [Math.ceil(widthOf(text, px) + px * 0.34), Math.ceil(px * 1.36)];
+    return document(width, height, caption(text, { x: width / 2, y: height / 2 - px * 0.02, ...style, px, tone }));
+  };
+
+/** The name of a screen, for a title banner. */
+export const title = (text: string) => words(text, { px: 44, tone: 'light' });
+/** A big golden call. */
+export const call = (text: string, px = 64, tone: ToneName = 'gold') => words(text, { px, tone });
+/** Words on a button. */
+export const label = (text: string) => words(text, { px: 34 });
+
+/** The same words once for each tone, one above the other. */
+export const wordFrames =
+  (text: string, frames: ToneName[], px = 30): Draw =>
+  () => {
+    const [width, height] = [Math.ceil(widthOf(text, px) + px * 0.4), Math.ceil(px * 1.4)];
+    return column(width, height, ...frames.map((tone) => caption(text, { x: width / 2, y: height / 2, px, tone })));
+  };
+
+/** A row of equally wide signs for a digit control. */
+export const signs =
+  (
+    list: string | readonly string[],
+    width: number,
+    px: number,
+    tone: ToneName = 'cream',
+    style: CaptionStyle = {},
+  ): Draw =>
+  () => {
+    const height = Math.ceil(px * 1.2);
+    const sign = (text: string) =>
+      caption(text, { x: width / 2, y: height / 2 + px * 0.04, px, tone, font: fonts.number, ...style });
+    return strip(width, height, ...[...list].map(sign));
+  };
+
+/** An empty button, for words or a label on it. */
+export const buttonSkin =
+  (tone: ToneName, width: number, height: number): Draw =>
+  () =>
+    document(width, height, at(3, 2, button('', { tone, width: width - 6, height: height - 14 })));
+
+export const round =
+  (mark: Mark, tone: ToneName, px: number): Draw =>
+  () =>
+    document(px + 4, Math.round(px * 1.12) + 2, at(2, 1, roundButton(mark, tone, px)));
+
+/** A panel that stretches between margins of 80 px. */
+export const panelSkin =
+  (width = 190, height = 190, style: PanelStyle = {}): Draw =>
+  () =>
+    document(width, height, at(6, 5, panel(width - 12, height - 16, { slice: true, ...style })));
+
+/** A slab in one tone; stretches between margins a little wider than `r`. */
+export const plateSkin =
+  (tone: ToneName, width: number, height: number, style: PlateStyle = {}): Draw =>
+  () => {
+    const { lip = 5 } = style;
+    return document(width, height, at(2, 2, plate(width - 4, height - 5 - lip, { tone, ...style, lip })));
+  };
+
+/** Any drawing in a field of its own. */
+export const sized =
+  (width: number, height: number, ...drawing: Drawing[]): Draw =>
+  () =>
+    document(width, height, ...drawing);
+
+/** A glyph in one tone, in the middle of its field. */
+export const glyphPicture =
+  (name: string, px: number, tone: ToneName, field = px): Draw =>
+  () =>
+    document(field, field, centred(field / 2, field / 2, px * 0.94, icon(name, px * 0.94, tone)));
+
+/** A round medal with a drawing on it. */
+export const medal = (px: number, tone: ToneName, draw: (px: number) => Drawing): string =>
+  stack(
+    circle(0, px * 0.05, px / 2, { fill: tones.gold.edge, ...inked }),
+    circle(0, 0, px / 2, { fill: face('gold'), ...inked }),
+    circle(0, 0, px * 0.41, { fill: face(tone), stroke: ink, strokeWidth: 2 }),
+    circle(-px * 0.08, -px * 0.1, px * 0.34, { fill: glow(tone), opacity: 0.7 }),
+    centred(0, -px * 0.02, px * 0.66, draw(px * 0.66)),
+  );
+
+/** The groove and the fill of a bar; the game cuts the fill's width. */
+export const groove =
+  (width: number, height: number): Draw =>
+  () =>
+    document(width, height, at(4, 4, barGroove(width - 8, height - 8)));
+export const fill =
+  (tone: ToneName, width: number, height: number): Draw =>
+  () =>
+    document(width, height, barFill(width, height, tone));
+
+/** Words on a coloured face need an outline of that colour's depth. */
+export const edgeOf = (tone: ToneName) => mix(tones[tone].edge, ink, 0.45);
