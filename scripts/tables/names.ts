@@ -2,6 +2,7 @@
  * Every name that tables and pictures share: figures, icons, effects, sounds.
  * The tables are filled from these lists and the art is drawn by them.
  */
+export * from './names/actions.ts';
 export * from './names/buffs.ts';
 export * from './names/effects.ts';
 export * from './names/equipment.ts';

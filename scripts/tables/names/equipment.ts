@@ -20,7 +20,6 @@ const GLYPHS = {
 function set(
   index: number,
   key: keyof typeof GLYPHS,
-  quality: number,
   tone: Tone,
   name: string,
   pieces: [head: string, back: string, leg: string, tail: string],
@@ -28,14 +27,14 @@ function set(
   const places = ['head', 'back', 'leg', 'tail'] as const;
   const piece = (place: 0 | 1 | 2 | 3) =>
     named(pieces[place], `equip_${key}_${places[place]}`, GLYPHS[key][place], tone);
-  return { sid: 4141000 + index, name, quality, pieces: [piece(0), piece(1), piece(2), piece(3)] };
+  return { sid: 4141000 + index, name, quality: index, pieces: [piece(0), piece(1), piece(2), piece(3)] };
 }
 
 export const EQUIP_SETS: readonly EquipSet[] = [
-  set(0, 'cotton', 0, 'cream', '棉布套装', ['棉布头巾', '棉布披背', '棉布护腿', '棉布尾结']),
-  set(1, 'leather', 0, 'wood', '猎手皮革套装', ['猎手皮帽', '猎手鞍甲', '猎手绑腿', '猎手尾鞭']),
-  set(2, 'iron', 1, 'slate', '黑铁守卫套装', ['黑铁角盔', '黑铁背甲', '黑铁胫甲', '黑铁尾锤']),
-  set(3, 'mithril', 2, 'water', '秘银逐风套装', ['秘银羽冠', '秘银鳞衣', '秘银风靴', '秘银尾刃']),
-  set(4, 'star', 3, 'dark', '星辉祈愿套装', ['星辉冠冕', '星辉披风', '星辉翼靴', '星辉尾铃']),
-  set(5, 'flame', 4, 'fire', '龙焰传承套装', ['龙焰角冠', '龙焰战铠', '龙焰踏靴', '龙焰尾冠']),
+  set(0, 'cotton', 'cream', '棉布套装', ['棉布头巾', '棉布披背', '棉布护腿', '棉布尾结']),
+  set(1, 'leather', 'wood', '猎手皮革套装', ['猎手皮帽', '猎手鞍甲', '猎手绑腿', '猎手尾鞭']),
+  set(2, 'iron', 'slate', '黑铁守卫套装', ['黑铁角盔', '黑铁背甲', '黑铁胫甲', '黑铁尾锤']),
+  set(3, 'mithril', 'water', '秘银逐风套装', ['秘银羽冠', '秘银鳞衣', '秘银风靴', '秘银尾刃']),
+  set(4, 'star', 'dark', '星辉祈愿套装', ['星辉冠冕', '星辉披风', '星辉翼靴', '星辉尾铃']),
+  set(5, 'flame', 'fire', '龙焰传承套装', ['龙焰角冠', '龙焰战铠', '龙焰踏靴', '龙焰尾冠']),
 ];

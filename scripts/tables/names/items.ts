@@ -30,8 +30,8 @@ export const PROPS = {
   401141003: named('日常宝箱3', 'chest_daily_3', 'chest', 'water'),
   401141004: named('日常宝箱4', 'chest_daily_4', 'chest', 'gold'),
   401141101: named('熔炼石宝箱', 'chest_smelt', 'strongbox', 'slate'),
-  401141111: named('史诗图纸匣', 'chest_blueprint_epic', 'locked-chest', 'dark'),
-  401141121: named('传说图纸匣', 'chest_blueprint_legend', 'locked-chest', 'fire'),
+  401141111: named('传说图纸匣', 'chest_blueprint_epic', 'locked-chest', 'dark'),
+  401141121: named('神话图纸匣', 'chest_blueprint_legend', 'locked-chest', 'fire'),
   // skills, talents, breeding
   409991001: named('主角天赋重置', 'reset_talent', 'backward-time', 'teal'),
   409991002: named('遗忘药水', 'reset_skill', 'potion-ball', 'dark'),
@@ -62,9 +62,5 @@ export type PropId = keyof typeof PROPS;
 /** Icons under `icons/egg/`, one for each element in the order of their numbers. */
 export const EGG_ICONS = ['egg_fire', 'egg_land', 'egg_wind', 'egg_water', 'egg_dark', 'egg_light'] as const;
 
-/** Icons under `icons/build/`. */
-export const CLAN_BUILDINGS = {
-  shop: named('部落商店', 'build_shop', 'shop', 'coral'),
-  tasks: named('部落任务', 'build_tasks', 'notebook', 'teal'),
-  crusade: named('部落讨伐', 'build_crusade', 'crossed-swords', 'fire'),
-} as const;
+/** The clan's buildings share one picture, `icons/build/0.png`. */
+export const CLAN_BUILDING = named('部落建筑', '0', 'huts-village', 'wood');

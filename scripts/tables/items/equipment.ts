@@ -1,0 +1,173 @@
+import type { EquipConfig, EquipCreateConfig, EquipCreateLvConfig, EquipSuitConfig } from '../../../src/tables/rows';
+import { type Amount, items, table, tidy } from '../format.ts';
+import { EQUIP_SETS, type EquipSet, type Named } from '../names.ts';
+
+/** Head, back, leg and tail: the attribute that a piece raises, its amount in the plainest set, and what it is good for. */
+const PLACES = [
+  { attribute: 14, amount: 48, desc: '护住宠物的额头，让每一次扑击更有分量。' },
+  { attribute: 15, amount: 130, desc: '稳稳披在背上，替宠物挡下迎面的爪牙。' },
+  { attribute: 16, amount: 90, desc: '合脚又轻便，穿上它的宠物总想先跑一步。' },
+  { attribute: 17, amount: 250, desc: '系在尾巴上的护符，让宠物更加结实耐打。' },
+] as const;
+
+/** How much more each better set gives. */
+const WORTH = [1, 1.3, 1.65, 2.05, 2.5, 3];
+const QUALITIES = ['普通', '优秀', '精良', '史诗', '传说', '神话'];
+
+interface Piece {
+  readonly set: EquipSet;
+  readonly place: number;
+  readonly name: Named;
+}
+
+const pieces: readonly Piece[] = EQUIP_SETS.flatMap((set) => set.pieces.map((name, place) => ({ set, place, name })));
+
+/** The seven digits of the set, the place, then 1 for the plain form and 2 for the mutated one. */
+const pieceSid = ({ set, place }: Piece, form = 1): number => set.sid * 100 + (place + 1) * 10 + form;
+
+const amountOf = ({ set, place }: Piece): number =>
+  Math.round((PLACES[place]?.amount ?? 0) * (WORTH[set.quality] ?? 1));
+
+/** Split equipment leaves fragments of its quality. */
+const fragment = (quality: number): number => 409991101 + quality;
+
+function equipRow(piece: Piece, form: 1 | 2) {
+  const { set, place, name } = piece;
+  const quality = set.quality + form - 1;
+  const amount = Math.round(amountOf(piece) * (form === 2 ? 1.15 : 1));
+  return {
+    sid: pieceSid(piece, form),
+    name: form === 2 ? `异变${name.name}` : name.name,
+    icon: name.icon,
+    desc: `${QUALITIES[quality]}品质。${PLACES[place]?.desc}`,
+    position: place + 1,
+    quality,
+    set: 1,
+    evoProb: 300,
+    skin: '0',
+    baseProperty: `${PLACES[place]?.attribute},${amount}`,
+    refineNum: [5, 10, 25, 60, 150, 400][quality] ?? 5,
+    refineItem: items([fragment(quality), 1]),
+    evoLink: form === 1 && hasMutation(set) ? pieceSid(piece, 2) : 0,
+    canPunch: 0,
+    canBinding: 1,
+  };
+}
+
+/** A mutated piece is one quality better, so the best set has none. */
+const hasMutation = (set: EquipSet): boolean => set.quality < QUALITIES.length - 1;
+
+export const equip = table<EquipConfig>(
+  'equip',
+  pieces.flatMap((piece) => [equipRow(piece, 1), ...(hasMutation(piece.set) ? [equipRow(piece, 2)] : [])]),
+);
+
+/** Pieces worn, attribute and amount: hit points for two, defence for three, attack for all four. */
+export const equipSet = table<EquipSuitConfig>(
+  'equip_set',
+  EQUIP_SETS.map(({ sid, name, quality }) => {
+    const worth = [1, 2, 3, 6, 10, 16][quality] ?? 1;
+    return {
+      sid,
+      name,
+      info: `2,17,${150 * worth};3,15,${90 * worth};4,14,${18 * worth}`,
+      ids: [1, 2, 3, 4].map((place) => sid * 100 + place * 10 + 1).join(','),
+    };
+  }),
+);
+
+/** What a piece of each set takes, and the mastery that it asks for and brings. */
+const RECIPES: readonly { castingNum: number; lv: number; exp: number; cost: number; material: readonly Amount[] }[] = [
+  { castingNum: 0, lv: 1, exp: 100, cost: 1000, material: [[401021001, 5]] },
+  {
+    castingNum: 0,
+    lv: 2,
+    exp: 300,
+    cost: 4000,
+    material: [
+      [401021001, 8],
+      [401021002, 2],
+    ],
+  },
+  {
+    castingNum: 100,
+    lv: 4,
+    exp: 1000,
+    cost: 10000,
+    material: [
+      [401021001, 10],
+      [401021002, 3],
+      [409991102, 2],
+    ],
+  },
+  {
+    castingNum: 300,
+    lv: 9,
+    exp: 3000,
+    cost: 40000,
+    material: [
+      [401021003, 12],
+      [401021004, 4],
+      [409991103, 3],
+    ],
+  },
+  {
+    castingNum: 750,
+    lv: 15,
+    exp: 9000,
+    cost: 120000,
+    material: [
+      [401021005, 15],
+      [401021006, 6],
+      [409991104, 3],
+    ],
+  },
+  {
+    castingNum: 1500,
+    lv: 21,
+    exp: 25000,
+    cost: 300000,
+    material: [
+      [401021007, 20],
+      [401021008, 8],
+      [409991105, 5],
+    ],
+  },
+];
+
+const recipeOf = (quality: number) => {
+  const recipe = RECIPES[quality];
+  if (!recipe) throw new Error(`No recipe for quality ${quality}`);
+  return recipe;
+};
+
+export const equipCreate = table<EquipCreateConfig>(
+  'equip_create',
+  pieces.map((piece, index) => {
+    const { castingNum, lv, exp, cost, material } = recipeOf(piece.set.quality);
+    return { sid: 401081001 + index, castingNum, material: items(...material), lv, exp, equip: pieceSid(piece), cost };
+  }),
+);
+
+/** The blueprints as items, in the order of their recipes. */
+export const BLUEPRINTS = pieces.map((piece, index) => ({
+  sid: 401081001 + index,
+  name: `${piece.name.name}图纸`,
+  icon: piece.name.icon,
+  quality: piece.set.quality,
+  attribute: PLACES[piece.place]?.attribute ?? 0,
+  amount: amountOf(piece),
+  mastery: recipeOf(piece.set.quality).lv,
+  set: piece.set.name,
+}));
+
+const TOP_MASTERY = 29;
+
+export const equipCreateLevel = table<EquipCreateLvConfig>(
+  'equip_create_level',
+  Array.from({ length: TOP_MASTERY }, (_, index) => ({
+    sid: index + 1,
+    exp: index + 1 < TOP_MASTERY ? tidy(200 * 525 ** (index / (TOP_MASTERY - 2))) : 0,
+    fix: 10050 + 50 * index,
+  })),
+);

@@ -1,0 +1,47 @@
+import type { EquipIntensifyConfig } from '../../../src/tables/rows';
+import { items, table, tidy } from '../format.ts';
+
+const STONE = 401031001;
+const LEGEND_FRAGMENT = 409991105;
+
+/** How the bonus grows, in ten-thousandths of the piece's own amount. Myths climb twenty steps, so each is smaller. */
+const PLAIN = { add1: 710, add2: 1860, add3: 400 };
+const MYTH = { add1: 300, add2: 1400, add3: 400 };
+
+const isMyth = (quality: number): boolean => quality === 5;
+const limitOf = (quality: number): number => (isMyth(quality) ? 20 : 10);
+
+/** The first three steps never fail; the last ones want luck stones. */
+const chance = (level: number): number => Math.max(2500, Math.min(10000, 10900 - 900 * level));
+
+function materials(quality: number, level: number): string {
+  const stones = isMyth(quality)
+    ? Math.round(30 + 1120 * (level / 19) ** 2)
+    : 2 + Math.round(level ** 1.6 * (1 + quality * 0.8));
+  const fragments = isMyth(quality) && level >= 10 ? Math.round(10 + (60 * (level - 10)) / 9) : 0;
+  return items([STONE, stones], ...(fragments ? [[LEGEND_FRAGMENT, fragments] as const] : []));
+}
+
+function row(quality: number, lv: number) {
+  const limit = limitOf(quality);
+  const isTop = lv === limit;
+  const none = { add1: 0, add2: 0, add3: 0 };
+  return {
+    sid: (quality + 1) * 1000 + lv,
+    quality,
+    lv,
+    lvLimit: limit,
+    cost: isTop ? 0 : tidy(500 * (quality + 1) * (lv + 1) ** 1.5),
+    prop: isTop ? '0' : materials(quality, lv),
+    prob: isTop ? 0 : chance(lv),
+    ...(isTop ? none : isMyth(quality) ? MYTH : PLAIN),
+    extraProb: 0,
+    extraPool: '0',
+    restore: isTop ? '0' : items([STONE, 1 + lv]),
+  };
+}
+
+export const equipIntensify = table<EquipIntensifyConfig>(
+  'equip_intensify',
+  [0, 1, 2, 3, 4, 5].flatMap((quality) => Array.from({ length: limitOf(quality) + 1 }, (_, lv) => row(quality, lv))),
+);

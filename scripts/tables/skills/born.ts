@@ -1,0 +1,92 @@
+import type { Element } from '../names.ts';
+import { blow, type Cast, cast, help } from './casts.ts';
+import {
+  again,
+  bleed,
+  cleanse,
+  daze,
+  dispel,
+  type Effect,
+  heal,
+  hit,
+  lifesteal,
+  lower,
+  pierce,
+  poison,
+  raise,
+  reflect,
+  regrow,
+  revive,
+  shield,
+  steady,
+  TARGET,
+  taunt,
+} from './effects.ts';
+
+export interface Design {
+  readonly cd: number;
+  readonly cast: Cast;
+  readonly effects: readonly Effect[];
+}
+
+const design = (cd: number, look: Cast, ...effects: Effect[]): Design => ({ cd, cast: look, effects });
+const { self, ownSide, enemy, threeEnemies, enemies, weakestFriend, weakestEnemy } = TARGET;
+const claw = (element: Element): Cast => cast('z_z_yao', 'common_attack', `${element}_strike`, 'skill_claw');
+
+/** What each species can do from the egg on, in the order of the species. */
+export const BORN_DESIGNS: readonly Design[] = [
+  design(3, claw('wind'), hit(enemy, 13500, 60), again(3500)),
+  design(3, blow('fire', 'z_z_saowei', true), hit(threeEnemies, 9500, 40), bleed(threeEnemies, 1500, 15, 2, 6000)),
+  design(3, blow('fire', 'z_z_yao'), pierce(4000), hit(enemy, 18500, 90)),
+  design(4, help('land', 'shield'), taunt(2), raise(7, self, 3000, 2), raise(8, self, 1000, 2)),
+  design(4, help('land', 'heal', 'skill_heal'), heal(ownSide, 700, 60, 'health'), raise(4, self, 600, 2)),
+  design(4, help('wind', 'rally'), raise(10, ownSide, 1800, 2), raise(12, ownSide, 500, 2)),
+  design(4, help('water', 'shield', 'skill_shield'), shield(ownSide, 160, 2)),
+  design(4, help('fire', 'shield'), raise(7, self, 2500, 3), reflect(self, 2500, 3)),
+  design(3, help('water', 'heal', 'skill_heal'), heal(weakestFriend, 1500, 90, 'health')),
+  design(3, help('land', 'heal', 'skill_heal'), heal(weakestFriend, 12000, 70), cleanse(weakestFriend)),
+  design(3, blow('land', 'z_z_caidi'), hit(weakestEnemy, 16000, 70)),
+  design(4, blow('water', 'z_z_saowei', true), hit(threeEnemies, 8500, 40), daze(24, threeEnemies, 1, 2500)),
+  design(4, help('wind', 'shield'), raise(8, ownSide, 1000, 2), raise(9, ownSide, 800, 2)),
+  design(4, blow('land', 'z_z_saowei', true), hit(enemies, 4200, 40, 'defence')),
+  design(3, blow('fire', 'z_z_buff', true), hit(threeEnemies, 10500, 50), bleed(threeEnemies, 1800, 20, 2, 7000)),
+  design(3, help('wind', 'rally'), raise(10, self, 3000, 3), raise(12, self, 1500, 3), raise(1, self, 1500, 3)),
+  design(4, help('water', 'shield', 'skill_shield'), shield(self, 520, 3), taunt(2)),
+  design(4, blow('dark', 'z_z_buff', true), hit(enemy, 11000, 50), daze(25, enemy, 1, 5500)),
+  design(4, help('fire', 'heal', 'skill_heal'), regrow(ownSide, 450, 30, 3)),
+  design(4, blow('land', 'z_z_touchui'), hit(enemy, 6800, 70, 'defence'), daze(25, enemy, 1, 4500)),
+  design(3, blow('wind', 'z_z_touchui'), hit(enemy, 9500, 80, 'speed')),
+  design(4, blow('dark', 'z_z_buff', true), hit(enemies, 6500, 30), poison(enemies, 600, 3, 7000)),
+  design(4, blow('water', 'z_z_buff', true), hit(enemies, 6500, 40), lower(10, enemies, 2000, 2, 8000)),
+  design(3, blow('water', 'z_z_yao'), lifesteal(4500, 2), hit(enemy, 17000, 90)),
+  design(4, help('fire', 'shield'), raise(8, self, 2000, 3), reflect(self, 4000, 3), taunt(2)),
+  design(5, help('light', 'revive', 'skill_heal'), revive(3500), heal(weakestFriend, 9000, 60)),
+  design(
+    4,
+    blow('dark', 'z_z_touchui'),
+    hit(enemy, 5800, 70, 'defence'),
+    daze(23, enemy, 2, 6500),
+    raise(7, self, 2000, 2),
+  ),
+  design(4, blow('wind', 'z_z_buff', true), raise(2, self, 2500, 2), hit(enemies, 9000, 50)),
+  design(
+    4,
+    help('light', 'shield', 'skill_shield'),
+    steady(ownSide, 2),
+    reflect(ownSide, 1800, 2),
+    raise(7, ownSide, 1500, 2),
+  ),
+  design(3, blow('dark', 'z_z_saowei'), hit(enemy, 18000, 90), daze(23, enemy, 2, 7000)),
+  design(3, blow('light', 'z_z_saowei', true), dispel(enemies, 1), hit(threeEnemies, 10000, 50)),
+  design(4, blow('light', 'z_z_buff', true), hit(enemies, 10500, 60), raise(1, ownSide, 1500, 2)),
+];
+
+/** The elders of the opening fight show what a dragon can become. */
+export const ELDER_DESIGNS: readonly { name: string; icon: string; design: Design }[] = [
+  {
+    name: '疾爪连袭',
+    icon: 'skill_raptor_claws',
+    design: design(2, claw('wind'), hit(enemy, 26000, 400), again(5000)),
+  },
+  { name: '暴君之咬', icon: 'skill_tyrant_bite', design: design(2, blow('fire', 'z_z_yao'), hit(enemies, 16000, 400)) },
+];

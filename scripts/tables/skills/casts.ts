@@ -1,0 +1,58 @@
+import type { Action, Element, SkillEffectName, SkillSound } from '../names.ts';
+
+/** How a skill looks and sounds. Times are in ten-thousandths of a second. */
+export interface Cast {
+  readonly modelId: SkillEffectName | '0';
+  readonly modelType: number;
+  readonly modelTime: number;
+  readonly subModelId: SkillEffectName;
+  readonly subModelType: number;
+  readonly subModelTime: number;
+  readonly action: Action | '0';
+  readonly sound: SkillSound | '0';
+}
+
+/** Points of a figure at which effects play. */
+const POINTS = { head: 1, claw: 2, tail: 3, foot: 4, body: 5 };
+
+const CONTACTS: Record<Action, { point: number; time: number }> = {
+  z_z_yao: { point: POINTS.head, time: 4500 },
+  z_z_saowei: { point: POINTS.tail, time: 5000 },
+  z_z_caidi: { point: POINTS.foot, time: 5500 },
+  z_z_touchui: { point: POINTS.head, time: 5000 },
+  z_z_buff: { point: POINTS.body, time: 6000 },
+};
+
+export function cast(action: Action, own: SkillEffectName | '0', theirs: SkillEffectName, sound: SkillSound): Cast {
+  const { point, time } = CONTACTS[action];
+  return {
+    modelId: own,
+    modelType: point,
+    modelTime: 1500,
+    subModelId: theirs,
+    subModelType: POINTS.body,
+    subModelTime: time,
+    action,
+    sound,
+  };
+}
+
+/** A blow of an element on one, a burst on many. */
+export const blow = (element: Element, action: Action, isWide = false): Cast =>
+  cast(action, `${element}_aura`, `${element}_${isWide ? 'burst' : 'strike'}`, `skill_${element}`);
+
+/** Help: the caster glows in its element, the friends show what they got. */
+export const help = (element: Element, theirs: SkillEffectName, sound: SkillSound = 'skill_blessing'): Cast =>
+  cast('z_z_buff', `${element}_aura`, theirs, sound);
+
+/** Passive skills are never cast. */
+export const NO_CAST: Cast = {
+  modelId: '0',
+  modelType: 0,
+  modelTime: 0,
+  subModelId: 'common_bite',
+  subModelType: 0,
+  subModelTime: 0,
+  action: '0',
+  sound: '0',
+};

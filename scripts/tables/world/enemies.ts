@@ -1,0 +1,79 @@
+import type { EnemyPropertyConfig } from '../../../src/tables/rows';
+import { table } from '../format.ts';
+import type { MonsterKey } from '../names.ts';
+import { BOSSES, CLAN_BOSSES } from './bosses.ts';
+import { CRUSADERS } from './crusade.ts';
+import { ALL_GATES, type Gate } from './maps.ts';
+import { type EnemyRow, enemyRow, monster, wildDragon } from './wild.ts';
+
+/** Who lives in a land, and the wild dragon that rules it. */
+const FOLK: Record<number, { monsters: readonly MonsterKey[]; rulers: readonly string[] }> = {
+  1001: { monsters: ['strawhopper', 'sporecap', 'bramblehog', 'sapsnail', 'hootwhistle'], rulers: ['嫩叶龙', '甲龙'] },
+  1002: { monsters: ['sporecap', 'stumpwarden', 'sapsnail', 'hootwhistle', 'lanternbat'], rulers: ['掘地龙', '牛龙'] },
+  1003: { monsters: ['stumpwarden', 'bramblehog', 'lanternbat', 'mirefrog', 'sporecap'], rulers: ['夜灯龙', '双冠龙'] },
+  1004: { monsters: ['pebblebrute', 'cragram', 'geodecrab', 'bramblehog', 'hootwhistle'], rulers: ['剑龙', '三角龙'] },
+  1005: { monsters: ['dustfox', 'strawhopper', 'bramblehog', 'cragram', 'hootwhistle'], rulers: ['火羽龙', '暴龙'] },
+  1006: { monsters: ['hootwhistle', 'cragram', 'dustfox', 'strawhopper', 'lanternbat'], rulers: ['翼龙', '雷冠龙'] },
+  1007: { monsters: ['geodecrab', 'dustfox', 'pebblebrute', 'lanternbat', 'cragram'], rulers: ['沧龙', '熔甲龙'] },
+};
+
+/** Leaders are remembered by their ways. */
+const NICKNAMES = ['贪睡的', '调皮的', '贪吃的', '爱吵的', '', '迷路的', '暴躁的', '逞强的', '老练的', ''];
+
+/** How strong the leaders and companions of a gate are, and how many there are. */
+function forceOf({ order }: Gate) {
+  const progress = (order - 1) / (ALL_GATES.length - 1);
+  return { force: 0.62 + 0.95 * progress ** 0.8, companions: Math.min(4, 1 + Math.floor(order / 2)) };
+}
+
+const folkOf = (gate: Gate) => {
+  const folk = FOLK[gate.map];
+  if (!folk) throw new Error(`Nobody lives in ${gate.map}`);
+  return folk;
+};
+
+/** Three digits of the place follow the gate: the leader first. */
+const masterSid = (gate: Gate, place: number): number => 300000000 + gate.sid * 1000 + place;
+
+export const mastersOf = (gate: Gate): number[] =>
+  Array.from({ length: forceOf(gate).companions + 1 }, (_, place) => masterSid(gate, place + 1));
+
+function mastersRows(gate: Gate): EnemyRow[] {
+  const { monsters, rulers } = folkOf(gate);
+  const { force } = forceOf(gate);
+  const quality = Math.min(5, Math.floor(gate.order / 11));
+  const isRuled = gate.place % 5 === 0;
+  const ruler = wildDragon(rulers[gate.place === 5 ? 0 : 1] ?? '');
+  const leader = isRuled ? ruler : monster(monsters[gate.place % monsters.length] ?? 'sporecap');
+  const name = isRuled ? `荒野${leader.name}` : `${NICKNAMES[gate.place - 1]}${leader.name}`;
+  return mastersOf(gate).map((sid, place) => {
+    if (place === 0) {
+      const strength = { level: gate.level, force: force * 1.12, bulk: isRuled ? 2 : 1.5, quality: quality + 1 };
+      return enemyRow(sid, name, leader, { ...strength, skills: isRuled ? 3 : 2, size: isRuled ? 7600 : 7000 });
+    }
+    const companion = monster(monsters[(gate.place + place) % monsters.length] ?? 'sporecap');
+    const strength = { level: gate.level, force: force * 0.9, quality, skills: gate.order > 6 ? 1 : 0, size: 5400 };
+    return enemyRow(sid, companion.name, companion, strength);
+  });
+}
+
+/** The idle fight's five enemies of a land. */
+const strollerSid = (mapSid: number, place: number): number => 320000000 + mapSid * 1000 + place;
+export const strollersOf = (mapSid: number): number[] => [1, 2, 3, 4, 5].map((place) => strollerSid(mapSid, place));
+
+const strollers = Object.entries(FOLK).flatMap(([mapSid, { monsters }]) => {
+  const level = ALL_GATES.find((gate) => gate.map === Number(mapSid))?.level ?? 1;
+  return monsters.map((key, index) => {
+    const wild = monster(key);
+    const strength = { level, force: 0.6, quality: 0, skills: 0, size: 5400 };
+    return enemyRow(strollerSid(Number(mapSid), index + 1), wild.name, wild, strength);
+  });
+});
+
+export const enemyProperty = table<EnemyPropertyConfig>('enemy_property', [
+  ...ALL_GATES.flatMap(mastersRows),
+  ...strollers,
+  ...CRUSADERS,
+  ...BOSSES,
+  ...CLAN_BOSSES,
+]);

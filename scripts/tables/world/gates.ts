@@ -1,0 +1,92 @@
+import type { GateSceneConfig } from '../../../src/tables/rows';
+import { type Amount, items, table, tidy } from '../format.ts';
+import { MODULES } from '../modules.ts';
+import { mastersOf, strollersOf } from './enemies.ts';
+import { experiencePerHour, goldPerHour } from './income.ts';
+import { ALL_GATES, type Gate } from './maps.ts';
+
+/** Item, count and weight of what a gate may give. */
+type Drop = readonly [id: number, count: number, weight: number];
+
+const drops = (list: readonly Drop[]): string => list.map((drop) => drop.join(',')).join(';');
+
+/** Food and materials grow with the land: each kind has its home. */
+function dropsOf({ order, map }: Gate): Drop[] {
+  const food = 401011001 + Math.min(4, Math.floor(order / 13));
+  const material = 401021001 + 2 * Math.min(3, Math.floor(order / 16));
+  return [
+    [food, 2, 4000],
+    [401031001, 2, 3000],
+    [material, 1, 2000],
+    [order % 3 === 0 ? 401071000 + fragmentAt(map, order) : material + 1, 1, 1000],
+  ];
+}
+
+/** Which dragon's fragments a gate hides: two kinds for each land. */
+const fragmentAt = (map: number, order: number): number => {
+  const kinds = {
+    1001: [10, 4],
+    1002: [11, 5],
+    1003: [18, 22],
+    1004: [14, 20],
+    1005: [15, 16],
+    1006: [21, 13],
+    1007: [24, 25],
+  };
+  return kinds[map as keyof typeof kinds]?.[Math.floor(order / 3) % 2] ?? 10;
+};
+
+/** The module that the next gates will open, told in advance on the victory screen. */
+const nextModule = ({ sid }: Gate): number =>
+  MODULES.filter(({ openScene, parentSid }) => openScene > sid && parentSid === '100001')
+    .sort((a, b) => a.openScene - b.openScene)
+    .at(0)?.sid ?? 0;
+
+/** The first victory pays for growing: experience for a level at the start, gems at the rulers. */
+function firstAwards(gate: Gate): Amount[] {
+  const experience = tidy(Math.max(120, experiencePerHour(gate.level) * 0.5));
+  const gold = tidy(goldPerHour(gate.level) * 0.6);
+  const ruler: Amount[] =
+    gate.place % 5 === 0
+      ? [
+          [999, gate.place === 10 ? 100 : 50],
+          [409991003, 1],
+        ]
+      : [[401031001, 5]];
+  return [[101, experience], [102, gold], ...ruler];
+}
+
+export const scene = table<GateSceneConfig>(
+  'scene',
+  ALL_GATES.map((gate) => {
+    const { sid, name, map, level } = gate;
+    const blow = 60 + 30 * level;
+    const random = drops(dropsOf(gate));
+    return {
+      sid,
+      gateName: name,
+      mapId: map,
+      level,
+      nextId: ALL_GATES.find(({ order }) => order === gate.order + 1)?.sid ?? 0,
+      atkValues: `${blow},${blow * 2}`,
+      atkCount: 3,
+      hangUpMasters: strollersOf(map)
+        .map((enemy) => `${enemy},2000`)
+        .join(';'),
+      masterCount: 3,
+      masters: mastersOf(gate).join(','),
+      awardsRandom_true: random,
+      awardsRandom_false: '0',
+      awards_true: items([101, tidy(experiencePerHour(level) / 6)], [102, tidy(goldPerHour(level) / 6)]),
+      awards_false: '0',
+      awardsRandom_offline: random,
+      awards_offline: items([101, experiencePerHour(level)], [102, goldPerHour(level)]),
+      countMin_true: 1,
+      countMax_true: 3,
+      firstAwards_true: items(...firstAwards(gate)),
+      fakeMoney: goldPerHour(level),
+      fakeExp: experiencePerHour(level),
+      moduleID: nextModule(gate),
+    };
+  }),
+);
