@@ -1,0 +1,75 @@
+// Writes figures to .cache/sheets, for the eye: npx tsx art/figures/sheet.ts looks|motion|people [name ...]
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { LOOKS } from '../../scripts/tables/names/species.ts';
+import { projectFolder } from '../pipeline/modules.ts';
+import { rasterize } from '../pipeline/raster.ts';
+import { drawDragon } from './dragon.ts';
+import { KINDS, kindOf } from './kinds.ts';
+import { still } from './pose.ts';
+import type { Figure } from './rig.ts';
+import { inLook } from './species.ts';
+
+interface Cell {
+  svg: string;
+  label: string;
+}
+
+/** Figures in rows, each on the ground line of its cell. */
+async function write(
+  name: string,
+  cells: Cell[],
+  columns: number,
+  [width, height] = [380, 400],
+  zoom = Number(process.env.ZOOM ?? 0.5),
+): Promise<void> {
+  const rows = Math.ceil(cells.length / columns);
+  const drawn = cells.map(({ svg, label }, i) => {
+    const [x, y] = [(i % columns) * width + width * 0.52, Math.floor(i / columns) * height + height - 34];
+    return `<g transform="translate(${x} ${y})"><ellipse rx="92" ry="13" fill="#4a2a20" opacity=".16"/>${svg}<text y="26" text-anchor="middle" font-family="Noto Sans SC" font-size="20" fill="#8a7460">${label}</text></g>`;
+  });
+  const size = `width="${columns * width}" height="${rows * height}"`;
+  const { data, ...box } = rasterize(
+    `<svg xmlns="http://www.w3.org/2000/svg" ${size}><rect ${size} fill="#e9dfcc"/>${drawn.join('')}</svg>`,
+    zoom,
+  );
+  const folder = join(projectFolder, '.cache/sheets');
+  mkdirSync(folder, { recursive: true });
+  const file = join(folder, `figures.${name}.png`);
+  writeFileSync(
+    file,
+    await sharp(data, { raw: { ...box, channels: 4 } })
+      .png()
+      .toBuffer(),
+  );
+  console.log(file);
+}
+
+const dragon = (name: string, image = 11): Figure => drawDragon(inLook(kindOf(name), image), 1, `${name}${image}`);
+
+const motions = (label: string, figure: Figure): Cell[] =>
+  Object.entries(figure.rig.motions).flatMap(([name, { duration, loop }]) =>
+    Array.from({ length: 8 }, (_, i) => {
+      const time = (duration * i) / (loop ? 8 : 7);
+      return { svg: still(figure, name, time), label: `${label} ${name} ${time.toFixed(2)}` };
+    }),
+  );
+
+const [what = 'looks', ...names] = process.argv.slice(2);
+const chosen = names.length ? names : Object.keys(KINDS);
+if (what === 'born') {
+  await write(
+    'born',
+    chosen.map((name) => ({ svg: still(dragon(name)), label: name })),
+    6,
+  );
+} else if (what === 'looks') {
+  await write(
+    'looks',
+    chosen.flatMap((name) => LOOKS.map((image) => ({ svg: still(dragon(name, image)), label: `${name} ${image}` }))),
+    6,
+  );
+} else if (what === 'motion') {
+  for (const name of chosen) await write(`motion.${name}`, motions(name, dragon(name)), 8, [460, 420], 0.4);
+}
