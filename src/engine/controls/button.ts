@@ -1,19 +1,156 @@
-import { Sprite } from '../sprite';
-import type { Shown } from '../text/label';
+import { finite } from '../numbers';
+import type { Area, Size } from '../placed';
+import { type Shown, shownText } from '../text/lettered';
+import { TextBox, type TextStyle } from '../text/textbox';
+import type { Texture } from '../textures';
+import { Skinned } from './skinned';
 
-export declare class Button extends Sprite {
-  get skin(): string;
-  set skin(path: string | undefined);
-  sizeGrid: string | undefined;
-  stateNum: number;
-  get label(): string;
-  set label(value: Shown);
-  labelSize: number;
-  labelColors: string;
-  labelBold: boolean;
-  labelFont: string;
-  labelStroke: number;
-  labelStrokeColor: string;
-  labelPadding: string;
-  labelAlign: 'left' | 'center' | 'right';
+/** A picture with a caption that takes taps; it may show another picture and colour while it is pressed. */
+export class Button extends Skinned {
+  #text: TextBox | undefined;
+  #label = '';
+  #colours = '#000000';
+  #states = 1;
+  #isPressed = false;
+
+  override get catches(): boolean {
+    return true;
+  }
+
+  /** Pictures in the skin, one above the other: 1 shows always, 2 are normal and pressed, 3 have an unused one between. */
+  get stateNum(): number {
+    return this.#states;
+  }
+  set stateNum(value: number) {
+    this.#states = Math.max(1, finite(value));
+    this.#watchPress();
+    this.sizeChanged();
+  }
+
+  get label(): string {
+    return this.#label;
+  }
+  set label(value: Shown) {
+    if (this.destroyed) return;
+    this.#label = shownText(value);
+    this.#caption.write(this.#label);
+    this.sizeChanged();
+  }
+
+  get labelSize(): number {
+    return this.#caption.style.fontSize;
+  }
+  set labelSize(value: number) {
+    this.#restyle({ fontSize: finite(value) });
+  }
+
+  /** Colours by comma, the third while it is pressed. */
+  get labelColors(): string {
+    return this.#colours;
+  }
+  set labelColors(colours: string) {
+    this.#colours = colours;
+    this.#watchPress();
+    this.showPress();
+  }
+
+  get labelBold(): boolean {
+    return this.#caption.style.bold;
+  }
+  set labelBold(bold: boolean) {
+    this.#restyle({ bold });
+  }
+
+  get labelFont(): string {
+    return this.#caption.style.font;
+  }
+  set labelFont(font: string) {
+    this.#restyle({ font });
+  }
+
+  get labelStroke(): number {
+    return this.#caption.style.stroke;
+  }
+  set labelStroke(value: number) {
+    this.#restyle({ stroke: finite(value) });
+  }
+
+  get labelStrokeColor(): string {
+    return this.#caption.style.strokeColor;
+  }
+  set labelStrokeColor(strokeColor: string) {
+    this.#restyle({ strokeColor });
+  }
+
+  get labelPadding(): string {
+    return this.#caption.style.padding;
+  }
+  set labelPadding(padding: string) {
+    this.#restyle({ padding });
+  }
+
+  get labelAlign(): TextStyle['align'] {
+    return this.#caption.style.align;
+  }
+  set labelAlign(align: TextStyle['align']) {
+    this.#restyle({ align });
+  }
+
+  /** Without a picture the caption alone gives the size. */
+  override naturalSize(): Size {
+    const size = super.naturalSize();
+    return size.width || !this.#text ? size : this.#text.natural;
+  }
+
+  /** Whether the last picture and colour show. */
+  protected get isDown(): boolean {
+    return this.#isPressed;
+  }
+
+  protected override partOf({ width, height }: Texture): Area {
+    const part = height / this.#states;
+    return { x: 0, y: this.isDown ? height - part : 0, width, height: part };
+  }
+
+  protected override onResize(): void {
+    super.onResize();
+    this.#text?.resize(this.width, this.height);
+  }
+
+  protected override onLeave(): void {
+    this.#press(false);
+    this.#text?.forget();
+  }
+
+  /** Many buttons show no words: theirs are painted on their picture. */
+  get #caption(): TextBox {
+    if (!this.#text) {
+      this.#text = new TextBox({ align: 'center', valign: 'middle' });
+      this.underlay(this.#text);
+    }
+    return this.#text;
+  }
+
+  #restyle(style: Partial<TextStyle>): void {
+    if (this.destroyed) return;
+    this.#caption.restyle(style);
+    this.sizeChanged();
+  }
+
+  #watchPress(): void {
+    this.on('press', this, this.#press, [true]);
+    this.on('release', this, this.#press, [false]);
+    this.on('leave', this, this.#press, [false]);
+  }
+
+  #press(isPressed: boolean): void {
+    if (this.#isPressed === isPressed) return;
+    this.#isPressed = isPressed;
+    this.showPress();
+  }
+
+  protected showPress(): void {
+    const [normal = '#000000', over = normal, pressed = over] = this.#colours.split(',');
+    this.#restyle({ color: this.isDown ? pressed : normal });
+  }
 }

@@ -1,13 +1,103 @@
+import { finite } from '../numbers';
+import type { Size } from '../placed';
+import { type Quad, Quads } from '../quads';
 import { Sprite } from '../sprite';
-import type { Shown } from '../text/label';
+import { type Shown, shownText } from '../text/lettered';
+import { Skin } from './skin';
 
-/** Text from a picture of equally wide glyphs that `sheet` names in order. */
-export declare class FontClip extends Sprite {
-  get skin(): string;
-  set skin(path: string | undefined);
-  sheet: string;
-  get value(): string;
-  set value(text: Shown);
-  align: 'left' | 'center' | 'right';
-  spaceX: number;
+/** Text from a picture of equally wide glyphs that `sheet` names in order; other characters are left out. */
+export class FontClip extends Sprite {
+  readonly #view: Quads;
+  readonly #skin = new Skin(() => this.sizeChanged());
+  #sheet = '';
+  #value = '';
+  #align: 'left' | 'center' | 'right' = 'left';
+  #space = 0;
+
+  constructor() {
+    const view = new Quads();
+    super(view);
+    this.#view = view;
+  }
+
+  get skin(): string {
+    return this.#skin.path;
+  }
+  set skin(path: string | undefined) {
+    if (!this.destroyed) this.#skin.set(path);
+  }
+
+  get sheet(): string {
+    return this.#sheet;
+  }
+  set sheet(glyphs: string) {
+    this.#sheet = glyphs;
+    this.sizeChanged();
+  }
+
+  get value(): string {
+    return this.#value;
+  }
+  set value(value: Shown) {
+    const text = shownText(value);
+    if (text === this.#value) return;
+    this.#value = text;
+    this.sizeChanged();
+  }
+
+  /** Where the glyphs stand in a set width. */
+  get align(): 'left' | 'center' | 'right' {
+    return this.#align;
+  }
+  set align(align: 'left' | 'center' | 'right') {
+    this.#align = align;
+    this.onResize();
+  }
+
+  /** Between two glyphs. */
+  get spaceX(): number {
+    return this.#space;
+  }
+  set spaceX(space: number) {
+    this.#space = finite(space);
+    this.sizeChanged();
+  }
+
+  override naturalSize(): Size {
+    const { width, height } = this.#glyph;
+    const count = width ? this.#glyphs.length : 0;
+    return count ? { width: count * (width + this.#space) - this.#space, height } : { width: 0, height: 0 };
+  }
+
+  protected override onResize(): void {
+    const { texture } = this.#skin;
+    const { width, height } = this.#glyph;
+    const spare = this.width - this.naturalSize().width;
+    const start = this.#align === 'left' ? 0 : this.#align === 'right' ? spare : spare / 2;
+    const quads = this.#glyphs.map(
+      (index, i): Quad | undefined =>
+        texture && {
+          texture: texture.cut(index * width, 0, width, height),
+          x: start + i * (width + this.#space),
+          y: 0,
+          width,
+          height,
+        },
+    );
+    this.#view.show(quads.filter((quad) => quad !== undefined));
+  }
+
+  protected override onDestroy(): void {
+    this.#skin.release();
+  }
+
+  /** The places of the value's characters in the picture. */
+  get #glyphs(): number[] {
+    return Array.from(this.#value, (character) => this.#sheet.indexOf(character)).filter((index) => index >= 0);
+  }
+
+  get #glyph(): Size {
+    const { texture } = this.#skin;
+    return { width: texture && this.#sheet ? texture.width / this.#sheet.length : 0, height: texture?.height ?? 0 };
+  }
 }

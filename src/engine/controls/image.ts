@@ -1,8 +1,4 @@
-import { Sprite } from '../sprite';
+import { Skinned } from './skinned';
 
 /** A picture by path; events `loaded` and `failed` tell the path of the skin in force. */
-export declare class Image extends Sprite {
-  get skin(): string;
-  set skin(path: string | undefined);
-  sizeGrid: string | undefined;
-}
+export class Image extends Skinned {}

@@ -1,32 +1,304 @@
+import { guarded } from '../errors';
 import type { PointerNews } from '../input';
-import { Sprite } from '../sprite';
-import type { ScrollBar } from './scrollbar';
+import { finite } from '../numbers';
+import type { PointerType, Size, Sprite } from '../sprite';
+import { frames } from '../time';
+import { fillByName } from './fill';
+import { Grid } from './grid';
+import { ScrollPane } from './scrollpane';
 
 /** A cell of a list; it holds its entry, and the fields that its template names. */
 export interface Cell<T = unknown> extends Sprite {
   dataSource: T;
 }
 
-/** Draws its data with as many cells as the window can show. Cells are reused: a renderer sets every part both ways. */
-export declare class List<T = any, C extends Sprite = any> extends Sprite {
-  repeatX: number;
-  repeatY: number;
-  spaceX: number;
-  spaceY: number;
-  get array(): T[];
-  set array(data: T[] | undefined | null);
-  renderHandler: ((cell: C & Cell<T>, index: number) => unknown) | undefined;
-  mouseHandler: ((event: PointerNews, index: number) => unknown) | undefined;
-  selectHandler: ((index: number) => unknown) | undefined;
-  selectEnable: boolean;
-  selectedIndex: number;
-  readonly selectedItem: T | undefined;
-  readonly cells: readonly (C & Cell<T>)[];
-  cellAt(index: number): (C & Cell<T>) | undefined;
-  refresh(): void;
-  vScrollBarSkin: string | undefined;
-  hScrollBarSkin: string | undefined;
-  readonly scrollBar: ScrollBar | undefined;
-  elastic: boolean;
-  scrollTo(index: number): void;
+/** A cell and the entry that it shows, if any. */
+interface Slot<C> {
+  readonly cell: C;
+  index: number | undefined;
 }
+
+const pointerTypes: readonly PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
+
+/** Lists to be drawn before the next picture. */
+const waiting = new Set<List>();
+
+frames.add('lists', () => {
+  const drawn = new Set<List>();
+  // drawing a row may fill lists inside it, which join the round; a list that fills itself waits for the next picture
+  for (const list of waiting) {
+    if (drawn.has(list)) continue;
+    drawn.add(list);
+    list.settle();
+  }
+});
+
+/**
+ * Draws its data with as many cells as the window can show, once before the next picture, or when somebody asks for
+ * cells. Cells are reused: a renderer sets every part both ways.
+ */
+export class List<T = any, C extends Sprite = any> extends ScrollPane {
+  #template: (() => C) | undefined;
+  /** Entry i always uses the slot i modulo their count, so a scrolled cell keeps what it shows. */
+  #slots: Slot<C & Cell<T>>[] = [];
+  #data: T[] | undefined;
+  /** How often the list was given data. */
+  #fillings = 0;
+  #grid: Grid | undefined;
+  #repeatX = 0;
+  #repeatY = 0;
+  #spaceX = 0;
+  #spaceY = 0;
+  /** Whether all cells are to be drawn, or only those that take another entry. */
+  #isStale = false;
+  #selected = -1;
+  #selects = false;
+  #render: ((cell: C & Cell<T>, index: number) => unknown) | undefined;
+  #hadRenderer = false;
+  #mouse: ((event: PointerNews, index: number) => unknown) | undefined;
+
+  /** Called when another entry is chosen, by a tap or by code, never for −1. */
+  selectHandler: ((index: number) => unknown) | undefined;
+
+  /** Makes a cell. All cells are as large as the first. */
+  get template(): (() => C) | undefined {
+    return this.#template;
+  }
+  set template(make: (() => C) | undefined) {
+    if (this.destroyed) return;
+    for (const { cell } of this.#slots.splice(0)) cell.destroy();
+    this.#template = make;
+    this.#layOut();
+  }
+
+  /** Columns and rows in view; 0 where as many as fit the list count. */
+  get repeatX(): number {
+    return this.#repeatX;
+  }
+  set repeatX(value: number) {
+    this.#repeatX = finite(value);
+    this.#layOut();
+  }
+
+  get repeatY(): number {
+    return this.#repeatY;
+  }
+  set repeatY(value: number) {
+    this.#repeatY = finite(value);
+    this.#layOut();
+  }
+
+  /** Between two cells; they overlap where it is negative. */
+  get spaceX(): number {
+    return this.#spaceX;
+  }
+  set spaceX(value: number) {
+    this.#spaceX = finite(value);
+    this.#layOut();
+  }
+
+  get spaceY(): number {
+    return this.#spaceY;
+  }
+  set spaceY(value: number) {
+    this.#spaceY = finite(value);
+    this.#layOut();
+  }
+
+  /** Setting it draws every cell in view, also when it is the same array with other content. */
+  get array(): T[] {
+    return this.#data ?? [];
+  }
+  set array(data: T[] | undefined | null) {
+    if (this.destroyed) return;
+    this.#data = data ?? [];
+    this.#fillings++;
+    this.#selected = -1;
+    this.refresh();
+  }
+
+  /** Draws a cell. Without one the entry's fields fill the children of the same names. */
+  get renderHandler(): ((cell: C & Cell<T>, index: number) => unknown) | undefined {
+    return this.#render;
+  }
+  set renderHandler(render: ((cell: C & Cell<T>, index: number) => unknown) | undefined) {
+    this.#render = render;
+    this.#hadRenderer ||= !!render;
+    this.refresh();
+  }
+
+  /** Hears every pointer event on a cell. */
+  get mouseHandler(): ((event: PointerNews, index: number) => unknown) | undefined {
+    return this.#mouse;
+  }
+  set mouseHandler(handler: ((event: PointerNews, index: number) => unknown) | undefined) {
+    this.#mouse = handler;
+    for (const slot of this.#slots) this.#listen(slot);
+  }
+
+  /** Whether a click on a cell chooses its entry. */
+  get selectEnable(): boolean {
+    return this.#selects;
+  }
+  set selectEnable(value: boolean) {
+    this.#selects = value;
+    for (const slot of this.#slots) this.#listen(slot);
+  }
+
+  get selectedIndex(): number {
+    return this.#selected;
+  }
+  set selectedIndex(index: number) {
+    if (this.destroyed || index === this.#selected) return;
+    this.#selected = index;
+    this.refresh();
+    if (index >= 0 && this.selectHandler) guarded(this.selectHandler, this, index);
+  }
+
+  get selectedItem(): T | undefined {
+    return this.#data?.[this.#selected];
+  }
+
+  /** The cells in view, in order; before the first data all of them, empty. */
+  get cells(): readonly (C & Cell<T>)[] {
+    this.#settleNow();
+    const shown = this.#slots.filter((slot) => slot.index !== undefined || !this.#data);
+    return shown.sort((a, b) => (a.index ?? 0) - (b.index ?? 0)).map((slot) => slot.cell);
+  }
+
+  /** The cell that shows an entry, if it is in view. */
+  cellAt(index: number): (C & Cell<T>) | undefined {
+    this.#settleNow();
+    return this.#slots.find((slot) => slot.index === index)?.cell;
+  }
+
+  /** Draws all cells again. */
+  refresh(): void {
+    if (this.destroyed) return;
+    this.#isStale = true;
+    waiting.add(this);
+  }
+
+  /** Puts an entry into the first line in view, as far as the list reaches. */
+  scrollTo(index: number): void {
+    const { scrollBar, grid } = this;
+    if (scrollBar && grid) scrollBar.scrollValue = Math.floor(index / grid.lanes) * grid.step;
+  }
+
+  override naturalSize(): Size {
+    return this.grid?.size ?? { width: 0, height: 0 };
+  }
+
+  protected override reach(): number {
+    return this.grid?.length(this.#data?.length ?? 0) ?? 0;
+  }
+
+  protected override onScroll(): void {
+    if (this.#template) waiting.add(this);
+  }
+
+  protected override onResize(): void {
+    this.#grid = undefined;
+    super.onResize();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    waiting.delete(this);
+  }
+
+  #layOut(): void {
+    this.#grid = undefined;
+    this.sizeChanged();
+    this.refresh();
+  }
+
+  /** Known as soon as there is a cell to measure. */
+  get grid(): Grid | undefined {
+    const first = this.#slots[0] ?? this.#addSlot();
+    if (!first) return undefined;
+    this.#grid ??= new Grid({
+      cell: { width: first.cell.width, height: first.cell.height },
+      space: { x: this.#spaceX, y: this.#spaceY },
+      repeat: { x: this.#repeatX, y: this.#repeatY },
+      room: { x: this.ownWidth, y: this.ownHeight },
+      scrolls: this.scrollBar?.axis,
+    });
+    return this.#grid;
+  }
+
+  #addSlot(): Slot<C & Cell<T>> | undefined {
+    if (!this.#template || this.destroyed) return undefined;
+    const slot = { cell: this.#template() as C & Cell<T>, index: undefined };
+    slot.cell.visible = false;
+    this.#slots.push(slot);
+    this.addChildAt(slot.cell, this.#slots.length - 1);
+    this.#listen(slot);
+    return slot;
+  }
+
+  #settleNow(): void {
+    if (waiting.has(this)) this.settle();
+  }
+
+  /** Gives the cells in view their entries, and draws those that take another one or are stale. */
+  settle(): void {
+    waiting.delete(this);
+    const { grid } = this;
+    if (!grid) return;
+    const isStale = this.#isStale;
+    this.#isStale = false;
+    while (this.#slots.length < grid.cells) this.#addSlot();
+    const changed = this.#seat(grid, isStale);
+    this.#stack();
+    for (const slot of changed) this.#draw(slot);
+  }
+
+  #seat(grid: Grid, isStale: boolean): Slot<C & Cell<T>>[] {
+    const { from, to } = grid.inView(this.scrollRect ?? { x: 0, y: 0 }, this.#data?.length ?? 0);
+    const changed: Slot<C & Cell<T>>[] = [];
+    for (const [i, slot] of this.#slots.entries()) {
+      // the entry in view that belongs to this slot
+      const index = from + ((((i - from) % this.#slots.length) + this.#slots.length) % this.#slots.length);
+      const entry = index < to ? index : undefined;
+      if (entry === slot.index && !isStale) continue;
+      slot.index = entry;
+      slot.cell.visible = entry !== undefined;
+      Object.assign(slot.cell, grid.place(index));
+      if (entry !== undefined) changed.push(slot);
+    }
+    return changed.sort(byIndex);
+  }
+
+  /** Later cells lie above earlier ones. */
+  #stack(): void {
+    const ordered = [...this.#slots].sort(byIndex);
+    for (const [i, { cell }] of ordered.entries()) if (this.children[i] !== cell) this.setChildIndex(cell, i);
+  }
+
+  #draw({ cell, index }: Slot<C & Cell<T>>): void {
+    if (index === undefined || this.destroyed) return;
+    const entry = this.#data?.[index] as T;
+    cell.dataSource = entry;
+    if (this.#render) guarded(this.#render, this, cell, index);
+    else if (!this.#hadRenderer) fillByName(cell, entry);
+  }
+
+  /** A cell takes taps by itself only while somebody wants to hear of them. */
+  #listen(slot: Slot<C & Cell<T>>): void {
+    for (const type of pointerTypes) {
+      if (this.#mouse || this.#selects) slot.cell.on(type, this, this.#hear, [slot]);
+      else slot.cell.off(type, this, this.#hear);
+    }
+  }
+
+  #hear({ index }: Slot<C & Cell<T>>, event: PointerNews): void {
+    if (index === undefined) return;
+    const before = this.#fillings;
+    if (this.#mouse) guarded(this.#mouse, this, event, index);
+    if (event.type === 'click' && this.#selects && this.isStaged && before === this.#fillings)
+      this.selectedIndex = index;
+  }
+}
+
+const byIndex = <C>(a: Slot<C>, b: Slot<C>): number => (a.index ?? Infinity) - (b.index ?? Infinity);

@@ -1,10 +1,18 @@
-import { Sprite } from '../sprite';
-import type { ScrollBar } from './scrollbar';
+import type { Sprite } from '../sprite';
+import type { Axis } from './drags';
+import { ScrollBar } from './scrollbar';
+import { ScrollPane } from './scrollpane';
 
-/** Clips what it holds; scrolls only when a scroll bar skin is set, also to "". */
-export declare class Panel extends Sprite {
-  vScrollBarSkin: string | undefined;
-  hScrollBarSkin: string | undefined;
-  readonly scrollBar: ScrollBar | undefined;
-  elastic: boolean;
+/** Clips what it holds; scrolls only when a scroll bar skin is set, also to "", or when it holds a bar. */
+export class Panel extends ScrollPane {
+  protected override reach(axis: Axis): number {
+    const shown = this.children.filter((child) => child.visible && !(child instanceof ScrollBar));
+    return Math.max(0, ...shown.map((child) => farEdge(child, axis)));
+  }
+}
+
+function farEdge(node: Sprite, axis: Axis): number {
+  const { x, y, width, height, pivotX, pivotY, scaleX, scaleY } = node;
+  if (axis === 'x') return x + Math.max(-pivotX * scaleX, (width - pivotX) * scaleX);
+  return y + Math.max(-pivotY * scaleY, (height - pivotY) * scaleY);
 }

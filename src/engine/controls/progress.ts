@@ -1,8 +1,66 @@
+import { finite } from '../numbers';
+import type { Size } from '../placed';
+import { Quads } from '../quads';
 import { Sprite } from '../sprite';
+import { Skin } from './skin';
+import { stretched } from './stretch';
 
-/** A bar whose fill is the picture named like `skin` with "_bar" before the ending. */
-export declare class ProgressBar extends Sprite {
-  skin: string | undefined;
-  sizeGrid: string | undefined;
-  value: number;
+/** A bar whose fill is the picture named like `skin` with "_bar" before the ending; the fill is cut, not squeezed. */
+export class ProgressBar extends Sprite {
+  readonly #view: Quads;
+  readonly #ground = new Skin(() => this.sizeChanged());
+  readonly #fill = new Skin(() => this.onResize());
+  #sizeGrid: string | undefined;
+  #value = 0;
+
+  constructor() {
+    const view = new Quads();
+    super(view);
+    this.#view = view;
+  }
+
+  get skin(): string {
+    return this.#ground.path;
+  }
+  set skin(path: string | undefined) {
+    if (this.destroyed) return;
+    this.#ground.set(path);
+    this.#fill.set(path?.replace(/(\.[^./]*)?$/, '_bar$1'));
+  }
+
+  get sizeGrid(): string | undefined {
+    return this.#sizeGrid;
+  }
+  set sizeGrid(grid: string | undefined) {
+    this.#sizeGrid = grid;
+    this.onResize();
+  }
+
+  /** From 0 to 1. */
+  get value(): number {
+    return this.#value;
+  }
+  set value(value: number) {
+    this.#value = Math.min(1, Math.max(0, finite(value)));
+    this.onResize();
+  }
+
+  override naturalSize(): Size {
+    return this.#ground.texture ?? { width: 0, height: 0 };
+  }
+
+  protected override onResize(): void {
+    const sizeGrid = this.#sizeGrid;
+    const ground = this.#ground.texture;
+    const fill = this.#fill.texture;
+    this.#view.show([
+      ...(ground ? stretched(ground, this, { sizeGrid }) : []),
+      ...(fill ? stretched(fill, this, { sizeGrid, shown: Math.round(this.width * this.#value) }) : []),
+    ]);
+  }
+
+  protected override onDestroy(): void {
+    this.#ground.release();
+    this.#fill.release();
+  }
 }

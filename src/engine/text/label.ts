@@ -1,24 +1,124 @@
-import { Sprite } from '../sprite';
+import { dismiss, enrol } from '../controls/drags';
+import { Scroller } from '../controls/scroller';
+import { finite } from '../numbers';
+import { Lettered, type Shown, shownText } from './lettered';
+import type { TextStyle } from './textbox';
 
-export type Shown = string | number | bigint | undefined | null;
+export type { Shown } from './lettered';
 
-/** Text in a box: aligned, wrapped, outlined, cut or scrolled. Sizes are right in the call that sets the text. */
-export declare class Label extends Sprite {
-  get text(): string;
-  set text(value: Shown);
-  font: string;
-  fontSize: number;
-  color: string;
-  bold: boolean;
-  underline: boolean;
-  align: 'left' | 'center' | 'right';
-  valign: 'top' | 'middle' | 'bottom';
-  stroke: number;
-  strokeColor: string;
-  wordWrap: boolean;
-  leading: number;
-  padding: string;
-  overflow: 'hidden' | 'scroll' | undefined;
-  readonly textWidth: number;
-  readonly textHeight: number;
+/** Text in a box: aligned, wrapped, outlined, cut or scrolled. */
+export class Label extends Lettered {
+  #text = '';
+  #overflow: 'hidden' | 'scroll' | undefined;
+  #scroller: Scroller | undefined;
+
+  get text(): string {
+    return this.#text;
+  }
+  set text(value: Shown) {
+    const text = shownText(value);
+    if (this.destroyed || text === this.#text) return;
+    this.#text = text;
+    // the tables write a line break as these two characters
+    this.box.write(text.replaceAll('\\n', '\n'));
+    if (this.#scroller) this.#scroller.value = 0;
+    this.sizeChanged();
+  }
+
+  get align(): TextStyle['align'] {
+    return this.box.style.align;
+  }
+  set align(align: TextStyle['align']) {
+    this.restyle({ align });
+  }
+
+  get valign(): TextStyle['valign'] {
+    return this.box.style.valign;
+  }
+  set valign(valign: TextStyle['valign']) {
+    this.restyle({ valign });
+  }
+
+  /** Width of the outline around the letters. */
+  get stroke(): number {
+    return this.box.style.stroke;
+  }
+  set stroke(value: number) {
+    this.restyle({ stroke: finite(value) });
+  }
+
+  get strokeColor(): string {
+    return this.box.style.strokeColor;
+  }
+  set strokeColor(strokeColor: string) {
+    this.restyle({ strokeColor });
+  }
+
+  get wordWrap(): boolean {
+    return this.box.style.wordWrap;
+  }
+  set wordWrap(wordWrap: boolean) {
+    this.restyle({ wordWrap });
+  }
+
+  /** Extra space between lines. */
+  get leading(): number {
+    return this.box.style.leading;
+  }
+  set leading(value: number) {
+    this.restyle({ leading: finite(value) });
+  }
+
+  /** Room around the text: "top,right,bottom,left". */
+  get padding(): string {
+    return this.box.style.padding;
+  }
+  set padding(padding: string) {
+    this.restyle({ padding });
+  }
+
+  /** Text longer than the set size runs out of it, is cut there, or can be dragged inside it. */
+  get overflow(): 'hidden' | 'scroll' | undefined {
+    return this.#overflow;
+  }
+  set overflow(overflow: 'hidden' | 'scroll' | undefined) {
+    if (this.destroyed) return;
+    this.#overflow = overflow;
+    this.#scroller = overflow === 'scroll' ? this.#newScroller() : undefined;
+    this.scrollRect = undefined;
+    this.restyle({ cut: overflow === 'hidden' });
+    this.#enrol();
+  }
+
+  override get catches(): boolean {
+    return !!this.#scroller;
+  }
+
+  #newScroller(): Scroller {
+    return new Scroller({
+      length: () => this.naturalSize().height,
+      window: () => this.height,
+      moved: () => this.onResize(),
+    });
+  }
+
+  #enrol(): void {
+    if (this.#scroller && this.isStaged) enrol(this, new Map([['y', this.#scroller]]));
+    else dismiss(this);
+  }
+
+  protected override onResize(): void {
+    super.onResize();
+    const { width, height } = this;
+    if (this.#scroller) this.scrollRect = { x: 0, y: this.#scroller.shift, width, height };
+  }
+
+  protected override onEnter(): void {
+    this.#enrol();
+  }
+
+  protected override onLeave(): void {
+    super.onLeave();
+    this.#enrol();
+  }
 }

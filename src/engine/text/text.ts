@@ -1,13 +1,17 @@
-import { Sprite } from '../sprite';
-import type { Shown } from './label';
+import { Lettered, type Shown, shownText } from './lettered';
 
 /** Plain text without a box; nothing is replaced in it. */
-export declare class Text extends Sprite {
-  get text(): string;
-  set text(value: Shown);
-  font: string;
-  fontSize: number;
-  color: string;
-  bold: boolean;
-  underline: boolean;
+export class Text extends Lettered {
+  #text = '';
+
+  get text(): string {
+    return this.#text;
+  }
+  set text(value: Shown) {
+    const text = shownText(value);
+    if (this.destroyed || text === this.#text) return;
+    this.#text = text;
+    this.box.write(text);
+    this.sizeChanged();
+  }
 }

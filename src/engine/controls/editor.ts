@@ -1,0 +1,107 @@
+import type { Sprite } from '../sprite';
+import { stage } from '../stage';
+import { cssFont } from '../text/fonts';
+import type { TextStyle } from '../text/textbox';
+import { frames } from '../time';
+
+/** A control whose text can be typed. */
+export interface Field extends Sprite {
+  readonly text: string;
+  readonly type: 'text' | 'password';
+  readonly multiline: boolean;
+  readonly style: TextStyle;
+  /** Takes what was typed; the control may shorten it. */
+  typed(text: string): void;
+  blur(): void;
+}
+
+/** The page's own input, laid over a control while it has the focus: phones show their keyboard for no other, and Chinese is composed in it. */
+export class Editor {
+  readonly #element: HTMLInputElement | HTMLTextAreaElement;
+  readonly #follow = () => (isUsable(this.field) ? this.#cover() : this.field.blur());
+  #isComposing = false;
+
+  constructor(private readonly field: Field) {
+    const element = document.createElement(field.multiline ? 'textarea' : 'input');
+    if (field.type === 'password') element.setAttribute('type', 'password');
+    element.autocomplete = 'off';
+    element.spellcheck = false;
+    element.value = field.text;
+    element.addEventListener('compositionstart', () => {
+      this.#isComposing = true;
+    });
+    element.addEventListener('compositionend', () => {
+      this.#isComposing = false;
+      this.#take();
+    });
+    element.addEventListener('input', () => this.#take());
+    element.addEventListener('blur', () => field.blur());
+    this.#element = element;
+    this.#cover();
+    document.body.append(element);
+    frames.add('picture', this.#follow);
+    element.focus();
+  }
+
+  /** Shows text that code set while the player types; the caret stays where it can. */
+  write(text: string): void {
+    if (this.#element.value !== text) this.#element.value = text;
+  }
+
+  close(): void {
+    frames.remove('picture', this.#follow);
+    this.#element.remove();
+  }
+
+  /** Letters that are still being composed are no text yet. */
+  #take(): void {
+    if (!this.#isComposing) this.field.typed(this.#element.value);
+  }
+
+  /** Lies on the control, wherever that moves. */
+  #cover(): void {
+    const { field } = this;
+    const { left, top, width } = stage.canvas.getBoundingClientRect();
+    const scale = width / stage.width;
+    const from = field.toStage(0, 0);
+    const to = field.toStage(field.width, field.height);
+    const zoom = (scale * (to.x - from.x)) / (field.width || 1);
+    const { style } = field;
+    const [above = 0, right = 0, below = 0, before = 0] = style.padding.split(',').map(Number);
+    const css = {
+      left: `${left + from.x * scale}px`,
+      top: `${top + from.y * scale}px`,
+      width: `${field.width}px`,
+      height: `${field.height}px`,
+      transform: `scale(${zoom})`,
+      padding: `${above}px ${right}px ${below}px ${before}px`,
+      font: cssFont(style.font, style.fontSize, style.bold),
+      color: style.color,
+      caretColor: style.color,
+      textAlign: style.align,
+      lineHeight: '1.2',
+    };
+    Object.assign(this.#element.style, bare, css);
+  }
+}
+
+/** Nothing of the page's own look. */
+const bare = {
+  position: 'fixed',
+  transformOrigin: '0 0',
+  boxSizing: 'border-box',
+  margin: '0',
+  border: '0',
+  outline: '0',
+  resize: 'none',
+  background: 'transparent',
+  userSelect: 'text',
+};
+
+function isUsable(field: Sprite): boolean {
+  for (let node: Sprite | undefined = field; node; node = node.parent) {
+    if (!node.visible || node.disabled) return false;
+    if (node === stage) return true;
+  }
+  return false;
+}

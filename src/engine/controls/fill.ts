@@ -1,0 +1,28 @@
+import type { Sprite } from '../sprite';
+import { Label } from '../text/label';
+import { Text } from '../text/text';
+import { Clip } from './clip';
+import { FontClip } from './fontclip';
+import { ProgressBar } from './progress';
+import { Skinned } from './skinned';
+
+/** What a bare value of an entry means to a child of its name. */
+function propertyOf(node: Sprite): string | undefined {
+  if (node instanceof Label || node instanceof Text) return 'text';
+  if (node instanceof Clip) return 'index';
+  if (node instanceof Skinned) return 'skin';
+  if (node instanceof FontClip || node instanceof ProgressBar) return 'value';
+  return undefined;
+}
+
+/** Gives an entry's fields to the children of the same names; an object sets several properties of its child. */
+export function fillByName(cell: Sprite, entry: unknown): void {
+  if (typeof entry !== 'object' || entry === null) return;
+  for (const [name, value] of Object.entries(entry)) {
+    const child = cell.childNamed(name);
+    if (!child) continue;
+    const property = propertyOf(child);
+    if (typeof value === 'object' && value !== null) Object.assign(child, value);
+    else if (property) Object.assign(child, { [property]: value });
+  }
+}

@@ -1,0 +1,36 @@
+import { pictures } from '../pictures';
+import type { Texture } from '../textures';
+
+/** The picture that a control shows by its path. The newest path wins over one that is still on its way. */
+export class Skin {
+  path = '';
+  texture: Texture | undefined;
+
+  /** `changed` is told whenever there is another picture to show, or none; `settled` when a path has come or failed. */
+  constructor(
+    private readonly changed: () => void,
+    private readonly settled?: (isLoaded: boolean, path: string) => void,
+  ) {}
+
+  set(path: string | undefined): void {
+    const next = path ?? '';
+    if (next === this.path) return;
+    this.path = next;
+    this.texture = next ? pictures.get(next) : undefined;
+    if (next) pictures.watch(next, this, this.arrive);
+    else pictures.unwatch(this);
+    this.changed();
+  }
+
+  private arrive(texture: Texture | undefined): void {
+    if (texture && texture !== this.texture) {
+      this.texture = texture;
+      this.changed();
+    }
+    this.settled?.(!!texture, this.path);
+  }
+
+  release(): void {
+    pictures.unwatch(this);
+  }
+}

@@ -1,0 +1,56 @@
+import type { Area, Size } from '../placed';
+import type { Quad } from '../quads';
+import type { Texture } from '../textures';
+
+/** One part of a picture along one axis: where it begins there, and where it lies in the control. */
+interface Span {
+  from: number;
+  length: number;
+  at: number;
+  room: number;
+}
+
+interface Manner {
+  /** The part of the picture, all of it by default. */
+  part?: Area;
+  /** Nine-slice borders "top,right,bottom,left" keep their thickness. */
+  sizeGrid?: string | undefined;
+  /** What lies further right is cut off. */
+  shown?: number;
+}
+
+/** A picture stretched over a control. */
+export function stretched(texture: Texture, size: Size, manner: Manner = {}): readonly Quad[] {
+  const {
+    part = { x: 0, y: 0, width: texture.width, height: texture.height },
+    sizeGrid = '',
+    shown = size.width,
+  } = manner;
+  const [top = 0, right = 0, bottom = 0, left = 0] = sizeGrid.split(',').map(Number);
+  const columns = spans(part.x, part.width, size.width, left, right).flatMap((span) => cutAt(shown, span));
+  return spans(part.y, part.height, size.height, top, bottom).flatMap((row) =>
+    columns.map((column) => ({
+      texture: texture.cut(column.from, row.from, column.length, row.length),
+      x: column.at,
+      y: row.at,
+      width: column.room,
+      height: row.room,
+    })),
+  );
+}
+
+/** Two borders and what lies between them; borders without enough room shrink in proportion. */
+function spans(start: number, length: number, room: number, first: number, last: number): Span[] {
+  const scale = Math.min(1, room / (first + last || 1));
+  const end = room - last * scale;
+  return [
+    { from: start, length: first, at: 0, room: first * scale },
+    { from: start + first, length: length - first - last, at: first * scale, room: end - first * scale },
+    { from: start + length - last, length: last, at: end, room: last * scale },
+  ].filter((span) => span.length > 0 && span.room > 0);
+}
+
+function cutAt(edge: number, span: Span): Span[] {
+  const room = Math.min(span.room, edge - span.at);
+  return room > 0 ? [{ ...span, room, length: (span.length * room) / span.room }] : [];
+}

@@ -1,0 +1,81 @@
+import { finite } from '../numbers';
+import { type Size, Sprite } from '../sprite';
+import { TextBox, type TextStyle } from './textbox';
+
+export type Shown = string | number | bigint | undefined | null;
+
+/** What a control shows for a value: plain digits for numbers, nothing for none. */
+export const shownText = (value: Shown): string => (value === undefined || value === null ? '' : String(value));
+
+/** What all text controls share: letters of one look, and sizes that are right in the call that changes them. */
+export abstract class Lettered extends Sprite {
+  protected readonly box: TextBox;
+
+  constructor() {
+    const box = new TextBox();
+    super(box);
+    this.box = box;
+  }
+
+  /** The size of the laid-out text alone; no text is 0 × 0. */
+  get textWidth(): number {
+    return this.destroyed ? 0 : this.box.text.width;
+  }
+
+  get textHeight(): number {
+    return this.destroyed ? 0 : this.box.text.height;
+  }
+
+  get font(): string {
+    return this.box.style.font;
+  }
+  set font(font: string) {
+    this.restyle({ font });
+  }
+
+  get fontSize(): number {
+    return this.box.style.fontSize;
+  }
+  set fontSize(value: number) {
+    this.restyle({ fontSize: finite(value) });
+  }
+
+  get color(): string {
+    return this.box.style.color;
+  }
+  set color(color: string) {
+    this.restyle({ color });
+  }
+
+  get bold(): boolean {
+    return this.box.style.bold;
+  }
+  set bold(bold: boolean) {
+    this.restyle({ bold });
+  }
+
+  get underline(): boolean {
+    return this.box.style.underline;
+  }
+  set underline(underline: boolean) {
+    this.restyle({ underline });
+  }
+
+  override naturalSize(): Size {
+    return this.box.natural;
+  }
+
+  protected restyle(style: Partial<TextStyle>): void {
+    if (this.destroyed) return;
+    this.box.restyle(style);
+    this.sizeChanged();
+  }
+
+  protected override onResize(): void {
+    this.box.resize(this.ownWidth, this.ownHeight);
+  }
+
+  protected override onLeave(): void {
+    this.box.forget();
+  }
+}
