@@ -42,6 +42,19 @@ const nextModule = ({ sid }: Gate): number =>
     .sort((a, b) => a.openScene - b.openScene)
     .at(0)?.sid ?? 0;
 
+/** What the guide asks the keeper to use next lies among the spoils of the gate before. */
+const GUIDED: Partial<Record<number, readonly Amount[]>> = {
+  10001: [[401011001, 5]],
+  10002: [[414100011, 1]],
+  10003: [[409991003, 1]],
+  10011: [[401071010, 10]],
+  10013: [[401041001, 5]],
+  10018: [
+    [401081001, 1],
+    [401021001, 5],
+  ],
+};
+
 /** The first victory pays for growing: experience for a level at the start, gems at the rulers. */
 function firstAwards(gate: Gate): Amount[] {
   const experience = tidy(Math.max(120, experiencePerHour(gate.level) * 0.5));
@@ -53,7 +66,7 @@ function firstAwards(gate: Gate): Amount[] {
           [409991003, 1],
         ]
       : [[401031001, 5]];
-  return [[101, experience], [102, gold], ...ruler];
+  return [[101, experience], [102, gold], ...ruler, ...(GUIDED[gate.sid] ?? [])];
 }
 
 export const scene = table<GateSceneConfig>(

@@ -1,0 +1,188 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { describe, expect, it } from 'vitest';
+import { attributesOf, readRows } from '../../src/tables/reader';
+import * as rowClasses from '../../src/tables/rows';
+import { files, tables } from './files.ts';
+
+const project = resolve(import.meta.dirname, '../..');
+const config = join(project, 'res/config');
+
+type Row = Readonly<Record<string, number | string>>;
+const rowsOf = (name: string): readonly Row[] => {
+  const found = tables.find(({ file }) => file === `${name}.xml`);
+  if (!found) throw new Error(`No table ${name}`);
+  return found.rows;
+};
+const sidsOf = (name: string): Set<number> => new Set(rowsOf(name).map(({ sid }) => Number(sid)));
+
+it('has written exactly the files that the sources describe', () => {
+  const written = readdirSync(config).map((file) => ({ file, text: readFileSync(join(config, file), 'utf8') }));
+  const stale = files.filter(({ file, text }) => written.find((one) => one.file === file)?.text !== text);
+  expect(stale.map(({ file }) => file)).toEqual([]);
+  expect(written.map(({ file }) => file).sort()).toEqual(files.map(({ file }) => file).sort());
+});
+
+/** Columns read by screens whose class holds another kind of value than the table writes. */
+it('gives each row class the kinds of values that it declares', () => {
+  const classOf: Record<string, new () => object> = {
+    pet_type: rowClasses.HeroTypeConfig,
+    pet_skill: rowClasses.HeroSkillConfig,
+    enemy_property: rowClasses.EnemyPropertyConfig,
+    scene: rowClasses.GateSceneConfig,
+    prop: rowClasses.PropConfig,
+    equip: rowClasses.EquipConfig,
+    equip_intensify: rowClasses.EquipIntensifyConfig,
+    treasure: rowClasses.TreasureConfig,
+    new_guide: rowClasses.NewGuideConfig,
+    task_main: rowClasses.MainTaskConfig,
+    vip_data: rowClasses.VipConfig,
+    shop: rowClasses.ShopConfig,
+  };
+  // What only the server reads may be of any kind.
+  const free = ['exterior'];
+  for (const [name, Row] of Object.entries(classOf)) {
+    const text = readFileSync(join(config, `${name}.xml`), 'utf8');
+    const [read] = readRows(text, Row) as Record<string, unknown>[];
+    const fresh = new Row() as Record<string, unknown>;
+    for (const [column, value] of Object.entries(read ?? {})) {
+      if (!free.includes(column) && column in fresh) {
+        expect(typeof value, `${name}.${column}`).toBe(typeof (fresh[column] ?? value));
+      }
+    }
+  }
+});
+
+describe('references', () => {
+  const list = (value: string): number[] => (value === '0' ? [] : value.split(',').map(Number));
+  const first = (value: string): number[] =>
+    value === '0' ? [] : value.split(';').map((entry) => Number(entry.split(',')[0]));
+  const single = (value: string): number[] => (Number(value) === 0 ? [] : [Number(value)]);
+
+  const currencies = [101, 102, 103, 104, 105, 106, 107, 108, 109, 999];
+  const targets: Record<string, Set<number>> = {
+    item: new Set([...currencies, ...sidsOf('prop'), ...sidsOf('equip'), ...sidsOf('pet_type')]),
+    currency: new Set(currencies),
+  };
+
+  it.each([
+    ['pet_type', 'quality', list, 'pet_property'],
+    ['pet_type', 'skillKey', single, 'pet_skill'],
+    ['pet_type', 'skillGroup', single, 'pet_skill_group'],
+    ['pet_type', 'recommendSkill', list, 'pet_skill'],
+    ['pet_type', 'skins', list, 'skin'],
+    ['pet_type', 'lowest', single, 'pet_quality'],
+    ['pet_ori', 'sid', single, 'pet_type'],
+    ['pet_lineup', 'Pet7', single, 'pet_type'],
+    ['pet_skill_group', 'mainPool', first, 'pet_skill'],
+    ['pet_skill_group', 'subPool', first, 'pet_skill'],
+    ['pet_skill', 'nextId', single, 'pet_skill'],
+    ['pet_skill', 'rankNextId', single, 'pet_skill'],
+    ['pet_feature', 'evo', first, 'pet_feature'],
+    ['skin', 'petConfigId', single, 'pet_type'],
+    ['skin', 'award', first, 'item'],
+    ['hero_skill', 'preSkillId', list, 'hero_skill'],
+    ['hero_skill', 'rearSkillId', list, 'hero_skill'],
+    ['hero_skill', 'skillLink1', single, 'hero_skill'],
+    ['hero_skill', 'skillLink2', single, 'hero_skill'],
+    ['hero_skill', 'nextSkillId', single, 'hero_skill'],
+    ['enemy_property', 'skillKeys', list, 'pet_skill'],
+    ['enemy_property', 'franticSkill', single, 'pet_skill'],
+    ['map', 'nextId', single, 'map'],
+    ['map', 'sceneId', single, 'scene'],
+    ['scene', 'mapId', single, 'map'],
+    ['scene', 'nextId', single, 'scene'],
+    ['scene', 'masters', list, 'enemy_property'],
+    ['scene', 'hangUpMasters', first, 'enemy_property'],
+    ['scene', 'awardsRandom_true', first, 'item'],
+    ['scene', 'firstAwards_true', first, 'item'],
+    ['scene', 'moduleID', single, 'module'],
+    ['boss_location', 'sid', single, 'enemy_property'],
+    ['boss_location', 'mapId', single, 'map'],
+    ['boss_location', 'winAwardId', list, 'boss_rank_reward'],
+    ['boss_location', 'loseAwardId', list, 'boss_rank_reward'],
+    ['boss_clan_location', 'sid', single, 'enemy_property'],
+    ['boss_clan_location', 'winAwardId', list, 'boss_rank_reward'],
+    ['boss_clan_location', 'loseAwardId', list, 'boss_rank_reward'],
+    ['boss_rank_reward', 'propItem', first, 'item'],
+    ['crusade_info', 'idGroup', list, 'enemy_property'],
+    ['crusade_info', 'map', single, 'scene'],
+    ['crusade_info', 'reward', first, 'item'],
+    ['expedition_reward', 'item', first, 'item'],
+    ['pvp_reward', 'extraItem', first, 'item'],
+    ['altar', 'prop', first, 'item'],
+    ['equip', 'evoLink', single, 'equip'],
+    ['equip', 'refineItem', first, 'item'],
+    ['equip_set', 'ids', list, 'equip'],
+    ['equip_create', 'sid', single, 'prop'],
+    ['equip_create', 'equip', single, 'equip'],
+    ['equip_create', 'material', first, 'item'],
+    ['equip_intensify', 'prop', first, 'item'],
+    ['treasure', 'fixedAwards', first, 'item'],
+    ['shop', 'goodsList', first, 'item'],
+    ['shop', 'moneyType', single, 'currency'],
+    ['vip_data', 'vipDailyTreasure', single, 'treasure'],
+    ['vip_data', 'vipPrerogativeTreasure', single, 'treasure'],
+    ['online_reward', 'rewardId', single, 'treasure'],
+    ['power_reward', 'rewardId', single, 'treasure'],
+    ['signup', 'normalReward', first, 'item'],
+    ['signup', 'specialReward', first, 'item'],
+    ['task', 'turnId', list, 'module'],
+    ['task', 'sceneId', single, 'scene'],
+    ['task_active', 'award', first, 'item'],
+    ['task_main', 'targetUI', list, 'module'],
+    ['task_main', 'award', first, 'item'],
+    ['friend_gift', 'item', single, 'prop'],
+    ['friend_gift', 'awardsId', single, 'item'],
+    ['clan_build', 'nextBuild', single, 'clan_build'],
+    ['clan_donate', 'costType', single, 'currency'],
+    ['clan_donate_reward', 'reward', first, 'item'],
+    ['clan_task_active', 'award', first, 'item'],
+    ['module', 'openScene', single, 'scene'],
+    ['module', 'parentSid', list, 'module'],
+    ['module', 'subSid', list, 'module'],
+    ['new_guide', 'triggerModuleId', list, 'module'],
+  ] as const)('%s.%s leads to rows of another table', (name, column, parse, target) => {
+    const known = targets[target] ?? sidsOf(target);
+    const values = rowsOf(name).map((row) => String(row[column]));
+    const lost = values.flatMap(parse).filter((sid) => !known.has(sid));
+    expect(values.length).toBeGreaterThan(0);
+    // The bag's fifth tab waits for a land that no keeper has reached yet.
+    expect([...new Set(lost)].filter((sid) => sid !== 10100)).toEqual([]);
+  });
+
+  it('fills chests with boxes that exist, and names the boxes of activities and constants', () => {
+    const boxes = sidsOf('treasure');
+    const chests = rowsOf('prop').filter(({ effect }) => effect === 14);
+    const tiers = rowsOf('activity').flatMap(({ arg2 }) => list(String(arg2)).filter((sid) => sid > 5));
+    const handbook = rowsOf('client_com_data').find(({ key }) => key === 'handBookTypeAward');
+    const named = [...chests.map(({ number1 }) => Number(number1)), ...tiers, ...list(String(handbook?.value))];
+    expect(named.filter((sid) => !boxes.has(sid))).toEqual([]);
+    expect(chests.length).toBeGreaterThan(5);
+  });
+});
+
+it('knows every text that the code asks for', () => {
+  const keys = readFileSync(join(config, 'language.txt'), 'utf8')
+    .split('\r\n')
+    .map((line) => line.slice(0, line.indexOf(':')));
+  const code = readdirSync(join(project, 'src'), { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
+    .map((path) => readFileSync(join(project, 'src', path), 'utf8'))
+    .join('\n');
+  const asked = [...code.matchAll(/getTXT\(\s*(['"`])(.+?)\1/g)].map(([, , key = '']) => key);
+  const isKnown = (key: string) => {
+    const prefix = key.split('${')[0] ?? '';
+    return prefix === key ? keys.includes(key) : keys.some((one) => one.startsWith(prefix));
+  };
+  expect(asked.length).toBeGreaterThan(0);
+  expect(asked.filter((key) => !isKnown(key))).toEqual([]);
+});
+
+it('writes no value that the reader would cut', () => {
+  for (const { file, text, rows } of tables) {
+    const lines = text.split('\r').filter((line) => line.includes('<element'));
+    const cells = lines.map((line) => attributesOf(line).length);
+    expect(new Set(cells), file).toEqual(new Set([Object.keys(rows[0] ?? {}).length]));
+  }
+});
