@@ -24,4 +24,12 @@ export const measurements: readonly Measurement[] = [
     module: 'net',
     run: 'decodeAnswers',
   },
+  {
+    group: 'engine',
+    name: '30 skeletons of 12 parts against sprites moved by hand',
+    bound: 1.3,
+    at: 'page',
+    module: 'players',
+    run: 'skeletons',
+  },
 ];
