@@ -61,7 +61,9 @@ function covers(node: Sprite, point: Point): boolean {
   });
 }
 
-const inRectangle = ({ width, height }: Sprite, point: Point): boolean => inArea({ x: 0, y: 0, width, height }, point);
+/** The rectangle stays where it is while the content moves behind it. */
+const inRectangle = ({ scrollRect, width, height }: Sprite, point: Point): boolean =>
+  inArea({ x: scrollRect?.x ?? 0, y: scrollRect?.y ?? 0, width, height }, point);
 
 const inArea = (area: Area, { x, y }: Point): boolean =>
   x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;

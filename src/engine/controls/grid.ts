@@ -36,7 +36,10 @@ export class Grid {
     this.#window = rules.room[this.#along] ?? this.#reach(this.#along, this.#count(this.#along));
     this.step = this.#stepAlong(this.#along);
     this.lanes = this.#count(this.#across);
-    this.cells = this.lanes * Math.ceil((this.#window + (rules.scrolls ? this.#cellLength : 0)) / this.step);
+    const lines = rules.scrolls
+      ? Math.ceil((this.#window + this.#cellLength) / this.step)
+      : Math.min(this.#count(this.#along), Math.ceil(this.#window / this.step));
+    this.cells = this.lanes * lines;
   }
 
   /** The size of the declared columns and rows. */
@@ -60,7 +63,8 @@ export class Grid {
     const start = shift[this.#along];
     const first = Math.max(0, Math.floor((start - this.#cellLength) / this.step) + 1);
     const end = Math.ceil((start + this.#window) / this.step);
-    return { from: first * this.lanes, to: Math.min(entries, end * this.lanes) };
+    const from = first * this.lanes;
+    return { from, to: Math.min(entries, end * this.lanes, from + this.cells) };
   }
 
   #count(axis: Axis): number {

@@ -58,11 +58,10 @@ export class Scroller {
     this.value = value;
   }
 
-  /** The shift to draw: that of the value, and a little more while elastic content is pulled past its end. */
+  /** The shift to draw: that of the value, and half of what the finger pulls elastic content past its end. */
   get shift(): number {
     const { value } = this;
-    const past = this.elastic ? this.#place - value : 0;
-    return value + Math.sign(past) * STRETCH * (1 - Math.exp(-Math.abs(past) / (2 * STRETCH)));
+    return this.elastic ? (value + this.#place) / 2 : value;
   }
 
   /** A finger stops the content. */
@@ -73,7 +72,9 @@ export class Scroller {
 
   drag(way: number): void {
     this.#place -= way;
-    if (!this.elastic) this.#place = this.value;
+    const { value } = this;
+    const pull = this.elastic ? 2 * STRETCH : 0;
+    this.#place = Math.min(value + pull, Math.max(value - pull, this.#place));
     this.content.moved();
   }
 
@@ -99,7 +100,7 @@ export class Scroller {
   /** Back to the end, where the content was pulled past it or has become shorter. */
   #return(ms: number): void {
     const { value } = this;
-    const past = (this.#place - value) * 0.01 ** (ms / RETURN);
+    const past = (this.#place - value) * 0.004 ** (ms / RETURN);
     this.#place = this.elastic && Math.abs(past) > 0.5 ? value + past : value;
     this.content.moved();
   }

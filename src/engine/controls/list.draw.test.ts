@@ -1,0 +1,277 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Sprite } from '../sprite';
+import { stage } from '../stage';
+import { point, tap } from '../testPointer';
+import { Label } from '../text/label';
+import { frames } from '../time';
+import { Button } from './button';
+import { type Cell, List } from './list';
+
+/** 100 × 40, with a label and a button. */
+class Row extends Sprite {
+  readonly words = this.addChild(Object.assign(new Label(), { name: 'words' }));
+  readonly button = this.addChild(Object.assign(new Button(), { x: 60, width: 40, height: 40 }));
+
+  constructor() {
+    super();
+    Object.assign(this, { width: 100, height: 40 });
+  }
+}
+
+type Rows = List<string, Row>;
+
+const entries = (count: number): string[] => Array.from({ length: count }, (_, i) => `entry ${i}`);
+
+/** A list on the stage that scrolls up and down and notes which entries it draws. */
+function rows(look: Partial<Rows> = {}): { list: Rows; drawn: number[] } {
+  const drawn: number[] = [];
+  const list: Rows = new List();
+  Object.assign(list, { width: 100, height: 200, vScrollBarSkin: '', template: () => new Row() }, look);
+  list.renderHandler = (row, index) => {
+    drawn.push(index);
+    row.words.text = row.dataSource;
+  };
+  return { list: stage.addChild(list), drawn };
+}
+
+/** Draws what waits and forgets what was drawn before. */
+function picture(drawn: number[]): void {
+  frames.step(0);
+  drawn.length = 0;
+}
+
+const shown = (list: Rows): string[] => list.cells.map((row) => row.words.text);
+
+function drag(fromY: number, toY: number, steps = 4): void {
+  point('down', 50, fromY);
+  for (let i = 1; i <= steps; i++) {
+    frames.step(16);
+    point('move', 50, fromY + ((toY - fromY) * i) / steps);
+  }
+}
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+});
+afterEach(() => {
+  for (const child of [...stage.children]) child.destroy();
+});
+
+test('ten thousand entries are drawn with a handful of cells, each only when it takes another entry', () => {
+  const { list, drawn } = rows();
+  expect(list.cells).toHaveLength(6);
+  expect(list.cells[1]).toMatchObject({ visible: false, y: 40 });
+  list.array = entries(10_000);
+  list.array = entries(10_000);
+  expect(drawn).toEqual([]);
+  frames.step(16);
+  expect(drawn).toEqual([0, 1, 2, 3, 4]);
+  expect(list.scrollBar?.max).toBe(10_000 * 40 - 200);
+
+  picture(drawn);
+  const first = list.cellAt(3);
+  if (list.scrollBar) list.scrollBar.scrollValue = 90;
+  frames.step(16);
+  expect(drawn).toEqual([5, 6, 7]);
+  expect(list.cellAt(3)).toBe(first);
+  expect(shown(list)).toEqual(entries(8).slice(2));
+  list.scrollTo(20_000);
+  expect(shown(list).at(-1)).toBe('entry 9999');
+  expect(list.childCount).toBe(6);
+});
+
+test('asking for cells draws what waits, once; what is changed on them then stays', () => {
+  const { list, drawn } = rows();
+  list.array = entries(3);
+  expect(shown(list)).toEqual(entries(3));
+  const [cell] = list.cells;
+  if (cell) cell.words.text = 'marked';
+  frames.step(16);
+  expect(drawn).toEqual([0, 1, 2]);
+  expect(shown(list)[0]).toBe('marked');
+  list.array = list.array.slice(0, 1);
+  expect(shown(list)).toEqual(['entry 0']);
+  expect(list.cellAt(1)).toBeUndefined();
+});
+
+test('a tap is heard by the control, the list, then the choice; a callback finds the cells drawn', () => {
+  const { list, drawn } = rows({ selectEnable: true });
+  const heard: string[] = [];
+  list.array = entries(50);
+  list.cellAt(1)?.button.on('click', heard, () => heard.push('button'));
+  list.mouseHandler = ({ type, target }, index) =>
+    type === 'click' && heard.push(`mouse ${index} ${target instanceof Button ? 'button' : 'cell'}`);
+  list.selectHandler = (index) => {
+    picture(drawn);
+    heard.push(`select ${index} ${list.selectedItem}`);
+  };
+  tap(80, 60);
+  expect(heard.splice(0)).toEqual(['button', 'mouse 1 button', 'select 1 entry 1']);
+  tap(20, 60);
+  expect(heard.splice(0)).toEqual(['mouse 1 cell']);
+
+  list.selectedIndex = -1;
+  list.selectedIndex = 0;
+  list.array = list.array;
+  list.selectedIndex = 0;
+  expect(heard.splice(0)).toEqual(['select 0 entry 0', 'select 0 entry 0']);
+
+  list.mouseHandler = () => {
+    list.array = entries(2);
+  };
+  tap(20, 60);
+  expect([list.selectedIndex, ...heard]).toEqual([-1]);
+});
+
+test('cells let taps through unless somebody wants to hear of them', () => {
+  const { list } = rows();
+  const below = stage.addChildAt(Object.assign(new Button(), { width: 100, height: 200 }), 0);
+  let taps = 0;
+  below.on('click', below, () => taps++);
+  list.vScrollBarSkin = undefined;
+  for (const { button } of list.cells) button.destroy();
+  list.array = entries(3);
+  frames.step(16);
+  tap(20, 20);
+  list.mouseHandler = () => {};
+  tap(20, 20);
+  list.mouseHandler = undefined;
+  tap(20, 20);
+  expect(taps).toBe(2);
+});
+
+test('content follows the finger after ten pixels, glides on and stops at its end; no click follows', () => {
+  const { list } = rows();
+  let clicks = 0;
+  list.array = entries(100);
+  frames.step(16);
+  list.mouseHandler = ({ type }) => type === 'click' && clicks++;
+  const at = () => Math.round(list.scrollBar?.scrollValue ?? Number.NaN);
+
+  drag(150, 141);
+  point('up', 50, 141);
+  expect([at(), clicks]).toEqual([0, 1]);
+
+  drag(180, 140, 1);
+  point('move', 50, 80);
+  expect(at()).toBe(60);
+  frames.step(200);
+  point('up', 50, 80);
+  frames.step(16);
+  expect([at(), clicks]).toEqual([60, 1]);
+
+  drag(180, 80);
+  point('up', 50, 80);
+  const released = at();
+  for (let i = 0; i < 10; i++) frames.step(1000 / 60);
+  const gliding = at();
+  expect(gliding).toBeGreaterThan(released + 50);
+  point('down', 50, 100);
+  frames.step(100);
+  expect(at()).toBe(gliding);
+  point('up', 50, 100);
+
+  drag(20, 190);
+  point('up', 50, 190);
+  for (let i = 0; i < 20; i++) frames.step(16);
+  expect([at(), list.scrollRect?.y]).toEqual([0, 0]);
+});
+
+test('an elastic list can be pulled past its end and comes back', () => {
+  const { list } = rows({ elastic: true });
+  list.array = entries(20);
+  drag(20, 190);
+  const pulled = list.scrollRect?.y ?? 0;
+  expect(pulled).toBeLessThan(-20);
+  expect(pulled).toBeGreaterThanOrEqual(-50);
+  expect(list.scrollBar?.scrollValue).toBe(0);
+  frames.step(200);
+  expect(list.scrollRect?.y).toBe(pulled);
+  point('up', 50, 190);
+  for (let i = 0; i < 13; i++) frames.step(16);
+  expect(list.scrollRect?.y).toBe(0);
+});
+
+test('without a renderer fields fill the children of their names, until the list had one', () => {
+  const list = stage.addChild(new List());
+  list.template = () => new Row();
+  list.array = [{ words: 7n }];
+  expect(list.cells[0].words.text).toBe('7');
+  list.array = [{ words: { text: 'blue', color: '#0000ff' } }];
+  expect(list.cells[0].words).toMatchObject({ text: 'blue', color: '#0000ff' });
+  list.renderHandler = () => {};
+  list.renderHandler = undefined;
+  list.array = [{ words: 'icon.png' }];
+  expect(list.cells[0].words.text).toBe('blue');
+});
+
+test.each<[string, Partial<List>, { cells: number; places: number[][]; size: number[] }]>([
+  [
+    'as large as its declared grid',
+    { repeatX: 2, repeatY: 3, spaceX: -10, spaceY: 5 },
+    {
+      cells: 6,
+      places: [
+        [0, 0],
+        [90, 0],
+        [0, 45],
+      ],
+      size: [190, 130],
+    },
+  ],
+  [
+    'as many as fit',
+    { width: 250, height: 130 },
+    {
+      cells: 6,
+      places: [
+        [0, 0],
+        [100, 0],
+        [0, 40],
+      ],
+      size: [250, 130],
+    },
+  ],
+  [
+    'no more than its window shows',
+    { repeatX: 1, repeatY: 17, width: 100, height: 80 },
+    {
+      cells: 2,
+      places: [
+        [0, 0],
+        [0, 40],
+      ],
+      size: [100, 80],
+    },
+  ],
+  [
+    'column by column when it scrolls sideways',
+    { repeatX: 3, repeatY: 2, hScrollBarSkin: '' },
+    {
+      cells: 8,
+      places: [
+        [0, 0],
+        [0, 40],
+        [100, 0],
+      ],
+      size: [300, 80],
+    },
+  ],
+])('cells stand %s', (_, look, { cells, places, size }) => {
+  const list = stage.addChild(Object.assign(new List(), look, { template: () => new Row() }));
+  expect(list.cells).toHaveLength(cells);
+  expect([list.width, list.height]).toEqual(size);
+  list.array = entries(100);
+  expect(list.cells.slice(0, 3).map(({ x, y }) => [x, y])).toEqual(places);
+});
+
+test('later cells lie above earlier ones, also after scrolling', () => {
+  const { list } = rows({ spaceY: -10 });
+  list.array = entries(50);
+  for (const place of [0, 95, 400, 30]) {
+    list.scrollBar?.setScroll(list.scrollBar.max, place);
+    const { cells } = list;
+    expect(cells.map((cell) => list.childIndex(cell))).toEqual(cells.map((_, i) => i));
+  }
+});
