@@ -1,4 +1,5 @@
 export { Animation } from './animation';
+export { type Component, type LayoutNode, registerComponent, strictLayouts } from './build';
 export { type Host, host, now, random, useHost } from './clock';
 export { Box, VBox, View } from './controls/boxes';
 export { Button } from './controls/button';
@@ -15,9 +16,10 @@ export { Circle, Poly, Rect } from './controls/shapes';
 export { Tab } from './controls/tab';
 export { ViewStack } from './controls/viewstack';
 export { guarded, onUncaughtError, reportError, type UncaughtError } from './errors';
-export type { HitArea, HitShape } from './hit';
+export { type HitArea, type HitShape, outline } from './hit';
 export type { PointerNews } from './input';
-export { type Fields, type LayoutNode, type LayoutProps, type LayoutTree, layout, registerComponent } from './layout';
+export { type Fields, type LayoutTree, layout } from './layout';
+export type { LayoutProps } from './layoutProps';
 export { type LoadOptions, loader, type Resource, type ResourceKind } from './loader';
 export { Particle2D } from './particles';
 export { ByteBuffer } from './platform/bytes';

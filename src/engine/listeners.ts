@@ -27,6 +27,7 @@ export abstract class Emitter {
   #bindings: Map<string, Binding[]> | undefined;
 
   /** Binds a listener; the same type, owner and function again replaces the earlier binding. Fixed arguments come first. */
+  on(type: PointerType, owner: Owner, fn: (news: PointerNews) => unknown): void;
   on<A extends unknown[]>(
     type: PointerType,
     owner: Owner,

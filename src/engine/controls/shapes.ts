@@ -1,15 +1,126 @@
-import { Sprite } from '../sprite';
+import { Graphics } from 'pixi.js';
+import type { HitShape } from '../hit';
+import { finite } from '../numbers';
+import { type Size, Sprite } from '../sprite';
 
-export declare class Shape extends Sprite {
-  fillColor: string | undefined;
-  lineColor: string | undefined;
-  lineWidth: number;
+/** A filled and outlined shape; in a layout it may also be the area in which its parent takes taps. */
+export abstract class Shape extends Sprite {
+  readonly #drawing = new Graphics();
+  #fill: string | undefined;
+  #line: string | undefined;
+  #lineWidth = 1;
+
+  constructor() {
+    super();
+    this.underlay(this.#drawing);
+  }
+
+  /** In the parent's coordinates. */
+  abstract get outline(): HitShape;
+  protected abstract trace(drawing: Graphics): void;
+
+  get fillColor(): string | undefined {
+    return this.#fill;
+  }
+  set fillColor(colour: string | undefined) {
+    this.#fill = colour;
+    this.onResize();
+  }
+
+  get lineColor(): string | undefined {
+    return this.#line;
+  }
+  set lineColor(colour: string | undefined) {
+    this.#line = colour;
+    this.onResize();
+  }
+
+  get lineWidth(): number {
+    return this.#lineWidth;
+  }
+  set lineWidth(width: number) {
+    this.#lineWidth = finite(width);
+    this.onResize();
+  }
+
+  protected override onResize(): void {
+    if (this.destroyed) return;
+    this.#drawing.clear();
+    this.trace(this.#drawing);
+    if (this.#fill) this.#drawing.fill(this.#fill);
+    if (this.#line && this.#lineWidth > 0) this.#drawing.stroke({ color: this.#line, width: this.#lineWidth });
+  }
 }
-export declare class Rect extends Shape {}
-export declare class Circle extends Shape {
-  radius: number;
+
+export class Rect extends Shape {
+  override naturalSize(): Size {
+    return { width: 0, height: 0 };
+  }
+
+  get outline(): HitShape {
+    const { x, y, width, height } = this;
+    return { kind: 'rect', area: { x, y, width, height } };
+  }
+
+  protected trace(drawing: Graphics): void {
+    drawing.rect(0, 0, this.width, this.height);
+  }
 }
-/** `points`: "x,y,x,y,…" */
-export declare class Poly extends Shape {
-  points: string;
+
+/** Its middle is the node's origin. */
+export class Circle extends Shape {
+  #radius = 0;
+
+  get radius(): number {
+    return this.#radius;
+  }
+  set radius(value: number) {
+    this.#radius = Math.max(0, finite(value));
+    this.sizeChanged();
+  }
+
+  override naturalSize(): Size {
+    return { width: this.#radius, height: this.#radius };
+  }
+
+  get outline(): HitShape {
+    const { x, y, radius } = this;
+    return { kind: 'circle', x, y, radius };
+  }
+
+  protected trace(drawing: Graphics): void {
+    drawing.circle(0, 0, this.#radius);
+  }
+}
+
+/** A polygon, also a concave one. */
+export class Poly extends Shape {
+  #points = '';
+  #corners: readonly number[] = [];
+
+  /** "x,y,x,y,…" */
+  get points(): string {
+    return this.#points;
+  }
+  set points(points: string) {
+    this.#points = points;
+    this.#corners = points.split(',').map(Number);
+    this.sizeChanged();
+  }
+
+  override naturalSize(): Size {
+    const far = (axis: number) => Math.max(0, ...this.#corners.filter((_, i) => i % 2 === axis));
+    return { width: far(0), height: far(1) };
+  }
+
+  get outline(): HitShape {
+    const corners = this.#corners.flatMap((x, i) =>
+      i % 2 ? [] : [{ x: this.x + x, y: this.y + (this.#corners[i + 1] ?? 0) }],
+    );
+    return { kind: 'polygon', points: corners };
+  }
+
+  protected trace(drawing: Graphics): void {
+    if (this.#corners.length > 4) drawing.poly([...this.#corners]);
+  }
 }
