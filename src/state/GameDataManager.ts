@@ -25,8 +25,10 @@ import { PlayerData } from './PlayerData';
 export class ResPlayerAttributeHandler extends handlerOf('ResAttribute') {}
 export class ResPlayerAttributeUpHanlder extends handlerOf('ResAttributeUp') {}
 
+type AnswerHandler = new (caller: object, callBack?: (made: any) => unknown) => SocketHandler;
+
 /** Answers that are heard for the whole run, whatever is open. */
-export type AlwaysOn = readonly (readonly [id: number, handler: new (caller: object) => SocketHandler])[];
+export type AlwaysOn = readonly (readonly [id: number, handler: AnswerHandler])[];
 
 /** A fight that the server has decided, as far as it concerns more than the fight screens. */
 export interface FightLog {
@@ -38,6 +40,9 @@ const IN_CLAN = 2;
 const WITHOUT_CLAN = 1;
 const SWEEP = 3;
 const SECOND = 1000;
+
+/** What features keep of the account beside the store. */
+const featureStates: { clear(): void }[] = [];
 
 const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
 
@@ -104,6 +109,11 @@ export class GameDataManager extends GateStore {
     for (const [id, Handler] of answers) WebSocketManager.ins.registerHandler(id, new Handler(this));
   }
 
+  /** A feature's own state is forgotten together with the account. */
+  clearsToo(state: { clear(): void }): void {
+    featureStates.push(state);
+  }
+
   /**
    * Forgets the account: everything but the servers starts anew. Dictionaries are emptied in place, so that nobody who
    * holds one sees the former player's.
@@ -118,6 +128,7 @@ export class GameDataManager extends GateStore {
     }
     Object.assign(this, { serverList, curServerInfo });
     GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+    for (const state of featureStates) state.clear();
   }
 
   /** A player's record after the login; what belongs to it follows in messages of its own. */

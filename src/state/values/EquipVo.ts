@@ -37,6 +37,8 @@ export class EquipVo extends BaseVo {
   /** The power last worked out. */
   Fight = -1;
   isNew = false;
+  /** Given for the first clearance of a gate. */
+  isFirst = false;
 
   getEquipConfig(): EquipConfig | undefined {
     return ConfigManager.ins.getEquipConfig(this.configId);

@@ -8,6 +8,8 @@ export class GoodsVo extends BaseVo {
   /** An item's row or a currency. */
   id = 0;
   num = 0n;
+  /** Given for the first clearance of a gate. */
+  isFirst = false;
 
   constructor(goods?: Goods) {
     super();

@@ -6,6 +6,8 @@ export class WarInfoVo extends BaseVo {
   warId = 0n;
   configId = 0;
   isNew = false;
+  /** Given for the first clearance of a gate. */
+  isFirst = false;
 
   constructor(war?: WarInfo) {
     super();

@@ -1,0 +1,46 @@
+import { BagItemType, HeroAttributeType, RoleAttributeType } from '../core/enums';
+import type { EquipInfo, Goods, WarInfo } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { EquipVo } from '../state/values/EquipVo';
+import { GoodsVo } from '../state/values/GoodsVo';
+import { WarInfoVo } from '../state/values/WarInfoVo';
+
+export type Spoil = GoodsVo | EquipVo | WarInfoVo;
+
+/** What is shown first, in this order. */
+const firstShown: readonly number[] = [
+  RoleAttributeType.EXP_HERO,
+  HeroAttributeType.EXP_PET,
+  RoleAttributeType.GOLD,
+  RoleAttributeType.GEMS,
+];
+
+/** Money and goods come in messages of their own; equipment and war patterns come with the fight alone. */
+function take(goods: readonly Goods[], equips: readonly EquipInfo[], wars: readonly WarInfo[]): Spoil[] {
+  const bag = GameDataManager.ins;
+  for (const equip of equips) bag.addBagItem(BagItemType.EQUIP, equip);
+  for (const war of wars) bag.addBagItem(BagItemType.WAR_INFO, war);
+  return [
+    ...goods.map((entry) => new GoodsVo(entry)),
+    ...equips.map((equip) => new EquipVo().parseBaseData(equip)),
+    ...wars.map((war) => new WarInfoVo(war)),
+  ];
+}
+
+const rankOf = (spoil: Spoil): number => {
+  const rank = spoil instanceof GoodsVo ? firstShown.indexOf(spoil.id) : -1;
+  return rank < 0 ? firstShown.length : rank;
+};
+
+/** What a fight has brought. The owner gets the fight's kind and the spoils in the order in which they are shown. */
+export class ResFightEndHander extends changeOf('ResFightEnd', (message) => {
+  const items = take(message.goodsList, message.equipList, message.warList);
+  const firsts = take(message.firstGoodsList, message.firstEquipList, message.firstWarList);
+  for (const first of firsts) first.isFirst = true;
+  items.push(...firsts);
+  return { type: message.type, items: items.sort((a, b) => rankOf(a) - rankOf(b)) };
+}) {}
+
+export const fightAnswers: AlwaysOn = [[Protocol.RES_FIGHT_END, ResFightEndHander]];

@@ -1,0 +1,125 @@
+import { EventManager } from '../core/EventManager';
+import { BagItemType } from '../core/enums';
+import { TimerManager } from '../core/TimerManager';
+import type { EggInfo } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import { handlerOf } from '../net/SocketHandler';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { outside } from '../state/outside';
+import type { HeroVo } from '../state/values/HeroVo';
+
+const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
+
+const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
+
+/** Eggs from breeding come with the answer alone. */
+const keepEgg = (egg: EggInfo | undefined) => egg && GameDataManager.ins.addBagItem(BagItemType.EGG, egg);
+
+/** Whether a registration or application still runs, by the clock that has set its end. */
+const isAhead = (time: bigint): boolean => time > TimerManager.getServerMillisecond();
+
+/** Two own dragons have mated. */
+export class HeroMatingHandler extends changeOf('ResPetMating', ({ petId1, mating1, petId2, mating2, egg }) => {
+  const first = dragon(petId1);
+  const second = dragon(petId2);
+  if (first) first.mating = mating1;
+  if (second) second.mating = mating2;
+  if (keepEgg(egg)) fire(EventManager.PET_MATING_SUCCESS, egg);
+}) {}
+
+export class ResPetAddMatingCountHanlder extends changeOf('ResPetAddMatingCount', ({ petId, matingCount }) => {
+  const hero = dragon(petId);
+  if (hero) hero.mating = matingCount;
+}) {}
+
+/** A quick match found a partner, or else the dragon waits on the market for one. */
+export class ResPetSpeedMatingHandler extends changeOf('ResPetSpeedMating', (message) => {
+  const { petId, nextRegisterTime, isSuccess, mating, eggInfo } = message;
+  const hero = dragon(petId);
+  if (!hero) return;
+  hero.nextRegisterTime = nextRegisterTime;
+  if (!isSuccess) {
+    fire(EventManager.PET_REGISTER_SUCCESS, petId);
+    return;
+  }
+  hero.mating = mating;
+  const egg = keepEgg(eggInfo);
+  if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
+  outside.guideStepDone();
+}) {}
+
+export class ResPetRegisterCancelHandler extends changeOf('ResPetRegisterCancel', ({ petId }) => {
+  const hero = dragon(petId);
+  if (!hero) return;
+  hero.nextRegisterTime = 0n;
+  fire(EventManager.PET_REGISTER_CANCEL_SUCCESS, petId);
+  fire(EventManager.DRAGON_HOUSE_UPDATE);
+}) {}
+
+/** The dragon that this one applied to is taken or gone. */
+export class ResPetMatingApplyBeRejectHandler extends changeOf('ResPetMatingApplyBeReject', ({ petId }) => {
+  const hero = dragon(petId);
+  if (!hero) return;
+  hero.nextReqTime = 0n;
+  fire(EventManager.DRAGON_HOUSE_UPDATE);
+}) {}
+
+/** An application is made, or withdrawn: then its end is past. */
+export class ResPetApplyMatingHandler extends changeOf('ResPetApplyMating', ({ petId, nextApplyTime }) => {
+  const hero = dragon(petId);
+  if (!hero) return;
+  const isMade = isAhead(nextApplyTime);
+  if (isMade) fire(EventManager.PET_APPLY_MATING_SUCCESS, petId);
+  hero.nextReqTime = isMade ? nextApplyTime : 0n;
+}) {}
+
+export class ResPetRegisterHandler extends changeOf('ResPetRegister', ({ petId, nextRegisterTime }) => {
+  const hero = dragon(petId);
+  if (!hero || !isAhead(nextRegisterTime)) return;
+  hero.nextRegisterTime = nextRegisterTime;
+  fire(EventManager.PET_REGISTER_SUCCESS, petId);
+}) {}
+
+/** Owner and applicant have agreed; each of them gets an egg. */
+export class ResPetMatingConsentHandler extends changeOf('ResPetMatingConsent', ({ petId, mating, eggInfo }) => {
+  const hero = dragon(petId);
+  if (!hero) return;
+  Object.assign(hero, { mating, nextRegisterTime: 0n, nextReqTime: 0n });
+  if (keepEgg(eggInfo)) fire(EventManager.PET_MATING_SUCCESS, eggInfo);
+  fire(EventManager.PLAYERVIAGE_HAVE_NEW, 1);
+}) {}
+
+export class ResPetMatingTimeoutHandler extends changeOf('ResPetMatingTimeout', ({ petId }) => {
+  const hero = dragon(petId);
+  if (!hero) return;
+  Object.assign(hero, { nextRegisterTime: 0n, nextReqTime: 0n });
+  fire(EventManager.DRAGON_HOUSE_UPDATE);
+}) {}
+
+/** A dragon has hatched; the bag gives up the egg in a message of its own. */
+export class ResPetHatchHandler extends changeOf('ResPetHatch', ({ petInfo }) => {
+  if (!petInfo) return;
+  const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
+  hero.isNew = true;
+  fire(EventManager.OPEN_EGG, hero);
+}) {}
+
+export class ResPetMatingSearchHandler extends handlerOf('ResPetMatingSearch') {}
+export class ResPetMatingBazaarHandler extends handlerOf('ResPetMatingBazaar') {}
+export class ResPetMatingStateNumHandler extends handlerOf('ResPetMatingStateNum') {}
+export class ResPetMatingApplyTargetHandler extends handlerOf('ResPetMatingApplyTarget') {}
+export class ResPetMatingApplyListHandler extends handlerOf('ResPetMatingApplyList') {}
+
+export const breedingAnswers: AlwaysOn = [
+  [Protocol.RES_PET_MATING, HeroMatingHandler],
+  [Protocol.RES_PET_ADD_MATING_COUNT, ResPetAddMatingCountHanlder],
+  [Protocol.RES_PET_SPEEDMATING, ResPetSpeedMatingHandler],
+  [Protocol.RES_PET_REGISTER_CANCEL, ResPetRegisterCancelHandler],
+  [Protocol.RES_PET_MATING_APPLY_BEREJECT, ResPetMatingApplyBeRejectHandler],
+  [Protocol.RES_PET_APPLY_MATING, ResPetApplyMatingHandler],
+  [Protocol.RES_PET_REGISTER, ResPetRegisterHandler],
+  [Protocol.RES_PET_MATING_CONSENT, ResPetMatingConsentHandler],
+  [Protocol.RES_PET_MATING_TIMEOUT, ResPetMatingTimeoutHandler],
+  [Protocol.RES_PET_HATCH, ResPetHatchHandler],
+];

@@ -1,0 +1,91 @@
+import { EventManager } from '../core/EventManager';
+import { GameConfig } from '../core/GameConfig';
+import { ClientSender } from '../net/ClientSender';
+import type { PetGridInfo, PetLvExpInfo } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { outside } from '../state/outside';
+import type { HeroVo } from '../state/values/HeroVo';
+import { LineupGridVo } from '../tables/records/LineupGridVo';
+
+const GAINED = 1;
+
+const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
+
+const cellOf = ({ gridId, petId }: PetGridInfo): LineupGridVo =>
+  Object.assign(new LineupGridVo(), { gridId, heroId: petId });
+
+/** All dragons and the lineup after the login. A player without any asks for the first one. */
+export class HeroAllInfoHandler extends changeOf('ResPetAllInfo', (message) => {
+  const { petList, gridList, drillPetIdList, expeditionPetIdList } = message;
+  const player = GameDataManager.ins.selfPlayerData;
+  for (const info of petList) {
+    const hero = GameDataManager.ins.addHeroVoAttr(info);
+    hero.isTraining = drillPetIdList.includes(hero.heroId);
+    hero.isExpedition = expeditionPetIdList.includes(hero.heroId);
+  }
+  if (petList.length === 0) ClientSender.reqPetRandomCreate();
+  player.heroLineupDic.clear();
+  for (const cell of gridList) player.heroLineupDic.set(cell.gridId, cellOf(cell));
+  player.updateUpHeros();
+}) {}
+
+/** Changed cells of the lineup; the owner gets them. */
+export class HeroGridInfoHandler extends changeOf('ResPetGridInfo', ({ gridList }) => {
+  const player = GameDataManager.ins.selfPlayerData;
+  const cells = gridList.map(cellOf);
+  for (const cell of cells) player.heroLineupDic.set(cell.gridId, cell);
+  player.updateUpHeros();
+  return cells;
+}) {}
+
+/** A dragon gained. A new player's first one is revealed after the first fight. */
+export class HeroInfoHandler extends changeOf('ResPetInfo', ({ type, petInfo }) => {
+  if (type !== GAINED || !petInfo) return;
+  const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
+  if (GameConfig.isNewPlayer) return;
+  hero.isNew = true;
+  outside.showNewDragon(hero);
+}) {}
+
+export class HeroLockHandler extends changeOf('ResPetLock', ({ petId, isLock }) => {
+  const hero = dragon(petId);
+  if (hero) hero.isLock = isLock;
+}) {}
+
+export class ResPetLvExpInfoHandler extends changeOf('ResPetLvExpInfo', ({ infoList }) => {
+  for (const info of infoList) takeLevel(info);
+  EventManager.ins.dispatchEvent(EventManager.PET_EXP_CHANGED);
+}) {}
+
+export class ResPetUpdateAttHandler extends changeOf('ResPetUpdateAtt', (message) => {
+  GameDataManager.ins.onWebSocketPetUpdateAtt(message);
+  return message;
+}) {}
+
+/** Dragons set free. */
+export class ResPetFreeHandler extends changeOf('ResPetFree', ({ petIdList }) => {
+  const player = GameDataManager.ins.selfPlayerData;
+  for (const petId of petIdList) player.heroVoDic.remove(petId);
+  player.upHeroVos = player.upHeroVos.filter(({ heroId }) => !petIdList.includes(heroId));
+}) {}
+
+/** What did not change comes as 0. */
+function takeLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount }: PetLvExpInfo): void {
+  const hero = dragon(petId);
+  if (!hero) return;
+  Object.assign(hero, { exp, lv }, skillCount && { skillCount });
+  const changed = Object.entries({ atk, defense, speed, hp, force }).filter(([, value]) => value !== 0);
+  if (hero.attInfo) Object.assign(hero.attInfo, Object.fromEntries(changed));
+}
+
+export const dragonAnswers: AlwaysOn = [
+  [Protocol.RESP_PET_ALL_INFO, HeroAllInfoHandler],
+  [Protocol.RESP_PET_GRID_INFO, HeroGridInfoHandler],
+  [Protocol.RESP_PET_RANDOM_CREATE, HeroInfoHandler],
+  [Protocol.RES_PET_LOCK, HeroLockHandler],
+  [Protocol.RES_PET_LV_EXP_INFO, ResPetLvExpInfoHandler],
+  [Protocol.RES_PET_UPDATE_ATT, ResPetUpdateAttHandler],
+  [Protocol.RES_PET_FREE, ResPetFreeHandler],
+];

@@ -1,0 +1,57 @@
+import type { PetSkillInfo } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { HeroSkillVo } from '../state/values/HeroSkillVo';
+
+const dragon = (petId: bigint) => GameDataManager.ins.getHeroVoByHeroId(petId);
+
+const skillOf = (info: PetSkillInfo | undefined): HeroSkillVo => new HeroSkillVo().parseBaseData(info);
+
+/** The last two digits of a skill's id are its level and rank. */
+const isSameSkill = (id: number, other: number): boolean => Math.ceil(id / 100) === Math.ceil(other / 100);
+
+/** A dragon has learned a skill, or none: then the skill's id is 0. The owner gets both. */
+export class ResPetStudySkillHandler extends changeOf('ResPetStudySkill', ({ petId, skillCount, skill: info }) => {
+  const hero = dragon(petId);
+  if (!hero) return undefined;
+  hero.skillCount = skillCount;
+  const skill = skillOf(info);
+  const isKnown = hero.skillList.some(({ skillId }) => skillId === skill.skillId);
+  if (skill.skillId > 0 && !isKnown) hero.skillList.push(skill);
+  return [hero, skill] as const;
+}) {}
+
+/** All skills that a dragon has after a reset. */
+export class ResPetResetSkillHandler extends changeOf('ResPetResetSkill', ({ petId, skillCount, skillList }) => {
+  const hero = dragon(petId);
+  if (!hero) return undefined;
+  hero.skillCount = skillCount;
+  hero.skillList = skillList.map(skillOf);
+  return hero;
+}) {}
+
+/** A skill has risen in rank, or not: then the new skill's id is 0. The owner gets the dragon and the skill. */
+export class ResPetAdvancedHandler extends changeOf('ResPetSkillUp', ({ petId, skillId, skill: info }) => {
+  const hero = dragon(petId);
+  if (!hero) return undefined;
+  const skill = skillOf(info);
+  const held = hero.skillList.find((other) => isSameSkill(other.skillId, skillId));
+  if (skill.skillId > 0) held?.parseBaseData(skill);
+  return [hero, skill] as const;
+}) {}
+
+/** Skills grow with the fights; a new level changes the skill's id. */
+export class ResPetSkillLvExpInfoHandler extends changeOf('ResPetSkillLvExpInfo', ({ infoList }) => {
+  for (const { petId, skillId, exp } of infoList) {
+    const grown = dragon(petId)?.skillList.filter((skill) => isSameSkill(skill.skillId, skillId)) ?? [];
+    for (const skill of grown) Object.assign(skill, { skillId, exp });
+  }
+}) {}
+
+export const dragonSkillAnswers: AlwaysOn = [
+  [Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler],
+  [Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler],
+  [Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler],
+  [Protocol.RES_PET_SKILL_LV_EXP_INFO, ResPetSkillLvExpInfoHandler],
+];

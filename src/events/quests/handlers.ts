@@ -1,0 +1,70 @@
+import { EventManager } from '../../core/EventManager';
+import { Protocol } from '../../net/Protocol';
+import { changeOf } from '../../state/changeOf';
+import { ENTRIES_UPDATE } from '../../state/entries';
+import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
+import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../../state/questBoard';
+import { QuestEveryDayInfo } from '../../state/values/QuestEveryDayInfo';
+import { ConfigManager } from '../../tables/ConfigManager';
+import { CommonUtil, TipsManager } from '../../ui';
+
+function setGrowthQuest(questId: number, progress: number, isDone: boolean): void {
+  const state = GameDataManager.ins;
+  state.taskMainId = questId;
+  state.taskMianNum = progress;
+  state.isTaskMainOk = isDone;
+  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+}
+
+/** The growth quest. A message that says nothing at all leaves it as it is. */
+export class ResQuestMainInfoHandler extends changeOf('ResQuestMainInfo', ({ questId, targetValue, isFinish }) => {
+  if (questId || targetValue || isFinish) setGrowthQuest(questId, targetValue, isFinish);
+}) {}
+
+/** The growth quest is claimed and the next one begins; the owner gets the rewards. */
+export class ResQuestMainAwardHandler extends changeOf('ResQuestMainAward', (message) => {
+  setGrowthQuest(message.nextQuestId, message.targetValue, message.isFinish);
+  return message;
+}) {}
+
+export class ResQuestEveryDayInfoHandler extends changeOf(
+  'ResQuestEveryDayInfo',
+  ({ active, activeList, questList }) => {
+    const state = GameDataManager.ins;
+    state.dailyActive = active;
+    state.dailyActiveMax = fullActivity(activeList, ConfigManager.ins.questActiveConfigDic.values);
+    state.activeDailyList = chestsOf(activeList);
+    state.questDailyList = questList.map((info) => new QuestEveryDayInfo(info));
+  },
+) {}
+
+/** Only news is sent: the mark goes when the player looks. */
+export class ResQuestEveryDayNewMsgHandler extends changeOf('ResQuestEveryDayNewMsg', ({ isNewMsg }) => {
+  if (!isNewMsg) return;
+  GameDataManager.ins.isDailyNewMsg = true;
+  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+}) {}
+
+export class ResQuestEveryDayAwardHandler extends changeOf('ResQuestEveryDayAward', (message) => {
+  const state = GameDataManager.ins;
+  const isNew = claimTask(state.questDailyList, message.questId, message.state);
+  if (isNew) state.dailyActive += message.active;
+  state.activeDailyList = chestsOf(message.activeList);
+  TipsManager.ins.showCenterFloatMsgsByDelTime(gainLines(message), 22, '#EDE8DA');
+  return message;
+}) {}
+
+export class ResQuestEveryDayActiveAwardHandler extends changeOf('ResQuestEveryDayActiveAward', (message) => {
+  claimChest(GameDataManager.ins.activeDailyList, message.activeInfo);
+  CommonUtil.showGoodsTips(message.goodsList);
+  return message;
+}) {}
+
+export const questAnswers: AlwaysOn = [
+  [Protocol.RES_QUEST_MAIN_INFO, ResQuestMainInfoHandler],
+  [Protocol.RES_QUEST_MAIN_AWARD, ResQuestMainAwardHandler],
+  [Protocol.RES_QUEST_EVERYDAY_INFO, ResQuestEveryDayInfoHandler],
+  [Protocol.RES_QUEST_EVERYDAY_NEW_MSG, ResQuestEveryDayNewMsgHandler],
+  [Protocol.RES_QUEST_EVERYDAY_AWARD, ResQuestEveryDayAwardHandler],
+  [Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, ResQuestEveryDayActiveAwardHandler],
+];

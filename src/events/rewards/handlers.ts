@@ -1,0 +1,32 @@
+import { EventManager } from '../../core/EventManager';
+import { Protocol } from '../../net/Protocol';
+import { changeOf } from '../../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
+
+const ALL_CLAIMED = 0;
+
+/** The reward for time online that comes next, 0 when all are claimed. */
+export class ResOnlineRewardHandler extends changeOf('ResOnlineRewardInfo', ({ sid, time }) => {
+  GameDataManager.ins.OnlineRewardId = sid;
+  GameDataManager.ins.OnlineRewardTime = time;
+  EventManager.ins.dispatchEvent(EventManager.UPDATE_ONLINE_REWARD);
+}) {}
+
+/** The rewards for power: after the login all that are claimed, after a claim just that one. */
+export class ResForceRewardHandler extends changeOf('ResForceRewardInfo', ({ type, time, getList }) => {
+  const state = GameDataManager.ins;
+  const before = type === ALL_CLAIMED ? [] : state.ForceReceivedIDs;
+  state.ForceRewardTime = time;
+  state.ForceReceivedIDs = [...new Set([...before, ...getList])];
+  EventManager.ins.dispatchEvent(EventManager.UPDATE_FORCE_REWARD);
+}) {}
+
+export class ResGameSettingHandlers extends changeOf('ResSetGameSetting', ({ isRejectPk }) => {
+  GameDataManager.ins.selfPlayerData.isRejectPk = isRejectPk;
+}) {}
+
+export const rewardAnswers: AlwaysOn = [
+  [Protocol.RES_ONLINE_REWARD_INFO, ResOnlineRewardHandler],
+  [Protocol.RES_FORCE_REWARD_INFO, ResForceRewardHandler],
+  [Protocol.RES_SET_GAME_SETTING, ResGameSettingHandlers],
+];

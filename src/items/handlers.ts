@@ -1,0 +1,123 @@
+import { EventManager } from '../core/EventManager';
+import { BagItemType } from '../core/enums';
+import { Protocol } from '../net/Protocol';
+import { handlerOf } from '../net/SocketHandler';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { AttAllInfo } from '../state/values/AttAllInfo';
+import { EquipVo } from '../state/values/EquipVo';
+import type { HeroVo } from '../state/values/HeroVo';
+
+const fire = (type: string): void => EventManager.ins.dispatchEvent(type);
+
+/** A piece in the bag or, with a dragon's id, on that dragon. */
+function pieceOf(petId: bigint, equipId: bigint): EquipVo | undefined {
+  const state = GameDataManager.ins;
+  if (petId === 0n) return state.getBagItem(BagItemType.EQUIP, equipId);
+  return state.getHeroVoByHeroId(petId)?.equipList.find((piece) => piece.equipId === equipId);
+}
+
+export class ResPackAllInfoHandler extends changeOf('ResPackAllInfo', (message) =>
+  GameDataManager.ins.onWebSocketResPackAllInfo(message),
+) {}
+
+export class ResPropInfoHandler extends changeOf('ResPropInfo', (message) =>
+  GameDataManager.ins.onWebSocketResgetPropInfo(message),
+) {}
+
+export class ResEquipInfoHandler extends changeOf('ResEquipInfo', (message) =>
+  GameDataManager.ins.onWebSocketResgetEquipInfo(message),
+) {}
+
+export class ResEggInfoHandler extends changeOf('ResEggInfo', (message) =>
+  GameDataManager.ins.onWebSocketResgetEggInfo(message),
+) {}
+
+/** The answer tells which piece it is, not how the lock stands: each one turns it. */
+export class EquipLockHandler extends changeOf('ResEquipLock', ({ petId, equipId }) => {
+  const piece = pieceOf(petId, equipId);
+  if (!piece) return;
+  piece.lock = piece.lock === 1 ? 0 : 1;
+  fire(EventManager.EQUIP_LOCK_CHANGE);
+}) {}
+
+/** A dragon's change of equipment, with its attributes before it. */
+export interface EquipChange {
+  hero: HeroVo;
+  before: AttAllInfo;
+}
+
+/** A piece goes from the bag onto a dragon, and the one worn in its place back into the bag. */
+export class EquipLoadingHandler extends changeOf('ResEquipLoading', ({ petId, equipId, attInfo }) => {
+  const state = GameDataManager.ins;
+  const hero = state.getHeroVoByHeroId(petId);
+  if (!hero) return undefined;
+  const before = attributesOf(hero);
+  if (attInfo) hero.setAttInfo(attInfo);
+  const piece = state.getBagItem(BagItemType.EQUIP, equipId);
+  if (piece) {
+    state.deleteBagItem(BagItemType.EQUIP, piece);
+    piece.binding = 1;
+    putOn(hero, piece);
+  }
+  fire(EventManager.PET_EQUIP_CHANGE);
+  return { hero, before } satisfies EquipChange;
+}) {}
+
+/** A piece goes from a dragon into the bag. */
+export class EquipUnLoadingHandler extends changeOf('ResEquipUnLoading', ({ petId, equipId, attInfo }) => {
+  const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
+  if (!hero) return undefined;
+  const before = attributesOf(hero);
+  if (attInfo) hero.setAttInfo(attInfo);
+  const piece = pieceOf(petId, equipId);
+  if (piece) takeOff(hero, piece);
+  fire(EventManager.PET_EQUIP_CHANGE);
+  return { hero, before } satisfies EquipChange;
+}) {}
+
+/** An attempt to intensify. The owner gets the answer with the piece, whose level has risen if it went well. */
+export class ResEquipAttAddHandler extends changeOf('ResEquipAttAdd', ({ petId, equipId, addValue, att }) => {
+  const piece = pieceOf(petId, equipId);
+  if (piece && addValue > 0) {
+    piece.addLv++;
+    if (att) piece.attList = [...piece.attList, att];
+  }
+  return { piece, addValue, att };
+}) {}
+
+export class ResOpenBoxHandler extends handlerOf('ResOpenBox') {}
+export class EquipSplitHandler extends handlerOf('ResEquipSplit') {}
+
+/** The owner gets the piece that was made. */
+export class EquipMakeHandler extends changeOf('ResEquipMake', ({ equip }) => new EquipVo().parseBaseData(equip)) {}
+
+function attributesOf(hero: HeroVo): AttAllInfo {
+  const copy = new AttAllInfo();
+  if (hero.attInfo) copy.copyVal(hero.attInfo);
+  return copy;
+}
+
+function putOn(hero: HeroVo, piece: EquipVo): void {
+  const slot = piece.getEquipConfig()?.position;
+  const worn = slot && hero.equipList.find((other) => other.getEquipConfig()?.position === slot);
+  if (worn) takeOff(hero, worn);
+  hero.equipList.push(piece);
+}
+
+function takeOff(hero: HeroVo, piece: EquipVo): void {
+  const { ins } = GameDataManager;
+  hero.equipList = hero.equipList.filter((other) => other !== piece);
+  if (!ins.getBagItem(BagItemType.EQUIP, piece.equipId)) ins.addBagItem(BagItemType.EQUIP, piece);
+}
+
+export const itemAnswers: AlwaysOn = [
+  [Protocol.RES_PACK_ALL_INFO, ResPackAllInfoHandler],
+  [Protocol.RES_PROP_INFO, ResPropInfoHandler],
+  [Protocol.RES_EQUIP_INFO, ResEquipInfoHandler],
+  [Protocol.RES_EGG_INFO, ResEggInfoHandler],
+  [Protocol.RES_EQUIP_LOCK, EquipLockHandler],
+  [Protocol.RES_EQUIP_LOADING, EquipLoadingHandler],
+  [Protocol.RES_EQUIP_UNLOADING, EquipUnLoadingHandler],
+  [Protocol.RES_EQUIP_ATT_ADD, ResEquipAttAddHandler],
+];

@@ -1,0 +1,33 @@
+import { EventManager } from '../core/EventManager';
+import { BagItemType } from '../core/enums';
+import type { PetInfo } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import { changeOf } from '../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { GoodsVo } from '../state/values/GoodsVo';
+import type { HeroVo } from '../state/values/HeroVo';
+
+function keepDragon(petInfo: PetInfo): HeroVo {
+  const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
+  hero.isNew = true;
+  return hero;
+}
+
+/** What the egg draw has brought. The owner gets all of it: dragons, goods, equipment, war patterns. */
+export class ServerResGachaHandler extends changeOf('ResGacha', ({ petList, goodsList, equipList, warList }) => [
+  ...petList.map(keepDragon),
+  ...goodsList.map((goods) => new GoodsVo(goods)),
+  ...equipList.flatMap((equip) => GameDataManager.ins.addBagItem(BagItemType.EQUIP, equip) ?? []),
+  ...warList.flatMap((war) => GameDataManager.ins.addBagItem(BagItemType.WAR_INFO, war) ?? []),
+]) {}
+
+export class ResPaySuccessHandler extends changeOf('ResPaySuccess', ({ payId, payOrderId }) => {
+  GameDataManager.ins.payId = payId;
+  GameDataManager.ins.payOrderId = payOrderId;
+  EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
+}) {}
+
+export const shopAnswers: AlwaysOn = [
+  [Protocol.RESP_GACHA, ServerResGachaHandler],
+  [Protocol.RES_PAY_SUCCESS, ResPaySuccessHandler],
+];

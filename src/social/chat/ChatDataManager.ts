@@ -1,0 +1,103 @@
+import { ChatChannelType } from '../../core/enums';
+import type { ChatInfo } from './ChatInfo';
+import type { NoticeInfo } from './NoticeInfo';
+import { PrivateChatInfo } from './PrivateChatInfo';
+
+/** Appends to a list that keeps only its newest entries. */
+function keep<T>(list: T[], entry: T, limit: number): void {
+  list.push(entry);
+  if (list.length > limit) list.shift();
+}
+
+/** What the chat shows: the latest lines of each channel, notices, and the conversations with friends. */
+export class ChatDataManager {
+  /** Lines kept for each channel, and for each conversation. */
+  static readonly MSG_TOTAL = 70;
+  static readonly PRIVATE_MSG_TOTAL = 40;
+  /** Characters that a line may have. */
+  static readonly INPUT_CHAT_MAX_LIMIT = 40;
+  static readonly MSG_FONT = 'Arial';
+  static readonly MSG_FONT_SIZE = 20;
+  static readonly MSG_COLOR = '#ebb0ad';
+  static readonly PRIVATE_MSG_COLOR = '#574e3e';
+  static readonly LINE_PADDING = 5;
+  static readonly ITEM_PADDING = 5;
+  static readonly FACE_WIDTH = 50;
+  static readonly FACE_HEIGHT = 50;
+
+  private static instance: ChatDataManager | undefined;
+  static get ins(): ChatDataManager {
+    ChatDataManager.instance ??= new ChatDataManager();
+    return ChatDataManager.instance;
+  }
+
+  /** The channel that the chat panel shows, a `ChatChannelType`; 0 for none yet. */
+  chatChannelType = 0;
+  isBigWindow = false;
+  worldChatInfos: ChatInfo[] = [];
+  tribeChatInfos: ChatInfo[] = [];
+  noticeChatInfos: NoticeInfo[] = [];
+  /** Notices that wait for the scrolling strip. */
+  systemNoticeInfos: NoticeInfo[] = [];
+  /** Conversations by their keys. */
+  readonly privateChatInfoDic = new Map<string, PrivateChatInfo[]>();
+  /** The friend whose conversation is open. */
+  curToPlayerId: bigint | undefined;
+
+  addWorldChatInfo(chatInfo: ChatInfo): void {
+    chatInfo.parseChatData();
+    keep(this.worldChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
+  }
+
+  addTribeChatInfo(chatInfo: ChatInfo): void {
+    chatInfo.parseChatData();
+    keep(this.tribeChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
+  }
+
+  addNoticeInfo(noticeInfo: NoticeInfo): void {
+    keep(this.noticeChatInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
+    keep(this.systemNoticeInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
+  }
+
+  addPrivateChatInfo(line: PrivateChatInfo): void {
+    const lines = this.privateChatInfoDic.get(line.privateKey) ?? [];
+    this.privateChatInfoDic.set(line.privateKey, lines);
+    line.parseChatData();
+    keep(lines, line, ChatDataManager.PRIVATE_MSG_TOTAL);
+  }
+
+  getChatInfosByType(): ChatInfo[] {
+    if (this.chatChannelType === ChatChannelType.WORLD) return this.worldChatInfos;
+    return this.chatChannelType === ChatChannelType.TRIBE ? this.tribeChatInfos : [];
+  }
+
+  getCurPrivateChatInfos(): PrivateChatInfo[] | undefined {
+    if (this.curToPlayerId === undefined) return undefined;
+    return this.privateChatInfoDic.get(PrivateChatInfo.keyOf(this.curToPlayerId));
+  }
+
+  /** Some friend has written a line that was not shown yet. */
+  isNewPrivateMsg(): boolean {
+    return [...this.privateChatInfoDic.values()].flat().some(({ msgType }) => msgType === PrivateChatInfo.NEW);
+  }
+
+  getNoticeInfoById(id: bigint): NoticeInfo | undefined {
+    return this.noticeChatInfos.find((notice) => notice.id === id);
+  }
+
+  /** The chat begins anew when the player leaves the game. */
+  dispose(): void {
+    this.chatChannelType = 0;
+    this.isBigWindow = false;
+    this.worldChatInfos = [];
+    this.tribeChatInfos = [];
+    this.noticeChatInfos = [];
+    this.systemNoticeInfos = [];
+    this.privateChatInfoDic.clear();
+    this.curToPlayerId = undefined;
+  }
+
+  clear(): void {
+    this.dispose();
+  }
+}

@@ -1,0 +1,66 @@
+import { EventManager } from '../../core/EventManager';
+import { ChatChannelType } from '../../core/enums';
+import { Protocol } from '../../net/Protocol';
+import { handlerOf } from '../../net/SocketHandler';
+import { changeOf } from '../../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
+import { EquipVo } from '../../state/values/EquipVo';
+import { ChatDataManager } from './ChatDataManager';
+import { ChatInfo } from './ChatInfo';
+import { NoticeInfo } from './NoticeInfo';
+import { PrivateChatInfo } from './PrivateChatInfo';
+
+const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
+
+/** What was said before the login; the server lists the newest first. */
+export class ResChatRecordHandler extends changeOf('ResChatRecord', (message) => {
+  const chat = ChatDataManager.ins;
+  for (const line of [...message.worldChatList].reverse()) chat.addWorldChatInfo(new ChatInfo(line));
+  for (const line of [...message.clanChatList].reverse()) chat.addTribeChatInfo(new ChatInfo(line));
+  for (const notice of [...message.noticeList].reverse()) chat.addNoticeInfo(new NoticeInfo(notice));
+}) {}
+
+/** A new line, also the player's own coming back. */
+export class ResChatHandler extends changeOf('ResChat', ({ type, chatInfo: line }) => {
+  if (!line) return;
+  const chatInfo = new ChatInfo(line);
+  if (type === ChatChannelType.WORLD) ChatDataManager.ins.addWorldChatInfo(chatInfo);
+  else if (type === ChatChannelType.TRIBE) ChatDataManager.ins.addTribeChatInfo(chatInfo);
+  fire(EventManager.CHAT_MSG_UPDATE, { type, chatInfo });
+}) {}
+
+export class ResChatNoticeHandler extends changeOf('ResChatNotice', ({ notice }) => {
+  if (!notice) return;
+  const noticeInfo = new NoticeInfo(notice);
+  ChatDataManager.ins.addNoticeInfo(noticeInfo);
+  fire(EventManager.SYSTEM_NOTICE_UPDATE, noticeInfo);
+}) {}
+
+/** A line between friends. Only the first unread one calls for attention. */
+export class ResFriendChatHandler extends changeOf('ResFriendChat', (message) => {
+  const chat = ChatDataManager.ins;
+  const hadNew = chat.isNewPrivateMsg();
+  const line = new PrivateChatInfo(message);
+  chat.addPrivateChatInfo(line);
+  fire(EventManager.PRIVATE_CHAT_UPDATE, line);
+  if (!hadNew && chat.isNewPrivateMsg()) fire(EventManager.PRIVATE_CHAT_NEW_UPDATE);
+}) {}
+
+export class ResFriendChatFailHandler extends handlerOf('ResFriendChatFail') {}
+
+/** The owner gets the dragon that somebody shares. */
+export class ResChatLookPetHandler extends changeOf('ResChatLookPet', ({ petInfo }) =>
+  petInfo ? GameDataManager.ins.parseHeroVo(petInfo) : undefined,
+) {}
+
+/** The owner gets the piece of equipment that somebody shares. */
+export class ResChatLookEquipHandler extends changeOf('ResChatLookEquip', ({ equip }) =>
+  equip ? new EquipVo().parseBaseData(equip) : undefined,
+) {}
+
+export const chatAnswers: AlwaysOn = [
+  [Protocol.RES_CHAT_RECORD, ResChatRecordHandler],
+  [Protocol.RES_CHAT, ResChatHandler],
+  [Protocol.RES_CHAT_NOTICE, ResChatNoticeHandler],
+  [Protocol.RES_FRIEND_CHAT, ResFriendChatHandler],
+];

@@ -1,0 +1,37 @@
+import type { QuestActiveInfo as ChestInfo } from '../net/messages';
+import { QuestActiveInfo } from './values/QuestActiveInfo';
+import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
+
+const CLAIMED = 2;
+
+export const chestsOf = (list: readonly ChestInfo[]): QuestActiveInfo[] =>
+  list.map((info) => new QuestActiveInfo(info));
+
+/** The points of a full bar: what the last chest takes, or else the dearest one of the table. */
+export function fullActivity(chests: readonly ChestInfo[], rows: readonly { sid: number; num: number }[]): number {
+  const last = rows.find(({ sid }) => sid === chests.at(-1)?.activeId);
+  return last?.num ?? Math.max(0, ...rows.map(({ num }) => num));
+}
+
+/** Marks a task as the answer says; false when it was claimed before and brings nothing more. */
+export function claimTask(tasks: readonly QuestEveryDayInfo[], questId: number, state: number): boolean {
+  const task = tasks.find((other) => other.questId === questId);
+  if (!task || task.state === CLAIMED) return false;
+  task.state = state;
+  return true;
+}
+
+export function claimChest(chests: readonly QuestActiveInfo[], claimed: ChestInfo | undefined): void {
+  for (const chest of chests) if (chest.activeId === claimed?.activeId) chest.state = claimed.state;
+}
+
+/** What a claimed task has brought, one line for each. */
+export function gainLines(gains: { active: number; exp: number; gold: number; gems?: number }): string[] {
+  const { active, exp, gold, gems = 0 } = gains;
+  return [
+    ...(active !== 0 ? [`活跃度*${active}`] : []),
+    ...(exp > 0 ? [`经验*${exp}`] : []),
+    ...(gold > 0 ? [`金贝*${gold}`] : []),
+    ...(gems > 0 ? [`钻石*${gems}`] : []),
+  ];
+}
