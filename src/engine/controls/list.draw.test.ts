@@ -5,7 +5,7 @@ import { point, tap } from '../testPointer';
 import { Label } from '../text/label';
 import { frames } from '../time';
 import { Button } from './button';
-import { type Cell, List } from './list';
+import { List } from './list';
 
 /** 100 × 40, with a label and a button. */
 class Row extends Sprite {
@@ -113,7 +113,7 @@ test('a tap is heard by the control, the list, then the choice; a callback finds
 
   list.selectedIndex = -1;
   list.selectedIndex = 0;
-  list.array = list.array;
+  list.array = entries(50);
   list.selectedIndex = 0;
   expect(heard.splice(0)).toEqual(['select 0 entry 0', 'select 0 entry 0']);
 

@@ -6,7 +6,7 @@ import { Label } from '../text/label';
 import { frames } from '../time';
 import { Box } from './boxes';
 import { Panel } from './panel';
-import { HScrollBar, VScrollBar } from './scrollbar';
+import { VScrollBar } from './scrollbar';
 
 beforeAll(async () => {
   frames.manual();

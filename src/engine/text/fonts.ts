@@ -79,7 +79,7 @@ function advance(text: string, font: string, bold: boolean): number {
   for (const character of characters(text)) {
     let one = known.get(character);
     if (one === undefined) {
-      one = measuring(font, bold).measureText(character).width / measuringSize;
+      one = Math.round(measuring(font, bold).measureText(character).width * 100) / (100 * measuringSize);
       known.set(character, one);
     }
     width += one;

@@ -13,6 +13,11 @@ export { escapeHtml } from './markup';
 export class HtmlText extends Lettered {
   #markup = '';
 
+  constructor() {
+    super();
+    this.box.restyle({ wordWrap: true });
+  }
+
   get innerHTML(): string {
     return this.#markup;
   }

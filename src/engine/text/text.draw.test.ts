@@ -1,0 +1,87 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { stage } from '../stage';
+import { tap } from '../testPointer';
+import { frames } from '../time';
+import { measureText, useMeasurer } from './fonts';
+import { escapeHtml, HtmlText } from './html';
+import { Label } from './label';
+import { Text } from './text';
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+});
+afterEach(() => {
+  useMeasurer();
+  for (const child of [...stage.children]) child.destroy();
+});
+
+const label = (look: Partial<Label>): Label => stage.addChild(Object.assign(new Label(), { fontSize: 20 }, look));
+
+/** Every character is 20 px wide, so that breaks can be counted. */
+const even = () => useMeasurer((text) => ({ width: text.length * 20, height: 24 }));
+
+test('sizes are right in the call that sets the text, and widths add up character by character', () => {
+  const words = label({ text: '等级 12' });
+  const next = label({ x: words.textWidth + 5 });
+  expect(next.x).toBeCloseTo(
+    5 + [...'等级 12'].reduce((sum, letter) => sum + measureText(letter, 'chat', 20).width, 0),
+  );
+  expect(measureText('等级', 'chat', 20)).toEqual({ width: 40, height: 24 });
+  expect(words.height).toBe(24);
+  words.text = 3n;
+  expect([words.text, words.width]).toEqual(['3', measureText('3', 'chat', 20).width]);
+  words.text = undefined;
+  expect([words.textWidth, words.textHeight, words.width, words.height]).toEqual([0, 0, 0, 0]);
+});
+
+test.each<[string, Partial<Label>, { lines: number; width: number }]>([
+  ['one line without a width', { text: '一二三四五六' }, { lines: 1, width: 120 }],
+  ['one line where nothing wraps', { text: '一二三四五六', width: 60 }, { lines: 1, width: 120 }],
+  ['wrapped', { text: '一二三四五六', width: 80, wordWrap: true }, { lines: 2, width: 80 }],
+  [
+    'a mark that stays with its character',
+    { text: '一二三四。五', width: 80, wordWrap: true },
+    { lines: 2, width: 60 },
+  ],
+  ['whole words', { text: 'ab cde fg', width: 120, wordWrap: true }, { lines: 2, width: 120 }],
+  ['a word longer than the line', { text: 'abcdefgh', width: 60, wordWrap: true }, { lines: 3, width: 60 }],
+  ['line breaks as the tables write them', { text: '一二\\n三' }, { lines: 2, width: 40 }],
+  ['an empty line', { text: '一\n\n二' }, { lines: 3, width: 20 }],
+])('%s', (_, look, { lines, width }) => {
+  even();
+  const { textWidth, textHeight } = label({ ...look, leading: 3 });
+  expect({ lines: (textHeight + 3) / 27, width: textWidth }).toEqual({ lines, width });
+});
+
+test('plain text keeps its characters', () => {
+  even();
+  expect(Object.assign(new Text(), { text: 'a\\nb', fontSize: 20 }).textWidth).toBe(80);
+});
+
+test('markup runs follow each other; outside text cannot change it', () => {
+  even();
+  const line = stage.addChild(new HtmlText());
+  const name = escapeHtml(`<font href='9'>"&`);
+  line.innerHTML = `<font style='font:bold 20px title;color:#fff'> ${name} </font><font style="font:30px log">二</font><b>`;
+  expect([line.contentWidth, line.contentHeight]).toEqual([(2 + 17 + 1 + 3) * 20, 36]);
+  line.innerHTML = '';
+  expect([line.contentWidth, line.contentHeight]).toEqual([0, 0]);
+  line.width = 100;
+  line.innerHTML = "<font style='font:20px log'>一二三四五六</font><br>七";
+  expect([line.contentWidth, line.contentHeight]).toEqual([100, 24 + 24 + 14]);
+});
+
+test('a tap on a link tells its target as it was written, and only to who listens', () => {
+  even();
+  const line = stage.addChild(new HtmlText());
+  const heard: string[] = [];
+  stage.on('click', heard, ({ target }) => heard.push(target === line ? 'line' : 'none'));
+  line.innerHTML = "<font style='font:20px log'>一二</font><font style='font:20px log' href='7,&lt;0'>三四</font>";
+  tap(50, 10);
+  line.on('link', heard, (href: string) => heard.push(href));
+  tap(50, 10);
+  tap(10, 10);
+  expect(heard.filter((news) => news !== 'line')).toEqual(['none', '7,<0']);
+  stage.offOwner(heard);
+});
