@@ -1,47 +1,61 @@
-import { ColorMatrixFilter, type Container, Graphics } from 'pixi.js';
+import { ColorMatrixFilter, type Container, Graphics, GraphicsContext } from 'pixi.js';
 import type { Area } from './placed';
 
 /** A 4 × 5 colour matrix, row by row. */
 export type ColorMatrix = readonly number[];
 
-const grey: ColorMatrix = [
-  ...[0.3086, 0.6094, 0.082, 0, 0],
-  ...[0.3086, 0.6094, 0.082, 0, 0],
-  ...[0.3086, 0.6094, 0.082, 0, 0],
-  ...[0, 0, 0, 1, 0],
-];
+const greyRow = [0.3086, 0.6094, 0.082, 0, 0];
+const grey: ColorMatrix = [...greyRow, ...greyRow, ...greyRow, 0, 0, 0, 1, 0];
 
-/** One renderer's filter for each matrix, shared by all nodes. */
-const filters = new WeakMap<ColorMatrix, ColorMatrixFilter>();
+/** A colour matrix for both kinds of renderer. */
+class ColourFilter extends ColorMatrixFilter {
+  static #count = 0;
+  #onCanvas: string | undefined;
 
-function filterOf(matrix: ColorMatrix): ColorMatrixFilter {
-  let filter = filters.get(matrix);
-  if (!filter) {
-    filter = new ColorMatrixFilter();
-    filter.matrix = [...matrix] as ColorMatrixFilter['matrix'];
-    filters.set(matrix, filter);
+  constructor(matrix: ColorMatrix) {
+    super({ resolution: 'inherit' });
+    this.matrix = [...matrix] as ColorMatrixFilter['matrix'];
   }
+
+  /** Where there is no graphics hardware the renderer asks for a filter that the page knows. */
+  getCanvasFilterString(): string {
+    this.#onCanvas ??= `colours${ColourFilter.#count++}`;
+    if (!document.getElementById(this.#onCanvas)) {
+      const host = document.createElement('div');
+      host.innerHTML = `<svg width="0" height="0" style="position:absolute"><filter id="${this.#onCanvas}"
+        color-interpolation-filters="sRGB"><feColorMatrix values="${this.matrix.join(' ')}"/></filter></svg>`;
+      document.body.append(...host.children);
+    }
+    return `url(#${this.#onCanvas})`;
+  }
+}
+
+/** One filter for each matrix, shared by all nodes. */
+const filters = new WeakMap<ColorMatrix, ColourFilter>();
+
+function filterOf(matrix: ColorMatrix): ColourFilter {
+  const filter = filters.get(matrix) ?? new ColourFilter(matrix);
+  filters.set(matrix, filter);
   return filter;
 }
 
 /** Colours everything a node shows, its children included. */
-export function colour(container: Container, matrices: readonly ColorMatrix[] | undefined, isGrey: boolean): void {
-  const all = isGrey ? [...(matrices ?? []), grey] : matrices;
-  if (all?.length || container.filters?.length) container.filters = (all ?? []).map(filterOf);
+export function colour(container: Container, matrices: readonly ColorMatrix[], isGrey: boolean): void {
+  const all = isGrey ? [...matrices, grey] : matrices;
+  if (all.length || container.filters?.length) container.filters = all.map(filterOf);
 }
+
+const unit = new GraphicsContext().rect(0, 0, 1, 1).fill();
 
 /** Shows no more than the area; moving it draws nothing anew. */
 export function clip(container: Container, area: Area | undefined): void {
-  const mask = (container.mask as Graphics | undefined) ?? (area && new Graphics().rect(0, 0, 1, 1).fill());
-  if (!mask) return;
-  if (!area) {
+  if (area && !container.mask) container.mask = container.addChildAt(new Graphics(unit), 0);
+  const mask = container.mask as Graphics | undefined;
+  if (area) {
+    mask?.position.set(area.x, area.y);
+    mask?.scale.set(area.width, area.height);
+  } else if (mask) {
     container.mask = null;
     mask.destroy();
-    return;
   }
-  mask.position.set(area.x, area.y);
-  mask.scale.set(area.width, area.height);
-  if (container.mask) return;
-  container.addChildAt(mask, 0);
-  container.mask = mask;
 }

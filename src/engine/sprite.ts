@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js';
+import { cutouts } from './cutouts';
 import { Draw } from './draw';
 import type { HitArea } from './hit';
 import { type ColorMatrix, clip, colour } from './look';
@@ -112,7 +113,7 @@ export class Sprite extends Placed {
   }
 
   #applyColour(): void {
-    colour(this.container, this.#matrices, this.#isGray || this.#isDisabled);
+    colour(this.container, this.#matrices ?? [], this.#isGray || this.#isDisabled);
   }
 
   /** Shows this part of the content, its corner on the node's origin. */
@@ -144,7 +145,16 @@ export class Sprite extends Placed {
     return this.#blend;
   }
   set blendMode(value: 'destination-out' | undefined) {
-    if (!this.destroyed) this.#blend = value;
+    if (this.destroyed || value === this.#blend) return;
+    this.#blend = value;
+    this.container.blendMode = value ? 'erase' : 'inherit';
+    if (!value) this.container.renderable = true;
+    this.#watchCut();
+  }
+
+  #watchCut(): void {
+    if (this.#blend && this.isStaged) cutouts.add(this);
+    else cutouts.remove(this);
   }
 
   get draw(): Draw {
@@ -243,6 +253,7 @@ export class Sprite extends Placed {
 
   #setStaged(staged: boolean): void {
     this.isStaged = staged;
+    this.#watchCut();
     this.applyTies();
     if (staged) this.onEnter();
     else this.onLeave();

@@ -11,6 +11,7 @@ import {
   GraphicsPipe,
   type Renderer,
 } from 'pixi.js';
+import { cutouts } from './cutouts';
 import { listen } from './input';
 import { settle } from './placed';
 import { Sprite } from './sprite';
@@ -78,6 +79,7 @@ export class Stage extends Sprite {
 
   #show(): void {
     settle();
+    cutouts.prepare();
     this.#renderer?.render(this.#root);
   }
 }

@@ -1,0 +1,66 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Sprite } from './sprite';
+import { Stage } from './stage';
+import { frames } from './time';
+
+const stages = { webgl: new Stage(), canvas: new Stage() };
+
+beforeAll(async () => {
+  frames.manual();
+  for (const renderer of ['webgl', 'canvas'] as const) await stages[renderer].start({ renderer });
+});
+afterEach(() => {
+  for (const stage of Object.values(stages)) for (const child of [...stage.children]) child.destroy();
+});
+
+/** The colours in the middle of some points of the stage, "r,g,b". */
+function coloursAt(stage: Stage, ...points: [x: number, y: number][]): string[] {
+  frames.step(16);
+  const copy = document.createElement('canvas');
+  copy.width = stage.width;
+  copy.height = stage.height;
+  const context = copy.getContext('2d', { willReadFrequently: true });
+  context?.drawImage(stage.canvas, 0, 0, stage.width, stage.height);
+  return points.map(([x, y]) => [...(context?.getImageData(x, y, 1, 1).data ?? [])].slice(0, 3).join());
+}
+
+const square = (colour: string, x = 0, y = 0, size = 100): Sprite => {
+  const node = new Sprite();
+  node.draw.rect(0, 0, size, size, colour);
+  return Object.assign(node, { x, y });
+};
+
+test.each(['webgl', 'canvas'] as const)('what nodes show by %s', (renderer) => {
+  const stage = stages[renderer];
+
+  const grey = stage.addChild(square('#ff0000'));
+  grey.gray = true;
+  grey.addChild(square('#0000ff', 50)).disabled = true;
+  expect(coloursAt(stage, [25, 50], [75, 50])).toEqual(['79,79,79', '21,21,21']);
+  grey.gray = false;
+  expect(coloursAt(stage, [25, 50], [75, 50])).toEqual(['255,0,0', '21,21,21']);
+
+  const window = stage.addChild(new Sprite());
+  window.y = 200;
+  const strip = window.addChild(square('#00ff00'));
+  strip.addChild(square('#0000ff', 100));
+  window.scrollRect = { x: 50, y: 0, width: 100, height: 40 };
+  expect(coloursAt(stage, [25, 220], [75, 220], [110, 220], [25, 250])).toEqual([
+    '0,255,0',
+    '0,0,255',
+    '0,0,0',
+    '0,0,0',
+  ]);
+
+  const game = stage.addChild(square('#ffffff', 0, 400, 200));
+  const veil = game.addChild(new Sprite());
+  const dark = veil.addChild(square('#000000', 0, 0, 200));
+  const hole = dark.addChild(square('#ff0000', 50, 50, 50));
+  hole.blendMode = 'destination-out';
+  expect(coloursAt(stage, [75, 475], [25, 475])).toEqual(['0,0,0', '0,0,0']);
+  veil.cacheAs = 'bitmap';
+  expect(coloursAt(stage, [75, 475], [25, 475])).toEqual(['255,255,255', '0,0,0']);
+  hole.x = 0;
+  veil.alpha = 0.4;
+  expect(coloursAt(stage, [75, 475], [25, 475])).toEqual(['153,153,153', '255,255,255']);
+});
