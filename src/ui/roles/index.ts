@@ -1,0 +1,8 @@
+export { AnimationManager } from './AnimationManager';
+export { FrameAnimation } from './FrameAnimation';
+export { loadModel, roleModels } from './models';
+export { RoleSpineAinName } from './RoleSpineAinName';
+export { Skill } from './Skill';
+export { TankUtil } from './TankUtil';
+export { UIRole } from './UIRole';
+export { UISpine } from './UISpine';
