@@ -1,12 +1,9 @@
 import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonKey, SkeletonMotion } from '../../src/engine/formats.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { rasterize, visibleArea } from '../pipeline/raster.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
+import { areaOf, PLANE, picture } from './area.ts';
 import { item } from './outline.ts';
 import type { Figure, Part, Rig } from './rig.ts';
-
-/** The part of the plane in which figures are drawn. */
-const PLANE = { left: -330, top: -480, width: 660, height: 560 };
 
 export interface FigureSettings {
   /** Units of the file for each unit of the drawing. */
@@ -19,8 +16,8 @@ export interface FigureSettings {
   motions?: readonly string[];
 }
 
-/** Units for each pixel when a drawing is looked for. */
-const COARSE = 8;
+/** Outlines and flat colours hide what a lower quality leaves out. */
+const QUALITY = 70;
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -68,23 +65,6 @@ function skeletonOf({ bones, slots, motions }: Rig, size: number, side: number) 
   };
 }
 
-type Area = Record<'left' | 'top' | 'width' | 'height', number>;
-
-const picture = (svg: string, side: number, { left, top, width, height }: Area) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">` +
-  `<g transform="scale(${side} 1)">${svg}</g></svg>`;
-
-/** Where a drawing lies, found by a look from afar: most parts fill only a corner of the plane. */
-function areaOf(svg: string, side: number): Area {
-  const { x, y, w, h } = visibleArea(rasterize(picture(svg, side, PLANE), 1 / COARSE));
-  return {
-    left: PLANE.left + (x - 1) * COARSE,
-    top: PLANE.top + (y - 1) * COARSE,
-    width: (w + 2) * COARSE,
-    height: (h + 2) * COARSE,
-  };
-}
-
 interface Plan {
   skeleton: Pick<SkeletonData, 'bones' | 'slots' | 'animations'>;
   parts: Part[];
@@ -107,7 +87,11 @@ export function figure(address: string, draw: () => Figure, settings: FigureSett
     async make({ skeleton, parts }) {
       const areas = new Map(parts.map(({ name, svg }) => [name, areaOf(svg, side)]));
       const frames = parts.map(({ name, svg }) => [name, () => picture(svg, side, areas.get(name) ?? PLANE)]);
-      const sheet = atlas('figure.atlas', Object.fromEntries(frames), { scale: sharpness, prefix: '' });
+      const sheet = atlas('figure.atlas', Object.fromEntries(frames), {
+        scale: sharpness,
+        prefix: '',
+        quality: QUALITY,
+      });
       const [table, ...pages] = Object.values(await sheet.make(sheet.plan?.() ?? { frames: [], settings: {} }));
       if (pages.length !== 1) throw new Error('The figure does not fit into one picture');
       const file: AtlasFile = JSON.parse(String(table));

@@ -130,7 +130,7 @@ const entrance = (free: number): SkeletonMotion => ({
       time: 0.46,
       ease: 'out',
       show: {},
-      bones: { body: squash(0.14), head: { y: 16, turn: 6 }, ...arms(20 * free), ...wings(-30), ...tail(12) },
+      bones: { body: squash(0.1), head: { y: 16, turn: 6 }, ...arms(20 * free), ...wings(-30), ...tail(12) },
     },
     {
       time: 0.72,
@@ -215,7 +215,7 @@ const stomp: SkeletonMotion = {
   duration: 0.9,
   keys: [
     { time: 0, bones: {} },
-    { time: 0.18, ease: 'soft', bones: { body: squash(0.1), head: { y: 8 }, ...wings(-14), ...tail(6) } },
+    { time: 0.18, ease: 'soft', bones: { body: squash(0.07), head: { y: 8 }, ...wings(-14), ...tail(6) } },
     {
       time: 0.4,
       ease: 'out',
@@ -225,7 +225,7 @@ const stomp: SkeletonMotion = {
     {
       time: 0.5,
       ease: 'in',
-      bones: { root: { x: 34 }, body: squash(0.16), head: { y: 18, turn: 8 }, ...wings(-30), ...tail(16, 18, 20) },
+      bones: { root: { x: 34 }, body: squash(0.11), head: { y: 18, turn: 8 }, ...wings(-30), ...tail(16, 18, 20) },
     },
     { time: 0.68, ease: 'soft', bones: { root: { x: 34 }, body: squash(0.02), head: { turn: -4 } } },
     { time: 0.9, ease: 'soft', show: {}, bones: {} },

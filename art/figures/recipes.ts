@@ -1,11 +1,47 @@
-import { LOOKS, SPECIES } from '../../scripts/tables/names/species.ts';
+import { MONSTERS as MONSTER_NAMES, type MonsterKey } from '../../scripts/tables/names/monsters.ts';
+import { AVATARS, LOOKS, SPECIES } from '../../scripts/tables/names/species.ts';
+import { BOSSES, CLAN_BOSSES } from '../../scripts/tables/world/bosses.ts';
+import { picture } from '../pipeline/pictures.ts';
+import type { Recipe } from '../pipeline/recipe.ts';
 import { drawDragon } from './dragon.ts';
 import { figure } from './export.ts';
+import { drawKeeper } from './keepers.ts';
 import { kindOf } from './kinds.ts';
+import { MONSTERS } from './monsters.ts';
+import { portrait } from './portrait.ts';
+import type { Figure } from './rig.ts';
 import { inLook } from './species.ts';
 
 const model = (name: string) => `res/outside/spine/role/${name}.sk`;
 
-export default SPECIES.flatMap(({ art, model: stem, number }) =>
-  LOOKS.map((image) => figure(model(`${stem}${image}`), () => drawDragon(inLook(kindOf(art), image), number, 'd'))),
+/** Giant beasts fight at three times their size and need finer pictures. */
+const beasts = new Set(
+  [...BOSSES, ...CLAN_BOSSES].map(({ modelId, image }) => `${modelId}${Number.parseInt(image, 10)}`),
 );
+
+/** A figure with its head as an icon; the HP panel of fights has a small one of the first look. */
+function withIcons(name: string, draw: () => Figure): Recipe[] {
+  return [
+    figure(model(name), draw, { sharpness: beasts.has(name) ? 2 : 1 }),
+    picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4 }),
+    ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
+  ];
+}
+
+const dragons = SPECIES.flatMap(({ art, model: stem, number }) =>
+  LOOKS.flatMap((image) => withIcons(`${stem}${image}`, () => drawDragon(inLook(kindOf(art), image), number, 'd'))),
+);
+
+const monsters = (Object.keys(MONSTERS) as MonsterKey[]).flatMap((name) =>
+  ([0, 1, 2] as const).flatMap((look) =>
+    withIcons(`${MONSTER_NAMES[name].model}${look + 1}1`, () => MONSTERS[name](look)),
+  ),
+);
+
+/** The game shows keepers at a tenth of their size in fights, and at a fifth on screens. */
+const keepers = AVATARS.flatMap(({ model: name, art }) => [
+  figure(model(name), () => drawKeeper(art), { size: 5.2, sharpness: 0.8 }),
+  figure(model(`${name}_idle`), () => drawKeeper(art), { size: 3.6, sharpness: 1.3, motions: ['wait', 'z_jineng1'] }),
+]);
+
+export default [...dragons, ...monsters, ...keepers];

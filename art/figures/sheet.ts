@@ -6,7 +6,9 @@ import { LOOKS } from '../../scripts/tables/names/species.ts';
 import { projectFolder } from '../pipeline/modules.ts';
 import { rasterize } from '../pipeline/raster.ts';
 import { drawDragon } from './dragon.ts';
+import { drawKeeper } from './keepers.ts';
 import { KINDS, kindOf } from './kinds.ts';
+import { MONSTERS } from './monsters.ts';
 import { still } from './pose.ts';
 import type { Figure } from './rig.ts';
 import { inLook } from './species.ts';
@@ -57,6 +59,11 @@ const motions = (label: string, figure: Figure): Cell[] =>
   );
 
 const [what = 'looks', ...names] = process.argv.slice(2);
+const people: Record<string, () => Figure> = {
+  boy: () => drawKeeper('boy'),
+  girl: () => drawKeeper('girl'),
+  ...Object.fromEntries(Object.entries(MONSTERS).map(([name, draw]) => [name, () => draw(0)])),
+};
 const chosen = names.length ? names : Object.keys(KINDS);
 if (what === 'born') {
   await write(
@@ -71,5 +78,12 @@ if (what === 'born') {
     6,
   );
 } else if (what === 'motion') {
-  for (const name of chosen) await write(`motion.${name}`, motions(name, dragon(name)), 8, [460, 420], 0.4);
+  for (const name of chosen)
+    await write(`motion.${name}`, motions(name, people[name]?.() ?? dragon(name)), 8, [460, 420], 0.4);
+} else if (what === 'people') {
+  const looks = ([name, draw]: [string, Figure | undefined]) => (draw ? [{ svg: still(draw), label: name }] : []);
+  const all = ([0, 1, 2] as const).flatMap((look) =>
+    Object.entries(MONSTERS).flatMap(([name, draw]) => looks([name, draw(look)])),
+  );
+  await write('people', [...(['boy', 'girl'] as const).flatMap((name) => looks([name, drawKeeper(name)])), ...all], 7);
 }
