@@ -1,0 +1,101 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { cdp, userEvent } from 'vitest/browser';
+import { Sprite } from '../sprite';
+import { stage } from '../stage';
+import { tap } from '../testPointer';
+import { frames } from '../time';
+import { ComboBox } from './combobox';
+import { TextInput } from './input';
+import { List } from './list';
+import { Tab } from './tab';
+import { ViewStack } from './viewstack';
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+});
+afterEach(() => {
+  for (const child of [...stage.children]) child.destroy();
+});
+
+const show = <T extends Sprite>(node: T, look: Partial<T>): T => stage.addChild(Object.assign(node, look));
+
+/** What the control tells of its index. */
+function news(control: Sprite): number[] {
+  const told: number[] = [];
+  control.on('change', told, (index: number) => told.push(index));
+  return told;
+}
+
+test('tabs tell of every change of the index, by tap or code, and of nothing else', () => {
+  const tab = show(new Tab(), { labels: '世界,部落,公告', labelSize: 20, space: 10 });
+  const told = news(tab);
+  tap(60, 10);
+  tap(60, 10);
+  tab.selectedIndex = 2;
+  tab.selectedIndex = 2;
+  tab.setIndexSilently(0);
+  tab.selectedIndex = 2;
+  tab.labels = '世界,部落';
+  expect([told, tab.selectedIndex, tab.childCount]).toEqual([[1, 2, 2, 1], 1, 2]);
+});
+
+test('a view stack shows one page alone', () => {
+  const pages = show(new ViewStack(), { selectedIndex: 1 });
+  for (const name of ['item0', 'item1', 'frame']) pages.addChild(Object.assign(new Sprite(), { name }));
+  const seen = () => pages.children.filter(({ visible }) => visible).map(({ name }) => name);
+  expect(seen()).toEqual(['item1', 'frame']);
+  pages.selectedIndex = -1;
+  expect(seen()).toEqual(['frame']);
+});
+
+test('a combo box drops its list above everything and closes it on a choice or a press elsewhere', () => {
+  const box = show(new ComboBox(), { width: 100, height: 40, labels: '全部,攻,防,速,血', visibleNum: 3, itemSize: 20 });
+  const above = show(new Sprite(), { width: 750, height: 1334, mouseEnabled: true, y: 40 });
+  const told = news(box);
+  const list = () => stage.children.at(-1)?.children.find((child) => child instanceof List);
+  expect(box.label).toBe('全部');
+  tap(50, 20);
+  frames.step(16);
+  expect([list()?.cells.length, list()?.height]).toEqual([3, 120]);
+  tap(50, 40 + 60);
+  expect([told, box.label, stage.children.at(-1)]).toEqual([[1], '攻', above]);
+  tap(50, 20);
+  tap(600, 600);
+  expect([told.length, stage.children.at(-1)]).toEqual([1, above]);
+  tap(50, 20);
+  tap(50, 20);
+  expect(stage.children.at(-1)).toBe(above);
+});
+
+/** Types pinyin and takes the character that it stands for, as an input method does. */
+async function compose(steps: string[], text: string): Promise<void> {
+  for (const part of steps)
+    await cdp().send('Input.imeSetComposition', { text: part, selectionStart: part.length, selectionEnd: part.length });
+  await cdp().send('Input.insertText', { text });
+}
+
+test('typed text comes through the page, Chinese only when it is composed', async () => {
+  const input = show(new TextInput(), { width: 300, height: 40, fontSize: 20, maxChars: 6 });
+  const told: string[] = [];
+  input.on('input', told, () => told.push(input.text));
+  tap(100, 20);
+  expect(input.focused).toBe(true);
+  await compose(['l', 'lo', 'long'], '龙');
+  await userEvent.keyboard('a1');
+  expect(told).toEqual(['龙', '龙a', '龙a1']);
+  await compose([], '🐉🐉');
+  expect(input.text).toBe('龙a1🐉');
+  input.text = '3';
+  input.restrict = '0-9';
+  told.length = 0;
+  await userEvent.keyboard('x7');
+  expect([told, input.text]).toEqual([['37'], '37']);
+  input.disabled = true;
+  frames.step(16);
+  expect([input.focused, document.querySelector('input')]).toEqual([false, null]);
+  input.disabled = false;
+  input.focus();
+  tap(600, 600);
+  expect(input.focused).toBe(false);
+});
