@@ -1,0 +1,151 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { alwaysOn, keepStateCurrent } from './alwaysOn';
+import { BagItemType } from './core/enums';
+import { Dictionary } from './engine/platform/dictionary';
+import { frames } from './engine/time';
+import { ActivityManager } from './events/activity/ActivityManager';
+import { messageNames } from './net/messages';
+import { handlerOf } from './net/SocketHandler';
+import { defineProtoClass, readSchemas, schemaFiles } from './net/schemas';
+import { WebSocketManager } from './net/WebSocketManager';
+import { type Answer, day, morning } from './recordedDay';
+import { ChatDataManager } from './social/chat/ChatDataManager';
+import { GameDataManager } from './state/GameDataManager';
+import { tablesFromDisk } from './tables/fromDisk';
+
+vi.mock('./engine/loader', () => ({ loader: {} }));
+vi.mock('./ui', () => ({
+  TipsManager: { ins: { showCenterFloatMsg() {}, showCenterFloatMsgsByDelTime() {} } },
+  CommonUtil: { showGoodsTips() {} },
+}));
+
+/** The page's end of the connection. */
+class Line {
+  static readonly OPEN = 1;
+  static last: Line;
+  readyState = Line.OPEN;
+  onopen = () => {};
+  onmessage = (_news: { data: ArrayBuffer }) => {};
+  constructor() {
+    Line.last = this;
+  }
+  send(): void {}
+  close(): void {}
+}
+
+const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as string, Number(id)]));
+
+/** Sends an answer down the line and waits until everybody has handled it. */
+function receive([name, fields]: Answer): void {
+  const body = defineProtoClass(name)?.encode(fields as never) ?? new Uint8Array();
+  const frame = new DataView(new ArrayBuffer(8 + body.length));
+  frame.setInt32(0, body.length + 4);
+  frame.setInt32(4, idOf.get(name) ?? 0);
+  new Uint8Array(frame.buffer).set(body, 8);
+  Line.last.onmessage({ data: frame.buffer });
+  vi.advanceTimersByTime(100);
+}
+
+class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {}
+
+/** A whole day with that many screens open for every answer; tells how often they were called. */
+function live(screens: number): number {
+  const state = GameDataManager.ins;
+  let calls = 0;
+  const owners = Array.from({ length: screens }, () => ({ called: () => calls++ }));
+  for (const owner of owners)
+    for (const [id, Handler] of alwaysOn) WebSocketManager.ins.registerHandler(id, new Handler(owner, owner.called));
+  for (const answer of morning) receive(answer);
+  state.InitBagInfo();
+  state.firstIntoMain = false;
+  for (const answer of day) receive(answer);
+  for (const owner of owners) for (const [id] of alwaysOn) WebSocketManager.ins.unregisterHandler(id, owner);
+  return calls;
+}
+
+/** A value with everything in it, free of classes and of fields that only repeat their default. */
+function plain(value: unknown): unknown {
+  if (value instanceof Dictionary) return value.keys.map((key, i) => [String(key), plain(value.values[i])]);
+  if (value instanceof Map || value instanceof Set || Array.isArray(value)) return [...value].map(plain);
+  if (!(value instanceof Object)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, plain(field)]));
+}
+
+/** All that is known of the player. */
+const known = () => [GameDataManager.ins, ChatDataManager.ins, ActivityManager.ins].map(plain);
+
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  tablesFromDisk();
+  readSchemas(schemaFiles.map((url) => readFileSync(url, 'utf8')));
+  vi.useFakeTimers({ now: 1_700_000_000_000 });
+  vi.stubGlobal('WebSocket', Line);
+  frames.manual();
+  keepStateCurrent();
+  GameDataManager.ins.registerComSocketHandler();
+  const state = GameDataManager.ins;
+  WebSocketManager.ins.registerHandler(102201, new PlayerInfoHanlder(state, state.enterPlayer));
+  WebSocketManager.ins.connect('game', 1);
+  await vi.advanceTimersByTimeAsync(1);
+});
+beforeEach(() => GameDataManager.ins.clearAll());
+
+test('a day leaves the same state whether all screens were closed or two stood open for every answer', () => {
+  expect(live(0)).toBe(0);
+  const closed = known();
+  GameDataManager.ins.clearAll();
+  expect(live(2)).toBeGreaterThan(2 * day.length);
+  expect(known()).toEqual(closed);
+});
+
+test('the day has come out right', () => {
+  live(1);
+  const state = GameDataManager.ins;
+  const player = state.selfPlayerData;
+  expect([player.gold, player.gems, player.mapSceneMaxId]).toEqual([6200n, 9_007_199_254_740_993n, 10005n]);
+  expect(state.bagGoodsDic.values.map(({ propId, num }) => [propId, num])).toEqual([[1n, 4]]);
+  expect(state.bagEquipDic.keys.map(String)).toEqual(['14', '15', '11']);
+  expect(state.getBagItem(BagItemType.EQUIP, 11)?.lock).toBe(1);
+  expect(state.bagEggDic.keys.map(String)).toEqual(['21', '23']);
+
+  const raptor = state.getHeroVoByHeroId(31n);
+  expect(player.heroVoDic.keys.map(String)).toEqual(['31', '32', '34', '35']);
+  expect(player.upHeroVos.map(({ heroId, lineupGrid }) => [heroId, lineupGrid])).toEqual([
+    [31n, 2],
+    [32n, 0],
+    [34n, 1],
+  ]);
+  expect(raptor?.equipList.map(({ equipId, addLv, lock, binding }) => [equipId, addLv, lock, binding])).toEqual([
+    [12n, 1, 1, 1],
+  ]);
+  expect(raptor?.skillList.map(({ skillId }) => skillId)).toEqual([131010112, 131020121]);
+  expect([raptor?.lv, raptor?.skillCount, raptor?.mating, raptor?.attInfo?.force]).toEqual([11, 2, 1, 890]);
+
+  expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 0]]);
+  expect(state.friendDic.keys.map(String)).toEqual(['52']);
+  expect(state.friendApplyDic.keys.map(String)).toEqual(['53']);
+  expect(state.blackListDic.keys.map(String)).toEqual(['51', '54']);
+  expect([state.clanDailyActive, state.dailyActive, state.dailyActiveMax]).toEqual([50, 45, 50]);
+  expect([state.taskMainId, state.taskMianNum, state.ForceReceivedIDs]).toEqual([1000006, 1, [1, 2, 3]]);
+  expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
+});
+
+test('nothing of one player is left for the next', () => {
+  const empty = known();
+  live(1);
+  const bag = GameDataManager.ins.bagEquipDic;
+  GameDataManager.ins.clearAll();
+  expect(known()).toEqual(empty);
+  expect(bag.length).toBe(0);
+});
+
+test('answers that say nothing, and answers without a player, do no harm', () => {
+  const empty = known();
+  for (const [id] of alwaysOn) receive([messageNames[id as keyof typeof messageNames], {}] as unknown as Answer);
+  GameDataManager.ins.clearAll();
+  expect(known()).toEqual(empty);
+  for (const answer of [...day].reverse()) receive(answer);
+  expect(console.error).not.toHaveBeenCalled();
+});

@@ -1,0 +1,124 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { EventManager } from '../core/EventManager';
+import { BagItemType, FriendListType } from '../core/enums';
+import { GameConfig } from '../core/GameConfig';
+import type { FriendInfo, PropInfo } from '../net/messages';
+import { tablesFromDisk } from '../tables/fromDisk';
+import { GameDataManager } from './GameDataManager';
+import { FriendVo } from './values/FriendVo';
+import { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
+
+vi.mock('../engine/loader', () => ({ loader: {} }));
+
+const MEAT = 401011001;
+let state: GameDataManager;
+let fired: unknown[] = [];
+
+beforeAll(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  tablesFromDisk();
+  vi.spyOn(EventManager.ins, 'dispatchEvent').mockImplementation((type, data) => {
+    fired.push(data === undefined ? type : [type, data]);
+  });
+});
+beforeEach(() => {
+  state = new GameDataManager();
+  state.firstIntoMain = false;
+  GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+  fired = [];
+});
+
+const prop = (num: number): PropInfo => ({ propId: 1n, configId: MEAT, num });
+
+test.each([
+  ['more', 5, 6, true, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
+  ['as many', 5, 5, true, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
+  ['fewer', 5, 3, false, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
+  ['none', 5, 0, undefined, [['FOOD_UPDATE', 'remove'], 'BAG_UPDATE']],
+])('when there is %s of an item, it is marked and told so', (_, before, now, isNew, events) => {
+  state.addBagItem(BagItemType.GOODS, prop(before), true);
+  state.onWebSocketResgetPropInfo({ type: 3, propInfo: prop(now) });
+  expect(state.getBagItem(BagItemType.GOODS, '1')?.isNew).toBe(isNew);
+  expect(fired).toEqual(events);
+});
+
+test('fragments of dragons lie apart, and an item without a row counts as goods', () => {
+  const fragment = state.bagDebrisDic;
+  state.ChangePropInfo({ type: 1, propInfo: { propId: 2n, configId: 401071001, num: 1 } });
+  state.ChangePropInfo({ type: 1, propInfo: { propId: 3n, configId: 1, num: 1 } });
+  expect([fragment.length, state.bagGoodsDic.length]).toEqual([1, 1]);
+  expect(GameConfig.ISNEW_GOODS_ARRAY).toEqual([true, false, false, true, false]);
+});
+
+const { FRIEND, APPLY, BLACK_LIST } = FriendListType;
+
+test.each([
+  ['agreeing', 1, 2n, { friends: 2, applies: 0 }, ['FRIEND_UPDATE', 'FRIEND_APPLY_UPDATE']],
+  ['agreeing to nobody', 1, 9n, {}, []],
+  ['refusing', 2, 2n, { applies: 0 }, ['FRIEND_APPLY_UPDATE']],
+  ['refusing all', 2, 0n, { applies: 0 }, ['FRIEND_APPLY_UPDATE']],
+  ['blocking a friend', 3, 1n, { friends: 0, blocked: 2 }, ['FRIEND_UPDATE']],
+  ['blocking an applicant', 3, 2n, { applies: 0, blocked: 2 }, ['FRIEND_APPLY_UPDATE']],
+  ['blocking a stranger', 3, 9n, { blocked: 2 }, []],
+  ['unblocking', 4, 3n, { blocked: 0 }, ['FRIEND_BLACK_LIST_UPDATE']],
+  ['parting', 5, 1n, { friends: 0 }, ['FRIEND_UPDATE']],
+])('%s changes the right lists', (_, type, toPlayerId, changed, events) => {
+  const info = (playerId: bigint) => new FriendVo({ playerId }) as FriendInfo;
+  state.onWebSocketResFriendAllInfo({
+    friendList: [info(1n)],
+    applyList: [info(2n)],
+    blackList: [info(3n)],
+    giftInfoList: [],
+  });
+  fired = [];
+  state.onWebSocketResFriendOperation({ type, toPlayerId });
+  const sizes = {
+    friends: state.friendDic.length,
+    applies: state.friendApplyDic.length,
+    blocked: state.blackListDic.length,
+  };
+  expect(sizes).toEqual({ friends: 1, applies: 1, blocked: 1, ...changed });
+  expect(fired).toEqual(events);
+  const lists = [FRIEND, APPLY, BLACK_LIST].map((list) => state.getFriendInfoById(toPlayerId, list)?.playerId);
+  expect(lists.filter((id) => id !== undefined && id !== toPlayerId)).toEqual([]);
+});
+
+test('tasks to claim stand first, then the ones furthest on, claimed ones last', () => {
+  const tasks = [
+    [0, 1],
+    [2, 9],
+    [1, 0],
+    [0, 3],
+  ];
+  state.questDailyList = tasks.map(([of = 0, progress = 0], questId) =>
+    Object.assign(new QuestEveryDayInfo(), { questId, state: of, targetValue: progress }),
+  );
+  expect(state.getQuestDailyListSort().map(({ questId }) => questId)).toEqual([2, 3, 0, 1]);
+});
+
+test('the gate reached is there to challenge, those before it to sweep', () => {
+  Object.assign(state.selfPlayerData, { mapMaxId: 1001n, mapSceneMaxId: 10003n });
+  const gates = [10002, '10003', 10004, 99999];
+  expect(gates.map((gate) => state.getSceneIsChallenge(gate))).toEqual([false, true, false, false]);
+  expect(gates.map((gate) => state.getSceneIsSweep(gate))).toEqual([true, false, false, false]);
+});
+
+test('a wave of the idle fight holds different enemies in their places', () => {
+  state.selfPlayerData.mapSceneId = 10001n;
+  state.produceEnemyData();
+  const enemies = state.enemyData?.masterNPCVos ?? [];
+  expect(new Set(enemies.map(({ sid }) => sid)).size).toBe(3);
+  expect(enemies.map(({ posPoint }) => posPoint)).toEqual([
+    { x: 560, y: 565 },
+    { x: 560, y: 675 },
+    { x: 560, y: 785 },
+  ]);
+});
+
+test('without a server used before, the first one that runs is chosen', () => {
+  const list = [{ state: 1 }, { state: 0, serverId: 2 }, { state: 0, serverId: 3 }];
+  state.saveServerInfoList(list, undefined);
+  expect(state.curServerInfo?.serverId).toBe(2);
+  state.saveServerInfoList(list, { ip: 'a', serverId: 9 });
+  expect(state.curServerInfo?.serverId).toBe(9);
+});
