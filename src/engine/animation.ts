@@ -57,6 +57,7 @@ export class Animation extends Sprite implements Player {
 
   /** `done` comes once, also when the file is missing. */
   loadAtlas(url: string, done?: () => unknown): void {
+    if (url === this.#atlasUrl && !this.#awaited.has(url)) return this.#answer(done);
     this.#atlasUrl = url;
     this.#load(url, done, (file) => {
       if (url === this.#atlasUrl) this.#sheet = file instanceof Sheet ? file : undefined;
@@ -67,6 +68,7 @@ export class Animation extends Sprite implements Player {
   loadTimeline(url: string, done?: () => unknown): void {
     const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
     if (!this.#atlasUrl) this.loadAtlas(`res/atlas/ani/${name}.atlas`);
+    if (url === this.#timelineUrl && !this.#awaited.has(url)) return this.#answer(done);
     this.#timelineUrl = url;
     this.#load(url, done, (file) => {
       if (url === this.#timelineUrl) this.#timeline = file as TimelineFile | undefined;
@@ -106,6 +108,11 @@ export class Animation extends Sprite implements Player {
 
   protected override onDestroy(): void {
     players.stop(this);
+  }
+
+  /** The file was asked for before: it is here, or missing for good. */
+  #answer(done: (() => unknown) | undefined): void {
+    if (done) loader.load([], { done });
   }
 
   #load(url: string, done: (() => unknown) | undefined, keep: (file: unknown) => void): void {

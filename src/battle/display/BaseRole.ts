@@ -1,0 +1,218 @@
+import { consoleLog } from '../../core';
+import { Image, type Point, type Sprite, timers } from '../../engine';
+import type { BaseRoleVo, BuffInfo } from '../../state';
+import { ClientComData } from '../../tables';
+import { LayerManager, TipsManager } from '../../ui';
+import { BubbleView } from './BubbleView';
+import { BuffView } from './BuffView';
+import { EnergyView } from './EnergyView';
+import { RoleBloodBar } from './RoleBloodBar';
+import { RoleModel } from './RoleModel';
+
+/** Fighters of a fight log also tell their element and kind. */
+export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly configId?: number };
+
+const SHADOW_HEIGHT = 30;
+const BLOOD_BAR_Y = -180;
+const HEAD = 1;
+const BODY = 5;
+
+const isBoss = ({ configId }: RoleValue): boolean => String(configId).startsWith('500');
+
+/** A figure on a battlefield with all that hangs over it; pooled: set up for a value, taken apart, set up again. */
+export class BaseRole extends RoleModel {
+  roleBloodBar: RoleBloodBar | undefined;
+  buffView: BuffView | undefined;
+  bubbleView: BubbleView | undefined;
+  energyView: EnergyView | undefined;
+  private showBloodBar = false;
+
+  constructor() {
+    super();
+    const shadow = this.addChild(new Image());
+    shadow.skin = 'common/img_shadow.png';
+    shadow.height = SHADOW_HEIGHT;
+    shadow.anchorX = 0.5;
+    shadow.anchorY = 0.5;
+    shadow.alpha = 0.2;
+  }
+
+  /**
+   * Sets the figure up for a value; one that shows the same fighter already stays as it is. `scale` is the direction,
+   * 1 or -1. Without a container it goes to the role layer. The model loads with the first `aniPlay`.
+   */
+  initRole(
+    baseRoleVo: RoleValue,
+    showPriority: number,
+    scale?: number,
+    parentDis?: Sprite,
+    showBloodBar = false,
+    isPlayer = false,
+    isTrueFight = true,
+  ): void {
+    if (this.baseRoleVo?.roleId === baseRoleVo.roleId) return;
+    this.releaseModel();
+    this.baseRoleVo = baseRoleVo;
+    this.isPlayer = isPlayer;
+    this.isTrueFight = isTrueFight;
+    if (isPlayer) baseRoleVo.scale = ClientComData.roleSpineScale / 10000;
+    this.showPriority = showPriority;
+    this.showBloodBar = showBloodBar;
+    this.aniScale = scale || this.aniScale;
+    if (parentDis) parentDis.addChild(this);
+    else LayerManager.ins.addToLayer(this, LayerManager.ROLE_LAYER, false, true, false);
+    this.visible = true;
+  }
+
+  /** Throws a damage or healing number from the body. */
+  showFloatFont(
+    tipString = '',
+    isTrueFight = false,
+    isCrit = false,
+    fontSkin?: string,
+    bgSkin?: string,
+    sheet?: string,
+  ): void {
+    if (!this.baseRoleVo) {
+      consoleLog('showFloatFont', `${tipString} on a figure without a value`, true);
+      return;
+    }
+    const { x, y } = this.getBonePoint(BODY);
+    const angle = this.isEnemy ? 70 : 110;
+    const inFight = {
+      speed: isCrit ? 60 : 50,
+      bgSpeed: bgSkin ? 60 : 0,
+      bgAngle: this.isEnemy ? 80 : 100,
+      bgSkin,
+      sheet,
+    };
+    const style = isTrueFight ? inFight : { speed: 50 };
+    TipsManager.ins.showParabolaFontClip(tipString, this, x, y, { ...style, angle, fontSkin });
+  }
+
+  /** Where the model has its head 1, claw 2, tail 3, foot 4 or body 5 at this moment. */
+  getBonePoint(posType: number): Point {
+    const bone = this.skeleton?.bones().find(({ name }) => name === `effectPos${posType}`);
+    if (!bone) return { x: 0, y: 0 };
+    const { scale = 1, rootScale = 1 } = this.baseRoleVo ?? {};
+    return { x: Math.floor(bone.x * scale * rootScale * this.aniScale), y: -Math.floor(bone.y * scale * rootScale) };
+  }
+
+  /** The lost share of the hit points, from 0 to 1. */
+  setBlood(value: number): void {
+    if (!this.roleBloodBar) return;
+    this.roleBloodBar.visible = true;
+    this.roleBloodBar.setProgress(value);
+  }
+
+  setBloodY(posY: number): void {
+    if (this.roleBloodBar) this.roleBloodBar.y = posY;
+  }
+
+  updateBuffView(buffs: readonly BuffInfo[]): void {
+    this.buffView ??= this.addChild(new BuffView());
+    this.buffView.updateBuff(buffs, true);
+    if (this.roleBloodBar) {
+      this.buffView.x = this.roleBloodBar.x;
+      this.buffView.y = this.roleBloodBar.y - 31;
+    }
+    this.bubbleView ??= this.makeBubble();
+    this.bubbleView.showEffect(buffs, this.isEnemy);
+  }
+
+  /** Only the players' own figures have energy. */
+  updateEnergyView(mp: number): void {
+    if (!this.isPlayer) return;
+    this.energyView ??= this.addChild(new EnergyView());
+    this.energyView.updateEnegy(mp);
+    this.energyView.x = this.barX;
+    this.energyView.y = -100;
+  }
+
+  setEnergyViewVisible(bool: boolean): void {
+    if (this.energyView) this.energyView.visible = bool;
+  }
+
+  /** Takes off what only a played fight shows. */
+  disposeBattleEndView(): void {
+    this.buffView?.destroy();
+    this.bubbleView?.destroy();
+    this.energyView?.destroy();
+    this.buffView = undefined;
+    this.bubbleView = undefined;
+    this.energyView = undefined;
+  }
+
+  setShowIndex(ind: number): void {
+    if (ind >= 0) this.parent?.setChildIndex(this, ind);
+  }
+
+  /** Killed in a played fight: it lies behind the living. */
+  setTrueFightDeath(): void {
+    if (this.buffView) this.buffView.visible = false;
+    if (this.bubbleView) this.bubbleView.visible = false;
+    if (this.roleBloodBar) {
+      this.roleBloodBar.setProgress(1);
+      this.roleBloodBar.visible = false;
+    }
+    this.setShowIndex(0);
+  }
+
+  /** Leaves the field after a second, unless it is taken apart before. */
+  setVisible(bool: boolean): void {
+    timers.once(1000, this, this.vanish, [bool]);
+  }
+
+  /** Scrolls with the map; only enemies do. */
+  moveByMap(_speed: number): void {}
+
+  /** Takes the figure apart for its pool. */
+  dispose(): void {
+    timers.stopOwner(this);
+    this.removeSelf();
+    this.disposeBattleEndView();
+    this.releaseModel();
+    this.roleBloodBar?.destroy();
+    this.roleBloodBar = undefined;
+    this.baseRoleVo = undefined;
+    this.isPlayer = false;
+  }
+
+  protected get isEnemy(): boolean {
+    return this.baseRoleVo?.isEnemy ?? false;
+  }
+
+  protected standAt({ x, y }: Readonly<Point>): void {
+    this.x = x;
+    this.y = y;
+  }
+
+  protected override modelArrived(): void {
+    const value: RoleValue | undefined = this.baseRoleVo;
+    if (!this.showBloodBar || !value) return;
+    const { sourceType } = value;
+    const bar = new RoleBloodBar();
+    bar.visible = !this.isPlayer;
+    bar.x = this.barX - (sourceType !== undefined && isBoss(value) ? 100 : 0);
+    bar.y = BLOOD_BAR_Y;
+    bar.init(sourceType);
+    this.roleBloodBar = this.addChild(bar);
+  }
+
+  private get barX(): number {
+    return this.isEnemy ? -30 : -60;
+  }
+
+  private makeBubble(): BubbleView {
+    const head = this.getBonePoint(HEAD);
+    const bubble = this.addChild(new BubbleView());
+    bubble.x = head.x - 10;
+    bubble.y = head.y - 90;
+    return bubble;
+  }
+
+  private vanish(bool: boolean): void {
+    this.visible = bool;
+    this.dispose();
+  }
+}

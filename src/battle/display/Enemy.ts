@@ -1,0 +1,34 @@
+import { EventManager, GameConfig } from '../../core';
+import type { Sprite } from '../../engine';
+import { BaseRole, type RoleValue } from './BaseRole';
+
+/** A figure of the opposing side. */
+export class Enemy extends BaseRole {
+  /** Without a container, in the idle fight, it stands half a stage to the right and walks in. */
+  override initRole(...setUp: Parameters<BaseRole['initRole']>): void {
+    super.initRole(...setUp);
+    const [value, , , parentDis] = setUp;
+    const { x, y } = (this.baseRoleVo ?? value).posPoint;
+    this.standAt({ x: parentDis ? x : x + GameConfig.STAGE_WIDTH / 2, y });
+  }
+
+  /** A dragon of the opponent in a duel; its stand point moves half a cell to the left for good. */
+  initPvpRole(
+    baseRoleVo: RoleValue,
+    showPriority: number,
+    scale?: number,
+    parentDis?: Sprite,
+    showBloodBar?: boolean,
+  ): void {
+    super.initRole(baseRoleVo, showPriority, scale, parentDis, showBloodBar);
+    baseRoleVo.posPoint.x -= GameConfig.PVP_LINEUP_GRID_WIDTH / 2;
+    this.standAt(baseRoleVo.posPoint);
+  }
+
+  override moveByMap(speed: number): void {
+    const goal = this.baseRoleVo?.posPoint.x;
+    if (goal === undefined || this.x <= goal) return;
+    this.x -= speed;
+    if (this.x <= goal) EventManager.ins.dispatchEvent(EventManager.ENEMY_RUNTO_COMPLETE);
+  }
+}

@@ -1,0 +1,9 @@
+import { BaseRole } from './BaseRole';
+
+/** A figure of the player's side. */
+export class Hero extends BaseRole {
+  override initRole(...setUp: Parameters<BaseRole['initRole']>): void {
+    super.initRole(...setUp);
+    this.standAt(setUp[0].posPoint);
+  }
+}

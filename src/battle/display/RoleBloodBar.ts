@@ -1,0 +1,38 @@
+import { Box, Image } from '../../engine';
+
+const FILL_WIDTH = 130;
+/** More than the fill is high: only its width is cut. */
+const CLIP_HEIGHT = 40;
+
+/** A fighter's hit points with the icon of its element. */
+export class RoleBloodBar extends Box {
+  private readonly bg = this.picture(0, 0, 146, '10,10,10,10');
+  private readonly fill = this.picture(8, 1, FILL_WIDTH, '2,2,2,2');
+  private readonly originIcon = this.addChild(new Image());
+
+  constructor() {
+    super();
+    this.bg.skin = 'battle/xuetiao_2.png';
+    this.fill.skin = 'battle/xuetiao_1.png';
+    this.originIcon.x = -30;
+    this.originIcon.y = -10;
+  }
+
+  /** A full bar of an element. */
+  init(sourceType = 1): void {
+    this.setProgress(0);
+    this.originIcon.skin = `battle/origin_${sourceType}.png`;
+  }
+
+  /** The share that is lost, from 0 to 1: the bar shortens from the right. */
+  setProgress(value: number): void {
+    const lost = Math.min(1, Math.max(0, value)) * FILL_WIDTH;
+    this.fill.scrollRect = { x: lost, y: 0, width: FILL_WIDTH, height: CLIP_HEIGHT };
+  }
+
+  private picture(x: number, y: number, width: number, sizeGrid: string): Image {
+    const picture = this.addChild(new Image());
+    Object.assign(picture, { x, y, width, sizeGrid });
+    return picture;
+  }
+}

@@ -1,0 +1,140 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EventManager, GameConfig } from '../../core';
+import { Box, frames, loader, type Sprite, timers } from '../../engine';
+import type { SkeletonData } from '../../engine/formats';
+import { serveFiles, testPicture } from '../../engine/testFiles';
+import { BaseRoleVo, BuffInfo } from '../../state';
+import { BuffEffectConfig, ConfigManager } from '../../tables';
+import { BuffView, Enemy, Hero, RoleBloodBar, type RoleValue } from '.';
+
+const dragon: SkeletonData = {
+  atlas: 'dragon.png',
+  zoom: 1,
+  bones: [
+    { name: 'root', parent: null, x: 0, y: 0 },
+    { name: 'effectPos5', parent: 'root', x: -20, y: -80 },
+  ],
+  slots: [],
+  parts: {},
+  animations: Object.fromEntries(
+    ['wait', 'attack', 'die'].map((name) => [name, { duration: 1, keys: [{ time: 0, bones: {} }] }]),
+  ),
+};
+
+let field = new Box();
+
+beforeEach(() => {
+  frames.manual();
+  field = new Box();
+  serveFiles({
+    'res/outside/spine/role/niulong011.sk': dragon,
+    'res/outside/spine/role/dragon.png': testPicture(4, 4, 'red'),
+  });
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const value = (about: Partial<RoleValue> = {}): RoleValue =>
+  Object.assign(new BaseRoleVo(), { roleId: 'a', modelId: 'niulong031', posPoint: { x: 100, y: 50 }, ...about });
+
+/** Lets frames run until the figure's model has come or is given up. */
+const arrives = (role: Hero | Enemy) =>
+  expect
+    .poll(() => {
+      frames.step(1);
+      return role.isLoaded;
+    })
+    .toBe(true);
+
+const playFor = (ms: number) => {
+  for (let i = 0; i < ms; i += 50) frames.step(50);
+};
+
+test('a motion asked for before the model came ends once, with both figures, and the fighter stands again', async () => {
+  const [hero, foe] = [new Hero(), new Enemy()];
+  hero.initRole(value({ scale: 0.5 }), 0, -1, field);
+  expect(hero).toMatchObject({ x: 100, y: 50 });
+  const ended = vi.fn();
+  hero.aniPlay('z_z_yao', false, undefined, ended, foe);
+  await arrives(hero);
+  expect(hero.getBonePoint(5)).toEqual({ x: 10, y: -40 });
+  expect(ended).not.toHaveBeenCalled();
+  playFor(2500);
+  expect(ended.mock.calls).toEqual([[[hero, foe]]]);
+
+  hero.aniPlay('die', false);
+  hero.setVisible(false);
+  hero.dispose();
+  hero.initRole(value({ roleId: 'b' }), 0, 1, field);
+  playFor(1500);
+  expect(hero.baseRoleVo?.roleId).toBe('b');
+  expect(hero.parent).toBe(field);
+});
+
+test('a fighter without any model counts as loaded and ends its motions on the next frame', async () => {
+  serveFiles({});
+  loader.drop('res/outside/spine/role/niulong011.sk');
+  const enemy = new Enemy();
+  enemy.initRole(value({ modelId: 'baolong021' }), 0, 1, field);
+  const ended = vi.fn();
+  enemy.aniPlay('attack', false, undefined, ended);
+  await arrives(enemy);
+  playFor(50);
+  expect(ended).toHaveBeenCalledOnce();
+  enemy.dispose();
+  expect(timers.count).toBe(0);
+});
+
+test('an enemy of the idle fight walks in and tells when it stands', () => {
+  const enemy = new Enemy();
+  enemy.initRole(value(), 0);
+  expect(enemy.x).toBe(100 + GameConfig.STAGE_WIDTH / 2);
+  const arrived = vi.fn();
+  EventManager.ins.addEvent(EventManager.ENEMY_RUNTO_COMPLETE, enemy, arrived);
+  for (let i = 0; i < 10; i++) enemy.moveByMap(100);
+  EventManager.ins.removeOwner(enemy);
+  expect(arrived).toHaveBeenCalledOnce();
+  expect(enemy.x).toBe(75);
+});
+
+test.each([
+  { who: 'a dragon of the enemy', about: { isEnemy: true, sourceType: 3, configId: 110000001 }, x: -30 },
+  { who: 'a boss', about: { isEnemy: true, sourceType: 3, configId: 500001 }, x: -130 },
+  { who: 'an own dragon of the idle fight', about: { configId: 500001 }, x: -60 },
+])('the bar of $who hangs at $x', async ({ about, x }) => {
+  const role = new Hero();
+  role.initRole(value(about), 0, 1, field, true);
+  role.aniPlay('wait');
+  await arrives(role);
+  expect(role.roleBloodBar).toMatchObject({ x, y: -180, visible: true });
+  role.updateEnergyView(3);
+  expect(role.energyView).toBeUndefined();
+});
+
+test('buffs that the table knows fill rows that stack upward, from either side', () => {
+  vi.spyOn(ConfigManager.ins, 'getBuffEffectConfig').mockImplementation((type) =>
+    type === 99 ? undefined : Object.assign(new BuffEffectConfig(), { icon: `buff_${type}` }),
+  );
+  const buffs = [99, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((type) => Object.assign(new BuffInfo(), { type }));
+  const view = new BuffView();
+  const places = (isLeft: boolean) => {
+    view.updateBuff(buffs, isLeft);
+    return view.children.map(({ x, y }: Sprite) => [x, y]);
+  };
+  expect(places(true)).toEqual([...[0, 31, 62, 93, 124, 155, 186, 217].map((x) => [x, 1]), [0, -29]]);
+  expect(places(false).slice(0, 2)).toEqual([
+    [210, 1],
+    [179, 1],
+  ]);
+  view.updateBuff(undefined, true);
+  expect(view.childCount).toBe(0);
+});
+
+test('the bar shortens from the right and never beyond its ends', () => {
+  const bar = new RoleBloodBar();
+  const cut = (lost: number) => {
+    bar.setProgress(lost);
+    return bar.children[1]?.scrollRect?.x;
+  };
+  expect([cut(0), cut(0.25), cut(1), cut(1.4)]).toEqual([0, 32.5, 130, 130]);
+});
