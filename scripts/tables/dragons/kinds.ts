@@ -132,6 +132,18 @@ export const petOri = table<HeroOriConfig>(
   }),
 );
 
+/** Chances in ten-thousandths that a role is born with. Critical hits always do half as much again; `hurt` comes on top. */
+const specials = (role: Role) => ({
+  evade: role === 'speed' ? 500 : 200,
+  hitEffectRate: role === 'speed' ? 800 : 400,
+  resist: role === 'defence' ? 1000 : 500,
+  doubleAtk: role === 'attack' ? 1000 : 400,
+  hurt: role === 'attack' ? 500 : 0,
+  tenacity: role === 'health' ? 600 : 200,
+  injury: role === 'defence' ? 300 : 0,
+  heal: role === 'health' ? 1200 : 0,
+});
+
 const stars = (share: number): number => Math.max(1, Math.min(5, Math.round((share - 0.7) * 8)));
 const sum = (shape: Shape): number => shape.hp + shape.atk + shape.def + shape.spd;
 
@@ -165,14 +177,7 @@ export const petType = table<HeroTypeConfig>(
       lowest: qualityOf(sum(leastGrades(kind))),
       debrisCount: fragmentsOf(kind.rarity),
       exterior: '11,7000;21,2000;31,1000',
-      evade: kind.role === 'speed' ? 800 : 300,
-      hitEffectRate: 1000,
-      resist: kind.role === 'defence' ? 1500 : 800,
-      doubleAtk: kind.role === 'attack' ? 1200 : 500,
-      hurt: 5000,
-      tenacity: kind.role === 'health' ? 800 : 300,
-      injury: kind.role === 'defence' ? 500 : 0,
-      heal: kind.role === 'health' ? 1500 : 0,
+      ...specials(kind.role),
     };
   }),
 );

@@ -32,12 +32,12 @@ const passive = (...effects: Effect[]): Design => ({ cd: 0, cast: NO_CAST, effec
 export const STUDY_DESIGNS: Record<StudySkill, Design> = {
   pounce: act(2, bite, hit(enemy, 14000, 50)),
   fireball: act(3, blow('fire', 'z_z_buff'), hit(enemy, 13000, 60), bleed(enemy, 2000, 15, 2, 5000)),
-  rockfall: act(3, blow('land', 'z_z_caidi'), hit(twoEnemies, 11000, 45)),
-  windblade: act(3, blow('wind', 'z_z_buff'), hit(threeEnemies, 9000, 35)),
+  rockfall: act(3, blow('land', 'z_z_caidi'), hit(twoEnemies, 8800, 45)),
+  windblade: act(3, blow('wind', 'z_z_buff'), hit(threeEnemies, 6100, 35)),
   waterjet: act(3, blow('water', 'z_z_buff'), hit(enemy, 13000, 55), lower(10, enemy, 1500, 2, 6000)),
   shadowclaw: act(3, blow('dark', 'z_z_yao'), hit(enemy, 14500, 60), lower(7, enemy, 1200, 2, 6000)),
   lightlance: act(3, blow('light', 'z_z_touchui'), hit(enemy, 15000, 65)),
-  tailsweep: act(3, blow('wind', 'z_z_saowei', true), hit(enemies, 6500, 30)),
+  tailsweep: act(3, blow('wind', 'z_z_saowei', true), hit(enemies, 4000, 30)),
   rend: act(3, bite, hit(enemy, 11000, 40), bleed(enemy, 2800, 25, 3, 8000)),
   venomfang: act(
     3,
@@ -45,7 +45,7 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
     hit(enemy, 10500, 40),
     poison(enemy, 700, 3, 8000),
   ),
-  quake: act(4, blow('land', 'z_z_caidi', true), hit(threeEnemies, 7000, 30), daze(25, threeEnemies, 1, 2500)),
+  quake: act(4, blow('land', 'z_z_caidi', true), hit(threeEnemies, 4800, 30), daze(25, threeEnemies, 1, 2500)),
   roar: act(4, cast('z_z_buff', '0', 'weaken', 'skill_roar'), lower(1, enemies, 1500, 2, 8500)),
   taunt: act(4, cast('z_z_buff', '0', 'shield', 'skill_roar'), taunt(2), raise(7, self, 1800, 2)),
   armorbreak: act(
@@ -54,7 +54,7 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
     hit(enemy, 11500, 45),
     lower(7, enemy, 2200, 2, 8500),
   ),
-  frostbreath: act(4, blow('water', 'z_z_buff', true), hit(enemies, 5500, 25), lower(10, enemies, 1500, 2, 6500)),
+  frostbreath: act(4, blow('water', 'z_z_buff', true), hit(enemies, 3400, 25), lower(10, enemies, 1500, 2, 6500)),
   dizzyfog: act(4, cast('z_z_buff', 'dark_aura', 'weaken', 'skill_curse'), daze(24, twoEnemies, 1, 5500)),
   muzzle: act(
     4,

@@ -20,10 +20,17 @@ const FOLK: Record<number, { monsters: readonly MonsterKey[]; rulers: readonly s
 /** Leaders are remembered by their ways. */
 const NICKNAMES = ['贪睡的', '调皮的', '贪吃的', '爱吵的', '', '迷路的', '暴躁的', '逞强的', '老练的', ''];
 
-/** How strong the leaders and companions of a gate are, and how many there are. */
-function forceOf({ order }: Gate) {
-  const progress = (order - 1) / (ALL_GATES.length - 1);
-  return { force: 0.62 + 0.95 * progress ** 0.8, companions: Math.min(4, 1 + Math.floor(order / 2)) };
+/** How far equipment, aptitudes and the old tree have taken a keeper beyond plain dragons of the level. */
+const keepersForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
+
+/** The keeper levels that let another dragon into the lineup. */
+const SLOT_LEVELS = [1, 1, 3, 6, 20];
+
+/** A land begins gently and ends with its ruler; nobody is ever outnumbered. */
+function forceOf({ level, order, place }: Gate) {
+  const count = SLOT_LEVELS.filter((slot) => slot <= level).length;
+  const trust = 0.62 + 0.29 * Math.min(1, order / 45);
+  return { force: keepersForce(level) * (trust + 0.014 * place), companions: count - 1 };
 }
 
 const folkOf = (gate: Gate) => {
@@ -48,11 +55,12 @@ function mastersRows(gate: Gate): EnemyRow[] {
   const name = isRuled ? `荒野${leader.name}` : `${NICKNAMES[gate.place - 1]}${leader.name}`;
   return mastersOf(gate).map((sid, place) => {
     if (place === 0) {
-      const strength = { level: gate.level, force: force * 1.12, bulk: isRuled ? 2 : 1.5, quality: quality + 1 };
+      const strength = { level: gate.level, force: force * 1.12, bulk: isRuled ? 1.55 : 1.4, quality: quality + 1 };
       return enemyRow(sid, name, leader, { ...strength, skills: isRuled ? 3 : 2, size: isRuled ? 7600 : 7000 });
     }
     const companion = monster(monsters[(gate.place + place) % monsters.length] ?? 'sporecap');
-    const strength = { level: gate.level, force: force * 0.9, quality, skills: gate.order > 6 ? 1 : 0, size: 5400 };
+    const skills = Math.min(2, Math.floor((gate.order + 12) / 18));
+    const strength = { level: gate.level, force: force * 0.94, bulk: 1.2, quality, skills, size: 5400 };
     return enemyRow(sid, companion.name, companion, strength);
   });
 }

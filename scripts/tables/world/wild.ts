@@ -110,7 +110,7 @@ export function enemyRow(sid: number, name: string, wild: Wild, strength: Streng
     hitEffectRate: 800 + level * 20,
     resist: 500 + level * 20,
     doubleAtk: 500 + level * 10,
-    hurt: 5000,
+    hurt: 0,
     tenacity: 300 + level * 10,
     injury: 0,
     franticHp: 0,

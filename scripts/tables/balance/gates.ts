@@ -1,0 +1,48 @@
+/**
+ * Plays a typical player through all gates and shows where it gets hard: how often the gate is won by a player who
+ * comes at the recommended level, two levels early, and three levels late. Run it after a change of enemies or skills.
+ */
+
+import { enemyCombatants, simulateFight } from '../../../server/fight';
+import { BattleType } from '../../../src/core/enums';
+import { tablesFromDisk } from '../../../src/tables/fromDisk';
+import { Chance } from '../chance.ts';
+import { typicalTalents, typicalTeam } from './typicalTeam.ts';
+
+const FIGHTS = 30;
+const player = { playerId: 1n, playerName: '驯龙师', fashionBody: 0, fashionHand: 0, maxMp: 6, gender: 0 };
+
+const tables = tablesFromDisk();
+
+function winsAt(gate: { sid: number; masters: string }, level: number) {
+  const chance = new Chance(gate.sid * 100 + level);
+  const random = () => chance.next();
+  const { fighters, power } = typicalTeam({ level: Math.max(1, Math.min(60, level)), care: 1 });
+  let wins = 0;
+  let rounds = 0;
+  for (let fight = 0; fight < FIGHTS; fight++) {
+    const enemies = enemyCombatants(gate.masters.split(',').map(Number), random);
+    const { log } = simulateFight(
+      [{ player, talents: typicalTalents(level), fighters }, { fighters: enemies }],
+      BattleType.PVE_BOSS,
+      random,
+    );
+    if (log.isWin) wins++;
+    rounds += log.vsList.length;
+  }
+  return { share: Math.round((100 * wins) / FIGHTS), rounds: rounds / FIGHTS, power };
+}
+
+console.log('gate              level   power  early  in time  late  rounds');
+for (const gate of tables.sceneDic.values) {
+  const [early, now, late] = [-2, 0, 3].map((ahead) => winsAt(gate, gate.level + ahead));
+  console.log(
+    gate.gateName.padEnd(12, '　'),
+    String(gate.level).padStart(4),
+    String(now?.power).padStart(8),
+    `${early?.share}%`.padStart(6),
+    `${now?.share}%`.padStart(8),
+    `${late?.share}%`.padStart(6),
+    (now?.rounds ?? 0).toFixed(1).padStart(7),
+  );
+}

@@ -1,0 +1,58 @@
+import { SkillEffect } from '../../src/core/enums';
+import type { AtkInfo, BuffInfo } from '../../src/net/messages';
+import type { Effect } from './effects';
+import type { Actor, Field } from './Field';
+import type { Buff, Fighter } from './Fighter';
+
+/** One action while it happens: whom it touches, what they dodge or resist, and what the log will say of it. */
+export class Action {
+  isCritical = false;
+  /** Part of the defence that the blows ignore. */
+  pierced = 0;
+  /** The actor may act once more. */
+  isAgain = false;
+  private readonly marks = new Map<Fighter, BuffInfo[]>();
+  private readonly chosen = new Map<string, Fighter[]>();
+
+  constructor(
+    readonly field: Field,
+    readonly actor: Actor,
+    readonly skillId: number,
+    /** Wounds and poison that the actor felt before it acted; the log tells them even if they are gone since. */
+    private readonly bites: readonly Buff[] = [],
+  ) {}
+
+  /** Effects of one skill that reach for the same kind of target reach the same fighters. */
+  targets(effect: Effect): Fighter[] {
+    const key = `${effect.target},${effect.count}`;
+    const found = this.chosen.get(key) ?? this.field.targets(this.actor, effect);
+    this.chosen.set(key, found);
+    return found.filter(({ isAlive }) => isAlive);
+  }
+
+  touch(fighter: Fighter): void {
+    if (!this.marks.has(fighter)) this.marks.set(fighter, []);
+  }
+
+  /** Dodges (66) and resisted effects (67) are told with this action alone. */
+  mark(fighter: Fighter, type: SkillEffect.TYPE66 | SkillEffect.TYPE67): void {
+    this.touch(fighter);
+    const marks = this.marks.get(fighter);
+    if (!marks?.some((mark) => mark.type === type)) marks?.push({ type, value: 0, num: 0 });
+  }
+
+  hasDodged(fighter: Fighter): boolean {
+    return this.marks.get(fighter)?.some(({ type }) => type === SkillEffect.TYPE66) ?? false;
+  }
+
+  record(): AtkInfo {
+    const { fighter, keeper, side } = this.actor;
+    const touched = [...this.marks].filter(([one]) => one !== fighter);
+    const sprites = (isFriend: boolean) =>
+      touched.filter(([one]) => (one.side === side) === isFriend).map(([one, marks]) => one.sprite(0, marks));
+    const gone = this.bites.filter((buff) => !fighter?.buffs.includes(buff));
+    const own = fighter ? [...(this.marks.get(fighter) ?? []), ...gone] : [];
+    const atk = fighter?.sprite(this.skillId, own) ?? keeper?.sprite(this.skillId);
+    return { isCrit: this.isCritical, ...(atk && { atk }), friendList: sprites(true), enemyList: sprites(false) };
+  }
+}

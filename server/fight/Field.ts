@@ -1,0 +1,88 @@
+import { SkillEffect, SkillTarget } from '../../src/core/enums';
+import type { Effect } from './effects';
+import type { Fighter } from './Fighter';
+import type { Keeper } from './Keeper';
+
+export type Random = () => number;
+
+/** Who acts, and for whom. A keeper strikes with the mean strength of the side's dragons. */
+export interface Actor {
+  readonly side: 0 | 1;
+  readonly fighter?: Fighter;
+  readonly keeper?: Keeper;
+}
+
+/** Both sides, and how targets are found among them. */
+export class Field {
+  constructor(
+    readonly sides: readonly [readonly Fighter[], readonly Fighter[]],
+    readonly keepers: readonly Keeper[],
+    readonly random: Random,
+  ) {}
+
+  get everyone(): Fighter[] {
+    return [...this.sides[0], ...this.sides[1]];
+  }
+
+  living(side: 0 | 1): Fighter[] {
+    return this.sides[side].filter(({ isAlive }) => isAlive);
+  }
+
+  isOver(): boolean {
+    return this.living(0).length === 0 || this.living(1).length === 0;
+  }
+
+  keeperOf(side: 0 | 1): Keeper | undefined {
+    return this.keepers.find((keeper) => keeper.side === side);
+  }
+
+  pick<T>(list: readonly T[]): T | undefined {
+    return list[Math.floor(this.random() * list.length)];
+  }
+
+  private some(list: readonly Fighter[], count: number): Fighter[] {
+    const left = [...list];
+    const found: Fighter[] = [];
+    while (found.length < count && left.length > 0) {
+      found.push(...left.splice(Math.floor(this.random() * left.length), 1));
+    }
+    return found;
+  }
+
+  /** Whom an effect reaches. The confused strike at anyone but themselves. */
+  targets(actor: Actor, { target, count }: Pick<Effect, 'target' | 'count'>): Fighter[] {
+    const own = this.living(actor.side);
+    const others = own.filter((fighter) => fighter !== actor.fighter);
+    const isConfused = actor.fighter?.has(SkillEffect.TYPE24);
+    const foes = isConfused ? [...others, ...this.living(other(actor.side))] : this.living(other(actor.side));
+    switch (target) {
+      case SkillTarget.SELF:
+        return actor.fighter ? [actor.fighter] : own;
+      case SkillTarget.WE_ONE:
+        return this.some(others, count);
+      case SkillTarget.WE_ALL:
+        return own;
+      case SkillTarget.ENEMY_ALL:
+        return foes;
+      case SkillTarget.WE_LEAST_PERCENT_BLOOD:
+        return weakest(own);
+      case SkillTarget.ENEMY_LEAST_PERCENT_BLOOD:
+        return isConfused ? this.some(foes, 1) : weakest(foes);
+      case SkillTarget.ENEMY_ONE:
+        return this.foes(foes, count, Boolean(isConfused));
+      default:
+        return [];
+    }
+  }
+
+  /** Who taunts draws the first blow. */
+  private foes(foes: readonly Fighter[], count: number, isConfused: boolean): Fighter[] {
+    const taunting = isConfused ? undefined : foes.find((foe) => foe.has(SkillEffect.TYPE26));
+    const rest = foes.filter((foe) => foe !== taunting);
+    return taunting ? [taunting, ...this.some(rest, count - 1)] : this.some(rest, count);
+  }
+}
+
+export const other = (side: 0 | 1): 0 | 1 => (side === 0 ? 1 : 0);
+
+const weakest = (list: readonly Fighter[]): Fighter[] => [...list].sort((a, b) => a.health - b.health).slice(0, 1);

@@ -1,0 +1,170 @@
+import { HeroAttributeType as Attribute, SkillEffect } from '../../src/core/enums';
+import type { BuffInfo, FighterPetInfo, SpriteInfo } from '../../src/net/messages';
+import type { Attributes } from './attributes';
+import type { Effect, Skill } from './effects';
+
+export interface Combatant {
+  readonly info: FighterPetInfo;
+  readonly attributes: Attributes;
+  readonly skills: readonly Skill[];
+}
+
+export interface Buff extends BuffInfo {
+  /** Poison takes this part of the hit points that are left. */
+  share?: number;
+}
+
+/** Effects that lower an attribute are numbered 50 above those that raise it. */
+const LOWERED = 50;
+
+/** A dragon, monster or beast in a fight. */
+export class Fighter {
+  readonly id: bigint;
+  readonly element: number;
+  readonly maxHp: number;
+  hp: number;
+  buffs: Buff[] = [];
+  /** Lasting gifts that wait for their moment, by type. */
+  readonly gifts = new Map<number, Effect>();
+  /** Rounds until each skill is ready. */
+  private readonly waits = new Map<number, number>();
+  private readonly attributes: Attributes;
+  /** The hit points that the log told last. Bleeding and poison show only with the next blow. */
+  private told: number;
+  /** Whoever fell to wounds and poison does not rise again. */
+  isLost = false;
+
+  constructor(
+    readonly side: 0 | 1,
+    { info, attributes, skills }: Combatant,
+    gifts: readonly Effect[],
+  ) {
+    this.id = info.petId;
+    this.element = info.sourceType;
+    this.attributes = { ...attributes };
+    for (const gift of [...gifts, ...skills.filter(({ wait }) => wait === 0).flatMap(({ effects }) => effects)]) {
+      if (gift.type <= Attribute.SOURCE_DAMAGE_BFB) this.grow(gift.type, gift.value);
+      else this.gifts.set(gift.type, gift);
+    }
+    this.maxHp = Math.max(1, Math.round((this.attributes[Attribute.HP] ?? 0) * (1 + this.rate(Attribute.HP_BFB))));
+    const share = info.maxHp > 0 ? Math.min(1, info.hp / info.maxHp) : 1;
+    this.hp = share > 0 ? Math.max(1, Math.round(this.maxHp * share)) : 0;
+    this.told = this.hp;
+    this.skills = skills.filter(({ wait }) => wait > 0);
+    // Not everyone opens with a thunderclap.
+    for (const [index, { id }] of this.skills.entries()) this.waits.set(id, index);
+  }
+
+  readonly skills: readonly Skill[];
+
+  get isAlive(): boolean {
+    return this.hp > 0;
+  }
+
+  get health(): number {
+    return this.hp / this.maxHp;
+  }
+
+  /** A percentage attribute with everything that raises and lowers it now. */
+  rate(type: Attribute): number {
+    const buffs = this.buffs.reduce(
+      (sum, buff) => sum + (buff.type === type ? buff.value : buff.type === type + LOWERED ? -buff.value : 0),
+      0,
+    );
+    return ((this.attributes[type] ?? 0) + buffs) / 10000;
+  }
+
+  get attack(): number {
+    return this.amount(Attribute.ATT, Attribute.ATT_BFB);
+  }
+  get defence(): number {
+    const stubborn = this.gifts.get(SkillEffect.TYPE40)?.value ?? 0;
+    const lost = (1 - this.health) * 100;
+    return this.amount(Attribute.DEFENSE, Attribute.DEFENSE_BFB) * (1 + (stubborn * lost) / 10000);
+  }
+  get speed(): number {
+    return this.amount(Attribute.SPEED, Attribute.SPEED_BFB);
+  }
+
+  private amount(fixed: Attribute, percent: Attribute): number {
+    return (this.attributes[fixed] ?? 0) * Math.max(0.2, 1 + this.rate(percent));
+  }
+
+  grow(type: number, value: number): void {
+    this.attributes[type] = (this.attributes[type] ?? 0) + value;
+  }
+
+  has(type: SkillEffect): boolean {
+    return this.buffs.some((buff) => buff.type === type);
+  }
+
+  // ---- skills
+
+  isReady(skill: Skill): boolean {
+    return (this.waits.get(skill.id) ?? 0) <= 0;
+  }
+
+  use(skill: Skill): void {
+    this.waits.set(skill.id, skill.wait + 1);
+  }
+
+  // ---- hit points
+
+  /** Takes a blow; shields take it first. Tells what came through, and whether a shield broke. */
+  suffer(damage: number): { taken: number; hasBroken: boolean } {
+    const shield = this.buffs.find(({ type }) => type === SkillEffect.TYPE29);
+    const held = Math.min(damage, shield?.value ?? 0);
+    if (shield) shield.value -= held;
+    const hasBroken = shield?.value === 0;
+    if (hasBroken) this.drop(({ type }) => type === SkillEffect.TYPE29);
+    const taken = Math.min(this.hp, damage - held);
+    if (taken > 0) {
+      this.hp -= taken;
+      this.told = this.hp;
+    }
+    if (!this.isAlive) this.buffs = [];
+    return { taken, hasBroken };
+  }
+
+  /** Bleeding and poison bite past every shield. */
+  wither(damage: number): void {
+    this.hp = Math.max(0, this.hp - damage);
+    if (this.isAlive) return;
+    this.isLost = true;
+    this.told = 0;
+    this.buffs = [];
+  }
+
+  recover(amount: number): void {
+    const gained = Math.min(this.maxHp - this.hp, Math.round(amount));
+    this.hp += gained;
+    this.told = Math.min(this.maxHp, this.told + gained);
+  }
+
+  // ---- buffs
+
+  /** Wounds heap up; anything else is renewed. */
+  add(buff: Buff): void {
+    if (buff.type !== SkillEffect.TYPE18) this.drop(({ type }) => type === buff.type);
+    this.buffs.push(buff);
+  }
+
+  drop(isGone: (buff: Buff) => boolean): number {
+    const before = this.buffs.length;
+    this.buffs = this.buffs.filter((buff) => !isGone(buff));
+    return before - this.buffs.length;
+  }
+
+  /** The fighter's turn is over. */
+  age(): void {
+    for (const buff of this.buffs) buff.num--;
+    this.drop(({ num }) => num <= 0);
+    for (const [id, wait] of this.waits) this.waits.set(id, wait - 1);
+  }
+
+  /** How the log tells the fighter's state now, with marks that belong to this action alone. */
+  sprite(skillId = 0, marks: readonly BuffInfo[] = []): SpriteInfo {
+    const buffList = [...this.buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
+    return { fighterId: this.id, skillId, hp: this.isAlive ? this.told : 0, mp: 0, buffList };
+  }
+}

@@ -1,0 +1,116 @@
+import { HeroAttributeType as Attribute, SkillEffect } from '../../src/core/enums';
+import type { Action } from './Action';
+import { isBlow, rollCritical, strength, strike } from './blows';
+import type { Effect, Skill } from './effects';
+import type { Fighter } from './Fighter';
+
+const { TYPE18: BLEED, TYPE19: POISON, TYPE23: FORGET, TYPE25: STUN, TYPE26: TAUNT, TYPE29: SHIELD } = SkillEffect;
+
+/** Harms go away with a cleansing, blessings with a dispelling. */
+export const isHarm = (type: number): boolean =>
+  type === BLEED || type === POISON || (type >= FORGET && type <= STUN) || type > SkillEffect.TYPE50;
+const isDaze = (type: number): boolean => type >= FORGET && type <= STUN;
+
+type Act = (action: Action, effect: Effect) => void;
+
+/** What an effect does, where it is more than a buff. */
+const ACTS: Partial<Record<number, Act>> = {
+  [SkillEffect.TYPE20]: (action, effect) => bless(action, effect, effect.share * 10000),
+  [SkillEffect.TYPE22]: (action, effect) => {
+    for (const target of action.targets(effect))
+      give(action, target, effect, target.maxHp * effect.share + effect.value);
+  },
+  [SkillEffect.TYPE27]: (action, effect) => strip(action, effect, (type) => !isHarm(type)),
+  [SkillEffect.TYPE28]: (action, effect) => strip(action, effect, isHarm),
+  [SkillEffect.TYPE30]: revive,
+  [SkillEffect.TYPE31]: (action, effect) => bless(action, effect, effect.share * 10000),
+  [SkillEffect.TYPE34]: (action, effect) => {
+    action.pierced = effect.share;
+  },
+  [SkillEffect.TYPE35]: (action, effect) => {
+    action.isAgain = action.field.random() < effect.chance;
+  },
+  [SkillEffect.TYPE64]: (action, effect) => heal(action, effect, () => strength(action, ({ attack }) => attack)),
+  [SkillEffect.TYPE65]: (action, effect) => heal(action, effect, ({ maxHp }) => maxHp),
+  [BLEED]: (action, effect) => {
+    const wound = strength(action, ({ attack }) => attack) * effect.share + effect.value;
+    harm(action, effect, () => wound);
+  },
+  [POISON]: (action, effect) => harm(action, effect, ({ hp }) => hp * effect.share),
+};
+
+/** All effects of a skill, in the order of its columns. */
+export function perform(action: Action, skill: Skill): void {
+  const blow = skill.effects.find(({ type }) => isBlow(type));
+  if (blow) rollCritical(action, action.targets(blow));
+  for (const effect of skill.effects) {
+    const act = ACTS[effect.type];
+    if (isBlow(effect.type)) strike(action, effect, action.targets(effect));
+    else if (act) act(action, effect);
+    else if (isHarm(effect.type)) harm(action, effect, () => effect.value);
+    else bless(action, effect, effect.value);
+  }
+}
+
+function give(action: Action, target: Fighter, { type, rounds, share }: Effect, value: number): void {
+  action.touch(target);
+  target.add({ type, value: Math.round(value), num: rounds, ...(type === POISON && { share }) });
+}
+
+function bless(action: Action, effect: Effect, value: number): void {
+  for (const target of action.targets(effect)) give(action, target, effect, value);
+}
+
+/** Harms need luck, and a target that neither dodged the blow nor resists. */
+function harm(action: Action, effect: Effect, valueFor: (target: Fighter) => number): void {
+  const hit = strength(action, (one) => one.rate(Attribute.HITBUFF_BFB));
+  for (const target of action.targets(effect)) {
+    if (action.hasDodged(target) || action.field.random() >= effect.chance) continue;
+    const resistance = Math.min(0.75, Math.max(0.02, target.rate(Attribute.DODGEBUFF_BFB) - hit));
+    const isImmune = isDaze(effect.type) && target.has(SkillEffect.TYPE33);
+    if (isImmune || action.field.random() < resistance) action.mark(target, SkillEffect.TYPE67);
+    else give(action, target, effect, valueFor(target));
+  }
+}
+
+function heal(action: Action, effect: Effect, of: (target: Fighter) => number): void {
+  const bonus = 1 + strength(action, (one) => one.rate(Attribute.HP_ADD_BFB));
+  for (const target of action.targets(effect)) {
+    action.touch(target);
+    target.recover(
+      (of(target) * effect.share + effect.value) * Math.max(0.1, bonus + target.rate(Attribute.HP_ADD_BFB)),
+    );
+  }
+}
+
+function strip(action: Action, effect: Effect, isGone: (type: number) => boolean): void {
+  for (const target of action.targets(effect)) {
+    action.touch(target);
+    const count = target.drop(({ type }) => isGone(type));
+    if (effect.extra) action.field.keeperOf(action.actor.side)?.gain(count * effect.extra);
+  }
+}
+
+export const fallen = (action: Pick<Action, 'field' | 'actor'>): Fighter[] =>
+  action.field.sides[action.actor.side].filter(({ isAlive, isLost }) => !isAlive && !isLost);
+
+function revive(action: Action, { share }: Effect): void {
+  const friend = action.field.pick(fallen(action));
+  if (!friend) return;
+  action.touch(friend);
+  friend.recover(friend.maxHp * share);
+}
+
+/** A skill is kept for the moment when it helps. */
+export function isUseful(action: Pick<Action, 'field' | 'actor'>, { effects }: Skill): boolean {
+  const own = action.field.living(action.actor.side);
+  const needs = effects.map(({ type }) => {
+    if (type === SkillEffect.TYPE30) return fallen(action).length > 0;
+    if (type === SkillEffect.TYPE64 || type === SkillEffect.TYPE65) return own.some(({ health }) => health < 0.75);
+    if (type === SkillEffect.TYPE22) return own.some(({ health }) => health < 0.9);
+    if (type === SkillEffect.TYPE28) return own.some(({ buffs }) => buffs.some((buff) => isHarm(buff.type)));
+    if (type === TAUNT || type === SHIELD) return own.length > 1;
+    return true;
+  });
+  return needs.some(Boolean);
+}

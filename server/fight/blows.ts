@@ -1,0 +1,125 @@
+import { HeroAttributeType as Attribute, OrignAttrType as Element, SkillEffect } from '../../src/core/enums';
+import type { Action } from './Action';
+import type { Effect } from './effects';
+import type { Fighter } from './Fighter';
+
+/** How hard a plain blow is; with it a fight takes four to eight rounds. */
+const FORCE = 1.8;
+/** A critical hit does at least half as much again. */
+const CRITICAL = 1.5;
+/** What a restrained element suffers more, and a resisting one less. */
+const RESTRAINT = 0.25;
+const RESISTANCE = 0.15;
+
+const RESTRAINED: Partial<Record<Element, Element>> = {
+  [Element.SOIL]: Element.WATER,
+  [Element.WATER]: Element.FIRE,
+  [Element.FIRE]: Element.WIND,
+  [Element.WIND]: Element.SOIL,
+  [Element.LIGHT]: Element.DARK,
+};
+
+/** Land holds water, water fire, fire wind, wind land; light holds the dark, and the dark all four. */
+export const restrains = (a: Element, b: Element): boolean =>
+  a === Element.DARK ? b < Element.DARK : RESTRAINED[a] === b;
+
+function elementFactor(action: Action, target: Fighter): number {
+  const { fighter } = action.actor;
+  if (!fighter) return 1;
+  if (restrains(fighter.element, target.element)) return 1 + RESTRAINT + fighter.rate(Attribute.SOURCE_DAMAGE_BFB);
+  return restrains(target.element, fighter.element) ? 1 - RESISTANCE : 1;
+}
+
+/** A keeper strikes like the mean of the side's dragons. */
+export function strength(action: Action, of: (fighter: Fighter) => number): number {
+  const { fighter, side } = action.actor;
+  const strikers = fighter ? [fighter] : action.field.living(side);
+  return strikers.reduce((sum, one) => sum + of(one), 0) / Math.max(1, strikers.length);
+}
+
+const STATS: Partial<Record<number, (fighter: Fighter) => number>> = {
+  [SkillEffect.TYPE14]: ({ attack }) => attack,
+  [SkillEffect.TYPE15]: ({ defence }) => defence,
+  [SkillEffect.TYPE16]: ({ speed }) => speed,
+  [SkillEffect.TYPE17]: ({ maxHp }) => maxHp,
+};
+
+export const isBlow = (type: number): boolean => type in STATS;
+
+/** One roll tells whether the whole action is critical. */
+export function rollCritical(action: Action, targets: readonly Fighter[]): void {
+  const { fighter } = action.actor;
+  const tenacity = targets[0]?.rate(Attribute.TENACITY_BFB) ?? 0;
+  const chance = (fighter?.rate(Attribute.CRIT_BFB) ?? 0) - tenacity;
+  action.isCritical = action.field.random() < chance;
+}
+
+/** Strikes every target of an effect, or of a plain attack. */
+export function strike(action: Action, effect: Effect, targets: readonly Fighter[]): void {
+  const power = strength(action, STATS[effect.type] ?? (({ attack }) => attack)) * effect.share + effect.value;
+  for (const target of targets) {
+    action.touch(target);
+    if (dodges(action, target)) action.mark(target, SkillEffect.TYPE66);
+    else land(action, target, damageTo(action, target, power));
+  }
+}
+
+/** Nobody dodges a friend gone mad, nor the one blow twice. */
+function dodges(action: Action, target: Fighter): boolean {
+  return action.hasDodged(target) || action.field.random() < Math.min(0.5, target.rate(Attribute.DODGE_BFB));
+}
+
+function damageTo(action: Action, target: Fighter, power: number): number {
+  const attack = strength(action, ({ attack }) => attack);
+  const held = attack / (attack + (target.defence * (1 - action.pierced)) / 3);
+  const critical = action.isCritical ? CRITICAL + strength(action, (one) => one.rate(Attribute.CRIT_DAMAGE_BFB)) : 1;
+  const spared = 1 - Math.min(0.8, Math.max(-0.5, target.rate(Attribute.REDUCEDAMAGE_BFB)));
+  const luck = 0.92 + 0.16 * action.field.random();
+  return Math.max(1, Math.round(power * FORCE * held * critical * spared * elementFactor(action, target) * luck));
+}
+
+/** The blow arrives, and everything that answers it. */
+function land(action: Action, target: Fighter, damage: number): void {
+  const { fighter } = action.actor;
+  const { taken, hasBroken } = target.suffer(damage);
+  if (fighter && taken > 0) {
+    feed(fighter, taken);
+    if (!target.isAlive) mend(fighter, SkillEffect.TYPE48);
+  }
+  if (target.isAlive && taken > 0) mend(target, SkillEffect.TYPE47);
+  if (fighter && fighter !== target && action.skillId > 1) answer(action, fighter, target, taken);
+  if (hasBroken) burst(action, target);
+}
+
+/** Both a lasting gift and a buff of the moment turn blows into hit points. */
+function feed(fighter: Fighter, taken: number): void {
+  const gift = fighter.gifts.get(SkillEffect.TYPE20)?.share ?? 0;
+  const buff = (fighter.buffs.find(({ type }) => type === SkillEffect.TYPE20)?.value ?? 0) / 10000;
+  if (gift + buff > 0) fighter.recover(taken * (gift + buff));
+}
+
+function mend(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.TYPE48): void {
+  const gift = fighter.gifts.get(type);
+  if (gift && fighter.isAlive) fighter.recover(fighter.maxHp * gift.share + gift.value);
+}
+
+/** Spikes return a part of what a skill did. */
+function answer(action: Action, fighter: Fighter, target: Fighter, taken: number): void {
+  const gift = target.gifts.get(SkillEffect.TYPE31)?.share ?? 0;
+  const buff = (target.buffs.find(({ type }) => type === SkillEffect.TYPE31)?.value ?? 0) / 10000;
+  const returned = Math.round(taken * (gift + buff));
+  if (returned > 0 && fighter.isAlive) {
+    action.touch(fighter);
+    fighter.suffer(returned);
+  }
+}
+
+/** A shell that bursts hurts whoever stands on the other side. */
+function burst(action: Action, target: Fighter): void {
+  const gift = target.gifts.get(SkillEffect.TYPE49);
+  if (!gift) return;
+  for (const foe of action.field.living(target.side === 0 ? 1 : 0)) {
+    action.touch(foe);
+    foe.suffer(Math.max(1, Math.round(target.attack * gift.share)));
+  }
+}

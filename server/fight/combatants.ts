@@ -1,0 +1,82 @@
+import { HeroAttributeType as Attribute } from '../../src/core/enums';
+import type { PetInfo } from '../../src/net/messages';
+import { ConfigManager } from '../../src/tables/ConfigManager';
+import { weightedOf } from '../../src/tables/draws';
+import { type Attributes, attributesOf } from './attributes';
+import { dragonAttributes } from './dragonAttributes';
+import { dragonSkills } from './effects';
+import type { Random } from './Field';
+import type { Combatant } from './Fighter';
+
+/** A player's dragon as it goes into a fight; `hp` where it comes wounded. */
+export function dragonCombatant(pet: PetInfo, hp?: number): Combatant {
+  const attributes = attributesOf(pet.attInfo ?? dragonAttributes(pet));
+  const maxHp = healthOf(attributes);
+  return {
+    info: {
+      petId: pet.petId,
+      configId: pet.configId,
+      suitId: 0,
+      maxHp,
+      image: pet.image,
+      hp: hp ?? maxHp,
+      sourceType: pet.attInfo?.sourceType ?? 1,
+    },
+    attributes,
+    skills: dragonSkills(pet.skillList.map(({ skillId }) => skillId)),
+  };
+}
+
+const healthOf = (attributes: Attributes): number =>
+  Math.round((attributes[Attribute.HP] ?? 0) * (1 + (attributes[Attribute.HP_BFB] ?? 0) / 10000));
+
+/** Ids of monsters lie where no player's or dragon's id does. */
+const FIRST_MONSTER = 1n << 60n;
+
+/** Monsters and beasts by their `enemy_property.xml` rows; ids without a row are passed over. */
+export function enemyCombatants(sids: readonly number[], random: Random, hp?: number): Combatant[] {
+  return sids.flatMap((sid, place) => {
+    const row = ConfigManager.ins.getEnemyPropertyConfig(sid);
+    if (!row) return [];
+    const attributes: Attributes = {
+      [Attribute.HP]: row.hp,
+      [Attribute.ATT]: row.atk,
+      [Attribute.DEFENSE]: row.def,
+      [Attribute.SPEED]: row.speed,
+      [Attribute.DODGE_BFB]: row.evade,
+      [Attribute.HITBUFF_BFB]: row.hitEffectRate,
+      [Attribute.DODGEBUFF_BFB]: row.resist,
+      [Attribute.CRIT_BFB]: row.doubleAtk,
+      [Attribute.CRIT_DAMAGE_BFB]: row.hurt,
+      [Attribute.TENACITY_BFB]: row.tenacity,
+      [Attribute.REDUCEDAMAGE_BFB]: row.injury,
+    };
+    const skills = [...row.skillKeys.split(',').map(Number), row.franticSkill].filter((id) => id > 0);
+    return [
+      {
+        info: {
+          petId: FIRST_MONSTER + BigInt(place),
+          configId: sid,
+          suitId: 0,
+          maxHp: row.hp,
+          image: imageOf(row.image, random),
+          hp: hp ?? row.hp,
+          sourceType: row.elementType,
+        },
+        attributes,
+        skills: dragonSkills(skills),
+      },
+    ];
+  });
+}
+
+function imageOf(column: string, random: Random): number {
+  const images = weightedOf(column);
+  const draw = random() * 10000;
+  let sum = 0;
+  const found = images.find(({ weight }) => {
+    sum += weight;
+    return draw < sum;
+  });
+  return Number(found?.key ?? images[0]?.key ?? 11);
+}

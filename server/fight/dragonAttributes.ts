@@ -1,0 +1,102 @@
+import { HeroAttributeType as Attribute } from '../../src/core/enums';
+import type { AttAllInfo, EquipInfo, PetInfo } from '../../src/net/messages';
+import { ConfigManager } from '../../src/tables/ConfigManager';
+import { type Attributes, addAttributes, attInfoOf } from './attributes';
+
+type Dragon = Pick<
+  PetInfo,
+  | 'configId'
+  | 'lv'
+  | 'atkQuality'
+  | 'defQuality'
+  | 'hpQuality'
+  | 'spdQuality'
+  | 'atkGrow'
+  | 'defGrow'
+  | 'hpGrow'
+  | 'spdGrow'
+  | 'featureList'
+  | 'equipList'
+>;
+
+const tables = () => ConfigManager.ins;
+
+/** All that a dragon is worth: its aptitudes and level, what it wears, its features and the keeper's old tree. */
+export function dragonAttributes(dragon: Dragon, altarLevel = 0): AttAllInfo {
+  const kind = tables().getHeroTypeConfig(dragon.configId);
+  const sum: Attributes = kind
+    ? {
+        [Attribute.DODGE_BFB]: kind.evade,
+        [Attribute.HITBUFF_BFB]: kind.hitEffectRate,
+        [Attribute.DODGEBUFF_BFB]: kind.resist,
+        [Attribute.CRIT_BFB]: kind.doubleAtk,
+        [Attribute.CRIT_DAMAGE_BFB]: kind.hurt,
+        [Attribute.TENACITY_BFB]: kind.tenacity,
+        [Attribute.REDUCEDAMAGE_BFB]: kind.injury,
+        [Attribute.HP_ADD_BFB]: kind.heal,
+      }
+    : {};
+  addAttributes(sum, grownAttributes(dragon, kind?.quality.split(',') ?? []));
+  addAttributes(sum, altarAttributes(altarLevel));
+  for (const id of dragon.featureList) addAttributes(sum, pairs(tables().getHeroFeatureConfig(id)?.effect));
+  for (const equip of dragon.equipList) addAttributes(sum, equipAttributes(equip));
+  addAttributes(sum, setAttributes(dragon.equipList));
+  return attInfoOf(sum, tables().heroOriDic.get(dragon.configId)?.typeId ?? 1, Math.ceil(dragon.lv / 10));
+}
+
+/** The start by aptitude grade, and the growth for each level after the first. */
+function grownAttributes(dragon: Dragon, properties: readonly string[]): Attributes {
+  const grade = (quality: number) => tables().getHeroPropertyConfig(properties[quality]);
+  const levels = dragon.lv - 1;
+  return {
+    [Attribute.HP]: (grade(dragon.hpQuality)?.baseHp ?? 0) + dragon.hpGrow * levels,
+    [Attribute.ATT]: (grade(dragon.atkQuality)?.baseAtk ?? 0) + dragon.atkGrow * levels,
+    [Attribute.DEFENSE]: (grade(dragon.defQuality)?.baseDef ?? 0) + dragon.defGrow * levels,
+    [Attribute.SPEED]: (grade(dragon.spdQuality)?.baseSpd ?? 0) + dragon.spdGrow * levels,
+  };
+}
+
+function altarAttributes(level: number): Attributes {
+  const row = tables().getAltarConfig(level + 1);
+  return row
+    ? { [Attribute.HP]: row.hp, [Attribute.ATT]: row.atk, [Attribute.DEFENSE]: row.def, [Attribute.SPEED]: row.spd }
+    : {};
+}
+
+/** Entries such as "14,25;2,80". */
+function pairs(text = ''): Attributes {
+  const sum: Attributes = {};
+  for (const entry of text.split(';')) {
+    const [type = 0, value = 0] = entry.split(',').map(Number);
+    addAttributes(sum, { [type]: value });
+  }
+  return sum;
+}
+
+function equipAttributes({ configId, addLv, att, attList }: EquipInfo): Attributes {
+  const sum: Attributes = {};
+  if (att) {
+    const quality = tables().getEquipConfig(configId)?.quality ?? 0;
+    const row = addLv > 0 ? tables().getEquipIntensifyConfig((quality + 1) * 1000 + addLv - 1) : undefined;
+    addAttributes(sum, { [att.type]: att.value + (row?.getIntensifyVal(att.value) ?? 0) });
+  }
+  for (const { type, value } of attList) addAttributes(sum, { [type]: value });
+  return sum;
+}
+
+/** The bonuses of every set of which enough pieces are worn. */
+function setAttributes(equips: readonly EquipInfo[]): Attributes {
+  const worn = new Map<number, number>();
+  for (const { configId } of equips) {
+    const set = Math.floor(configId / 100);
+    worn.set(set, (worn.get(set) ?? 0) + 1);
+  }
+  const sum: Attributes = {};
+  for (const [set, count] of worn) {
+    const row = tables().getEquipSuitConfig(set);
+    for (const [index, { type, value }] of (row?.GetSuitInfo() ?? []).entries()) {
+      if (count >= (row?.suitInfoCaseArr[index] ?? Number.POSITIVE_INFINITY)) addAttributes(sum, { [type]: value });
+    }
+  }
+  return sum;
+}

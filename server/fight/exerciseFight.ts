@@ -1,0 +1,59 @@
+import { BattleType } from '../../src/core/enums';
+import type { FighterPlayerInfo, FightLogInfo } from '../../src/net/messages';
+import { ConfigManager } from '../../src/tables/ConfigManager';
+import { attributesOf } from './attributes';
+import { enemyCombatants } from './combatants';
+import { dragonAttributes } from './dragonAttributes';
+import { dragonSkills } from './effects';
+import type { Random } from './Field';
+import type { Combatant } from './Fighter';
+import { simulateFight } from './simulateFight';
+
+/** The elders who lend a new keeper their strength, and the folk of the first ruler, whom they sweep away. */
+const ELDERS = [110001001, 110001002];
+const RULER_GATE = 10010;
+
+function elder(configId: number, place: number): Combatant {
+  const attInfo = dragonAttributes({
+    configId,
+    lv: 12,
+    atkQuality: 5,
+    defQuality: 5,
+    hpQuality: 5,
+    spdQuality: 5,
+    atkGrow: 30,
+    defGrow: 60,
+    hpGrow: 150,
+    spdGrow: 50,
+    featureList: [],
+    equipList: [],
+  });
+  const skill = ConfigManager.ins.getHeroTypeConfig(configId)?.skillKey ?? 0;
+  return {
+    info: {
+      petId: BigInt(place + 1),
+      configId,
+      suitId: 0,
+      maxHp: attInfo.hp,
+      image: 11,
+      hp: attInfo.hp,
+      sourceType: attInfo.sourceType,
+    },
+    attributes: attributesOf(attInfo),
+    skills: dragonSkills([skill]),
+  };
+}
+
+/** The new player's first fight shows what dragons can become; it is always won. */
+export function exerciseFight(player: FighterPlayerInfo, random: Random): FightLogInfo {
+  const masters = ConfigManager.ins.getGateSceneConfig(RULER_GATE)?.getMastersAry().map(Number) ?? [];
+  const fight = () =>
+    simulateFight(
+      [{ player, fighters: ELDERS.map(elder) }, { fighters: enemyCombatants(masters.slice(0, 3), random) }],
+      BattleType.PVE_EXERCISE,
+      random,
+    ).log;
+  let log = fight();
+  for (let tries = 0; !log.isWin && tries < 20; tries++) log = fight();
+  return log;
+}

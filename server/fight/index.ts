@@ -1,0 +1,8 @@
+export { attInfoOf, attributesOf, powerOf } from './attributes';
+export { dragonCombatant, enemyCombatants } from './combatants';
+export { dragonAttributes } from './dragonAttributes';
+export { talents } from './effects';
+export { exerciseFight } from './exerciseFight';
+export type { Random } from './Field';
+export type { Combatant } from './Fighter';
+export { type FightResult, type Side, simulateFight } from './simulateFight';

@@ -1,0 +1,101 @@
+import { SkillEffect, SkillTarget } from '../../src/core/enums';
+import type { VsInfo } from '../../src/net/messages';
+import { Action } from './Action';
+import { isUseful, perform } from './acts';
+import type { Skill } from './effects';
+import type { Actor, Field } from './Field';
+import type { Buff, Fighter } from './Fighter';
+import type { Keeper } from './Keeper';
+
+/** What the log calls standing still and a blow without a skill. */
+const NOTHING = 0;
+const PLAIN_ATTACK: Skill = {
+  id: 1,
+  wait: 1,
+  energy: 0,
+  effects: [
+    {
+      type: SkillEffect.TYPE14,
+      value: 0,
+      share: 1,
+      rounds: 0,
+      chance: 1,
+      target: SkillTarget.ENEMY_ONE,
+      count: 1,
+      extra: 0,
+    },
+  ],
+};
+
+/** One round: the keepers first, then everyone who lives, the fastest before the others. */
+export function round(field: Field): VsInfo {
+  for (const keeper of field.keepers) keeper.nextRound();
+  const vs: VsInfo = {
+    atkList: [],
+    spriteList: [
+      ...field.keepers.map((keeper) => keeper.sprite()),
+      ...field.everyone.filter(({ isAlive }) => isAlive).map((fighter) => fighter.sprite()),
+    ],
+  };
+  for (const keeper of field.keepers) if (!field.isOver()) keeperTurn(field, keeper, vs);
+  for (const fighter of inOrder(field)) if (fighter.isAlive && !field.isOver()) turn(field, fighter, vs);
+  return vs;
+}
+
+/** A little luck keeps equals apart. */
+const inOrder = (field: Field): Fighter[] =>
+  field.everyone
+    .filter(({ isAlive }) => isAlive)
+    .map((fighter) => ({ fighter, speed: fighter.speed * (0.95 + 0.1 * field.random()) }))
+    .sort((a, b) => b.speed - a.speed)
+    .map(({ fighter }) => fighter);
+
+function keeperTurn(field: Field, keeper: Keeper, vs: VsInfo): void {
+  const actor: Actor = { side: keeper.side, keeper };
+  const skill = keeper.ready().find((one) => isUseful({ field, actor }, one));
+  if (!skill) return;
+  keeper.use(skill);
+  act(new Action(field, actor, skill.id), skill, vs);
+}
+
+function turn(field: Field, fighter: Fighter, vs: VsInfo): void {
+  const bites = bite(fighter);
+  const actor: Actor = { side: fighter.side, fighter };
+  if (!fighter.isAlive || fighter.has(SkillEffect.TYPE25)) {
+    vs.atkList.push(new Action(field, actor, NOTHING, bites).record());
+  } else {
+    refresh(fighter);
+    const isAgain = fight(field, actor, fighter, vs, bites);
+    if (isAgain && fighter.isAlive && !field.isOver()) fight(field, actor, fighter, vs);
+  }
+  fighter.age();
+}
+
+/** Bleeding and poison come before anything else. */
+function bite(fighter: Fighter): Buff[] {
+  const bites = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
+  for (const buff of bites) if (buff.share) buff.value = Math.max(1, Math.round(fighter.hp * buff.share));
+  const damage = bites.reduce((sum, { value }) => sum + value, 0);
+  if (damage > 0) fighter.wither(damage);
+  return bites;
+}
+
+function refresh(fighter: Fighter): void {
+  for (const { type, value } of fighter.buffs) if (type === SkillEffect.TYPE22) fighter.recover(value);
+}
+
+/** The strongest skill that is ready and helps, else a plain attack. Tells whether the fighter may go on. */
+function fight(field: Field, actor: Actor, fighter: Fighter, vs: VsInfo, bites: readonly Buff[] = []): boolean {
+  const isForgetful = fighter.has(SkillEffect.TYPE23);
+  const usable = isForgetful ? [] : fighter.skills.filter((skill) => fighter.isReady(skill));
+  const skill = usable.find((one) => isUseful({ field, actor }, one));
+  if (skill) fighter.use(skill);
+  const action = new Action(field, actor, (skill ?? PLAIN_ATTACK).id, bites);
+  act(action, skill ?? PLAIN_ATTACK, vs);
+  return action.isAgain;
+}
+
+function act(action: Action, skill: Skill, vs: VsInfo): void {
+  perform(action, skill);
+  vs.atkList.push(action.record());
+}

@@ -1,0 +1,180 @@
+import { beforeAll, describe, expect, it } from 'vitest';
+import { BattleType, SkillEffect } from '../../src/core/enums';
+import type { AtkInfo, FightLogInfo, PetInfo, SpriteInfo } from '../../src/net/messages';
+import type { ConfigManager } from '../../src/tables/ConfigManager';
+import { tablesFromDisk } from '../../src/tables/fromDisk';
+import {
+  dragonAttributes,
+  dragonCombatant,
+  enemyCombatants,
+  exerciseFight,
+  type Random,
+  type Side,
+  simulateFight,
+  talents,
+} from '.';
+
+let tables: ConfigManager;
+beforeAll(() => {
+  tables = tablesFromDisk();
+});
+
+function seeded(seed: number): Random {
+  let state = seed * 2654435761 + 1;
+  return () => {
+    state = (Math.imul(state, 1664525) + 1013904223) | 0;
+    return (state >>> 0) / 2 ** 32;
+  };
+}
+
+const player = (playerId: bigint) => ({
+  playerId,
+  playerName: '驯龙师',
+  fashionBody: 0,
+  fashionHand: 0,
+  maxMp: 0,
+  gender: 0,
+});
+
+/** A dragon of any kind, with any three skills. */
+function anyDragon(petId: bigint, lv: number, random: Random): PetInfo {
+  const any = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
+  const kind = any(tables.heroTypeDic.values);
+  const skills = [kind.skillKey, any(tables.heroSkillDic.values).sid, any(tables.heroSkillDic.values).sid];
+  const grown = { atkGrow: 30, defGrow: 70, hpGrow: 150, spdGrow: 50, featureList: [100001], equipList: [] };
+  const grades = { atkQuality: 3, defQuality: 3, hpQuality: 3, spdQuality: 3 };
+  const pet = { petId, configId: kind.sid, lv, image: 11, ...grades, ...grown };
+  const skillList = skills.map((skillId) => ({ skillId, exp: 0, type: 1, upCount: 0 }));
+  return { ...pet, skillList, attInfo: dragonAttributes(pet) } as unknown as PetInfo;
+}
+
+function team(id: bigint, random: Random): Side {
+  const level = 1 + Math.floor(random() * 60);
+  const actives = tables.roleSkillWaterDic.values.filter(({ skillType }) => skillType < 3).map(({ sid }) => sid);
+  const learnt = [1, 2, 3].map(() => actives[Math.floor(random() * actives.length)] ?? 0);
+  const count = Math.floor(random() * 6);
+  const wounded = random() < 0.2 ? Math.floor(random() * 3) * 200 : undefined;
+  const fighters = Array.from({ length: count }, (_, place) =>
+    dragonCombatant(anyDragon(id * 100n + BigInt(place), level, random), place === 0 ? wounded : undefined),
+  );
+  return { player: player(id), talents: talents(learnt), fighters };
+}
+
+const PVP = [BattleType.PVP_FRIEND, BattleType.PVP_AREAM, BattleType.PVP_PK, BattleType.PVP_EXPEDITION];
+
+function anyFight(seed: number): FightLogInfo {
+  const random = seeded(seed);
+  const kind = 1 + (seed % 9);
+  if (kind === BattleType.PVE_EXERCISE) return exerciseFight(player(1n), random);
+  const enemies = (): Side => {
+    const beast = kind === BattleType.PVE_GAINT ? 500211001 : 390110001;
+    const masters = tables.sceneDic.values[Math.floor(random() * tables.sceneDic.length)]?.getMastersAry().map(Number);
+    const isBeast = kind === BattleType.PVE_GAINT || kind === BattleType.PVE_CLAN_GAINT;
+    return { fighters: enemyCombatants(isBeast ? [beast] : (masters ?? []), random) };
+  };
+  return simulateFight([team(1n, random), PVP.includes(kind) ? team(2n, random) : enemies()], kind, random).log;
+}
+
+/** Follows a log as a client does: hit points by fighter, from action to action. */
+class Witness {
+  readonly hp = new Map<bigint, number>();
+  readonly most = new Map<bigint, number>();
+  readonly seen = new Set<string>();
+  private readonly players: readonly (bigint | undefined)[];
+
+  constructor(readonly log: FightLogInfo) {
+    this.players = [log.challenge?.playerId, log.toChallenge?.playerId];
+    for (const { petId, hp, maxHp } of [...log.challengePetList, ...log.toChallengePetList]) {
+      this.hp.set(petId, hp);
+      this.most.set(petId, maxHp);
+    }
+  }
+
+  isAlive = (id: bigint): boolean => (this.hp.get(id) ?? 0) > 0;
+
+  watch({ isCrit, atk, friendList, enemyList }: AtkInfo): void {
+    if (!atk) throw new Error('Nobody acts');
+    if (!this.players.includes(atk.fighterId)) expect(this.isAlive(atk.fighterId), 'who acts is alive').toBe(true);
+    if (isCrit) this.seen.add('critical hit');
+    for (const sprite of [atk, ...friendList, ...enemyList]) this.see(sprite, sprite === atk);
+  }
+
+  private see({ fighterId, hp, buffList, skillId }: SpriteInfo, isActor: boolean): void {
+    if (isActor && this.players.includes(fighterId)) return;
+    const before = this.hp.get(fighterId);
+    const most = this.most.get(fighterId) ?? 0;
+    expect(before, 'a fighter of this fight').toBeDefined();
+    expect(hp).toBeGreaterThanOrEqual(0);
+    expect(hp).toBeLessThanOrEqual(most);
+    if (before === 0 && hp > 0) this.seen.add('revival');
+    if (hp === 0 && (before ?? 0) > 0) this.seen.add(isActor && skillId === 0 ? 'death by wounds' : 'death');
+    for (const { type } of buffList) {
+      if (type === SkillEffect.TYPE66) this.seen.add('dodge');
+      if (type === SkillEffect.TYPE67) this.seen.add('resistance');
+      if (type === SkillEffect.TYPE29) this.seen.add('shield');
+      if (type === SkillEffect.TYPE19) this.seen.add('poison');
+    }
+    this.hp.set(fighterId, hp);
+  }
+
+  livesOn(side: readonly { petId: bigint }[]): boolean {
+    return side.some(({ petId }) => this.isAlive(petId));
+  }
+}
+
+describe('500 fights of all kinds', () => {
+  it('keep the rules that every log tells', () => {
+    const seen = new Set<string>();
+    for (let seed = 1; seed <= 500; seed++) {
+      const log = anyFight(seed);
+      const witness = new Witness(log);
+      expect(log.vsList.length).toBeLessThanOrEqual(15);
+      for (const { atkList, spriteList } of log.vsList) {
+        const living = [...witness.hp].filter(([, hp]) => hp > 0).map(([id]) => id);
+        const told = spriteList.map(({ fighterId }) => fighterId);
+        expect(living.every((id) => told.includes(id))).toBe(true);
+        for (const action of atkList) witness.watch(action);
+      }
+      const [own, foes] = [witness.livesOn(log.challengePetList), witness.livesOn(log.toChallengePetList)];
+      expect(log.isWin, `seed ${seed}`).toBe(own && !foes);
+      if (own && foes) witness.seen.add('draw by time');
+      for (const event of witness.seen) seen.add(event);
+    }
+    expect([...seen].sort()).toEqual([
+      'critical hit',
+      'death',
+      'death by wounds',
+      'dodge',
+      'draw by time',
+      'poison',
+      'resistance',
+      'revival',
+      'shield',
+    ]);
+  });
+
+  it('come out the same for the same chance', () => {
+    for (const seed of [3, 4, 14]) expect(anyFight(seed)).toEqual(anyFight(seed));
+  });
+});
+
+it('lets a newcomer win the first gate and asks for growth at the last', () => {
+  const wins = (gate: number, lv: number) => {
+    const random = seeded(gate);
+    const masters = tables.getGateSceneConfig(gate)?.getMastersAry().map(Number) ?? [];
+    const own = (): Side => ({
+      player: player(1n),
+      fighters: [1n, 2n].map((id) => dragonCombatant(anyDragon(id, lv, random))),
+    });
+    const fights = Array.from({ length: 40 }, () =>
+      simulateFight([own(), { fighters: enemyCombatants(masters, random) }], BattleType.PVE_BOSS, random),
+    );
+    return fights.filter(({ log }) => log.isWin).length;
+  };
+  expect(wins(10001, 2)).toBeGreaterThan(32);
+  expect(wins(10062, 2)).toBe(0);
+});
+
+it('wins the first fight of every new player', () => {
+  for (let seed = 1; seed < 30; seed++) expect(exerciseFight(player(1n), seeded(seed)).isWin).toBe(true);
+});
