@@ -112,7 +112,7 @@ export const pictures = {
 
 export type PictureName = keyof typeof pictures;
 
-export function picture(name: PictureName, px = 64): string {
+export function drawn(name: PictureName, px = 64): string {
   const [shape, main, ...accents]: Picture = pictures[name];
   return icon(shape, px, main, accents);
 }
@@ -130,7 +130,7 @@ export function tile(px: number, tone: ToneName, draw: (px: number) => Drawing, 
 
 /** A tile with a ready-made picture. */
 export const pictureTile = (name: PictureName, px = 96, tone: ToneName = 'teal') =>
-  tile(px, tone, (inner) => picture(name, inner));
+  tile(px, tone, (inner) => drawn(name, inner));
 
 /** A tile with a plain glyph in one tone. */
 export const glyphTile = (name: string, px = 96, tone: ToneName = 'teal', glyphTone: ToneName = 'cream') =>

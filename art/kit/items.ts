@@ -1,5 +1,5 @@
 import { face, hollow, inked, outline, thin } from './fills.ts';
-import { glyph, type PictureName, picture } from './icons.ts';
+import { drawn, glyph, type PictureName } from './icons.ts';
 import { diamond, plate, well } from './surfaces.ts';
 import { at, centred, circle, group, path, rect, stack, strip, zoom } from './svg.ts';
 import { inks, qualityColors, qualityTone, radius, tones } from './tones.ts';
@@ -64,7 +64,7 @@ export function itemCell(name: PictureName, quality: number, style: CellStyle = 
   return stack(
     chosen && choice(px),
     qualityFrame(quality, px),
-    centred(px / 2, px / 2 - 2, px * 0.68, picture(name, px * 0.68)),
+    centred(px / 2, px / 2 - 2, px * 0.68, drawn(name, px * 0.68)),
     amount !== undefined && count(amount, { x: px - 12, y: px - 19, px: 23, anchor: 'end' }),
     needed !== undefined && at(px / 2, px - 6, amountBoard(needed, px * 0.8, short)),
     fresh && at(-4, -6, newMark()),

@@ -52,6 +52,13 @@ export function document(width: number, height: number, ...children: Drawing[]):
   return tag('svg', root, tag('defs', {}, definitionsFor(content)), content);
 }
 
+/**
+ * A picture cut out of a larger painting: `bleed` is how far things reach past its edges. Without it the renderer
+ * gives up on whatever is half transparent, blurred or clipped and lies wholly outside.
+ */
+export const scene = (width: number, height: number, bleed: number, ...children: Drawing[]) =>
+  document(width, height, ...children).replace('<svg ', `<svg data-bleed="${bleed}" `);
+
 /** One picture of an exact size: `draw` gets what outline, lip and shadow leave over. */
 export const sprite = (width: number, height: number, draw: (width: number, height: number) => Drawing) =>
   document(width, height, at(6, 5, draw(width - 12, height - 22)));

@@ -1,21 +1,17 @@
 import type { AtlasFile } from '../../src/engine/formats.ts';
 import { type Page, pack } from './pack.ts';
-import { type Encoding, encode, type Pixels, rasterize, visibleArea } from './raster.ts';
+import { type Encoding, encode, type Area, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Recipe } from './recipe.ts';
 
 /** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
 export const SCALE = 1.5;
-/** The largest picture that every phone can hold. */
+/** Pages are no larger than this, unless a single picture is. */
 const PAGE = 2048;
+/** The largest picture that phones can hold. */
+const LIMIT = 4096;
 
 /** An SVG document whose width and height are the picture's size in design pixels. */
 export type Picture = string;
-
-const sizeOf = (svg: Picture) => {
-  const [, width, height] = /^<svg[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
-  if (!width || !height) throw new Error(`A picture needs a width and a height: ${svg.slice(0, 120)}`);
-  return { width: Number(width), height: Number(height) };
-};
 
 export interface PictureSettings extends Encoding {
   /** Pixels for each design pixel. A single file has no field for it, so only pictures that are shown at a set size may be larger than 1. */
@@ -62,7 +58,8 @@ export function atlas(
     }),
     async make(plan) {
       const boxes = plan.frames.map((each) => withRim(cut(each, scale)));
-      const pages = pack(boxes, PAGE);
+      const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
+      const pages = pack(boxes, Math.min(LIMIT, Math.max(PAGE, longest)));
       const pictures = await Promise.all(pages.map((page) => encode(paint(page), settings)));
       const atlasFile: AtlasFile = {
         pictures: pages.map((_, i) => pageAddress(i).replace(/^.*\//, '')),
@@ -82,7 +79,7 @@ interface Cut {
   size: { width: number; height: number };
   pixels: Pixels;
   /** The part of the pixels that is kept. */
-  area: { x: number; y: number; w: number; h: number };
+  area: Area;
 }
 
 function cut({ name, svg }: AtlasPlan['frames'][number], scale: number): Cut {

@@ -22,6 +22,41 @@ const fontsOf = (svg: string) =>
 
 /** Draws an SVG document; `scale` is in pixels for each unit. */
 export function rasterize(svg: string, scale = 1): Pixels {
+  const bleed = Number(/^<svg data-bleed="(\d+)"/.exec(svg)?.[1] ?? 0);
+  if (!bleed) return render(svg, scale);
+  const { width, height } = sizeOf(svg);
+  const [wide, high] = [width + 2 * bleed, height + 2 * bleed];
+  const view = `width="${wide}" height="${high}" viewBox="${-bleed} ${-bleed} ${wide} ${high}"`;
+  const whole = render(svg.replace(/ width="[\d.]+" height="[\d.]+"/, ` ${view}`), scale);
+  const edge = Math.round(bleed * scale);
+  return crop(whole, { x: edge, y: edge, w: Math.ceil(width * scale), h: Math.ceil(height * scale) });
+}
+
+/** The design size of a picture. */
+export function sizeOf(svg: string): { width: number; height: number } {
+  const [, width, height] = /^<svg[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
+  if (!width || !height) throw new Error(`A picture needs a width and a height: ${svg.slice(0, 120)}`);
+  return { width: Number(width), height: Number(height) };
+}
+
+export interface Area {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+/** An area of a picture as a picture of its own. */
+export function crop(from: Pixels, { x, y, w, h }: Area): Pixels {
+  const data = new Uint8Array(w * h * 4);
+  for (let row = 0; row < h; row++) {
+    const start = ((y + row) * from.width + x) * 4;
+    data.set(from.data.subarray(start, start + w * 4), row * w * 4);
+  }
+  return { width: w, height: h, data };
+}
+
+function render(svg: string, scale: number): Pixels {
   const image = new Resvg(svg, {
     fitTo: { mode: 'zoom', value: scale },
     font: { fontFiles: fontsOf(svg), loadSystemFonts: false },
@@ -40,7 +75,7 @@ function straight(data: Uint8Array): Uint8Array {
 }
 
 /** The smallest part that holds every pixel one can see; a single pixel when there is none. */
-export function visibleArea({ width, height, data }: Pixels): { x: number; y: number; w: number; h: number } {
+export function visibleArea({ width, height, data }: Pixels): Area {
   const alphaAt = (x: number, y: number) => data[(y * width + x) * 4 + 3] ?? 0;
   const rowSeen = (y: number) => {
     for (let x = 0; x < width; x++) if (alphaAt(x, y) > 3) return true;

@@ -29,6 +29,7 @@ async function make({ module, index, hash, tools, known }: Job): Promise<Outcome
   return { made: { plan, files: Object.fromEntries(sizes), frames: recipe.frames } };
 }
 
+process.on('disconnect', () => process.exit());
 process.on('message', async (job: Job) => {
   const outcome = await make(job).catch((error) => ({ error: String(error?.stack ?? error) }));
   process.send?.(outcome);

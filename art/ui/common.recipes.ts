@@ -6,7 +6,7 @@ import {
   centred,
   circle,
   column,
-  picture as drawn,
+  drawn,
   ellipse,
   face,
   glyph,

@@ -2,7 +2,7 @@
 import {
   at,
   centred,
-  picture as drawn,
+  drawn,
   glyph,
   glyphTile,
   group,

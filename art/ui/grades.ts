@@ -54,11 +54,11 @@ export const gradePennants = (): string => {
 /** Rings that lie around a dragon's picture, coloured by grade; 24 frames, one above the other. */
 export const gradeRings = (): string => {
   const ring = (tone: ToneName, jewels: number) => [
-    circle(62, 64, 56, { fill: 'none', stroke: tones[tone].edge, strokeWidth: 12 }),
-    circle(62, 62, 56, { fill: 'none', stroke: face(tone), strokeWidth: 8 }),
+    circle(54, 54, 46, { fill: 'none', stroke: tones[tone].edge, strokeWidth: 12 }),
+    circle(54, 52, 46, { fill: 'none', stroke: face(tone), strokeWidth: 8 }),
     Array.from({ length: jewels }, (_, i) =>
-      diamond(62 + (i - (jewels - 1) / 2) * 18, 117, 7, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 }),
+      diamond(54 + (i - (jewels - 1) / 2) * 17, 98, 6.5, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 }),
     ),
   ];
-  return column(124, 128, ...grades.flatMap(([, tone]) => [1, 2, 3].map((jewels) => ring(tone, jewels))));
+  return column(108, 108, ...grades.flatMap(([, tone]) => [1, 2, 3].map((jewels) => ring(tone, jewels))));
 };

@@ -169,3 +169,23 @@ export const chosenFrame =
       rect(8, 8, px - 16, px - 16, 24, outline(ink, 11)),
       rect(8, 8, px - 16, px - 16, 24, outline(tones.cream.light, 6)),
     );
+
+/** A five-pointed star with round corners, placed by its middle. */
+export const star = (r: number, tone: ToneName = 'gold'): string => {
+  const tip = (i: number) => {
+    const [a, d] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? r * 0.5 : r];
+    return `${(Math.cos(a) * d).toFixed(1)} ${(Math.sin(a) * d).toFixed(1)}`;
+  };
+  const shape = `M${Array.from({ length: 10 }, (_, i) => tip(i)).join('L')}Z`;
+  return stack(
+    path(shape, { fill: ink, stroke: ink, strokeWidth: r * 0.5, strokeLinejoin: 'round' }),
+    path(shape, { fill: face(tone), stroke: face(tone), strokeWidth: r * 0.16, strokeLinejoin: 'round' }),
+  );
+};
+
+/** A four-pointed spark, placed by its middle. */
+export const spark = (r: number): string =>
+  path(
+    `M0 ${-r}Q${r * 0.14} ${-r * 0.14} ${r} 0Q${r * 0.14} ${r * 0.14} 0 ${r}Q${-r * 0.14} ${r * 0.14} ${-r} 0Q${-r * 0.14} ${-r * 0.14} 0 ${-r}Z`,
+    { fill: tones.light.light, stroke: tones.lamp.base, strokeWidth: 1 },
+  );

@@ -17,17 +17,21 @@ import {
   icon,
   ink,
   inked,
+  text as kitText,
   type Mark,
   mix,
+  outline,
   type PanelStyle,
   type PlateStyle,
   panel,
   plate,
+  rect,
   roundButton,
   stack,
   strip,
   type ToneName,
   tones,
+  turned,
 } from '../kit/index.ts';
 
 export type Draw = () => string;
@@ -135,3 +139,43 @@ export const fill =
 
 /** Words on a coloured face need an outline of that colour's depth. */
 export const edgeOf = (tone: ToneName) => mix(tones[tone].edge, ink, 0.45);
+
+type Frames = Record<string, Draw>;
+
+/** Many captions at once: file name without ending, and words. */
+const many =
+  (draw: (text: string) => Draw) =>
+  (list: Record<string, string>): Frames =>
+    Object.fromEntries(Object.entries(list).map(([name, text]) => [`${name}.png`, draw(text)]));
+
+export const labels = many(label);
+export const titles = many(title);
+/** Captions of tabs, chosen above and at rest below. */
+export const tabWords = many((text) => wordFrames(text, ['light', 'stone']));
+/** Words stamped aslant on a card. */
+export const stamp =
+  (text: string, tone: ToneName = 'coral', px = 30): Draw =>
+  () => {
+    const [width, height] = [widthOf(text, px) + 30, px * 1.5];
+    const side = Math.ceil(width * 0.98 + 6);
+    return document(
+      side,
+      Math.ceil(side * 0.62),
+      at(
+        side / 2,
+        side * 0.31,
+        turned(
+          -14,
+          rect(-width / 2, -height / 2, width, height, 10, { fill: tones.cream.light, ...inked, opacity: 0.92 }),
+          rect(-width / 2 + 4, -height / 2 + 4, width - 8, height - 8, 7, outline(tones[tone].base, 3)),
+          kitText(text, { px, font: fonts.title, fill: tones[tone].deep }),
+        ),
+      ),
+    );
+  };
+
+/** A button with its words, in one picture. */
+export const wordButton =
+  (text: string, tone: ToneName, width: number, height: number, px = 32): Draw =>
+  () =>
+    document(width, height, at(3, 2, button(text, { tone, width: width - 6, height: height - 14, px })));

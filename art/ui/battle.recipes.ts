@@ -1,0 +1,131 @@
+// The battle tab, the HP panel and the results of fights.
+import {
+  at,
+  board,
+  caption,
+  circle,
+  drawn,
+  face,
+  fonts,
+  framed,
+  group,
+  icon,
+  inked,
+  rect,
+  scene,
+  strip,
+  tones,
+  zoom,
+} from '../kit/index.ts';
+import { atlas } from '../pipeline/pictures.ts';
+import * as land from '../scenery/index.ts';
+import { elementPicture } from './marks.ts';
+import { call, type Draw, labels, medal, sized, stamp, wordButton, words } from './parts.ts';
+
+/** A skull in a dark ring: this fighter is out. */
+const fallen = sized(
+  42,
+  40,
+  circle(21, 19, 17, { fill: tones.dark.edge, opacity: 0.75 }),
+  at(5, 3, icon('death-skull', 32, 'cream')),
+);
+
+const speedButton = sized(
+  88,
+  90,
+  at(
+    44,
+    42,
+    medal(80, 'teal', () => ''),
+  ),
+);
+const speeds = () =>
+  strip(
+    40,
+    34,
+    ...['x1', 'x2', 'x3'].map((words_, i) =>
+      caption(words_, { x: 20, y: 16, px: 28, font: fonts.number, tone: (['cream', 'gold', 'coral'] as const)[i] }),
+    ),
+  );
+
+const dragonHead = sized(64, 60, at(2, 0, drawn('dragon', 60)));
+
+// ---------------------------------------------------------------- after a defeat
+
+/** A tile that leads to a way to grow stronger. */
+const advice =
+  (building: () => string, size: number, y: number): Draw =>
+  () =>
+    scene(
+      159,
+      123,
+      60,
+      at(
+        9,
+        8,
+        framed(
+          141,
+          104,
+          16,
+          land.sky(141, 70),
+          land.hill(
+            [
+              [-20, 58],
+              [60, 52],
+              [170, 60],
+            ],
+            60,
+            'meadow',
+            3,
+          ),
+          at(70, y, zoom(size, building())),
+        ),
+      ),
+    );
+
+const team = () => at(0, 0, land.dragonling('coral'));
+
+export default [
+  atlas('res/atlas/battle.atlas', {
+    'btn_addTimes.png': speedButton,
+    'clip_addTimes.png': speeds,
+    ...labels({ img_fq: '放弃', img_zctz: '再次挑战' }),
+    ...Object.fromEntries(
+      Object.entries({ img_hf: '回放', img_kj: '跳过' }).map(([name, text]) => [
+        `${name}.png`,
+        words(text, { px: 26 }),
+      ]),
+    ),
+    'img_bg_zdxx.png': sized(306, 102, at(2, 2, group({ opacity: 0.82 }, board(302, 98, 18)))),
+    'img_tzsl.png': wordButton('挑战首领', 'coral', 184, 74, 32),
+    'img_zdsw.png': fallen,
+    'img_blood_red.png': sized(114, 10, rect(0, 0, 114, 10, 3, { fill: face('coral') })),
+    'img_blood_light.png': sized(114, 10, rect(0, 0, 114, 10, 3, { fill: '#fff6d8' })),
+    'xuetiao_1.png': sized(
+      130,
+      12,
+      rect(0, 0, 130, 12, 4, { fill: face('jade') }),
+      rect(4, 2, 122, 3, 1.5, { fill: '#fff', opacity: 0.45 }),
+    ),
+    'xuetiao_2.png': sized(146, 18, rect(1.5, 1.5, 143, 15, 7, { fill: tones.teal.edge, ...inked, strokeWidth: 2.5 })),
+    'long_30.png': dragonHead,
+    ...Object.fromEntries(land.range(6, (i) => [`origin_${i + 1}.png`, elementPicture(i + 1, 32)])),
+  }),
+  atlas('res/atlas/battlesuccess.atlas', {
+    'firstSuc.png': stamp('首通', 'coral', 24),
+    'img_txt_sl.png': call('挑战胜利', 76),
+  }),
+  atlas('res/atlas/battlefail.atlas', { 'img_txt_sb.png': call('挑战失败', 76, 'stone') }),
+  atlas('res/atlas/arenasettle.atlas', {
+    '1.png': advice(land.ancientTree, 0.3, 96),
+    '2.png': advice(team, 0.8, 66),
+    '3.png': advice(land.dragonHouse, 0.34, 88),
+    '4.png': advice(land.smithy, 0.36, 92),
+    ...Object.fromEntries(
+      Object.entries({ img_txt_1: '培养宠物', img_txt_2: '古树祈愿', img_txt_4: '打造装备' }).map(([name, text]) => [
+        `${name}.png`,
+        words(text, { px: 29 }),
+      ]),
+    ),
+  }),
+];

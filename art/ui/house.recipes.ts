@@ -1,0 +1,159 @@
+// The dragon house: cards, breeding, market, release, farm.
+
+import {
+  at,
+  board,
+  caption,
+  card,
+  circle,
+  diamond,
+  document,
+  ellipse,
+  face,
+  fonts,
+  glow,
+  icon,
+  inked,
+  outline,
+  plate,
+  qualityFrame,
+  rect,
+  type ToneName,
+  thin,
+  titleBanner,
+  tones,
+  well,
+  zoom,
+} from '../kit/index.ts';
+import { atlas, picture } from '../pipeline/pictures.ts';
+import { range } from '../scenery/shapes.ts';
+import { footShadow, solid, spottedEgg } from '../scenery/things.ts';
+import { coinPicture, padlock, rays, spark } from './marks.ts';
+import { type Draw, labels, medal, round, sized, stamp, words } from './parts.ts';
+
+/** The beam with a ribbon that crowns the framed pages of the dragon house and the map; its title goes on the middle. */
+const crown = sized(
+  714,
+  116,
+  at(20, 52, plate(674, 30, { tone: 'gold', r: 12, lip: 6, raised: true })),
+  rect(30, 58, 654, 18, 7, { fill: face('teal'), ...thin }),
+  [60, 110, 604, 654].map((x) => diamond(x, 67, 8, { fill: tones.gold.light, ...thin })),
+  at(147, 6, titleBanner('', 420)),
+);
+
+const pedestal = sized(
+  236,
+  92,
+  ellipse(118, 56, 114, 34, { fill: tones.wood.edge, ...inked }),
+  ellipse(118, 44, 114, 34, { fill: face('wood'), ...inked }),
+  ellipse(118, 43, 90, 25, { fill: face('jade'), ...thin }),
+  ellipse(118, 42, 66, 17, outline(tones.gold.base, 3.5)),
+);
+
+const glowDisc = (px: number) =>
+  sized(
+    px,
+    px,
+    circle(px / 2, px / 2, px / 2, { fill: glow('lamp') }),
+    at(px / 2, px / 2, rays(px * 0.96, 12, 'light')),
+  );
+
+/** The plate behind what a card tells about a dragon; the pointed side looks to the middle of the screen. */
+const plateOf = (tone: ToneName): Draw =>
+  sized(120, 120, at(3, 3, plate(114, 106, { tone, r: 26 })), rect(12, 12, 96, 88, 18, outline(tones.gold.base, 2.5)));
+
+const preview = sized(
+  140,
+  140,
+  at(
+    70,
+    68,
+    medal(126, 'jade', (px) => at(px / 2, px * 0.56, zoom(px / 62, spottedEgg('gold', 'coral')))),
+  ),
+);
+
+const sparks = () =>
+  document(
+    200,
+    200,
+    range(14, (i) =>
+      at(100 + Math.cos(i * 2.4) * (24 + i * 5), 100 + Math.sin(i * 2.4) * (24 + i * 5), spark(4 + (i % 4) * 2)),
+    ),
+  );
+
+const mushroom = sized(
+  80,
+  80,
+  at(
+    40,
+    68,
+    footShadow(24, 6),
+    solid('M-10 0C-14 -14 -12 -28 -10 -34H10C12 -28 14 -14 10 0Z', face('cream')),
+    solid('M-34 -28C-32 -54 -14 -62 0 -62C14 -62 32 -54 34 -28C20 -20 -20 -20 -34 -28Z', face('coral')),
+    [
+      [-16, -40, 6],
+      [4, -50, 7],
+      [20, -36, 5],
+    ].map(([x = 0, y = 0, r = 0]) => circle(x, y, r, { fill: tones.cream.light })),
+  ),
+);
+
+export default [
+  atlas('res/atlas/mating.atlas', {
+    'icon_dingbu.png': crown,
+    'img_dizuo_2.png': pedestal,
+    'img_guangxiao_2.png': glowDisc(380),
+    'img_dk_l.png': plateOf('parchment'),
+    'img_dk_r.png': plateOf('cream'),
+    'btn_xx.png': round('close', 'coral', 56),
+    'icon_yulan.png': preview,
+    'egg_2.png': sized(90, 116, at(45, 62, zoom(1.9, spottedEgg('gold', 'coral')))),
+    'icon_bz.png': sized(
+      40,
+      40,
+      at(1, 1, well(38, 38, 12)),
+      caption('?', { x: 20, y: 19, px: 26, font: fonts.number, tone: 'stone' }),
+    ),
+    'icon_sd_1.png': sized(44, 46, padlock(44, true)),
+    'icon_yisuo.png': sized(44, 46, padlock(44)),
+    'icon_shizi.png': sized(
+      44,
+      46,
+      at(
+        22,
+        22,
+        medal(40, 'coral', (px) => icon('hearts', px, 'cream')),
+      ),
+    ),
+    ...labels({
+      img_txt_dklb: '打开列表',
+      img_txt_fabu: '发布',
+      img_txt_hyp: '换一批',
+      img_txt_kspy: '开始培育',
+      img_txt_kspp: '快速匹配',
+      img_txt_lxgj: '离线挂机',
+      img_txt_sdgj: '手动搜索',
+      img_txt_qxfb: '取消发布',
+      img_txt_qxsq: '取消申请',
+      img_txt_sq1: '申请',
+      img_txt_xiajia: '下架',
+      txt_yl: '预览',
+      txt_scgj: '市场搜索',
+    }),
+    'img_txt_yfb.png': stamp('已发布', 'jade'),
+    'img_txt_ysq.png': stamp('已申请', 'jade'),
+  }),
+  atlas('res/atlas/free.atlas', { 'img_klfs_yqd.png': coinPicture(40, 'dark', 'dragon-head') }),
+  atlas('res/atlas/farm.atlas', {
+    'bgnumber.png': sized(290, 38, at(2, 2, board(286, 34, 17))),
+    'chishu.png': words('播种次数', { px: 23 }),
+    'jia.png': round('plus', 'jade', 34),
+    'frame.png': sized(104, 102, at(2, 1, qualityFrame(1, 96))),
+    'bigmogu.png': mushroom,
+    'tip-zhongzi.png': sized(300, 92, at(6, 4, titleBanner('龙的农场', 288))),
+    'tip-zhongzhi.png': words('种植', { px: 34, tone: 'light' }),
+  }),
+  picture('unpack/mating/img_guangxiao.png', glowDisc(520)),
+  picture('unpack/mating/img_dianguang.png', sparks),
+  picture('unpack/mating/dikuang_1.png', sized(560, 131, at(2, 2, card(556, 122)))),
+];

@@ -1,0 +1,92 @@
+// Trophies, medals, places and chests.
+import {
+  at,
+  caption,
+  card,
+  circle,
+  column,
+  face,
+  fonts,
+  glow,
+  icon,
+  ink,
+  inked,
+  outline,
+  path,
+  stack,
+  type ToneName,
+  tones,
+  zoom,
+} from '../kit/index.ts';
+import { footShadow, solid } from '../scenery/things.ts';
+import { type Draw, sized } from './parts.ts';
+
+const placeTones = ['gold', 'stone', 'wood'] as const;
+
+/** A trophy for the first three places. */
+export const trophy = (place: number): Draw =>
+  sized(
+    84,
+    84,
+    at(4, 2, icon('trophy', 76, placeTones[place - 1] ?? 'gold')),
+    caption(place, { x: 42, y: 28, px: 30, font: fonts.number, tone: 'cream' }),
+  );
+
+/** A medal on a ribbon for the first three places. */
+export const placeMedal = (place: number): Draw =>
+  sized(
+    60,
+    68,
+    path('M14 2H28L36 30L24 36ZM46 2H32L24 30L36 36Z', { fill: face('coral'), ...inked }),
+    circle(30, 44, 20, { fill: tones.gold.edge, ...inked }),
+    circle(30, 42, 20, { fill: face(placeTones[place - 1] ?? 'gold'), ...inked }),
+    caption(place, { x: 30, y: 41, px: 26, font: fonts.number, tone: 'cream' }),
+  );
+
+export const placeBadge = sized(
+  60,
+  62,
+  path('M30 3L55 14V34C55 46 44 54 30 59C16 54 5 46 5 34V14Z', { fill: face('teal'), ...inked }),
+  path('M30 9L50 18V33C50 43 41 49 30 53C19 49 10 43 10 33V18Z', outline(tones.gold.base, 2.5)),
+);
+
+export const arrow = (tone: ToneName, down: boolean): Draw =>
+  sized(
+    26,
+    28,
+    path(down ? 'M13 25L2 13H9V3H17V13H24Z' : 'M13 3L24 15H17V25H9V15H2Z', {
+      fill: face(tone),
+      ...inked,
+      strokeWidth: 2.4,
+    }),
+  );
+
+/** One line of a board of places. */
+export const rankRow = (width: number, height: number): Draw =>
+  sized(width, height, at(2, 2, card(width - 4, height - 9, 16)));
+
+/** A treasure chest, 100 wide, standing on (0, 0). */
+const chest = (tone: ToneName, open: boolean): string =>
+  stack(
+    footShadow(46, 10),
+    open && [
+      solid('M-44 -46C-48 -80 -38 -100 0 -100C38 -100 48 -80 44 -46Z', face(tone)),
+      solid('M-35 -46C-38 -74 -30 -89 0 -89C30 -89 38 -74 35 -46Z', tones[tone].edge),
+      circle(0, -60, 42, { fill: glow('lamp') }),
+      solid('M-37 -44C-34 -60 -22 -58 -18 -66C-8 -74 4 -66 10 -70C20 -70 34 -60 37 -44Z', face('gold')),
+      [-20, 2, 20].map((x) => circle(x, -55, 7, { fill: tones.gold.light, stroke: tones.gold.edge, strokeWidth: 2 })),
+    ],
+    solid('M-44 -48H44L40 0H-40Z', face(tone)),
+    !open && solid('M-46 -46C-46 -76 -34 -84 0 -84C34 -84 46 -76 46 -46Z', face(tone)),
+    path(open ? 'M-28 -48V0M28 -48V0' : 'M-28 -80V0M28 -80V0', outline(tones.gold.edge, 11)),
+    path(open ? 'M-28 -48V0M28 -48V0' : 'M-28 -80V0M28 -80V0', outline(tones.gold.base, 6)),
+    path('M-46 -46H46', outline(ink, 3)),
+    solid('M-11 -56H11V-36L0 -28L-11 -36Z', face('gold')),
+    circle(0, -44, 3.4, { fill: ink }),
+  );
+
+/** Frame 0 is open, frame 1 closed. */
+export const chestFrames =
+  (tone: ToneName, px: number): Draw =>
+  () =>
+    column(px, px, ...[true, false].map((open) => at(px / 2, px * 0.92, zoom(px / 112, chest(tone, open)))));

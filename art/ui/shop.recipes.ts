@@ -1,0 +1,35 @@
+// Egg draws and shops.
+import { rect, tones } from '../kit/index.ts';
+import { atlas, picture } from '../pipeline/pictures.ts';
+import { call, type Draw, sized, titles } from './parts.ts';
+
+/** A dark band across the stage with golden rims; behind rewards and results. */
+const band = (width: number, height: number): Draw =>
+  sized(
+    width,
+    height,
+    rect(0, 0, width, height, 0, { fill: tones.teal.edge, opacity: 0.88 }),
+    [0, height - 8].map((y) => [
+      rect(0, y, width, 8, 0, { fill: tones.gold.base }),
+      rect(0, y, width, 2, 0, { fill: tones.gold.light }),
+      rect(0, y + 6, width, 2, 0, { fill: tones.gold.edge }),
+    ]),
+  );
+
+export default [
+  atlas('res/atlas/gacha.atlas', { 'img_txt_gxhd.png': call('恭喜获得', 84) }),
+  atlas(
+    'res/atlas/shop.atlas',
+    titles({
+      img_txt_jjsd: '竞技商店',
+      img_txt_tzsd: '图纸商店',
+      img_txt_blshop: '部落商店',
+      img_txt_heishi: '黑市',
+      img_txt_yzsd: '远征商店',
+      img_txt_smsr: '神秘商人',
+      longzhishuangdian: '龙之商店',
+    }),
+  ),
+  atlas('res/atlas/shop/expedition.atlas', {}),
+  picture('unpack/gacha/img_bg_10lcgx.png', band(60, 60)),
+];
