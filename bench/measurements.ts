@@ -17,6 +17,14 @@ export interface Times {
 
 export const measurements: readonly Measurement[] = [
   {
+    group: 'tables',
+    name: 'reading all tables at the end of the preload against JSON.parse of the same rows',
+    bound: 2,
+    at: 'node',
+    module: 'tables',
+    run: 'readingAllTables',
+  },
+  {
     group: 'net',
     name: 'cutting and decoding 10,000 mixed answers',
     bound: 1.5,

@@ -1,0 +1,34 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { Dictionary } from '../src/engine/platform/dictionary';
+import { ConfigManager } from '../src/tables/ConfigManager';
+import { tellTables } from '../src/tables/outside';
+import type { Times } from './measurements';
+
+/** Reading every table at the end of the preload, against parsing the same rows from JSON. */
+export function readingAllTables(): Times {
+  const texts = new Map(
+    readdirSync('res/config').map((file) => [`res/config/${file}`, readFileSync(`res/config/${file}`, 'utf8')]),
+  );
+  tellTables({ takeText: (path) => texts.get(path) });
+  const tables = new ConfigManager();
+  tables.parsePreLoadConfigs();
+  const json = Object.values(tables)
+    .filter((table) => table instanceof Dictionary && table.length > 0)
+    .map((table) => JSON.stringify(table.values));
+  return {
+    ours: fastest(() => new ConfigManager().parsePreLoadConfigs()),
+    plain: fastest(() => {
+      for (const rows of json) JSON.parse(rows);
+    }),
+  };
+}
+
+/** The quickest of some runs, the others were disturbed. */
+function fastest(work: () => void): number {
+  const times = Array.from({ length: 12 }, () => {
+    const began = performance.now();
+    work();
+    return performance.now() - began;
+  });
+  return Math.min(...times);
+}
