@@ -10,9 +10,13 @@ export interface Combatant {
 }
 
 export interface Buff extends BuffInfo {
-  /** Poison takes this part of the hit points that are left. */
-  share?: number;
+  /** Poison takes this part of the hit points that are left, but never more than the poisoner's strength allows. */
+  poison?: { readonly share: number; readonly most: number };
 }
+
+/** What a poison takes from a fighter at its next bite. */
+export const poisonOf = ({ hp }: Fighter, { share, most }: NonNullable<Buff['poison']>): number =>
+  Math.max(1, Math.round(Math.min(most, hp * share)));
 
 /** Effects that lower an attribute are numbered 50 above those that raise it. */
 const LOWERED = 50;

@@ -2,9 +2,12 @@ import { HeroAttributeType as Attribute, SkillEffect } from '../../src/core/enum
 import type { Action } from './Action';
 import { isBlow, rollCritical, strength, strike } from './blows';
 import type { Effect, Skill } from './effects';
-import type { Fighter } from './Fighter';
+import { type Buff, type Fighter, poisonOf } from './Fighter';
 
 const { TYPE18: BLEED, TYPE19: POISON, TYPE23: FORGET, TYPE25: STUN, TYPE26: TAUNT, TYPE29: SHIELD } = SkillEffect;
+
+/** Not even a giant beast loses more to a bite of poison than to so many blows. */
+const POISON_LIMIT = 1.5;
 
 /** Harms go away with a cleansing, blessings with a dispelling. */
 export const isHarm = (type: number): boolean =>
@@ -36,7 +39,10 @@ const ACTS: Partial<Record<number, Act>> = {
     const wound = strength(action, ({ attack }) => attack) * effect.share + effect.value;
     harm(action, effect, () => wound);
   },
-  [POISON]: (action, effect) => harm(action, effect, ({ hp }) => hp * effect.share),
+  [POISON]: (action, effect) => {
+    const poison = { share: effect.share, most: POISON_LIMIT * strength(action, ({ attack }) => attack) };
+    harm(action, effect, (target) => poisonOf(target, poison), { poison });
+  },
 };
 
 /** All effects of a skill, in the order of its columns. */
@@ -52,9 +58,9 @@ export function perform(action: Action, skill: Skill): void {
   }
 }
 
-function give(action: Action, target: Fighter, { type, rounds, share }: Effect, value: number): void {
+function give(action: Action, target: Fighter, { type, rounds }: Effect, value: number, more?: Partial<Buff>): void {
   action.touch(target);
-  target.add({ type, value: Math.round(value), num: rounds, ...(type === POISON && { share }) });
+  target.add({ type, value: Math.round(value), num: rounds, ...more });
 }
 
 function bless(action: Action, effect: Effect, value: number): void {
@@ -62,14 +68,14 @@ function bless(action: Action, effect: Effect, value: number): void {
 }
 
 /** Harms need luck, and a target that neither dodged the blow nor resists. */
-function harm(action: Action, effect: Effect, valueFor: (target: Fighter) => number): void {
+function harm(action: Action, effect: Effect, valueFor: (target: Fighter) => number, more?: Partial<Buff>): void {
   const hit = strength(action, (one) => one.rate(Attribute.HITBUFF_BFB));
   for (const target of action.targets(effect)) {
     if (action.hasDodged(target) || action.field.random() >= effect.chance) continue;
     const resistance = Math.min(0.75, Math.max(0.02, target.rate(Attribute.DODGEBUFF_BFB) - hit));
     const isImmune = isDaze(effect.type) && target.has(SkillEffect.TYPE33);
     if (isImmune || action.field.random() < resistance) action.mark(target, SkillEffect.TYPE67);
-    else give(action, target, effect, valueFor(target));
+    else give(action, target, effect, valueFor(target), more);
   }
 }
 

@@ -16,7 +16,7 @@ const RULER_GATE = 10010;
 function elder(configId: number, place: number): Combatant {
   const attInfo = dragonAttributes({
     configId,
-    lv: 12,
+    lv: 9,
     atkQuality: 5,
     defQuality: 5,
     hpQuality: 5,
@@ -49,7 +49,7 @@ export function exerciseFight(player: FighterPlayerInfo, random: Random): FightL
   const masters = ConfigManager.ins.getGateSceneConfig(RULER_GATE)?.getMastersAry().map(Number) ?? [];
   const fight = () =>
     simulateFight(
-      [{ player, fighters: ELDERS.map(elder) }, { fighters: enemyCombatants(masters.slice(0, 3), random) }],
+      [{ player, fighters: ELDERS.map(elder) }, { fighters: enemyCombatants(masters, random) }],
       BattleType.PVE_EXERCISE,
       random,
     ).log;

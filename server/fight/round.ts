@@ -4,7 +4,7 @@ import { Action } from './Action';
 import { isUseful, perform } from './acts';
 import type { Skill } from './effects';
 import type { Actor, Field } from './Field';
-import type { Buff, Fighter } from './Fighter';
+import { type Buff, type Fighter, poisonOf } from './Fighter';
 import type { Keeper } from './Keeper';
 
 /** What the log calls standing still and a blow without a skill. */
@@ -74,7 +74,7 @@ function turn(field: Field, fighter: Fighter, vs: VsInfo): void {
 /** Bleeding and poison come before anything else. */
 function bite(fighter: Fighter): Buff[] {
   const bites = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
-  for (const buff of bites) if (buff.share) buff.value = Math.max(1, Math.round(fighter.hp * buff.share));
+  for (const buff of bites) if (buff.poison) buff.value = poisonOf(fighter, buff.poison);
   const damage = bites.reduce((sum, { value }) => sum + value, 0);
   if (damage > 0) fighter.wither(damage);
   return bites;

@@ -48,7 +48,7 @@ const CHARACTERS: Partial<Record<string, Partial<Shape>>> = {
   曜日龙: { hp: 1.08, atk: 1.34 },
 };
 
-interface Kind extends Omit<Species, 'number'> {
+interface Kind extends Species {
   readonly sid: number;
   /** The first eight digits of its `pet_property.xml` rows. */
   readonly properties: number;
@@ -80,7 +80,10 @@ const elders: Kind[] = ELDERS.map(({ sid, name, like }, index) => {
   return { ...kin, sid, name, properties: 10100242 + index, modelSize: 7200, rarity: 5 };
 });
 
-const shapeOf = (kind: Kind): Shape => ({ ...SHAPES[kind.role], ...CHARACTERS[kind.name] });
+const shapeOf = ({ role, number }: Kind): Shape => ({
+  ...SHAPES[role],
+  ...CHARACTERS[SPECIES[number - 1]?.name ?? ''],
+});
 
 /** Rare kinds start a little stronger. */
 const strength = (kind: Kind): number => 1 + 0.03 * Math.max(0, kind.rarity - 1);

@@ -1,7 +1,7 @@
 import type { CrusadeInfoConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 import type { MonsterKey } from '../names.ts';
-import { type EnemyRow, enemyRow, monster, wildDragon } from './wild.ts';
+import { type EnemyRow, enemyRow, keepersForce, monster, wildDragon } from './wild.ts';
 
 interface Target {
   readonly name: string;
@@ -72,10 +72,12 @@ function target(
 
 const memberSid = (index: number, place: number): number => 330000000 + (index + 1) * 1000 + place + 1;
 
-/** Bands keep up with whoever hunts them: the server lifts them to the keeper's level. */
+/** How far a keeper should have come for each number of stars. */
+const LEVELS = [0, 11, 20, 32, 45];
+
 export const CRUSADERS: readonly EnemyRow[] = TARGETS.flatMap(({ chief, band, stars }, index) => {
-  const level = 8 + stars * 8;
-  const force = 0.7 + 0.12 * stars;
+  const level = LEVELS[stars] ?? 1;
+  const force = keepersForce(level) * (0.74 + 0.09 * stars);
   const leader = wildDragon(chief);
   return [
     enemyRow(memberSid(index, 0), `${leader.name}头目`, leader, {

@@ -4,7 +4,7 @@ import type { MonsterKey } from '../names.ts';
 import { BOSSES, CLAN_BOSSES } from './bosses.ts';
 import { CRUSADERS } from './crusade.ts';
 import { ALL_GATES, type Gate } from './maps.ts';
-import { type EnemyRow, enemyRow, monster, wildDragon } from './wild.ts';
+import { type EnemyRow, enemyRow, keepersForce, monster, wildDragon } from './wild.ts';
 
 /** Who lives in a land, and the wild dragon that rules it. */
 const FOLK: Record<number, { monsters: readonly MonsterKey[]; rulers: readonly string[] }> = {
@@ -19,9 +19,6 @@ const FOLK: Record<number, { monsters: readonly MonsterKey[]; rulers: readonly s
 
 /** Leaders are remembered by their ways. */
 const NICKNAMES = ['贪睡的', '调皮的', '贪吃的', '爱吵的', '', '迷路的', '暴躁的', '逞强的', '老练的', ''];
-
-/** How far equipment, aptitudes and the old tree have taken a keeper beyond plain dragons of the level. */
-const keepersForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
 
 /** The keeper levels that let another dragon into the lineup. */
 const SLOT_LEVELS = [1, 1, 3, 6, 20];
@@ -45,25 +42,41 @@ const masterSid = (gate: Gate, place: number): number => 300000000 + gate.sid * 
 export const mastersOf = (gate: Gate): number[] =>
   Array.from({ length: forceOf(gate).companions + 1 }, (_, place) => masterSid(gate, place + 1));
 
-function mastersRows(gate: Gate): EnemyRow[] {
+/** Every fifth gate is held by a wild dragon, the others by the land's folk, who are strongest where they lead. */
+function leaderRow(gate: Gate): EnemyRow {
   const { monsters, rulers } = folkOf(gate);
-  const { force } = forceOf(gate);
-  const quality = Math.min(5, Math.floor(gate.order / 11));
   const isRuled = gate.place % 5 === 0;
-  const ruler = wildDragon(rulers[gate.place === 5 ? 0 : 1] ?? '');
-  const leader = isRuled ? ruler : monster(monsters[gate.place % monsters.length] ?? 'sporecap');
+  const leader = isRuled
+    ? wildDragon(rulers[gate.place === 5 ? 0 : 1] ?? '')
+    : monster(monsters[gate.place % monsters.length] ?? 'sporecap');
   const name = isRuled ? `荒野${leader.name}` : `${NICKNAMES[gate.place - 1]}${leader.name}`;
-  return mastersOf(gate).map((sid, place) => {
-    if (place === 0) {
-      const strength = { level: gate.level, force: force * 1.12, bulk: isRuled ? 1.55 : 1.4, quality: quality + 1 };
-      return enemyRow(sid, name, leader, { ...strength, skills: isRuled ? 3 : 2, size: isRuled ? 7600 : 7000 });
-    }
-    const companion = monster(monsters[(gate.place + place) % monsters.length] ?? 'sporecap');
-    const skills = Math.min(2, Math.floor((gate.order + 12) / 18));
-    const strength = { level: gate.level, force: force * 0.94, bulk: 1.2, quality, skills, size: 5400 };
-    return enemyRow(sid, companion.name, companion, strength);
+  return enemyRow(masterSid(gate, 1), name, leader, {
+    level: gate.level,
+    force: forceOf(gate).force * 1.12,
+    bulk: isRuled ? 1.55 : 1.4,
+    quality: qualityOf(gate) + 1,
+    skills: gate.order < 4 ? 1 : isRuled ? 3 : 2,
+    size: isRuled ? 7600 : 7000,
   });
 }
+
+function companionRow(gate: Gate, place: number): EnemyRow {
+  const { monsters } = folkOf(gate);
+  const companion = monster(monsters[(gate.place + place) % monsters.length] ?? 'sporecap');
+  return enemyRow(masterSid(gate, place + 1), companion.name, companion, {
+    level: gate.level,
+    force: forceOf(gate).force * 0.94,
+    bulk: 1.2,
+    quality: qualityOf(gate),
+    skills: Math.min(2, Math.floor((gate.order + 12) / 18)),
+    size: 5400,
+  });
+}
+
+const qualityOf = ({ order }: Gate): number => Math.min(5, Math.floor(order / 11));
+
+const mastersRows = (gate: Gate): EnemyRow[] =>
+  mastersOf(gate).map((_, place) => (place === 0 ? leaderRow(gate) : companionRow(gate, place)));
 
 /** The idle fight's five enemies of a land. */
 const strollerSid = (mapSid: number, place: number): number => 320000000 + mapSid * 1000 + place;

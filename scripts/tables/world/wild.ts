@@ -70,6 +70,9 @@ const SHAPES: Record<Role, { hp: number; atk: number; def: number; speed: number
   health: { hp: 1.3, atk: 0.86, def: 1, speed: 0.9 },
 };
 
+/** How far equipment, aptitudes and the old tree have taken a keeper beyond plain dragons of the level. */
+export const keepersForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
+
 export interface Strength {
   readonly level: number;
   /** 1 is a plain dragon of that level. */
