@@ -1,7 +1,8 @@
 import { Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
 import type { TimelineFile } from './formats';
 import { loader } from './loader';
-import { Sheet } from './pictureFiles';
+import type { Sheet } from './pictureFiles';
+import './pictureFiles';
 import { type Player, players } from './players';
 import { Sprite } from './sprite';
 
@@ -57,10 +58,10 @@ export class Animation extends Sprite implements Player {
 
   /** `done` comes once, also when the file is missing. */
   loadAtlas(url: string, done?: () => unknown): void {
-    if (url === this.#atlasUrl && !this.#awaited.has(url)) return this.#answer(done);
+    const isKnown = url === this.#atlasUrl;
     this.#atlasUrl = url;
-    this.#load(url, done, (file) => {
-      if (url === this.#atlasUrl) this.#sheet = file instanceof Sheet ? file : undefined;
+    this.#load<Sheet>(url, isKnown, done, (sheet) => {
+      if (url === this.#atlasUrl) this.#sheet = sheet;
     });
   }
 
@@ -68,10 +69,10 @@ export class Animation extends Sprite implements Player {
   loadTimeline(url: string, done?: () => unknown): void {
     const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
     if (!this.#atlasUrl) this.loadAtlas(`res/atlas/ani/${name}.atlas`);
-    if (url === this.#timelineUrl && !this.#awaited.has(url)) return this.#answer(done);
+    const isKnown = url === this.#timelineUrl;
     this.#timelineUrl = url;
-    this.#load(url, done, (file) => {
-      if (url === this.#timelineUrl) this.#timeline = file as TimelineFile | undefined;
+    this.#load<TimelineFile>(url, isKnown, done, (timeline) => {
+      if (url === this.#timelineUrl) this.#timeline = timeline;
     });
   }
 
@@ -110,21 +111,19 @@ export class Animation extends Sprite implements Player {
     players.stop(this);
   }
 
-  /** The file was asked for before: it is here, or missing for good. */
-  #answer(done: (() => unknown) | undefined): void {
-    if (done) loader.load([], { done });
-  }
-
-  #load(url: string, done: (() => unknown) | undefined, keep: (file: unknown) => void): void {
+  /** What was asked for before is here already, or missing for good. */
+  #load<T>(url: string, isKnown: boolean, done: (() => unknown) | undefined, keep: (file?: T) => void): void {
     if (this.destroyed) return;
+    if (isKnown && !this.#awaited.has(url)) {
+      if (done) loader.load([], { done });
+      return;
+    }
     this.#awaited.add(url);
-    loader.load(url, {
-      done: () => {
-        this.#awaited.delete(url);
-        keep(loader.cached(url));
-        this.#arrange();
-        done?.();
-      },
+    loader.fetch<T>(url, (file) => {
+      this.#awaited.delete(url);
+      keep(file);
+      this.#arrange();
+      done?.();
     });
   }
 

@@ -33,6 +33,10 @@ test('reports progress, errors and the end of a request in order, whatever fails
   expect(calls).toBe(0);
   await loaded([]);
   expect(calls).toBe(2);
+
+  const handed = new Promise((hand) => loader.fetch('res/a.txt', hand));
+  loader.drop('res/a.txt');
+  expect(await handed).toBe('A');
 });
 
 test('an atlas brings its frames to whoever waits for them, and dropping breaks no holder', async () => {

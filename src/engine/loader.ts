@@ -27,7 +27,7 @@ export interface LoadOptions {
 interface Job {
   readonly url: string;
   readonly kind: ResourceKind;
-  readonly arrived: (() => void)[];
+  readonly arrived: ((value: unknown) => void)[];
   priority: number;
 }
 
@@ -82,6 +82,16 @@ export const loader = {
     startNext();
   },
 
+  /** Loads one file and hands it over, none if it failed, whatever leaves the cache meanwhile. */
+  fetch<T>(entry: string | Resource, done: (value: T | undefined) => unknown): void {
+    const resource = typeof entry === 'string' ? { url: entry } : entry;
+    const present = cache.get(resource.url);
+    const hand = (value: unknown) => guarded(done, undefined, value as T | undefined);
+    if (present === undefined) fetchFor(resource, hand);
+    else queueMicrotask(() => hand(present));
+    startNext();
+  },
+
   /** What is in the cache: a texture, text, parsed JSON or bytes. */
   cached<T = unknown>(url: string): T | undefined {
     return cache.get(url) as T | undefined;
@@ -130,6 +140,7 @@ export const loader = {
 
 /** What one call of `load` waits for. */
 class Request {
+  private readonly isEmpty: boolean;
   private readonly total: number;
   private loaded = 0;
   private open: number;
@@ -138,21 +149,22 @@ class Request {
     entries: readonly Resource[],
     private readonly options: LoadOptions,
   ) {
+    this.isEmpty = entries.length === 0;
     this.open = entries.length;
     this.total = entries.reduce((sum, { weight = 1 }) => sum + weight, 0);
   }
 
   /** Counts what was in the cache; an empty list is done with that. */
   begin(here: readonly Resource[]): void {
+    if (this.isEmpty) this.finish();
     for (const entry of here) this.settle(entry);
-    if (this.total === 0) this.finish();
   }
 
   settle({ weight = 1 }: Resource): void {
     this.open--;
     this.loaded += weight;
     if (this.open === 0) this.finish();
-    else this.tell(this.loaded / this.total);
+    else this.tell(this.loaded / (this.total || 1));
   }
 
   private finish(): void {
@@ -166,7 +178,7 @@ class Request {
 }
 
 /** Joins the job that already fetches the file, or queues one. */
-function fetchFor({ url, kind, priority = 1 }: Resource, arrived: () => void): void {
+function fetchFor({ url, kind, priority = 1 }: Resource, arrived: (value: unknown) => void): void {
   const job = jobs.get(url) ?? { url, kind: kindOf(url, kind), priority, arrived: [] };
   if (!jobs.has(url)) queue.push(job);
   jobs.set(url, job);
@@ -189,16 +201,18 @@ function startNext(): void {
 }
 
 async function run({ url, kind, arrived }: Job): Promise<void> {
+  let value: unknown;
   running++;
   try {
-    cache.put(url, await readers[kind]?.(url));
+    value = await readers[kind]?.(url);
+    cache.put(url, value);
   } catch (error) {
     fail(url, error);
   }
   running--;
   jobs.delete(url);
   startNext();
-  for (const tell of arrived) tell();
+  for (const tell of arrived) tell(value);
 }
 
 function fail(url: string, error: unknown): void {

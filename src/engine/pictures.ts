@@ -7,8 +7,9 @@ import type { Texture } from './textures';
 
 type Told = (texture: Texture | undefined) => unknown;
 
-/** Who waits for which picture. */
+/** Who waits for which picture, and the other way round. */
 const waiting = new Map<string, Map<Owner, Told>>();
+const places = new WeakMap<Owner, string>();
 
 const frameOf = (path: string): string => path.replace(/^res\/atlas\//, '');
 const isFile = (path: string): boolean => /^(unpack|res)\//.test(path) || /^(data|blob|https?):/.test(path);
@@ -29,7 +30,7 @@ export const pictures = {
     waiting.set(frame, watchers.set(owner, fn));
     places.set(owner, frame);
     if (loader.texture(frame) || isFile(frame))
-      loader.load({ url: frame, kind: 'image', priority: 0 }, { done: () => tell(frame) });
+      loader.fetch<Texture>({ url: frame, kind: 'image', priority: 0 }, (texture) => tell(frame, texture));
   },
 
   unwatch(owner: Owner): void {
@@ -42,18 +43,14 @@ export const pictures = {
   },
 };
 
-/** What each owner waits for. */
-const places = new WeakMap<Owner, string>();
-
-function tell(path: string): void {
+function tell(path: string, texture: Texture | undefined): void {
   const watchers = waiting.get(path);
   if (!watchers) return;
   waiting.delete(path);
-  const texture = loader.texture(path);
   for (const [owner, fn] of watchers) {
     places.delete(owner);
     guarded(fn, owner, texture);
   }
 }
 
-cache.onPicture((texture) => tell(texture.url));
+cache.onPicture((texture) => tell(texture.url, texture));

@@ -38,12 +38,9 @@ export class SkeletonFile {
   load(url: string, done?: () => unknown): void {
     this.address = url;
     this.rig = undefined;
-    loader.load(url, {
-      done: () => {
-        const source = loader.cached<SkeletonSource>(url);
-        if (source && this.address === url) this.rig = rigOf(source);
-        done?.();
-      },
+    loader.fetch<SkeletonSource>(url, (source) => {
+      if (source && this.address === url) this.rig = rigOf(source);
+      done?.();
     });
   }
 

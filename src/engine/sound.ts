@@ -152,11 +152,8 @@ function gainOf(url: string, { context, effects }: Device): GainNode {
 }
 
 function decode(url: string): Promise<AudioBuffer | undefined> {
-  return new Promise<void>((done) => loader.load({ url, kind: 'sound' }, { done }))
-    .then(() => {
-      const bytes = loader.cached<Uint8Array<ArrayBuffer>>(url);
-      return bytes && device?.context.decodeAudioData(bytes.slice().buffer);
-    })
+  return new Promise<Uint8Array<ArrayBuffer> | undefined>((done) => loader.fetch({ url, kind: 'sound' }, done))
+    .then((bytes) => bytes && device?.context.decodeAudioData(bytes.slice().buffer))
     .catch((error) => {
       console.warn(`${url} cannot be played: ${error}`);
       return undefined;
