@@ -11,7 +11,10 @@ export interface Effect {
   readonly chance?: number;
   readonly target: number;
   readonly extra?: number;
-  /** How the effect reads; `{v}`, `{s}`, `{r}`, `{c}`, `{x}` and `{t}` stand for its numbers and its target. */
+  /**
+   * How the effect reads; `{v}`, `{s}`, `{r}`, `{c}`, `{x}` and `{t}` stand for its numbers and its target, `{w}` for
+   * "it" where the target was just named.
+   */
   readonly words: string;
 }
 
@@ -80,7 +83,7 @@ export const bleed = (target: Target, share: number, value: number, rounds: numb
   rounds,
   chance,
   target,
-  words: '{c}使其流血，每回合损失攻击力{s}+{v}的生命，持续{r}回合',
+  words: '{c}使{w}流血，每回合损失攻击力{s}+{v}的生命，持续{r}回合',
 });
 export const poison = (target: Target, share: number, rounds: number, chance = 10000): Effect => ({
   type: 19,
@@ -88,7 +91,7 @@ export const poison = (target: Target, share: number, rounds: number, chance = 1
   rounds,
   chance,
   target,
-  words: '{c}使其中毒，每回合损失当前生命的{s}，持续{r}回合',
+  words: '{c}使{w}中毒，每回合损失当前生命的{s}，持续{r}回合',
 });
 export const pierce = (share: number): Effect => ({
   type: 34,
@@ -112,7 +115,7 @@ export const daze = (type: 23 | 24 | 25, target: Target, rounds: number, chance:
   rounds,
   chance,
   target,
-  words: `{c}使其${{ 23: '遗忘技能', 24: '陷入混乱', 25: '晕眩' }[type]}{r}回合`,
+  words: `{c}使{w}${{ 23: '遗忘技能', 24: '陷入混乱', 25: '晕眩' }[type]}{r}回合`,
 });
 export const raise = (attribute: number, target: Target, value: number, rounds: number): Effect => ({
   type: attribute,
@@ -127,7 +130,7 @@ export const lower = (attribute: number, target: Target, value: number, rounds: 
   rounds,
   chance,
   target,
-  words: `{c}使其${ATTRIBUTES[attribute]}降低{p}，持续{r}回合`,
+  words: `{c}使{w}${ATTRIBUTES[attribute]}降低{p}，持续{r}回合`,
 });
 export const taunt = (rounds: number): Effect => ({
   type: 26,
@@ -224,7 +227,7 @@ const percent = (value: number): string => `${value / 100}%`;
 export const effectColumn = ({ type, value = 0, share, rounds, chance, target, extra }: Effect): string =>
   [type, value, share ?? 0, rounds ?? 0, chance ?? 10000, target, ...(extra ? [extra] : [])].join(',');
 
-function sentence(effect: Effect): string {
+function sentence(effect: Effect, before: Effect | undefined): string {
   const { value = 0, share = 0, rounds = 0, chance = 10000, target, extra = 0 } = effect;
   return effect.words
     .replace('+{v}', value ? `+${value}` : '')
@@ -234,11 +237,13 @@ function sentence(effect: Effect): string {
     .replace('{r}', String(rounds))
     .replace('{c}', chance < 10000 ? `有${percent(chance)}几率` : '')
     .replace('{x}', String(extra))
+    .replace('{w}', before?.target === target ? '其' : TARGET_WORDS[target as Target])
     .replace('{t}', TARGET_WORDS[target as Target]);
 }
 
 /** What the player reads. */
-export const describe = (effects: readonly Effect[]): string => `${effects.map(sentence).join('；')}。`;
+export const describe = (effects: readonly Effect[]): string =>
+  `${effects.map((effect, index) => sentence(effect, effects[index - 1])).join('；')}。`;
 
 const rounded = (value: number, unit: number): number => Math.round(value / unit) * unit;
 

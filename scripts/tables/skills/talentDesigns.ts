@@ -7,7 +7,6 @@ import {
   type Effect,
   heal,
   hit,
-  lifesteal,
   lower,
   pierce,
   poison,
@@ -49,7 +48,7 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '炽爪',
       [hit(weakestEnemy, 11000, 60)],
       ['熔岩炽爪', pierce(4000), hit(weakestEnemy, 12300, 60)],
-      ['嗜血炽爪', lifesteal(4000, 1), hit(weakestEnemy, 12800, 60)],
+      ['嗜血炽爪', hit(weakestEnemy, 12800, 60), heal(weakestFriend, 6000, 40)],
     ),
     talent(
       '龙息',
