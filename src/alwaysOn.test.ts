@@ -8,6 +8,7 @@ import { ActivityManager } from './events/activity/ActivityManager';
 import { messageNames } from './net/messages';
 import { handlerOf } from './net/SocketHandler';
 import { defineProtoClass, readSchemas, schemaFiles } from './net/schemas';
+import { Line } from './net/testLine';
 import { WebSocketManager } from './net/WebSocketManager';
 import { type Answer, day, morning } from './recordedDay';
 import { ChatDataManager } from './social/chat/ChatDataManager';
@@ -20,30 +21,17 @@ vi.mock('./ui', () => ({
   CommonUtil: { showGoodsTips() {} },
 }));
 
-/** The page's end of the connection. */
-class Line {
-  static readonly OPEN = 1;
-  static last: Line;
-  readyState = Line.OPEN;
-  onopen = () => {};
-  onmessage = (_news: { data: ArrayBuffer }) => {};
-  constructor() {
-    Line.last = this;
-  }
-  send(): void {}
-  close(): void {}
-}
-
 const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as string, Number(id)]));
 
 /** Sends an answer down the line and waits until everybody has handled it. */
 function receive([name, fields]: Answer): void {
   const body = defineProtoClass(name)?.encode(fields as never) ?? new Uint8Array();
-  const frame = new DataView(new ArrayBuffer(8 + body.length));
-  frame.setInt32(0, body.length + 4);
-  frame.setInt32(4, idOf.get(name) ?? 0);
-  new Uint8Array(frame.buffer).set(body, 8);
-  Line.last.onmessage({ data: frame.buffer });
+  const frame = new Uint8Array(8 + body.length);
+  const head = new DataView(frame.buffer);
+  head.setInt32(0, body.length + 4);
+  head.setInt32(4, idOf.get(name) ?? 0);
+  frame.set(body, 8);
+  Line.opened[0]?.receive(frame);
   vi.advanceTimersByTime(100);
 }
 

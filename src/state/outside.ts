@@ -12,6 +12,8 @@ export interface Outside {
   showNewDragon(hero: HeroVo): void;
   /** Shows what the idle fight has earned. */
   showEarnings(): void;
+  /** The player's own line has arrived in a channel. */
+  saidInChat(channel: number, text: string): void;
 }
 
 export const outside: Outside = {
@@ -20,6 +22,7 @@ export const outside: Outside = {
   guideStepDone() {},
   showNewDragon() {},
   showEarnings() {},
+  saidInChat() {},
 };
 
 /** The floors above take some of it over at the start. */
