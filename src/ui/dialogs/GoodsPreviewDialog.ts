@@ -1,0 +1,58 @@
+import { layout } from '../../engine';
+import { BaseMediator } from '../BaseMediator';
+import { type Goods, GoodsIcon } from '../icons/GoodsIcon';
+import { LayerManager } from '../LayerManager';
+import { cover, label, page, roundButton, titleStyle, well } from '../parts';
+
+const COLUMNS = 3;
+const GAP = 40;
+
+const GoodsPreviewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    cover('img_Mask'),
+    page(125, 425, 500, 483),
+    label('lab_title', { x: 170, y: 442, width: 410, align: 'center', ...titleStyle(32) }),
+    well(149, 494, 452, 384),
+    {
+      type: 'Panel',
+      var: 'pan_goods',
+      props: { x: 148, y: 503, width: 454, height: 366, vScrollBarSkin: '' },
+      child: [{ type: 'Sprite', var: 'spr_goods', props: { x: 7 } }],
+    },
+    roundButton('btn_Close', 'common/btn_close.png', 572, 404, { name: 'btnClose' }),
+  ],
+});
+
+/** What a reward box or gift holds. */
+export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPreviewUI>> {
+  protected override readonly groups = ['UIObjs'] as const;
+
+  constructor(
+    private readonly title: string,
+    private readonly goodsArr: readonly Goods[] | undefined,
+  ) {
+    super();
+  }
+
+  updateGoods(goodsArr: readonly Goods[] = []): void {
+    const { spr_goods } = this.view;
+    for (const icon of [...spr_goods.children]) icon.destroy();
+    goodsArr.forEach((goods, i) => {
+      const icon = spr_goods.addChild(new GoodsIcon());
+      icon.setGoodIdData(Number(goods.id), goods);
+      icon.x = (i % COLUMNS) * (icon.width + GAP);
+      icon.y = Math.floor(i / COLUMNS) * icon.height;
+      spr_goods.height = icon.y + icon.height;
+    });
+  }
+
+  protected initView(): void {
+    const view = this.show(new GoodsPreviewUI(), LayerManager.TIP_LAYER, { many: true });
+    this.tap(view.img_Mask, this.dispose);
+    this.tap(view.btn_Close, this.dispose);
+    view.lab_title.text = this.title;
+    this.updateGoods(this.goodsArr);
+  }
+}

@@ -1,0 +1,126 @@
+import { GameConfig, PropType } from '../../core';
+import { layout } from '../../engine';
+import type { HeroFeatureConfig, HeroSkillConfig, PropConfig } from '../../tables';
+import { iconOf } from '../icons/iconOf';
+import { LayerManager } from '../LayerManager';
+import { cover, image, inks, label, titleStyle } from '../parts';
+import { UIManager } from '../UIManager';
+
+const CONTENT_Y = 102;
+const LEAST_HEIGHT = 198;
+
+const InfoTipsUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    cover('img_Mask'),
+    {
+      type: 'Sprite',
+      var: 'spr_Info',
+      props: { x: 186, mouseEnabled: true, width: 388, height: LEAST_HEIGHT },
+      child: [
+        image('img_Bg', { width: 388, height: LEAST_HEIGHT, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
+        image('img_NameBg', {
+          x: 116,
+          y: 22,
+          width: 120,
+          height: 44,
+          skin: 'common/plate_teal.png',
+          sizeGrid: '22,22,26,22',
+        }),
+        label('lab_Title', { x: 116, y: 28, height: 30, align: 'center', ...titleStyle(23) }),
+        image('img_Icon', { x: 32, y: 20, width: 60, height: 60 }),
+        image('img_paper', { x: 32, y: 20, width: 60, height: 60, skin: 'bag/equip_paper.png', visible: false }),
+        image('img_paperIcon', { x: 47, y: 35, width: 30, height: 30, visible: false }),
+        image('img_debris', { x: 72, y: 14, skin: 'bag/debris.png', visible: false }),
+        label('lab_content', { x: 46, y: CONTENT_Y, width: 296, fontSize: 23, wordWrap: true, color: inks.ink }),
+      ],
+    },
+    image('img_bykz', { skin: 'unpack/hero/bysxkz.png', centerX: 0, centerY: 0, visible: false }),
+  ],
+});
+
+interface Info {
+  title: string;
+  text: string;
+  icon: string;
+  /** A blueprint shows its piece on paper, a fragment its dragon with a badge. */
+  kind?: 'paper' | 'debris' | undefined;
+}
+
+/** Explains a skill, a feature, a prop, or which element counters which. */
+export class InfoTips extends InfoTipsUI {
+  private static instance: InfoTips | undefined;
+  static get ins(): InfoTips {
+    InfoTips.instance ??= new InfoTips();
+    return InfoTips.instance;
+  }
+
+  constructor() {
+    super();
+    this.img_Mask.on('click', this, this.onHide);
+  }
+
+  showBySkill(skill: HeroSkillConfig): void {
+    this.showCard({ title: skill.name, text: skill.skillDesc, icon: iconOf.skill(skill.icon) });
+  }
+
+  showByFeature(feature: HeroFeatureConfig): void {
+    this.showCard({ title: feature.name, text: feature.desc, icon: iconOf.feature(feature.icon) });
+  }
+
+  showByGood({ name, desc, icon, effect }: PropConfig): void {
+    const info = { title: name, text: desc };
+    if (effect === PropType.HERO_DEBRIS) this.showCard({ ...info, icon: iconOf.dragon(icon), kind: 'debris' });
+    else if (effect === PropType.MAKE_DRAWING) this.showCard({ ...info, icon: iconOf.equip(icon), kind: 'paper' });
+    else this.showCard({ ...info, icon: iconOf.prop(icon) });
+  }
+
+  showBypropertyRes(): void {
+    this.spr_Info.visible = false;
+    this.img_bykz.visible = true;
+    this.place();
+  }
+
+  onHide(): void {
+    UIManager.ins.remove(this);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, false, true);
+  }
+
+  dispose(): void {
+    this.onHide();
+    if (InfoTips.instance === this) InfoTips.instance = undefined;
+    this.destroy();
+  }
+
+  private showCard({ title, text, icon, kind }: Info): void {
+    this.img_bykz.visible = false;
+    this.spr_Info.visible = true;
+    this.lab_Title.text = title;
+    this.lab_content.text = text;
+    this.img_Icon.visible = kind !== 'paper';
+    this.img_Icon.skin = icon;
+    this.img_paper.visible = kind === 'paper';
+    this.img_paperIcon.visible = kind === 'paper';
+    this.img_paperIcon.skin = icon;
+    this.img_debris.visible = kind === 'debris';
+    this.location();
+    this.place();
+  }
+
+  /** Fits the card to its text and centres it. */
+  private location(): void {
+    const height = Math.max(LEAST_HEIGHT, CONTENT_Y + this.lab_content.textHeight + 28);
+    this.spr_Info.height = height;
+    this.img_Bg.height = height;
+    this.spr_Info.y = (GameConfig.STAGE_HEIGHT - height) / 2;
+    const width = this.lab_Title.textWidth + 68;
+    this.img_NameBg.width = width;
+    this.lab_Title.width = width;
+  }
+
+  private place(): void {
+    UIManager.ins.add(this, ['UIObjs']);
+    LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true);
+  }
+}

@@ -1,0 +1,43 @@
+import { SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { LayerManager } from '../LayerManager';
+import { type Disposable, type ScreenGroup, UIManager } from '../UIManager';
+
+const sounds = { yes: 'determine_click', no: 'cancel_click', close: 'cancel_click' };
+
+/** The part of a dialog that stands on a dimmed layer until it is answered. */
+export class Question {
+  private isStanding = false;
+  private callbacks: { yes?: (() => unknown) | undefined; no?: (() => unknown) | undefined } = {};
+
+  constructor(
+    private readonly dialog: Sprite & Disposable,
+    private readonly layer: number,
+    private readonly groups: readonly ScreenGroup[] = [],
+  ) {}
+
+  /** Puts the dialog up; while it stands, the new question takes over. */
+  ask(yes?: () => unknown, no?: () => unknown): void {
+    this.callbacks = { yes, no };
+    if (this.isStanding) return;
+    this.isStanding = true;
+    UIManager.ins.add(this.dialog, this.groups);
+    LayerManager.ins.addToLayer(this.dialog, this.layer, true, true);
+  }
+
+  /** Closes first, so that the callback may ask anew. */
+  answer(choice: 'yes' | 'no' | 'close'): void {
+    SoundsManager.ins.playEffect(sounds[choice]);
+    const callback = choice === 'close' ? undefined : this.callbacks[choice];
+    this.dialog.dispose();
+    callback?.();
+  }
+
+  close(): void {
+    this.callbacks = {};
+    if (!this.isStanding) return;
+    this.isStanding = false;
+    UIManager.ins.remove(this.dialog);
+    LayerManager.ins.removeToLayer(this.dialog, this.layer, true, true);
+  }
+}

@@ -1,0 +1,215 @@
+import { BagItemType, GameConfig, HeroAttributeType, PropType, RoleAttributeType } from '../../core';
+import { layout } from '../../engine';
+import { EggInfoVo, HeroVo } from '../../state';
+import { ConfigManager, type PropConfig } from '../../tables';
+import { InfoTips } from '../dialogs/InfoTips';
+import { image, inks, label } from '../parts';
+import { iconOf } from './iconOf';
+
+/** The item behind an icon, whatever it is: only what is there is shown. */
+export interface Goods {
+  id?: number | bigint | undefined;
+  configId?: number | undefined;
+  num?: number | bigint | undefined;
+  addLv?: number | undefined;
+  /** Won with the first clearing of a gate. */
+  isFirst?: boolean | undefined;
+}
+
+interface Look {
+  quality: number;
+  name: string;
+  skin: string;
+}
+
+const nothing: Look = { quality: 0, name: '', skin: '' };
+
+const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
+const coin = (name: string, skin: string): Look => ({ quality: 1, name, skin });
+const coins = new Map<number, Look>([
+  [EXP_HERO, coin('角色经验', GameConfig.ICON_EXP_URL)],
+  [GOLD, coin('金贝', GameConfig.ICON_SHELL_URL)],
+  [HeroAttributeType.EXP_PET, coin('宠物经验', GameConfig.ICON_EXP_URL)],
+  [104, coin('宠物技能经验', GameConfig.ICON_PET_SKILL_EXP_URL)],
+  [105, coin('熔炼值', GameConfig.ICON_EQUIP_SMELT_COIN_URL)],
+  [106, coin('竞技币', GameConfig.ICON_ARENA_COIN_URL)],
+  [107, coin('部落币', GameConfig.ICON_CLAN_COIN_URL)],
+  [108, coin('远征币', GameConfig.ICON_EXPEDITION_COIN_URL)],
+  [GEMS, coin('钻石', GameConfig.ICON_PEARL_URL)],
+]);
+
+/** Which kind of item an id stands for; the bounds belong to none. */
+const ranges: readonly [from: number, to: number, kind: BagItemType][] = [
+  [110_000_000, 200_000_000, BagItemType.DRAGON],
+  [400_000_000, 410_000_000, BagItemType.GOODS],
+  [410_000_000, 500_000_000, BagItemType.EQUIP],
+  [100, 1000, BagItemType.GOODS],
+];
+
+export class GoodsIconUI extends layout(
+  {
+    type: 'View',
+    props: { width: 120, height: 110 },
+    child: [
+      {
+        type: 'Clip',
+        var: 'clipQuality',
+        props: { x: 14, width: 92, height: 92, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+      },
+      {
+        type: 'Image',
+        var: 'img_equipBg',
+        props: { x: 24, y: 10, width: 72, height: 72, skin: 'bag/equip_paper.png', visible: false },
+        child: [image('img_equip', { x: 18, y: 18, width: 36, height: 36 })],
+      },
+      image('imgIcon', { x: 23, y: 9, width: 74, height: 74 }),
+      image('img_tip', { x: 76, y: 0, skin: 'bag/debris.png', visible: false }),
+      label('lblName', {
+        x: -20,
+        y: 90,
+        width: 160,
+        fontSize: 18,
+        align: 'center',
+        color: '#acf9fe',
+        stroke: 3,
+        strokeColor: inks.ink,
+      }),
+      image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
+      label('lblNum', {
+        x: 16,
+        y: 62,
+        width: 82,
+        fontSize: 19,
+        font: 'digits',
+        bold: true,
+        align: 'right',
+        color: inks.light,
+        stroke: 4,
+        strokeColor: inks.ink,
+      }),
+      {
+        type: 'FontClip',
+        var: 'clip_addLv',
+        props: { x: 20, y: 6, skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+', visible: false },
+      },
+      image('img_firstSuc', { x: 20, y: -22, skin: 'battlesuccess/firstSuc.png', visible: false }),
+    ],
+  },
+  'ui.comp.GoodsIconUI',
+) {}
+
+/** One thing that the player can own, win, pay or be offered. It may be filled again with anything. */
+export class GoodsIcon extends GoodsIconUI {
+  goodsType: BagItemType | undefined;
+  goods: Goods | undefined;
+  itemName = '';
+  qualityInd = 0;
+  itemNum: number | bigint = 1;
+
+  setData(goodsType: BagItemType | undefined, data: Goods, noNum = false, noName = false, nameColor?: string): void {
+    this.goodsType = goodsType;
+    this.goods = data;
+    this.clear();
+    this.img_firstSuc.visible = data.isFirst === true;
+    const { quality, name, skin } = this.lookOf(goodsType, data);
+    this.clipQuality.index = quality;
+    this.imgIcon.skin = skin;
+    this.itemName = name;
+    this.qualityInd = quality;
+    this.itemNum = data.num || 1;
+    this.lblNum.text = noNum || !data.num ? '' : data.num;
+    this.lblName.text = noName ? '' : name;
+    this.lblName.color = nameColor ?? GameConfig.QUALITY_COLORS[quality] ?? inks.light;
+  }
+
+  /** Works the kind out from the id. */
+  setGoodIdData(goodsId: number, data: Goods, noNum = false, noName = false): void {
+    const range = ranges.find(([from, to]) => goodsId > from && goodsId < to);
+    this.setData(range?.[2], data, noNum, noName);
+  }
+
+  /** "owned/needed", or the one of them that is given. */
+  setNumberStr(consume = -1, own = -1): void {
+    this.lblNum.text = [consume, own].filter((amount) => amount > -1).join('/');
+  }
+
+  setNum(num: number | bigint): void {
+    this.lblNum.text = num;
+  }
+
+  setName(text: string, color?: string): void {
+    this.lblName.text = text;
+    if (color) this.lblName.color = color;
+  }
+
+  /** The look of something already claimed. */
+  getState(get = true): void {
+    this.img_Get.visible = get;
+    this.lblName.color = get ? '#dad1c5' : '#acf9fe';
+    this.imgIcon.gray = get;
+    this.clipQuality.gray = get;
+  }
+
+  private showTips(prop: PropConfig): void {
+    InfoTips.ins.showByGood(prop);
+  }
+
+  private clear(): void {
+    this.img_equipBg.visible = false;
+    this.imgIcon.visible = true;
+    this.img_tip.visible = false;
+    this.clip_addLv.visible = false;
+    this.off('click', this, this.showTips);
+  }
+
+  private lookOf(kind: BagItemType | undefined, data: Goods): Look {
+    switch (kind) {
+      case BagItemType.DRAGON:
+        return data instanceof HeroVo ? dragonLook(data) : nothing;
+      case BagItemType.EGG:
+        return eggLook(data);
+      case BagItemType.EQUIP:
+        return this.equipLook(data);
+      case BagItemType.GOODS:
+        return coins.get(Number(data.id)) ?? this.propLook(data);
+      default:
+        return nothing;
+    }
+  }
+
+  private equipLook({ id, configId, addLv = 0 }: Goods): Look {
+    const row = ConfigManager.ins.getEquipConfig(id || (configId ?? 0));
+    if (!row) return nothing;
+    this.clip_addLv.visible = addLv > 0;
+    this.clip_addLv.value = `+${addLv}`;
+    return { quality: row.quality, name: row.name, skin: iconOf.equip(row.icon) };
+  }
+
+  private propLook({ id }: Goods): Look {
+    const row = ConfigManager.ins.getPropConfig(id ?? 0);
+    if (!row) return nothing;
+    this.on('click', this, this.showTips, [row]);
+    const { quality, name, effect, icon } = row;
+    if (effect === PropType.MAKE_DRAWING) {
+      this.imgIcon.visible = false;
+      this.img_equipBg.visible = true;
+      this.img_equip.skin = iconOf.equip(icon);
+      return { quality, name, skin: '' };
+    }
+    this.img_tip.visible = effect === PropType.HERO_DEBRIS;
+    return { quality, name, skin: effect === PropType.HERO_DEBRIS ? iconOf.dragon(icon) : iconOf.prop(icon) };
+  }
+}
+
+function dragonLook(hero: HeroVo): Look {
+  hero.calQualityData();
+  const kind = hero.getHeroTypeConfig();
+  if (!kind) return nothing;
+  return { quality: hero.getShowQualityInd(), name: kind.name, skin: iconOf.dragon(`${kind.icon}${hero.image}`) };
+}
+
+function eggLook(data: Goods): Look {
+  const row =
+    data instanceof EggInfoVo ? data.getEggConfig() : ConfigManager.ins.getEggConfig(data.configId ?? data.id ?? 0);
+  return row ? { quality: row.quality, name: row.name, skin: iconOf.egg(row.icon) } : nothing;
+}

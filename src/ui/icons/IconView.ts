@@ -1,0 +1,96 @@
+import { GameConfig } from '../../core';
+import { layout } from '../../engine';
+import { GameDataManager, type HeroVo } from '../../state';
+import { image, inks, label } from '../parts';
+import { iconOf } from './iconOf';
+
+/** Every kind has this look. */
+const PLAIN_LOOK = 11;
+const MOST_SKILLS = 6;
+
+const IconViewUI = layout(
+  {
+    type: 'View',
+    props: { width: 130, height: 130 },
+    child: [
+      {
+        type: 'Clip',
+        var: 'clipBG',
+        props: { x: 15, y: 4, width: 100, height: 100, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+      },
+      image('imgIcon', { x: 24, y: 13, width: 82, height: 82 }),
+      image('img_Choice', { x: 10, y: -1, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png', visible: false }),
+      image('img_New', { x: 94, y: -2, skin: 'common/img_radio1.png', visible: false }),
+      label('lab_name', {
+        y: 104,
+        width: 130,
+        fontSize: 20,
+        align: 'center',
+        stroke: 3,
+        strokeColor: inks.ink,
+        visible: false,
+      }),
+      label('lab_lv', {
+        x: 22,
+        y: 76,
+        width: 86,
+        fontSize: 18,
+        align: 'center',
+        color: inks.light,
+        stroke: 3,
+        strokeColor: inks.ink,
+        visible: false,
+      }),
+      image('imgTick', { x: 80, y: 62, skin: 'common/img_tip_ysz.png', visible: false }),
+      image('img_petNew', { x: 2, y: -8, skin: 'hero/img_petnew.png', visible: false }),
+    ],
+  },
+  'ui.comp.IconViewUI',
+);
+
+/** A dragon's icon: quality, picture, name, level, and whether it stands in the lineup. */
+export class IconView extends IconViewUI {
+  heroVo: HeroVo | undefined;
+  private selectTick = false;
+
+  setData(heroVo: HeroVo, needNew = false, showName = false, showLv = false): void {
+    this.heroVo = heroVo;
+    heroVo.calQualityData();
+    const kind = heroVo.getHeroTypeConfig();
+    const quality = heroVo.getShowQualityInd();
+    this.img_New.visible = needNew && heroVo.skillCount > 0 && heroVo.skillList.length < MOST_SKILLS;
+    this.clipBG.index = quality;
+    this.lab_name.text = kind?.name;
+    this.lab_name.color = GameConfig.QUALITY_COLORS[quality] ?? inks.light;
+    this.lab_lv.text = `${heroVo.lv}级`;
+    if (showName) this.lab_name.visible = true;
+    if (showLv) this.lab_lv.visible = true;
+    this.showPicture(kind?.icon, heroVo.image);
+    const place = GameDataManager.ins.selfPlayerData.heroLineupDic.get(heroVo.lineupGrid);
+    this.setSelect(place?.heroId === heroVo.heroId);
+  }
+
+  setSelect(isSelected = !this.selectTick): void {
+    this.selectTick = isSelected;
+    this.imgTick.visible = isSelected;
+  }
+
+  Choiced(isChosen: boolean): void {
+    this.img_Choice.visible = isChosen;
+  }
+
+  dispose(): void {
+    this.removeSelf();
+  }
+
+  /** A look whose picture is missing shows the kind's plain one. */
+  private showPicture(icon: string | undefined, look: number): void {
+    const plain = icon ? iconOf.dragon(`${icon}${PLAIN_LOOK}`) : '';
+    this.imgIcon.on('failed', this, this.showPlain, [plain]);
+    this.imgIcon.skin = icon ? iconOf.dragon(`${icon}${look}`) : '';
+  }
+
+  private showPlain(plain: string): void {
+    if (this.imgIcon.skin !== plain) this.imgIcon.skin = plain;
+  }
+}
