@@ -1,5 +1,6 @@
 import { icons as gameIcons } from '@iconify-json/game-icons';
 import { face, glow } from './fills.ts';
+import { islandsOf } from './islands.ts';
 import { glint, plate } from './surfaces.ts';
 import { centred, circle, clipped, type Drawing, group, path, stack, zoom } from './svg.ts';
 import { ink, type ToneName } from './tones.ts';
@@ -26,6 +27,36 @@ export function icon(name: string, px = 64, tone: ToneName = 'gold', accents: re
       scaled(
         painted(tone),
         accents.map(([toneName, area]) => clipped(path(area), painted(toneName))),
+      ),
+    ),
+  );
+}
+
+/** What goes with a material: fittings, leaves, flames. */
+const partners: Partial<Record<ToneName, ToneName>> = {
+  gold: 'coral',
+  light: 'coral',
+  parchment: 'coral',
+  cream: 'coral',
+  leaf: 'coral',
+  coral: 'cream',
+  wind: 'cream',
+  earth: 'leaf',
+};
+
+/** A glyph in two materials: its main shapes in one, the small ones that stand apart in its partner. */
+export function relic(name: string, px: number, tone: ToneName, partner: ToneName = partners[tone] ?? 'gold'): string {
+  const shape = glyph(name);
+  const islands = islandsOf(/ d="([^"]*)"/.exec(shape)?.[1] ?? '');
+  const largest = islands[0]?.area ?? 0;
+  const material = ({ area }: { area: number }) => face(area > largest * 0.4 ? tone : partner);
+  return stack(
+    zoom(px / 512, group({ fill: ink, stroke: ink, strokeWidth: 36, strokeLinejoin: 'round' }, shape)),
+    group(
+      { filter: 'url(#relief-s)' },
+      zoom(
+        px / 512,
+        islands.map((island) => path(island.d, { fill: material(island) })),
       ),
     ),
   );

@@ -1,0 +1,72 @@
+// Goods, equipment and eggs, 90 by 90. They lie on the light ground of a quality frame.
+import { EGG_ICONS, EQUIP_SETS, type Icon, PROPS } from '../../scripts/tables/names.ts';
+import { drawEgg, type EggElement } from '../figures/eggs.ts';
+import { at, caption, centred, document, fonts, relic, stack, type ToneName, turned, zoom } from '../kit/index.ts';
+import { picture } from '../pipeline/pictures.ts';
+import { clanCamp } from '../scenery/buildings.ts';
+import { star } from '../ui/marks.ts';
+
+const SIDE = 90;
+/** Icons are shown at set sizes, so their files can hold more pixels. */
+const sharp = { scale: 1.5 };
+const INNER = 66;
+
+const middle = (drawing: string) => document(SIDE, SIDE, centred(SIDE / 2, SIDE / 2 - 2, INNER, drawing));
+
+/** Where another glyph tells more than the one in the list. */
+const better: Record<string, string> = {
+  qiyuanshi: 'floating-crystal',
+  purse_2: 'swap-bag',
+  equip_flame_back: 'layered-armor',
+};
+
+/** Ten tickets at once: a fan of three. */
+const fan = (tone: ToneName) =>
+  document(
+    SIDE,
+    SIDE,
+    [-24, 0, 24].map((angle, i) =>
+      at(45, 54, turned(angle, at(-27, -40 + Math.abs(i - 1) * 3, relic('ticket', 54, tone)))),
+    ),
+    caption(10, { x: 66, y: 72, px: 26, font: fonts.number, tone: 'cream' }),
+  );
+
+const shards = Object.values(PROPS).filter(({ icon }) => icon.startsWith('shard_'));
+
+const drawings: Record<string, () => string> = {
+  ...Object.fromEntries(
+    shards.map(({ icon, tone }) => [icon, () => middle(relic('broken-shield', INNER, tone, tone))]),
+  ),
+  ticket_gold_ten: () => fan('gold'),
+  ticket_gems_ten: () => fan('dark'),
+};
+
+const goods = (folder: string, { icon, glyph, tone }: Icon) =>
+  picture(
+    `res/outside/icons/${folder}/${icon}.png`,
+    drawings[icon] ?? (() => middle(relic(better[icon] ?? glyph, INNER, tone))),
+    sharp,
+  );
+
+/** The elements of eggs in the order of their icons. */
+const eggElements: readonly EggElement[] = ['fire', 'land', 'wind', 'water', 'dark', 'light'];
+const egg = (element: EggElement) => document(SIDE, SIDE, at(SIDE / 2, 80, zoom(0.53, drawEgg(element, 3))));
+
+export default [
+  ...Object.values(PROPS).map((prop) => goods('props', prop)),
+  ...EQUIP_SETS.flatMap(({ pieces }) => pieces.map((piece) => goods('equip', piece))),
+  ...EGG_ICONS.map((icon, i) =>
+    picture(`res/outside/icons/egg/${icon}.png`, () => egg(eggElements[i] ?? 'fire'), sharp),
+  ),
+  picture(
+    'res/outside/icons/props/I_exp.png',
+    () =>
+      document(
+        SIDE,
+        SIDE,
+        at(45, 44, stack(star(34), caption('EXP', { y: 4, px: 24, font: fonts.number, tone: 'cream' }))),
+      ),
+    sharp,
+  ),
+  picture('res/outside/icons/build/0.png', () => document(220, 180, at(110, 140, zoom(0.7, clanCamp()))), sharp),
+];

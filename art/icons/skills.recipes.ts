@@ -1,0 +1,98 @@
+// Skills, talents, traits and the marks over fighters: coloured grounds tell the kind, glyphs the one.
+import {
+  ACTIVE_SKILLS,
+  BORN_SKILLS,
+  BUFFS,
+  FEATURES,
+  type Icon,
+  PASSIVE_SKILLS,
+  TALENT_ATTRIBUTES,
+  TALENT_ELEMENTS,
+  talentIcon,
+} from '../../scripts/tables/names.ts';
+import { centred, circle, document, face, icon, inked, rect, relic, type ToneName, tile, tones } from '../kit/index.ts';
+import { picture } from '../pipeline/pictures.ts';
+
+const sharp = { scale: 1.5 };
+
+/** Where another glyph tells more than the one in the list. */
+const better: Record<string, string> = {
+  skill_coal_armor: 'fire-shield',
+  skill_earth_milk: 'cow',
+  feature_bigeater: 'knife-fork',
+  skill_pounce: 'paw-print',
+  skill_quake: 'earth-crack',
+};
+
+/** Pale grounds carry dark glyphs. */
+const pale = new Set<ToneName>(['light', 'parchment', 'cream', 'gold', 'leaf']);
+const glyphTone = (ground: ToneName): ToneName => (pale.has(ground) ? 'wood' : 'cream');
+
+/** A square card, 90 by 90; the game shows it without a frame. */
+const skill = ({ icon: name, glyph, tone }: Icon) =>
+  picture(
+    `res/outside/icons/heroSkills/${name}.png`,
+    () =>
+      document(
+        90,
+        90,
+        centred(
+          45,
+          43,
+          84,
+          tile(84, tone, (px) => relic(better[name] ?? glyph, px, glyphTone(tone), 'gold'), 0.74),
+        ),
+      ),
+    sharp,
+  );
+
+/** A round badge: shown at 36 and 60. */
+const feature = ({ icon: name, glyph, tone }: Icon) =>
+  picture(
+    `res/outside/icons/features/${name}.png`,
+    () =>
+      document(
+        60,
+        60,
+        circle(30, 31.5, 27, { fill: tones[tone].edge, ...inked }),
+        circle(30, 29, 27, { fill: face(tone), ...inked }),
+        centred(30, 29, 36, relic(better[name] ?? glyph, 36, glyphTone(tone))),
+      ),
+    sharp,
+  );
+
+/** A mark of 30: what raises stands on the tone of its kind, what lowers on dark. */
+const buff = ({ icon: name, glyph, tone }: Icon) =>
+  picture(
+    `res/outside/icons/buffs/${name}.png`,
+    () =>
+      document(
+        30,
+        30,
+        rect(1.5, 1.5, 27, 27, 8, { fill: face(tone), ...inked, strokeWidth: 2.4 }),
+        centred(15, 15, 21, icon(glyph, 21, 'cream')),
+      ),
+    { scale: 2 },
+  );
+
+/** A talent lies in the ring of its place: the coloured one when it is learned, else the grey one. */
+const talent = (name: string, glyph: string, tone: ToneName) =>
+  (['', '_gray'] as const).map((state) =>
+    picture(
+      `res/outside/icons/skills/${name}${state}.png`,
+      () => document(90, 90, centred(45, 44, 62, state ? relic(glyph, 62, 'stone', 'stone') : relic(glyph, 62, tone))),
+      sharp,
+    ),
+  );
+
+const elements = Object.entries(TALENT_ELEMENTS).flatMap(([element, { tone, active }]) =>
+  active.flatMap((glyph, i) => talent(talentIcon(element as keyof typeof TALENT_ELEMENTS, i + 1), glyph, tone)),
+);
+
+export default [
+  ...[...BORN_SKILLS, ...Object.values(ACTIVE_SKILLS), ...Object.values(PASSIVE_SKILLS)].map(skill),
+  ...Object.values(FEATURES).map(feature),
+  ...[...new Map([...BUFFS.values()].map((mark) => [mark.icon, mark])).values()].map(buff),
+  ...elements,
+  ...Object.values(TALENT_ATTRIBUTES).flatMap(({ icon: name, glyph, tone }) => talent(name, glyph, tone)),
+];
