@@ -1,5 +1,6 @@
 export { type BattleLayout, battleLayout, cellCorner, standPoint } from './battleGrids';
 export { type ChangeHandler, changeOf } from './changeOf';
+export { ENTRIES_UPDATE } from './entries';
 export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager';
 export { tellState } from './outside';
 export { PlayerData } from './PlayerData';

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LG } from '../core/LG';
 import { useHost } from '../engine/clock';
+import { Dictionary } from '../engine/platform/dictionary';
+import { tablesFromDisk } from './fromDisk';
 import { tellTables } from './outside';
 import {
   ArenaRankRewardConfig,
@@ -112,4 +114,12 @@ test('rows take their texts apart', () => {
   const rank = Object.assign(new ArenaRankRewardConfig(), { extraItem: '999,250;401079903,3' });
   rank.praseExtraItem();
   expect([rank.extraItemId, rank.extraItemCount]).toEqual([999, 250]);
+});
+
+test('the shipped rows hold the columns of their classes and no others, typed alike', () => {
+  const typesOf = (row: object) => Object.fromEntries(Object.entries(row).map(([name, value]) => [name, typeof value]));
+  const tables = Object.values(tablesFromDisk()).filter((table) => table instanceof Dictionary);
+  const rows = tables.map((table) => table.values[0]).filter((row) => row instanceof Object);
+  expect(rows.length).toBeGreaterThan(50);
+  for (const row of rows) expect(typesOf(row)).toEqual(typesOf(new (row.constructor as new () => object)()));
 });

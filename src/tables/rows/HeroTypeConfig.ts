@@ -37,7 +37,7 @@ export class HeroTypeConfig {
 
   // The server's own.
   debrisCount = 0;
-  exterior = 0;
+  exterior = '';
   evade = 0;
   hitEffectRate = 0;
   resist = 0;

@@ -20,7 +20,7 @@ export class ModuleConfig {
   fullScreen = 0;
 
   // Read by nobody here.
-  data1 = '';
+  data1 = 0;
 
   /** Whether the player has come far enough. When a control was tapped and it is not so, the player learns why. */
   isOpen(compontObj?: object): boolean {

@@ -30,7 +30,7 @@ export class RoleSkillConfig {
   // The server's own.
   skillType = 0;
   skillLevel = 0;
-  preSkillId = 0;
+  preSkillId = '';
   nextSkillId = 0;
   mp = 0;
   skillPoints = 0;
