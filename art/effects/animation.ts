@@ -1,6 +1,6 @@
-import type { AtlasFile, TimelineFile } from '../../src/engine/formats.ts';
+import type { TimelineFile } from '../../src/engine/formats.ts';
+import { smallSheet } from '../figures/shrink.ts';
 import { type Drawing, document, group, joined } from '../kit/svg.ts';
-import { atlas } from '../pipeline/pictures.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
 import type { Effect } from './effect.ts';
@@ -43,16 +43,19 @@ export function animation(name: string, effect: Effect, settings: FrameSettings)
     async make([, ...frames]) {
       const names = new Map([...new Set(frames)].filter(Boolean).map((svg, i) => [svg, `${i}`]));
       const pictures = Object.fromEntries([...names].map(([svg, key]) => [key, () => svg]));
-      const sheet = atlas(atlasAddress, pictures, { scale, prefix: '', quality: 72 });
-      const files = await sheet.make(sheet.plan?.() ?? { frames: [], settings: {} });
-      const made: AtlasFile = JSON.parse(String(files[atlasAddress]));
-      const shown = new Set(Object.keys(made.frames));
+      const { file, pages } = await smallSheet(atlasAddress, pictures, scale);
+      const shown = new Set(Object.keys(file.frames));
       const timeline: TimelineFile = {
         rate,
         frames: frames.map((svg) => names.get(svg) ?? null).map((key) => (key !== null && shown.has(key) ? key : null)),
         origin: settings.origin ?? [round(left / width), round(y / height)],
       };
-      return { [timelineAddress]: JSON.stringify(timeline), ...files };
+      const folder = atlasAddress.slice(0, atlasAddress.lastIndexOf('/') + 1);
+      return {
+        [timelineAddress]: JSON.stringify(timeline),
+        [atlasAddress]: JSON.stringify(file),
+        ...Object.fromEntries(pages.map((page, i) => [folder + file.pictures[i], page])),
+      };
     },
   };
 }

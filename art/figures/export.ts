@@ -1,9 +1,9 @@
-import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonKey, SkeletonMotion } from '../../src/engine/formats.ts';
-import { atlas } from '../pipeline/pictures.ts';
+import type { AtlasFrame, SkeletonData, SkeletonKey, SkeletonMotion } from '../../src/engine/formats.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { areaOf, PLANE, picture } from './area.ts';
 import { item } from './outline.ts';
 import type { Figure, Part, Rig } from './rig.ts';
+import { smallSheet } from './shrink.ts';
 
 export interface FigureSettings {
   /** Units of the file for each unit of the drawing. */
@@ -15,9 +15,6 @@ export interface FigureSettings {
   /** Only these motions; all by default. */
   motions?: readonly string[];
 }
-
-/** Outlines and flat colours hide what a lower quality leaves out. */
-const QUALITY = 70;
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -87,14 +84,8 @@ export function figure(address: string, draw: () => Figure, settings: FigureSett
     async make({ skeleton, parts }) {
       const areas = new Map(parts.map(({ name, svg }) => [name, areaOf(svg, side)]));
       const frames = parts.map(({ name, svg }) => [name, () => picture(svg, side, areas.get(name) ?? PLANE)]);
-      const sheet = atlas('figure.atlas', Object.fromEntries(frames), {
-        scale: sharpness,
-        prefix: '',
-        quality: QUALITY,
-      });
-      const [table, ...pages] = Object.values(await sheet.make(sheet.plan?.() ?? { frames: [], settings: {} }));
+      const { file, pages } = await smallSheet('figure.atlas', Object.fromEntries(frames), sharpness);
       if (pages.length !== 1) throw new Error('The figure does not fit into one picture');
-      const file: AtlasFile = JSON.parse(String(table));
       const place = (name: string, { x, y, w, h, left = 0, top = 0 }: AtlasFrame) => {
         const area = areas.get(name) ?? PLANE;
         return { u: x, v: y, w, h, x: round((area.left + left) * size), y: round((area.top + top) * size) };
