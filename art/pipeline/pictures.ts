@@ -1,6 +1,6 @@
 import type { AtlasFile } from '../../src/engine/formats.ts';
 import { type Page, pack } from './pack.ts';
-import { type Encoding, encode, type Area, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
+import { type Area, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Recipe } from './recipe.ts';
 
 /** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
@@ -28,6 +28,8 @@ export const picture = (address: string, draw: () => Picture, settings: PictureS
 export interface AtlasSettings extends PictureSettings {
   /** Put before the frames' names; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
   prefix?: string;
+  /** All frames on one page, however large. */
+  single?: boolean;
 }
 
 interface AtlasPlan {
@@ -59,7 +61,7 @@ export function atlas(
     async make(plan) {
       const boxes = plan.frames.map((each) => withRim(cut(each, scale)));
       const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
-      const pages = pack(boxes, Math.min(LIMIT, Math.max(PAGE, longest)));
+      const pages = pack(boxes, settings.single ? LIMIT : Math.min(LIMIT, Math.max(PAGE, longest)));
       const pictures = await Promise.all(pages.map((page) => encode(paint(page), settings)));
       const atlasFile: AtlasFile = {
         pictures: pages.map((_, i) => pageAddress(i).replace(/^.*\//, '')),

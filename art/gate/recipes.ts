@@ -1,0 +1,280 @@
+// The way into the game: login, creation of a role, loading.
+
+import { figure } from '../figures/stills.ts';
+import {
+  at,
+  backdrop,
+  barFill,
+  caption,
+  circle,
+  column,
+  document,
+  ellipse,
+  face,
+  framed,
+  glow,
+  ink,
+  inked,
+  mirrored,
+  outline,
+  panel,
+  plate,
+  rect,
+  scene,
+  stack,
+  strip,
+  titleBanner,
+  tones,
+  well,
+  zoom,
+} from '../kit/index.ts';
+import { atlas, picture } from '../pipeline/pictures.ts';
+import * as land from '../scenery/index.ts';
+import { buttonSkin, label, plateSkin, round, sized, wordButton, words } from '../ui/parts.ts';
+import { clip, type Layer } from './clip.ts';
+import { logo } from './logo.ts';
+import { egg, standing, valley } from './valley.ts';
+
+// ---------------------------------------------------------------- login
+
+const bob = [{}, { y: -7 }] as const;
+const breathe = [{}, { sx: 0.985, sy: 1.025 }] as const;
+const rest = (list: Layer['sway']): Layer['sway'] => [...(list ?? [])].reverse();
+
+/** Who waits in the valley: name, place, size, side. */
+const crowd = [
+  ['gustbeak', 78, 720, 0.6, 1],
+  ['nightwisp', 664, 720, 0.64, -1],
+  ['cloudneck', 350, 726, 0.7, 1],
+  ['boy', 228, 724, 0.86, 1],
+  ['girl', 524, 724, 0.86, -1],
+  ['puddlepip', 92, 1250, 0.62, 1],
+  ['leafling', 664, 1250, 0.62, -1],
+] as const;
+
+/** The clip stands with its origin at (335, 667) of the stage. */
+const stage = (x: number, y: number) => ({ x: x - 335, y: y - 667 });
+
+const loginLayers = (): Record<string, Layer> => ({
+  land: {
+    ...stage(0, 0),
+    box: [0, 0, 750, 1334],
+    drawing: stack(
+      valley(720, at(646, 660, zoom(0.62, land.ancientTree()))),
+      egg('water', 3, 247, 1232, 0.8),
+      egg('light', 4, 503, 1232, 0.8),
+      egg('fire', 5, 375, 1236, 1),
+    ),
+  },
+  ...Object.fromEntries(
+    crowd.map(([who, x, y, size, side], i): [string, Layer] => [
+      who,
+      {
+        ...stage(x, y),
+        box: [-190 * size, -330 * size, 380 * size, 350 * size],
+        drawing: standing(who, 0, 0, size, side),
+        sway: i % 2 ? rest(breathe) : breathe,
+      },
+    ]),
+  ),
+  logo: { ...stage(375, 240), box: [-345, -170, 690, 340], drawing: at(-345, -162, logo()), sway: bob },
+});
+
+/** A field for an account or a server; stretches between margins of 20. */
+const field = sized(
+  346,
+  64,
+  at(2, 2, plate(342, 54, { tone: 'cream', r: 18, lip: 5 })),
+  rect(10, 9, 326, 40, 12, outline(tones.gold.base, 2.5)),
+);
+
+const serverState = (tone: 'stone' | 'coral' | 'jade') =>
+  sized(
+    26,
+    28,
+    circle(13, 14, 10, { fill: tones[tone].edge, ...inked }),
+    circle(13, 13, 10, { fill: face(tone) }),
+    ellipse(10, 9, 4, 3, { fill: '#fff', opacity: 0.7 }),
+  );
+
+// ---------------------------------------------------------------- creation of a role
+
+const portraitOf = (who: 'boy' | 'girl', width: number, height: number) => () =>
+  scene(
+    width,
+    height,
+    200,
+    at(
+      10,
+      10,
+      framed(
+        width - 20,
+        height - 20,
+        24,
+        rect(0, 0, width, height, 0, { fill: face(who === 'boy' ? 'wind' : 'light') }),
+        at(width / 2 - 10, height / 2, land.beams(12, 320, 24, ['#fff'], 0.35)),
+        ellipse(width / 2 - 10, height + 4, width * 0.7, 66, { fill: face('moss') }),
+        mirrored(
+          width / 2 - 10,
+          height - 44,
+          who === 'boy' ? 1 : -1,
+          land.footShadow(60, 14),
+          zoom(1.02, figure(who, 'wait', 0.5)),
+        ),
+      ),
+    ),
+  );
+
+const rolePanel = () =>
+  document(688, 740, at(10, 110, panel(668, 616, { upperCorners: false })), at(134, 100, titleBanner('', 420)));
+
+const genderSign = (text_: string, tone: 'wind' | 'coral') =>
+  sized(96, 50, at(2, 2, plate(92, 40, { tone, r: 14 })), caption(text_, { x: 48, y: 22, px: 27, tone: 'cream' }));
+
+// ---------------------------------------------------------------- loading
+
+/** The band of 180 in the middle of the stage behind the bar. */
+const loadingBand = () =>
+  scene(
+    750,
+    180,
+    300,
+    at(0, -560, valley(690)),
+    rect(0, 0, 750, 180, 0, { fill: tones.teal.edge, opacity: 0.28 }),
+    rect(0, 0, 750, 5, 0, { fill: tones.gold.base }),
+    rect(0, 175, 750, 5, 0, { fill: tones.gold.base }),
+  );
+
+const BAR = 620;
+
+/** Three looks of a dot, one above the other: bright, fading, dark. */
+const dots = () =>
+  column(
+    20,
+    20,
+    ...(['gold', 'sand', 'teal'] as const).map((tone, i) =>
+      circle(10, 10, 7.5 - i, { fill: face(tone), ...inked, strokeWidth: 2.4 }),
+    ),
+  );
+
+/** Eyes that open and close in the dark above the running dragon. */
+const blinking = () =>
+  strip(
+    90,
+    50,
+    ...[1, 0.5, 0.08].map((open) =>
+      [-1, 1].map((side) =>
+        at(
+          45 + side * 18,
+          26,
+          ellipse(0, 0, 11, 15 * open + 1, { fill: tones.lamp.light, ...inked }),
+          open > 0.3 && ellipse(2, 1, 4, 8 * open, { fill: ink }),
+        ),
+      ),
+    ),
+  );
+
+export default [
+  clip('res/outside/spine/login/denglujiemian.sk', 2, 1.6, loginLayers),
+  picture('unpack/login/logo.png', () => scene(690, 340, 80, logo())),
+  picture('unpack/login/img_dlxx.png', field),
+  picture(
+    'unpack/login/img_fontbg.png',
+    sized(300, 60, ellipse(150, 30, 150, 30, { fill: glow('dark'), opacity: 0.6 })),
+  ),
+  picture('unpack/login/img_jssx.png', rolePanel),
+  atlas('res/atlas/login.atlas', {
+    'btn_bg_dlyx.png': buttonSkin('gold', 210, 84),
+    'btn_register.png': wordButton('注册', 'teal', 172, 80, 34),
+    'btn_forgetpwd.png': words('忘记密码?', { px: 22, tone: 'cream' }),
+    'img_txt_dlyx.png': words('登录游戏', { px: 38 }),
+    'img_txt_ksyx.png': words('开始游戏', { px: 38 }),
+    'img_dlxx3.png': plateSkin('teal', 300, 44, { r: 14 }),
+    'img_state0.png': serverState('stone'),
+    'img_state1.png': serverState('coral'),
+    'img_state2.png': serverState('jade'),
+  }),
+  atlas('res/atlas/createrole.atlas', {
+    'img_title.png': words('创建角色', { px: 32, tone: 'light' }),
+    'img_roleman.png': portraitOf('boy', 223, 333),
+    'img_rolewoman.png': portraitOf('girl', 244, 336),
+    'img_sn.png': genderSign('少年', 'wind'),
+    'img_sv.png': genderSign('少女', 'coral'),
+    'img_bg_xz.png': sized(
+      250,
+      350,
+      rect(12, 12, 226, 326, 32, outline(tones.lamp.light, 16, { filter: 'url(#blur-s)' })),
+      rect(12, 12, 226, 326, 32, outline(ink, 13)),
+      rect(12, 12, 226, 326, 32, outline(tones.cream.light, 7)),
+    ),
+    'img_bg_mzsx.png': sized(264, 60, at(1, 1, well(262, 56))),
+    'btn_2y.png': buttonSkin('gold', 160, 76),
+    'img_txt_sure_y.png': label('确定'),
+    'btn_close.png': round('close', 'coral', 66),
+  }),
+  picture('unpack/comp/bg.jpg', () => document(750, 1334, backdrop(750, 1334)), { quality: 70 }),
+  picture('unpack/createrole/bg.jpg', () =>
+    scene(
+      750,
+      1334,
+      300,
+      valley(1040),
+      standing('cloudneck', 92, 1140, 0.66),
+      standing('breezekit', 660, 1140, 0.7, -1),
+      egg('dark', 3, 216, 1112, 0.72),
+      egg('wind', 3, 534, 1112, 0.72),
+      egg('water', 4, 284, 1164, 0.84),
+      egg('land', 4, 466, 1164, 0.84),
+      egg('fire', 6, 375, 1192, 0.94),
+      standing('reefray', 150, 1290, 0.66),
+      standing('cinderram', 600, 1290, 0.66, -1),
+    ),
+  ),
+  picture('res/outside/logo/bg.png', () => scene(750, 1334, 300, valley(720), at(30, 400, logo()))),
+
+  picture('unpack/preload/bg.png', loadingBand),
+  picture(
+    'unpack/preload/progressBg.png',
+    sized(BAR, 34, rect(3, 3, BAR - 6, 28, 14, { fill: tones.teal.edge, ...inked })),
+  ),
+  picture(
+    'unpack/preload/preBg.png',
+    sized(
+      BAR,
+      34,
+      rect(2.5, 2.5, BAR - 5, 29, 15, outline(tones.gold.base, 4)),
+      rect(5, 5, BAR - 10, 24, 12, outline(tones.gold.edge, 1.5)),
+    ),
+  ),
+  picture('unpack/preload/progress.png', sized(BAR, 32, at(5, 4, barFill(BAR - 10, 24, 'jade')))),
+  picture(
+    'unpack/preload/progressLight.png',
+    sized(200, 30, rect(0, 6, 200, 18, 9, { fill: glow('light'), opacity: 0.7 })),
+  ),
+  picture(
+    'unpack/preload/light.png',
+    sized(64, 64, circle(32, 32, 32, { fill: glow('lamp') }), land.twinkle(32, 32, 18)),
+  ),
+  picture('unpack/preload/loading.png', words('正在进入龙的世界…', { px: 28 })),
+
+  picture('unpack/moduleload/prebg.png', sized(16, 16, rect(0, 0, 16, 16, 0, { fill: '#0b1f2b' }))),
+  picture(
+    'unpack/moduleload/bg.png',
+    sized(
+      220,
+      70,
+      ellipse(110, 40, 104, 26, { fill: tones.wood.edge, ...inked }),
+      ellipse(110, 33, 104, 26, { fill: face('moss'), ...inked }),
+    ),
+  ),
+  picture('unpack/moduleload/load.png', words('加载中', { px: 24 })),
+  picture('unpack/moduleload/clip_load.png', dots),
+  picture('unpack/moduleload/clip_bug.png', blinking),
+
+  picture('res/outside/zipudpate/blank.png', () => document(750, 1334, backdrop(750, 1334)), { quality: 60 }),
+  picture(
+    'res/outside/zipudpate/progress_bg.png',
+    sized(600, 20, rect(1, 1, 598, 18, 9, { fill: tones.teal.edge, stroke: tones.gold.base, strokeWidth: 2 })),
+  ),
+  picture('res/outside/zipudpate/progress_bar.png', sized(600, 20, at(3, 3, barFill(594, 14, 'jade')))),
+];
