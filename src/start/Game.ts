@@ -1,7 +1,7 @@
 import { AndroidJSCallUtil, consoleLog, GameConfig, LG, SoundsManager, SysTemPlatformType } from '../core';
 import { loader, onWindowBlur, onWindowFocus, type Resource, shell, stage, system, timers } from '../engine';
-import { CollectionDataManager, loadSettings } from '../net';
-import { GameDataManager } from '../state';
+import { loadSettings } from '../net';
+import { CollectionDataManager } from '../state';
 import { ClientComData, ConfigManager } from '../tables';
 import { DebugViewUtil, LayerManager, SceneMananger, TipsManager } from '../ui';
 import { showLogo } from '../ui/logo';
@@ -84,7 +84,6 @@ export class Game {
     ConfigManager.ins.parseGameConfigs();
     TipsManager.fillPool();
     ClientComData.parseConfig();
-    GameDataManager.ins.registerComSocketHandler();
     this.features.later();
     feelTaps(this.features.showTap);
     onWindowFocus(() => SoundsManager.ins.playCurMusic());

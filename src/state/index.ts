@@ -5,6 +5,8 @@ export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager
 export { tellState } from './outside';
 export { PlayerData } from './PlayerData';
 export { roleReport } from './roleReport';
+export { CollectionDataManager } from './usage/CollectionDataManager';
+export { moduleEvents, pages } from './usage/ids';
 export { AttAllInfo } from './values/AttAllInfo';
 export { BaseRoleVo } from './values/BaseRoleVo';
 export { BaseVo } from './values/BaseVo';

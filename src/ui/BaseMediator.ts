@@ -121,9 +121,11 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     return view;
   }
 
-  /** Calls `fn` for each tap on a control, with the fixed arguments first. */
-  protected tap<A extends unknown[]>(control: Sprite, fn: (...args: [...A, PointerNews]) => unknown, ...args: A): void {
-    control.on('click', this, fn, args);
+  /** Calls `fn` for each tap on a control, with a fixed value first where one is given. */
+  protected tap(control: Sprite, fn: (news: PointerNews) => unknown): void;
+  protected tap<A>(control: Sprite, fn: (fixed: A, news: PointerNews) => unknown, fixed: A): void;
+  protected tap(control: Sprite, fn: (...args: any[]) => unknown, ...fixed: unknown[]): void {
+    control.on('click', this, fn, fixed);
     this.undo.push(() => control.off('click', this, fn));
   }
 

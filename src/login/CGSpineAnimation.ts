@@ -1,0 +1,34 @@
+import { MusicBGType, SoundsManager } from '../core';
+import { Sprite } from '../engine';
+import { LayerManager } from '../ui';
+import { UISpine } from '../ui/roles';
+
+const modelIds = ['CG1', 'CG2', 'CG3', 'CG4'];
+
+/** The opening story of a new player: four clips, one after the other. */
+export class CGSpineAnimation extends Sprite {
+  private uiSpine: UISpine | undefined;
+
+  constructor(private readonly callBack: () => void) {
+    super();
+  }
+
+  show(): void {
+    LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER);
+    this.nextAni(0);
+    SoundsManager.ins.playerMusicByEnum(MusicBGType.CG_BG);
+  }
+
+  private nextAni(ind: number): void {
+    this.uiSpine?.dispose();
+    const modelId = modelIds[ind];
+    if (!modelId) {
+      this.callBack();
+      LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
+      this.destroy();
+      return;
+    }
+    this.uiSpine = new UISpine(modelId, 'cg');
+    this.uiSpine.addParent(this, 0, 0, 1, 1, false, this, () => this.nextAni(ind + 1));
+  }
+}

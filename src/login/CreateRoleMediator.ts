@@ -1,0 +1,174 @@
+import { AndroidJSCallUtil, LG } from '../core';
+import { type Image, layout, loader } from '../engine';
+import { ClientSender, Protocol } from '../net';
+import { PreLoadingView } from '../start/PreLoadingView';
+import { GameDataManager, roleReport } from '../state';
+import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
+import { image, inks, picture, roundButton } from '../ui/parts';
+import { UIRole } from '../ui/roles';
+import { PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { randomName, readNames } from './randomNames';
+
+const NAMES = 'res/config/player_random_name.xml';
+const WOMAN = 0;
+const MAN = 1;
+type Gender = typeof WOMAN | typeof MAN;
+
+/** The panel drops in from above the stage, springs back and settles. */
+const drop = [
+  [200, 300],
+  [150, 150],
+  [180, 50],
+] as const;
+
+const CreateRoleViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    picture('unpack/createrole/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    {
+      type: 'Image',
+      var: 'img_Role',
+      props: { x: 31, y: -900, skin: 'unpack/login/img_jssx.png' },
+      child: [
+        picture('createrole/img_title.png', { centerX: 0, y: 124 }),
+        image('imgManSelect', { x: 113, y: 200, skin: 'createrole/img_bg_xz.png' }),
+        image('imgWomanSelect', { x: 355, y: 200, skin: 'createrole/img_bg_xz.png', visible: false }),
+        image('imgMan', { x: 126, y: 209, skin: 'createrole/img_roleman.png' }),
+        image('imgWoman', { x: 358, y: 209, skin: 'createrole/img_rolewoman.png' }),
+        { type: 'Sprite', var: 'boxRoleUI' },
+        picture('createrole/img_sn.png', { x: 190, y: 502 }),
+        picture('createrole/img_sv.png', { x: 432, y: 502 }),
+        picture('createrole/img_bg_mzsx.png', { x: 212, y: 566 }),
+        {
+          type: 'TextInput',
+          var: 'inputName',
+          props: {
+            x: 226,
+            y: 574,
+            width: 236,
+            height: 44,
+            fontSize: 30,
+            align: 'center',
+            color: inks.ink,
+            maxChars: 12,
+          },
+        },
+        {
+          type: 'Animation',
+          var: 'btnRandom',
+          props: { x: 522, y: 598, scaleX: 0.5, scaleY: 0.5, source: 'res/ani/dice.ani' },
+          child: [{ type: 'Poly', renderType: 'hit', props: { points: '-80,-80,80,-80,80,80,-80,80' } }],
+        },
+        {
+          ...roundButton('btnSure', 'createrole/btn_2y.png', 264, 636),
+          child: [picture('createrole/img_txt_sure_y.png', { centerX: 0, centerY: -4 })],
+        },
+        roundButton('btnClose', 'createrole/btn_close.png', 610, 92, { name: 'btnClose' }),
+      ],
+    },
+  ],
+});
+
+/** An account without a role on a server makes one: gender, name, and off into the story. */
+export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateRoleViewUI>> {
+  protected override readonly groups = ['UIObjs'] as const;
+  private sex: Gender = MAN;
+  private names = readNames();
+  private figure: UIRole | undefined;
+
+  /** `back` leads to the server entry. */
+  constructor(private readonly back: () => void) {
+    super();
+  }
+
+  protected override assets() {
+    return [
+      'res/atlas/createrole.atlas',
+      'res/atlas/ani/dice.atlas',
+      'unpack/createrole/bg.jpg',
+      { url: NAMES, kind: 'text' } as const,
+    ];
+  }
+
+  protected initView(): void {
+    this.names = readNames(loader.cached<string>(NAMES));
+    const view = this.show(new CreateRoleViewUI());
+    this.drawName();
+    view.btnRandom.goTo(0);
+    this.tap(view.imgMan, this.onSexClick, MAN);
+    this.tap(view.imgWoman, this.onSexClick, WOMAN);
+    this.tap(view.btnRandom, this.onRandomName);
+    this.tap(view.btnSure, this.onCreateRole);
+    this.tap(view.btnClose, this.onBtnClose);
+    this.hear(view.btnRandom, 'end', this.onRandomCompleted);
+    this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
+    this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
+    this.dropIn(0);
+  }
+
+  private dropIn(step: number): void {
+    const motion = drop[step];
+    if (motion) this.move(this.view.img_Role, { y: motion[0] }, motion[1], { done: () => this.dropIn(step + 1) });
+  }
+
+  private drawName(): void {
+    this.view.inputName.text = randomName(this.names, this.sex === MAN);
+  }
+
+  /** The chosen one steps out of the picture. */
+  private onSexClick(sex: Gender): void {
+    this.sex = sex;
+    const { imgMan, imgWoman, imgManSelect, imgWomanSelect } = this.view;
+    const isMan = sex === MAN;
+    imgManSelect.visible = isMan;
+    imgWomanSelect.visible = !isMan;
+    imgMan.visible = !isMan;
+    imgWoman.visible = isMan;
+    this.showFigure(isMan ? imgMan : imgWoman);
+  }
+
+  private showFigure(portrait: Image): void {
+    const { boxRoleUI } = this.view;
+    this.figure?.dispose();
+    boxRoleUI.x = portrait.x + portrait.width / 2;
+    boxRoleUI.y = portrait.y + portrait.height - 40;
+    boxRoleUI.scaleX = -1.2;
+    boxRoleUI.scaleY = 1.2;
+    this.figure = new UIRole(this.sex, false);
+    this.figure.addParent(boxRoleUI, 0, 0);
+  }
+
+  private onRandomName(): void {
+    if (!this.view.btnRandom.playing) this.view.btnRandom.play(0, false);
+  }
+
+  private onRandomCompleted(): void {
+    this.view.btnRandom.goTo(0);
+    this.drawName();
+  }
+
+  private onCreateRole(): void {
+    const name = CommonUtil.checkBlockWord(this.view.inputName.text);
+    if (CommonUtil.checkSpecialCharacter(name)) return;
+    if (name) ClientSender.createPlayerReq(this.sex, name);
+    else TipsManager.ins.showCenterFloatMsg('名字不能为空');
+  }
+
+  private onPlayerInfoHandler(): void {
+    const { selfPlayerData, curServerInfo } = GameDataManager.ins;
+    AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(selfPlayerData, curServerInfo, { isCreate: true }), 1);
+    PreLoadingView.ins.show();
+    SceneMananger.ins.enter(SceneMananger.PRE_LOAD_SCENE);
+    this.dispose();
+  }
+
+  private onLoginError(code: number): void {
+    TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+  }
+
+  private onBtnClose(): void {
+    this.back();
+    this.dispose();
+  }
+}

@@ -1,0 +1,144 @@
+import { AndroidJSCallUtil, EventManager, GameConfig, LG } from '../core';
+import { layout } from '../engine';
+import { ClientSender, Protocol, WebSocketManager } from '../net';
+import { PreLoadingView } from '../start/PreLoadingView';
+import { GameDataManager, roleReport } from '../state';
+import { BaseMediator, SceneMananger, TipsManager } from '../ui';
+import { image, inks, label, roundButton, titleStyle } from '../ui/parts';
+import { AnimationManager } from '../ui/roles';
+import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
+import { CreateRoleMediator } from './CreateRoleMediator';
+import { PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { loginFigures } from './loginFigures';
+import { showServerState } from './serverState';
+
+const NO_ROLE = 5;
+const plain = { labelFont: 'title', labelColors: inks.light, labelStroke: 4, labelStrokeColor: inks.ink } as const;
+
+const EnterGameViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    { type: 'Sprite', var: 'sprSpine' },
+    {
+      type: 'Box',
+      var: 'boxEnter',
+      props: { width: 750, height: 1334 },
+      child: [
+        {
+          type: 'Button',
+          var: 'btnChoice',
+          props: { x: 185, y: 846, width: 380, height: 66, skin: 'unpack/login/img_dlxx.png', sizeGrid: '20,20,24,20' },
+          child: [
+            image('imgServState', { x: 22, y: 17 }),
+            label('lblServName', { x: 50, y: 16, width: 210, fontSize: 26, bold: true, align: 'center' }),
+            label('lab_state', { x: 258, y: 18, fontSize: 23, stroke: 3, strokeColor: inks.ink }),
+          ],
+        },
+        {
+          type: 'Button',
+          var: 'btnSelect',
+          props: { x: 470, y: 916, width: 120, height: 52, label: '换区 >', labelSize: 24, ...plain },
+        },
+        {
+          ...roundButton('btnLogin', 'login/btn_bg_dlyx.png', 235, 976, {
+            width: 280,
+            height: 96,
+            sizeGrid: '30,40,34,40',
+          }),
+          child: [image('imgStart', { skin: 'login/img_txt_ksyx.png', centerX: 0, centerY: -4 })],
+        },
+        {
+          type: 'Button',
+          var: 'btnRegster',
+          props: { x: 580, y: 28, width: 150, height: 64, label: '切换用户>', labelSize: 24, ...plain },
+        },
+      ],
+    },
+    label('lblVersion', { x: 45, y: 32, ...titleStyle(26) }),
+    { type: 'View', var: 'serverListView', runtime: ChoiceServerViewUI, props: { visible: false } },
+  ],
+});
+
+/** Shows the chosen game server and enters it, by its own connection. */
+export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGameViewUI>> {
+  private choiceServerMediator: ChoiceServerMediator | undefined;
+
+  protected override assets() {
+    return ['unpack/login/logo.png'];
+  }
+
+  protected initView(): void {
+    const view = this.show(new EnterGameViewUI());
+    view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
+    this.tap(view.btnLogin, this.onBtnLogin);
+    this.tap(view.btnChoice, this.onBtnChoice);
+    this.tap(view.btnSelect, this.onBtnChoice);
+    this.tap(view.btnRegster, this.onBtnRegster);
+    this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
+    this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
+    this.listen(EventManager.SERVER_CONNECTED, this.onWebSocketConeneted);
+    this.choiceServerMediator = this.openChild(
+      new ChoiceServerMediator(view.serverListView, () => this.updateServerInfo()),
+    );
+    AnimationManager.ins.popCenterLittleToBig(view.boxEnter, 300);
+    this.updateServerInfo();
+    loginFigures(view.sprSpine);
+  }
+
+  private updateServerInfo(): void {
+    const { btnChoice, lblServName, imgServState, lab_state } = this.view;
+    btnChoice.visible = true;
+    const server = GameDataManager.ins.curServerInfo;
+    if (!server) return;
+    lblServName.text = server.serverName;
+    showServerState(server.state, imgServState, lab_state);
+  }
+
+  private onBtnChoice(): void {
+    this.view.btnChoice.visible = false;
+    this.choiceServerMediator?.setVisible(true);
+  }
+
+  private onBtnLogin(): void {
+    if (GameConfig.SINGLE_GAME) {
+      this.preload();
+      return;
+    }
+    const server = GameDataManager.ins.curServerInfo;
+    if (server) WebSocketManager.ins.connect(server.ip, server.port);
+  }
+
+  private onWebSocketConeneted(): void {
+    const server = GameDataManager.ins.curServerInfo;
+    if (server) ClientSender.loginServReq(server.serverId);
+  }
+
+  private onPlayerInfoHandler(): void {
+    const state = GameDataManager.ins;
+    AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(state.selfPlayerData, state.curServerInfo));
+    GameConfig.isNewPlayer = false;
+    this.preload();
+  }
+
+  private onLoginError(code: number): void {
+    if (code !== NO_ROLE) {
+      TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+      return;
+    }
+    this.dispose();
+    GameConfig.isNewPlayer = true;
+    new CreateRoleMediator(() => new EnterGameMediator().open()).open();
+  }
+
+  private onBtnRegster(): void {
+    this.dispose();
+    SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+  }
+
+  private preload(): void {
+    PreLoadingView.ins.show();
+    SceneMananger.ins.enter(SceneMananger.PRE_LOAD_SCENE);
+    this.dispose();
+  }
+}

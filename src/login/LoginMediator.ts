@@ -1,0 +1,131 @@
+import { AndroidJSCallUtil, consoleLog, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
+import { layout, storage } from '../engine';
+import {
+  ClientSender,
+  LoginServerInfo,
+  Protocol,
+  type ResNotice2Client,
+  type ResUserCode,
+  session,
+  WebSocketManager,
+} from '../net';
+import { GameDataManager } from '../state';
+import { BaseMediator, NotifyDialog, TipsManager } from '../ui';
+import { hideLogo } from '../ui/logo';
+import { image, inks, label, page, picture, roundButton, titleStyle, words } from '../ui/parts';
+import { EnterGameMediator } from './EnterGameMediator';
+import { NoticeBoardHanlder, ServerListInfoHandler, UserLoginHandler } from './handlers';
+import { loginFigures } from './loginFigures';
+
+const ACCOUNT = 'loginAccount';
+const LOGGED_IN = 1;
+
+const field = (y: number) => picture('common/well.png', { x: 170, y, width: 346, height: 64, sizeGrid: '22,22,26,22' });
+const typed = { x: 194, width: 300, height: 48, fontSize: 28, color: inks.ink, promptColor: inks.quiet } as const;
+
+export const LoginViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    { type: 'Sprite', var: 'sprSpine' },
+    {
+      type: 'Box',
+      var: 'boxLogin',
+      props: { x: 82, y: 682, width: 586, height: 380 },
+      child: [
+        page(0, 0, 586, 380),
+        field(40),
+        field(126),
+        words('账号:', { x: 86, y: 55, fontSize: 28, bold: true, color: inks.head }),
+        words('密码:', { x: 86, y: 141, fontSize: 28, bold: true, color: inks.head }),
+        { type: 'TextInput', var: 'inputAccount', props: { ...typed, y: 47, prompt: '请输入账号' } },
+        { type: 'TextInput', var: 'inputPwd', props: { ...typed, y: 133, prompt: '请输入密码', type: 'password' } },
+        roundButton('btnRegister', 'login/btn_register.png', 62, 216),
+        {
+          ...roundButton('btnLogin', 'login/btn_bg_dlyx.png', 252, 214, {
+            width: 270,
+            height: 84,
+            sizeGrid: '30,40,34,40',
+          }),
+          child: [image('imgLogin', { skin: 'login/img_txt_dlyx.png', centerX: 0, centerY: -4 })],
+        },
+        roundButton('btnForgetPwd', 'login/btn_forgetpwd.png', 398, 312),
+      ],
+    },
+    label('lblVersion', { x: 45, y: 32, ...titleStyle(26) }),
+  ],
+});
+
+/** The first screen: logs the player in at the gate, and hands over when the server list is there. */
+export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>> {
+  protected initView(): void {
+    const view = this.show(new LoginViewUI());
+    view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
+    view.inputAccount.text = storage.get(ACCOUNT);
+    this.tap(view.btnLogin, this.onBtnLogin);
+    this.tap(view.btnRegister, this.onBtnRegister);
+    this.answer(Protocol.RESP_USER_LOGIN, UserLoginHandler, this.onWebSocketLogined);
+    this.answer(Protocol.RESP_SERVER_LIST, ServerListInfoHandler, this.onServerListRes);
+    this.answer(Protocol.RESP_NOTICE_BOARD, NoticeBoardHanlder, this.onNoticeBoardHandler);
+    view.boxLogin.alpha = 0;
+    this.move(view.boxLogin, { alpha: 1 }, 500);
+    SoundsManager.ins.playerMusicByEnum(MusicBGType.LOGIN_BG);
+    SoundsManager.ins.applyStored();
+    WebSocketManager.ins.connectsAgain = true;
+    WebSocketManager.ins.connect(LoginServerInfo.IP, LoginServerInfo.PORT);
+    loginFigures(view.sprSpine);
+    view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
+  }
+
+  protected override closing(): void {
+    WebSocketManager.ins.connectsAgain = false;
+    hideLogo();
+  }
+
+  private onBtnLogin(): void {
+    if (GameConfig.SINGLE_GAME) {
+      GameDataManager.ins.saveSelfPlayerData({ data: this.view.inputAccount.text });
+      this.enter();
+      return;
+    }
+    const account = this.typedAccount();
+    if (!account) return;
+    ClientSender.loginReq(...account);
+    storage.set(ACCOUNT, account[0]);
+  }
+
+  private onBtnRegister(): void {
+    const account = this.typedAccount();
+    if (!account) return;
+    ClientSender.registerReq(...account);
+    // The gate never answers a registration: the login shows whether it went through.
+    TipsManager.ins.showCenterFloatMsg('注册已提交,请点击登录', 28, '#ffffff');
+  }
+
+  /** Name and password as typed, or none after telling what is missing. */
+  private typedAccount(): [string, string] | undefined {
+    const { inputAccount, inputPwd } = this.view;
+    if (inputAccount.text && inputPwd.text) return [inputAccount.text, inputPwd.text];
+    TipsManager.ins.showCenterFloatMsg(inputAccount.text ? '密码不能为空!' : '用户名不能为空!');
+    return undefined;
+  }
+
+  private onWebSocketLogined({ state, code }: ResUserCode): void {
+    consoleLog('登录成功', state);
+    if (state === LOGGED_IN) session.code = code;
+  }
+
+  private onNoticeBoardHandler({ noticeInfo }: ResNotice2Client): void {
+    NotifyDialog.ins.setVisibleBtn(false);
+    NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
+  }
+
+  private onServerListRes(): void {
+    this.enter();
+  }
+
+  private enter(): void {
+    new EnterGameMediator().open();
+    this.dispose();
+  }
+}

@@ -1,0 +1,40 @@
+import { consoleLog, GameConfig } from '../core';
+import { handlerOf, type ResError, type ResPlayerInfo, type ResServerList, WebSocketManager } from '../net';
+import { CollectionDataManager, GameDataManager } from '../state';
+import { ServerInfoVo } from '../tables';
+
+/** The gate's answer to a login; a refusal is shown before it comes here. */
+export class UserLoginHandler extends handlerOf('ResUserCode') {}
+
+/** The gate's notice board. */
+export class NoticeBoardHanlder extends handlerOf('ResNotice2Client') {}
+
+/** The game servers to choose from. The one chosen before stays, else the first counts as chosen. */
+export class ServerListInfoHandler extends handlerOf('ResServerList')<undefined> {
+  override success({ serverInfoList }: ResServerList): void {
+    const state = GameDataManager.ins;
+    state.serverList = serverInfoList.map(({ ip, port, serverId, serverName, state: serverState }) =>
+      Object.assign(new ServerInfoVo(), { ip, port, serverId, serverName, state: serverState }),
+    );
+    state.curServerInfo ??= state.serverList[0];
+    super.success(undefined);
+  }
+}
+
+/** The player's record: from here on the client keeps the connection alive. */
+export class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {
+  override success(answer: ResPlayerInfo): void {
+    WebSocketManager.ins.addHertReq();
+    GameDataManager.ins.enterPlayer(answer);
+    if (GameConfig.isNewPlayer) CollectionDataManager.ins.createUserEventSend();
+    super.success(answer);
+  }
+}
+
+/** The game server lets the account in only with a role, and not in every case. */
+export class ServerLoginErrorHandler extends handlerOf('ResError')<number> {
+  override success({ code }: ResError): void {
+    consoleLog('登录游戏服失败code', code);
+    super.success(code);
+  }
+}

@@ -1,0 +1,2 @@
+export { CGSpineAnimation } from './CGSpineAnimation';
+export { LoginScene } from './LoginScene';

@@ -1,0 +1,47 @@
+import { keepStateCurrent } from './alwaysOn';
+import { fillRolePools } from './battle/display';
+import { defineFont } from './engine';
+import { CGSpineAnimation, LoginScene } from './login';
+import { useNotices } from './net';
+import { Game } from './start/Game';
+import { PreLoadScene } from './start/PreLoadScene';
+import { CollectionDataManager, tellState } from './state';
+import { tellTables } from './tables';
+import { ConfirmationDialog, GetHeroView, ModuleManager, SceneMananger, TipsManager } from './ui';
+import { AnimationManager, Skill } from './ui/roles';
+
+const RED = '#ff0000';
+
+useNotices({
+  failure: (text) => TipsManager.ins.showCenterFloatMsg(text, 24, RED),
+  loginRefused: (text) => TipsManager.ins.showCenterFloatMsg(text),
+  connectionLost: (text, answered) => ConfirmationDialog.ins.show(text, answered, answered),
+  leaveGame: () => SceneMananger.ins.isInGame && SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE),
+  closed: () => CollectionDataManager.ins.sendPageData(),
+});
+tellTables({
+  currentModule: () => ModuleManager.ins.curModuleId,
+  showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
+});
+tellState({
+  showNewDragon: (hero) => GetHeroView.ins.show(hero),
+  saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),
+});
+
+SceneMananger.ins.register(SceneMananger.LOGIN_SCENE, () => new LoginScene());
+SceneMananger.ins.register(
+  SceneMananger.PRE_LOAD_SCENE,
+  () => new PreLoadScene((done) => new CGSpineAnimation(done).show()),
+);
+
+await defineFont('title', '"ZCOOL KuaiLe", sans-serif', 'res/font/title.woff2');
+await defineFont('digits', '"Baloo 2", sans-serif', 'res/font/digits.woff2');
+
+new Game({
+  later() {
+    keepStateCurrent();
+    Skill.fillPool();
+    fillRolePools();
+  },
+  showTap: () => AnimationManager.ins.addMouseClickEffect(),
+}).start();

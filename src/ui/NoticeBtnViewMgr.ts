@@ -1,0 +1,59 @@
+import { GameConfig } from '../core';
+import { Button, type Sprite } from '../engine';
+import { FrameAnimation } from './roles/FrameAnimation';
+
+/** Who settles duels between players. */
+export interface Duels {
+  /** Asks the player whether to take up the duel. */
+  showApplySureView(): void;
+  /** The duel has begun: its invitation runs out no more. */
+  pkApplyTimerDispose(): void;
+}
+
+const WIDTH = 120;
+const HEIGHT = 100;
+
+/** The invitation to a duel, which floats over whatever main screen is shown. */
+export class NoticeBtnViewMgr {
+  private static instance: NoticeBtnViewMgr | undefined;
+  static get ins(): NoticeBtnViewMgr {
+    NoticeBtnViewMgr.instance ??= new NoticeBtnViewMgr();
+    return NoticeBtnViewMgr.instance;
+  }
+
+  /** Set at the start. */
+  duels: Duels | undefined;
+  readonly btnPK = new Button();
+  private pkAni: FrameAnimation | undefined;
+
+  constructor() {
+    const { btnPK } = this;
+    Object.assign(btnPK, { width: WIDTH, height: HEIGHT, x: GameConfig.STAGE_WIDTH - WIDTH, y: 200 });
+    Object.assign(btnPK, { scaleX: 0.9, scaleY: 0.9, visible: false, outlives: true });
+  }
+
+  /** Puts the invitation over another screen. */
+  addToParent(parent: Sprite): void {
+    parent.addChild(this.btnPK);
+  }
+
+  setBtnPkMsg(isShow: boolean): void {
+    this.btnPK.visible = isShow;
+    if (!isShow) {
+      this.btnPK.off('click', this, this.onBtnPK);
+      this.pkAni?.aniStop();
+      return;
+    }
+    this.btnPK.on('click', this, this.onBtnPK);
+    if (this.pkAni) this.pkAni.aniPlay(0, true);
+    else {
+      this.pkAni = new FrameAnimation(this.btnPK, WIDTH / 2, HEIGHT / 2);
+      this.pkAni.playAni('pk_btnAni', true);
+    }
+  }
+
+  private onBtnPK(): void {
+    this.setBtnPkMsg(false);
+    this.duels?.showApplySureView();
+  }
+}
