@@ -38,8 +38,8 @@ interface AtlasPlan {
 }
 
 /**
- * An atlas with all its frames, drawn one by one and packed without their empty edges.
- * Frames whose names start with "unpack/" keep this path: single pictures that are shown so often that they need the
+ * An atlas with all its frames, drawn one by one and packed without their empty edges. A name with a slash is a whole
+ * path: so an atlas can hold frames of another that is loaded earlier, and single pictures ("unpack/…") that need the
  * sharpness of an atlas.
  */
 export function atlas(
@@ -49,7 +49,7 @@ export function atlas(
 ): Recipe<AtlasPlan> {
   const path = address.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '');
   const { prefix = `${path}/`, scale = SCALE } = settings;
-  const names = Object.keys(frames).map((name) => (name.startsWith('unpack/') ? name : prefix + name));
+  const names = Object.keys(frames).map((name) => (name.includes('/') ? name : prefix + name));
   const pageAddress = (i: number) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png');
   return {
     files: [address],

@@ -1,4 +1,5 @@
 // The battle tab, the HP panel and the results of fights.
+
 import {
   at,
   board,
@@ -7,20 +8,18 @@ import {
   drawn,
   face,
   fonts,
-  framed,
   group,
   icon,
   inked,
   rect,
-  scene,
   strip,
   tones,
-  zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
+import { adviceTiles } from './advice.ts';
 import { elementPicture } from './marks.ts';
-import { call, type Draw, labels, medal, sized, stamp, wordButton, words } from './parts.ts';
+import { call, labels, medal, sized, stamp, wordButton, words } from './parts.ts';
 
 /** A skull in a dark ring: this fighter is out. */
 const fallen = sized(
@@ -49,41 +48,6 @@ const speeds = () =>
   );
 
 const dragonHead = sized(64, 60, at(2, 0, drawn('dragon', 60)));
-
-// ---------------------------------------------------------------- after a defeat
-
-/** A tile that leads to a way to grow stronger. */
-const advice =
-  (building: () => string, size: number, y: number): Draw =>
-  () =>
-    scene(
-      159,
-      123,
-      60,
-      at(
-        9,
-        8,
-        framed(
-          141,
-          104,
-          16,
-          land.sky(141, 70),
-          land.hill(
-            [
-              [-20, 58],
-              [60, 52],
-              [170, 60],
-            ],
-            60,
-            'meadow',
-            3,
-          ),
-          at(70, y, zoom(size, building())),
-        ),
-      ),
-    );
-
-const team = () => at(0, 0, land.dragonling('coral'));
 
 export default [
   atlas('res/atlas/battle.atlas', {
@@ -117,10 +81,10 @@ export default [
   }),
   atlas('res/atlas/battlefail.atlas', { 'img_txt_sb.png': call('挑战失败', 76, 'stone') }),
   atlas('res/atlas/arenasettle.atlas', {
-    '1.png': advice(land.ancientTree, 0.3, 96),
-    '2.png': advice(team, 0.8, 66),
-    '3.png': advice(land.dragonHouse, 0.34, 88),
-    '4.png': advice(land.smithy, 0.36, 92),
+    '1.png': adviceTiles.altar,
+    '2.png': adviceTiles.pet,
+    '3.png': adviceTiles.house,
+    '4.png': adviceTiles.equip,
     ...Object.fromEntries(
       Object.entries({ img_txt_1: '培养宠物', img_txt_2: '古树祈愿', img_txt_4: '打造装备' }).map(([name, text]) => [
         `${name}.png`,

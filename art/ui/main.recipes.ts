@@ -1,4 +1,5 @@
 // The frame around the game: bottom bar, head bar, player information, numbers that fly over fighters, VIP.
+
 import {
   at,
   barFill,
@@ -24,6 +25,7 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import { adviceTiles } from './advice.ts';
 import { gradePennants, gradeRings } from './grades.ts';
 import { keeper } from './keeper.ts';
 import { genderPicture } from './marks.ts';
@@ -149,6 +151,11 @@ export default [
     'unpack/img_suppress_font.png': burst('gold', 110),
     'img_bubble.png': bubble,
 
+    'comp/go_house.png': adviceTiles.house,
+    'comp/go_pet.png': adviceTiles.pet,
+    'comp/go_equip.png': adviceTiles.equip,
+    'comp/go_altar.png': adviceTiles.altar,
+
     'unpack/comp/clip_petQua.png': gradePennants,
     'unpack/comp/clip_lookQua.png': gradeRings,
   }),
@@ -178,6 +185,7 @@ export default [
   atlas('res/atlas/vip.atlas', {
     'VIP.png': vipBadge(72, 28, 17, 26),
     'V05.png': vipBadge(96, 52, 34),
+    'vip_icon.png': vipBadge(72, 36, 24),
     'clip_vip.png': signs('0123456789', 12, 18),
     'clip_font.png': signs('0123456789', 34, 48, 'gold'),
   }),
