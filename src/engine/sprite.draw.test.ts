@@ -29,3 +29,17 @@ test('a destroyed node answers defaults and takes nothing', () => {
   node.destroy();
   expect([node.x, node.width, node.childCount, node.parent, parent.childCount]).toEqual([0, 0, 0, undefined, 0]);
 });
+
+test('what outlives its screen is only taken off, with all that lies in it', () => {
+  const screen = new Sprite();
+  const host = screen.addChild(new Sprite());
+  const kept = host.addChild(new Sprite());
+  kept.outlives = true;
+  const inside = kept.addChild(new Sprite());
+  screen.destroy();
+  expect([host.destroyed, kept.destroyed, inside.destroyed, kept.parent]).toEqual([true, false, false, undefined]);
+  const next = new Sprite();
+  expect(next.addChild(kept).parent).toBe(next);
+  kept.destroy();
+  expect([kept.destroyed, inside.destroyed]).toEqual([true, true]);
+});

@@ -28,6 +28,8 @@ export class Sprite extends Placed {
   name: string | number | undefined;
   /** Free for whoever needs to keep something with the node. */
   data: unknown;
+  /** Destroying an ancestor only takes the node off: it is kept to be put elsewhere. */
+  outlives = false;
 
   mouseEnabled: boolean | undefined;
   /** The node itself lets taps through; its children still take them. */
@@ -224,7 +226,10 @@ export class Sprite extends Placed {
   destroy(): void {
     if (this.destroyed) return;
     this.removeSelf();
-    for (const child of [...this.children].reverse()) child.destroy();
+    for (const child of [...this.children].reverse()) {
+      if (child.outlives) child.removeSelf();
+      else child.destroy();
+    }
     this.onDestroy();
     timers.stopOwner(this);
     stopTweens(this);

@@ -1,12 +1,12 @@
 import { BattleType, EventManager } from '../core';
 import type { Sprite } from '../engine';
 import { GameDataManager } from '../state';
-import { ConfigManager, type ModuleConfig } from '../tables';
+import { ConfigManager } from '../tables';
 import { type BaseMediator, whenModuleCloses } from './BaseMediator';
 import { ModuleRegister } from './ModuleRegister';
 import { TipsManager } from './TipsManager';
 
-type ModuleScreen = new (row: ModuleConfig, datas?: any) => BaseMediator;
+type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
 
 /** A screen that can bring one of its controls into view. */
 interface Scrolling {
@@ -40,7 +40,7 @@ export class ModuleManager {
     });
   }
 
-  /** Makes a screen known under the name that its rows in the module table give. */
+  /** Makes a screen known under its name, which is also the one that its rows in the module table give. */
   register(moduleName: string, screen: ModuleScreen): void {
     this.screens.set(moduleName, screen);
   }
@@ -48,11 +48,8 @@ export class ModuleManager {
   /** Opens a module's screen; whether the player has reached it is asked before. */
   showModuleMediator(moduleId: number, datas?: unknown): BaseMediator | undefined {
     const row = ConfigManager.ins.getModuleConfig(moduleId);
-    const screen = row && this.screens.get(row.moduleName);
-    if (!screen) {
-      TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
-      return undefined;
-    }
+    const screen = this.find(row?.moduleName);
+    if (!row || !screen) return undefined;
     if (row.sid === ModuleRegister.battleSuccessMediator) {
       this.curModuleId = row.sid;
       return new screen(row, datas).open();
@@ -66,6 +63,17 @@ export class ModuleManager {
     if (row.sid === ModuleRegister.playerVillageMediator)
       this.playerVillage = this.curMediator as BaseMediator & Scrolling;
     return this.curMediator;
+  }
+
+  /** Opens a screen that has no row in the module table. */
+  showScreen(name: string, datas?: unknown): BaseMediator | undefined {
+    const screen = this.find(name);
+    return screen && new screen(undefined, datas).open();
+  }
+
+  /** Whether there is a screen for a module; the player is told when there is none. */
+  hasScreen(moduleId: number): boolean {
+    return this.find(ConfigManager.ins.getModuleConfig(moduleId)?.moduleName) !== undefined;
   }
 
   /** Whether the player may open a module; a control that was tapped gets the reason shown. */
@@ -97,6 +105,12 @@ export class ModuleManager {
     this.preMainModuleId = 0;
     this.curModuleId = 0;
     this.closeCurrent();
+  }
+
+  private find(name = ''): ModuleScreen | undefined {
+    const screen = this.screens.get(name);
+    if (!screen) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    return screen;
   }
 
   private closeCurrent(): void {

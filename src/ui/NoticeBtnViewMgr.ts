@@ -30,6 +30,7 @@ export class NoticeBtnViewMgr {
     const { btnPK } = this;
     Object.assign(btnPK, { width: WIDTH, height: HEIGHT, x: GameConfig.STAGE_WIDTH - WIDTH, y: 200 });
     Object.assign(btnPK, { scaleX: 0.9, scaleY: 0.9, visible: false, outlives: true });
+    btnPK.on('click', this, this.onBtnPK);
   }
 
   /** Puts the invitation over another screen. */
@@ -39,13 +40,8 @@ export class NoticeBtnViewMgr {
 
   setBtnPkMsg(isShow: boolean): void {
     this.btnPK.visible = isShow;
-    if (!isShow) {
-      this.btnPK.off('click', this, this.onBtnPK);
-      this.pkAni?.aniStop();
-      return;
-    }
-    this.btnPK.on('click', this, this.onBtnPK);
-    if (this.pkAni) this.pkAni.aniPlay(0, true);
+    if (!isShow) this.pkAni?.aniStop();
+    else if (this.pkAni) this.pkAni.aniPlay(0, true);
     else {
       this.pkAni = new FrameAnimation(this.btnPK, WIDTH / 2, HEIGHT / 2);
       this.pkAni.playAni('pk_btnAni', true);

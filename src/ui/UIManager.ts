@@ -5,7 +5,7 @@ export interface Disposable {
 }
 
 /** The registries in which open screens stand, so that many can be closed at once. */
-export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs';
+export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs' | 'tabUIObjs';
 
 /** Closes the screens of a registry, the last opened first; one that fails does not keep the others open. */
 function disposeAll(screens: Set<Disposable>): void {
@@ -32,13 +32,15 @@ export class UIManager {
   readonly commonUIObjs = new Set<Disposable>();
   /** Closed when another bottom tab is chosen. */
   readonly battleUIObjs = new Set<Disposable>();
+  /** Windows of the main screen's frame, closed by a tap on any bottom tab. */
+  readonly tabUIObjs = new Set<Disposable>();
 
   add(screen: Disposable, groups: readonly ScreenGroup[]): void {
     for (const group of groups) this[group].add(screen);
   }
 
   remove(screen: Disposable): void {
-    for (const screens of [this.UIObjs, this.commonUIObjs, this.battleUIObjs]) screens.delete(screen);
+    for (const screens of [this.UIObjs, this.commonUIObjs, this.battleUIObjs, this.tabUIObjs]) screens.delete(screen);
   }
 
   clearAllUIS(): void {
@@ -52,5 +54,8 @@ export class UIManager {
 
   clearBattleUIs(): void {
     disposeAll(this.battleUIObjs);
+  }
+  clearTabUIs(): void {
+    disposeAll(this.tabUIObjs);
   }
 }
