@@ -4,7 +4,7 @@ import { ClientSender, Protocol } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
-import { image, inks, picture, roundButton } from '../ui/parts';
+import { board, image, inks, picture, roundButton } from '../ui/parts';
 import { UIRole } from '../ui/roles';
 import { PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
 import { randomName, readNames } from './randomNames';
@@ -34,6 +34,8 @@ const CreateRoleViewUI = layout({
         picture('createrole/img_title.png', { centerX: 0, y: 124 }),
         image('imgManSelect', { x: 113, y: 200, skin: 'createrole/img_bg_xz.png' }),
         image('imgWomanSelect', { x: 355, y: 200, skin: 'createrole/img_bg_xz.png', visible: false }),
+        board(136, 219, 203, 313),
+        board(368, 219, 224, 313),
         image('imgMan', { x: 126, y: 209, skin: 'createrole/img_roleman.png' }),
         image('imgWoman', { x: 358, y: 209, skin: 'createrole/img_rolewoman.png' }),
         { type: 'Sprite', var: 'boxRoleUI' },
@@ -57,7 +59,7 @@ const CreateRoleViewUI = layout({
         {
           type: 'Animation',
           var: 'btnRandom',
-          props: { x: 522, y: 598, scaleX: 0.5, scaleY: 0.5, source: 'res/ani/dice.ani' },
+          props: { x: 530, y: 598, scaleX: 0.4, scaleY: 0.4, source: 'res/ani/dice.ani' },
           child: [{ type: 'Poly', renderType: 'hit', props: { points: '-80,-80,80,-80,80,80,-80,80' } }],
         },
         {
@@ -133,8 +135,8 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.figure?.dispose();
     boxRoleUI.x = portrait.x + portrait.width / 2;
     boxRoleUI.y = portrait.y + portrait.height - 40;
-    boxRoleUI.scaleX = -1.2;
-    boxRoleUI.scaleY = 1.2;
+    boxRoleUI.scaleX = -1.5;
+    boxRoleUI.scaleY = 1.5;
     this.figure = new UIRole(this.sex, false);
     this.figure.addParent(boxRoleUI, 0, 0);
   }

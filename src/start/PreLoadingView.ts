@@ -24,6 +24,14 @@ function picture(name: string): Image {
   return image;
 }
 
+/** Fills the stage behind the band, which stands in its middle. */
+function backdrop(): Image {
+  const image = new Image();
+  image.skin = 'unpack/comp/bg.jpg';
+  image.y = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
+  return image;
+}
+
 /** The bar between login and game: it fills on its own and waits near its end for the real progress. */
 export class PreLoadingView extends PreLoadViewUI {
   private static instance: PreLoadingView | undefined;
@@ -45,6 +53,7 @@ export class PreLoadingView extends PreLoadViewUI {
 
   constructor() {
     super();
+    this.boxLoading.addChild(backdrop());
     this.boxLoading.addChild(this.imgBg);
     this.width = GameConfig.STAGE_WIDTH;
     this.height = HEIGHT;

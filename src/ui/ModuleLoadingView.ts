@@ -5,6 +5,8 @@ import { LayerManager } from './LayerManager';
 const WIDTH = 240;
 const HEIGHT = 260;
 const DOTS = 3;
+/** The dragon's size; it runs to the right. */
+const RUNNER = 0.55;
 const FRAMES_PER_PHASE = 20;
 const skins = ['prebg.png', 'bg.png', 'clip_bug.png', 'clip_load.png'].map((name) => `unpack/moduleload/${name}`);
 
@@ -96,7 +98,8 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     if (!this.bg || !this.skeletonAni) return;
     this.skeletonAni.x = WIDTH / 2;
     this.skeletonAni.y = this.bg.y + this.bg.height / 2 + 10;
-    this.skeletonAni.scaleX = -1;
+    this.skeletonAni.scaleX = -RUNNER;
+    this.skeletonAni.scaleY = RUNNER;
     this.panelLoad.addChildAt(this.skeletonAni, 1);
   }
 

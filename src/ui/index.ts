@@ -30,5 +30,6 @@ export { MyLayer } from './MyLayer';
 export { type Duels, NoticeBtnViewMgr } from './NoticeBtnViewMgr';
 export { ObjectPoolUtil } from './ObjectPoolUtil';
 export { type BaseScene, SceneMananger } from './SceneMananger';
+export { TextureLoopMove } from './TextureLoopMove';
 export { TipsManager } from './TipsManager';
 export { type Disposable, type ScreenGroup, UIManager } from './UIManager';
