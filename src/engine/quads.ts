@@ -68,7 +68,8 @@ export class Quads extends ViewContainer {
   }
 
   update(): void {
-    for (const part of this.parts) part._batcher.updateElement(part);
+    const { parts } = this;
+    for (let i = 0; i < parts.length; i++) parts[i]?._batcher.updateElement(parts[i] as Part);
   }
 
   protected updateBounds(): void {

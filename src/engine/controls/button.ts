@@ -51,6 +51,7 @@ export class Button extends Skinned {
   set labelColors(colours: string) {
     this.#colours = colours;
     this.#watchPress();
+    this.#restyle({ color: colours.split(',')[0] });
     this.showPress();
   }
 
@@ -102,14 +103,19 @@ export class Button extends Skinned {
     return size.width || !this.#text ? size : this.#text.natural;
   }
 
-  /** Whether the last picture and colour show. */
+  /** Whether the colour for pressed buttons shows. */
   protected get isDown(): boolean {
     return this.#isPressed;
   }
 
+  /** Which of the pictures shows, counted from the top. */
+  protected get state(): number {
+    return this.#isPressed ? this.#states - 1 : 0;
+  }
+
   protected override partOf({ width, height }: Texture): Area {
     const part = height / this.#states;
-    return { x: 0, y: this.isDown ? height - part : 0, width, height: part };
+    return { x: 0, y: this.state * part, width, height: part };
   }
 
   protected override onResize(): void {
@@ -150,7 +156,8 @@ export class Button extends Skinned {
   }
 
   protected showPress(): void {
+    this.onResize();
     const [normal = '#000000', over = normal, pressed = over] = this.#colours.split(',');
-    this.#restyle({ color: this.isDown ? pressed : normal });
+    this.#text?.restyle({ color: this.isDown ? pressed : normal });
   }
 }

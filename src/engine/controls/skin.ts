@@ -1,3 +1,4 @@
+import { guarded } from '../errors';
 import { pictures } from '../pictures';
 import type { Texture } from '../textures';
 
@@ -17,12 +18,13 @@ export class Skin {
     if (next === this.path) return;
     this.path = next;
     this.texture = next ? pictures.get(next) : undefined;
-    if (next) pictures.watch(next, this, this.arrive);
+    if (next && !this.texture) pictures.watch(next, this, this.arrive);
     else pictures.unwatch(this);
+    if (this.texture && this.settled) tellLater(this, next);
     this.changed();
   }
 
-  private arrive(texture: Texture | undefined): void {
+  arrive(texture: Texture | undefined): void {
     if (texture && texture !== this.texture) {
       this.texture = texture;
       this.changed();
@@ -33,4 +35,18 @@ export class Skin {
   release(): void {
     pictures.unwatch(this);
   }
+}
+
+/** Skins whose picture was there at once: their news comes after the call that set them, for all together. */
+let present: [Skin, path: string][] = [];
+
+function tellLater(skin: Skin, path: string): void {
+  if (present.length === 0) queueMicrotask(tellAll);
+  present.push([skin, path]);
+}
+
+function tellAll(): void {
+  const skins = present;
+  present = [];
+  for (const [skin, path] of skins) if (skin.path === path) guarded(skin.arrive, skin, skin.texture);
 }

@@ -26,6 +26,9 @@ export function stretched(texture: Texture, size: Size, manner: Manner = {}): re
     sizeGrid = '',
     shown = size.width,
   } = manner;
+  const { width, height } = size;
+  const isWhole = part.width === texture.width && part.height === texture.height && shown >= width;
+  if (isWhole && !sizeGrid) return width && height ? [{ texture: texture.raw, x: 0, y: 0, width, height }] : [];
   const [top = 0, right = 0, bottom = 0, left = 0] = sizeGrid.split(',').map(Number);
   const columns = spans(part.x, part.width, size.width, left, right).flatMap((span) => cutAt(shown, span));
   return spans(part.y, part.height, size.height, top, bottom).flatMap((row) =>

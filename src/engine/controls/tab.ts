@@ -2,7 +2,7 @@ import { finite } from '../numbers';
 import { Sprite } from '../sprite';
 import { Button } from './button';
 
-/** A button that stays down while its page is open. */
+/** A button that looks chosen while its page is open: then its upper picture shows. */
 class TabButton extends Button {
   #isChosen = false;
 
@@ -14,6 +14,10 @@ class TabButton extends Button {
 
   protected override get isDown(): boolean {
     return this.#isChosen;
+  }
+
+  protected override get state(): number {
+    return this.#isChosen ? 0 : this.stateNum - 1;
   }
 }
 
@@ -57,7 +61,7 @@ export class Tab extends Sprite {
     this.#mark();
   }
 
-  /** The picture of each button: at rest and, below it, chosen. */
+  /** The picture of each button: chosen and, below it, at rest. */
   get skin(): string | undefined {
     return this.#look.skin;
   }

@@ -96,7 +96,7 @@ function measuring(font: string, bold: boolean): CanvasRenderingContext2D {
 }
 
 export function newPen(): CanvasRenderingContext2D {
-  const pen = document.createElement('canvas').getContext('2d');
+  const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!pen) throw new Error('The page cannot draw text.');
   return pen;
 }

@@ -109,8 +109,7 @@ export class Label extends Lettered {
 
   protected override onResize(): void {
     super.onResize();
-    const { width, height } = this;
-    if (this.#scroller) this.scrollRect = { x: 0, y: this.#scroller.shift, width, height };
+    if (this.#scroller) this.scrollRect = { x: 0, y: this.#scroller.shift, width: this.width, height: this.height };
   }
 
   protected override onEnter(): void {

@@ -38,7 +38,7 @@ const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 
  * made for the real size of the screen's pixels.
  */
 export class TextBox extends Quads {
-  style: TextStyle = plain;
+  readonly style: TextStyle;
   private source: () => readonly Run[] = () => [];
   private box: Partial<Size> = {};
   private set: Typeset | undefined;
@@ -49,7 +49,7 @@ export class TextBox extends Quads {
   constructor(style?: Partial<TextStyle>) {
     super();
     this.roundPixels = true;
-    if (style) this.style = { ...plain, ...style };
+    this.style = { ...plain, ...style };
   }
 
   write(text: string): void {
@@ -63,7 +63,7 @@ export class TextBox extends Quads {
   }
 
   restyle(style: Partial<TextStyle>): void {
-    this.style = { ...this.style, ...style };
+    Object.assign(this.style, style);
     this.reset();
   }
 
