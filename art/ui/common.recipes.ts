@@ -39,7 +39,7 @@ import {
   rays,
   tick,
 } from './marks.ts';
-import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized } from './parts.ts';
+import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
 
 /** A card with its face down or without a picture. */
 const skillCard = sized(
@@ -149,7 +149,7 @@ export default [
     'img_radio1.png': dot,
     'icon_gth.png': dot,
     'img_xxtx.png': dot,
-    'hook.png': sized(48, 48, at(24, 23, tick(46))),
+    'hook.png': title('挂机收益'),
     'img_tip_ysz.png': sized(40, 40, at(20, 19, tick(38))),
     'tick_off.png': sized(40, 40, at(2, 2, well(36, 36, 10))),
     'tick_on.png': sized(40, 40, at(2, 2, well(36, 36, 10)), path('M10 20L18 28L31 11', outline(tones.jade.deep, 7))),

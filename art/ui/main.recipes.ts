@@ -39,7 +39,7 @@ const tabIcon = (name: PictureName): Draw =>
     at(
       56,
       52,
-      medal(92, 'teal', (px) => drawn(name, px)),
+      medal(100, 'teal', (px) => drawn(name, px)),
     ),
   );
 
@@ -117,11 +117,11 @@ export default [
     'btn_hero.png': tabIcon('dragon'),
     'btn_bag.png': tabIcon('bag'),
     'img_bg_icon.png': tabSign,
-    'img_txt_village.png': words('村落', { px: 26 }),
-    'img_txt_map.png': words('地图', { px: 26 }),
-    'img_txt_fight.png': words('战斗', { px: 26 }),
-    'img_txt_pet.png': words('宠物', { px: 26 }),
-    'img_txt_bag.png': words('背包', { px: 26 }),
+    'img_txt_village.png': words('村落', { px: 30 }),
+    'img_txt_map.png': words('地图', { px: 30 }),
+    'img_txt_fight.png': words('战斗', { px: 30 }),
+    'img_txt_pet.png': words('宠物', { px: 30 }),
+    'img_txt_bag.png': words('背包', { px: 30 }),
     'bar.png': sized(
       750,
       62,

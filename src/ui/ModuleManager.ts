@@ -32,6 +32,7 @@ export class ModuleManager {
   preMainModuleId = 0;
 
   private readonly screens = new Map<string, ModuleScreen>();
+  private isMakingRoom = false;
   private playerVillage: (BaseMediator & Scrolling) | undefined;
 
   constructor() {
@@ -58,11 +59,11 @@ export class ModuleManager {
     if (row.fullScreen === 1 && this.preMainModuleId !== ModuleRegister.mapBattleMediator) this.closeCurrent();
     if (isMainModule(row.sid)) this.preMainModuleId = row.sid;
     this.curModuleId = row.sid;
-    // A screen may open a further module while it builds itself; it counts as the current one all the same.
-    this.curMediator = new screen(row, datas).open();
-    if (row.sid === ModuleRegister.playerVillageMediator)
-      this.playerVillage = this.curMediator as BaseMediator & Scrolling;
-    return this.curMediator;
+    const opened = new screen(row, datas).open();
+    if (row.sid === ModuleRegister.playerVillageMediator) this.playerVillage = opened as BaseMediator & Scrolling;
+    // While it built itself the screen may have gone on to a further module.
+    if (this.curModuleId === row.sid) this.curMediator = opened;
+    return opened;
   }
 
   /** Opens a screen that has no row in the module table. */
@@ -84,7 +85,7 @@ export class ModuleManager {
 
   /** The way back from a closing module, or from a fight's result, which never changes the tab. */
   backToParentModule(isResult = false): void {
-    if (this.preMainModuleId <= 0) return;
+    if (this.isMakingRoom || this.preMainModuleId <= 0) return;
     if (isResult) {
       const kind = GameDataManager.ins.fightLogInfo?.fightType;
       if (kind === BattleType.PVE_CRUSADE) this.curModuleId = ModuleRegister.againstMainMediator;
@@ -107,16 +108,22 @@ export class ModuleManager {
     this.closeCurrent();
   }
 
+  /** Closes the module on the stage to make room for another: it does not lead back to where it was opened. */
+  closeCurrent(): void {
+    const current = this.curMediator;
+    this.curMediator = undefined;
+    this.isMakingRoom = true;
+    try {
+      current?.dispose();
+    } finally {
+      this.isMakingRoom = false;
+    }
+  }
+
   private find(name = ''): ModuleScreen | undefined {
     const screen = this.screens.get(name);
     if (!screen) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
     return screen;
-  }
-
-  private closeCurrent(): void {
-    const current = this.curMediator;
-    current?.dispose();
-    this.curMediator = undefined;
   }
 
   private selectTab(tab: number): void {

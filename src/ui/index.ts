@@ -29,6 +29,7 @@ export { ModuleRegister } from './ModuleRegister';
 export { MyLayer } from './MyLayer';
 export { type Duels, NoticeBtnViewMgr } from './NoticeBtnViewMgr';
 export { ObjectPoolUtil } from './ObjectPoolUtil';
+export { type Overlay, overlays } from './overlays';
 export { type BaseScene, SceneMananger } from './SceneMananger';
 export { TextureLoopMove } from './TextureLoopMove';
 export { TipsManager } from './TipsManager';
