@@ -1,0 +1,26 @@
+import { at, type Drawing, zoom } from '../../kit/svg.ts';
+import type { ToneName } from '../../kit/tones.ts';
+import { dragonling } from '../../scenery/land.ts';
+import type { Ground } from '../strips/ground.ts';
+import { tuft } from '../strips/growth.ts';
+import { around } from '../strips/joining.ts';
+
+/** One land of the idle fight. Its strips are 1500 wide and join themselves. */
+export interface Land {
+  /** Haze and flat colours behind everything; the horizon lies at y = 480. */
+  far: () => Drawing;
+  ground: Ground;
+  /** What stands behind the fighters, on the horizon y; above it only crowns and flyers, for controls lie there. */
+  back: (y: number) => Drawing;
+  /** What grows before the fighters, on y = 300, below their knees. */
+  near: () => Drawing;
+}
+
+export const flyer = (x: number, y: number, name: ToneName) => around(x, 60, at(0, y, zoom(0.5, dragonling(name))));
+
+/** Grass of about this height. */
+export const grass = (name: ToneName, size: number) => (random: () => number) =>
+  tuft(name, size * (0.8 + 0.4 * random()), random);
+
+export const sized = (from: number, to: number, drawing: Drawing) => (random: () => number) =>
+  zoom(from + (to - from) * random(), drawing);
