@@ -40,11 +40,12 @@ export class BaseRoleVo {
 
   initBaseData(..._about: unknown[]): void {}
 
-  /** Stands on its slot's cell for that kind of fight; a slot without a cell changes nothing. */
+  /** Stands on its slot's cell for that kind of fight, or in the corner when there are more fighters than cells. */
   initRowColPos(fight: BattleType = BattleType.PVE_FALSE): void {
     const layout = battleLayout(fight);
-    const cell = layout?.[this.isEnemy ? 'battleEnemyGrid' : 'battleHeroGrid'][this.lineupGrid];
-    if (!layout || !cell) return;
+    if (!layout) return;
+    const cells = this.isEnemy ? layout.battleEnemyGrid : layout.battleHeroGrid;
+    const cell = cells[this.lineupGrid] ?? ([0, 0] as const);
     [this.gridX, this.gridY] = cell;
     this.posPoint = standPoint(layout, cell);
   }

@@ -18,7 +18,7 @@ test.each([
   ['a rival in the arena', BattleType.PVP_AREAM, 5, true, [687.5, 690]],
   ['the giant beast', BattleType.PVE_GAINT, 0, true, [687.5, 690]],
   ['a crusade enemy', BattleType.PVE_CRUSADE, 4, true, [562.5, 1090]],
-  ['a slot without a cell', BattleType.PVE_GAINT, 1, true, [0, 0]],
+  ['a slot without a cell', BattleType.PVE_GAINT, 1, true, [62.5, 190]],
 ])('%s has its place', (_, fight, lineupGrid, isEnemy, [x, y]) => {
   const role = Object.assign(new BaseRoleVo(), { lineupGrid, isEnemy });
   role.initRowColPos(fight);

@@ -58,7 +58,10 @@ export class AnimationManager {
     click.play();
   }
 
-  /** Plays a skill effect after a while, where the point lies then. It is left out when all effects are in use. */
+  /**
+   * Plays a skill effect after a while, where the point lies then. It is left out when all effects are in use, or when
+   * its owner, by default the container, stops its timers before.
+   */
   laterPlaySkillAni(
     modelId: string,
     targetPoint: Readonly<Point>,
@@ -66,13 +69,14 @@ export class AnimationManager {
     laterTime = 1000,
     scale = 1,
     dicScaleX = 1,
+    owner: object = disParent,
   ): void {
     if (laterTime <= 0) return;
     const play = () => {
       const skill = ObjectPoolUtil.borrowObjcet<Skill>(ObjectPoolUtil.SKILL);
       skill?.playSkill(modelId, disParent, targetPoint.x, targetPoint.y, scale, dicScaleX);
     };
-    timers.once(laterTime, disParent, play);
+    timers.once(laterTime, owner, play);
   }
 
   /** Announces the boss of the idle fight. */

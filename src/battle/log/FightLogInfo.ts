@@ -1,0 +1,52 @@
+import { BattleType } from '../../core';
+import type { FightLogInfo as Message, FighterPetInfo as PetMessage } from '../../net/messages';
+import { GameDataManager } from '../../state';
+import { FighterPetInfo } from './FighterPetInfo';
+import { FighterPlayerInfo } from './FighterPlayerInfo';
+import { VsInfo } from './rounds';
+
+/** A fight that the server has decided, from the side of this player. */
+export class FightLogInfo {
+  readonly logId: bigint;
+  /** Whoever challenged has won, which in a duel may be the other player. */
+  readonly isWin: boolean;
+  readonly fightType: BattleType;
+  /** Between players. */
+  readonly IsPvp: boolean;
+  readonly challenge: FighterPlayerInfo | undefined;
+  readonly challengePetList: readonly FighterPetInfo[];
+  readonly toChallenge: FighterPlayerInfo | undefined;
+  readonly toChallengePetList: readonly FighterPetInfo[];
+  readonly vsList: readonly VsInfo[];
+
+  constructor(log: Message) {
+    this.logId = log.logId;
+    this.isWin = log.isWin;
+    this.fightType = log.fightType;
+    this.IsPvp = log.toChallenge !== undefined;
+    const sides = [
+      { player: log.challenge, pets: log.challengePetList },
+      { player: log.toChallenge, pets: log.toChallengePetList },
+    ] as const;
+    const [own, other] = isOwnDuelDefence(log) ? [sides[1], sides[0]] : sides;
+    this.challenge = own.player && new FighterPlayerInfo(own.player);
+    this.toChallenge = other.player && new FighterPlayerInfo(other.player);
+    this.challengePetList = this.fighters(own.pets, false);
+    this.toChallengePetList = this.fighters(other.pets, true);
+    this.vsList = log.vsList.map((round) => new VsInfo(round));
+  }
+
+  private fighters(pets: readonly PetMessage[], isEnemy: boolean): FighterPetInfo[] {
+    return pets.map((pet, index) => {
+      const fighter = new FighterPetInfo(pet, index, isEnemy);
+      fighter.initBaseData(this.IsPvp, this.fightType);
+      return fighter;
+    });
+  }
+}
+
+/** In a duel the player's own dragons stand on the own side, also when the other one has asked for it. */
+const isOwnDuelDefence = ({ fightType, toChallenge }: Message): boolean =>
+  fightType === BattleType.PVP_PK &&
+  toChallenge !== undefined &&
+  toChallenge.playerId === GameDataManager.ins.selfPlayerData.playerId;

@@ -1,0 +1,14 @@
+import { handlerOf, type ResFightLogInfo } from '../../net';
+import { FightLogInfo } from './FightLogInfo';
+import { FightLogs } from './FightLogs';
+
+/** A fight log has arrived. When its turn has come, the owner gets its kind and answers false if no screen plays it. */
+export class ResTrueFightLogHanlder extends handlerOf('ResFightLogInfo')<number> {
+  override success({ logInfo }: ResFightLogInfo): void {
+    if (logInfo) FightLogs.ins.take(new FightLogInfo(logInfo), (kind) => this.tell(kind));
+  }
+
+  private tell(kind: number): unknown {
+    return this.caller && this.callBack ? this.callBack.call(this.caller, kind) : false;
+  }
+}

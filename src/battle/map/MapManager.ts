@@ -1,0 +1,103 @@
+import { BattleType, GameConfig, LoopManager, MapType } from '../../core';
+import { battleLayout, GameDataManager } from '../../state';
+import { LayerManager } from '../../ui';
+import { MapLoopEngine } from './MapLoopEngine';
+
+/** Milliseconds from one step of the land to the next. */
+const STEP = 30;
+/** Where the near strip has its foot. */
+const NEAR_FOOT = 880;
+/** How fast the middle strip passes, and with it whoever stands on the ground. */
+const GROUND_SPEED = 3;
+
+/** The beginnings of the settings that hold the grid of each family of fights. */
+const families = [
+  ['', BattleType.PVE_FALSE],
+  ['BOSS_', BattleType.PVE_BOSS],
+  ['PVP_', BattleType.PVP_FRIEND],
+  ['GIANTBEAST_', BattleType.PVE_GAINT],
+  ['PVE_AGAINST_', BattleType.PVE_CRUSADE],
+] as const;
+
+/** The land of the battle tab, which passes by while the dragons walk. */
+export class MapManager {
+  private static instance: MapManager | undefined;
+  static get ins(): MapManager {
+    MapManager.instance ??= new MapManager();
+    return MapManager.instance;
+  }
+
+  readonly loopKey = 'MapManager';
+  /** The map that is shown; 0 for none. */
+  curLoopMapId = 0;
+  /** Off while blows are exchanged: then nothing moves. */
+  mapScrollSwitch = true;
+  /** On while enemies come in with the ground. */
+  enemyMoveSwitch = false;
+  /** Moves the enemies of the idle fight by a step of the ground. */
+  enemyMoveByMap: (speed: number) => void = () => {};
+  /** Off while the battle tab is hidden: the land stands still, the enemies do not. */
+  private battleScroll = true;
+  private strips: MapLoopEngine[] = [];
+
+  /** Tells the settings where fights take place; once, at the start. */
+  initGridMapConfig(): void {
+    for (const [family, fight] of families) {
+      const layout = battleLayout(fight);
+      if (!layout) continue;
+      GameConfig[`${family}BATTLE_INIT_Y`] = layout.battleInitY;
+      GameConfig[`${family}BATTLE_SCENE_HEIGHT`] = layout.battleSceneH;
+      GameConfig[`${family}LINEUP_GRID_WIDTH`] = layout.gw;
+      GameConfig[`${family}LINEUP_GRID_HEIGHT`] = layout.gh;
+    }
+  }
+
+  /** Shows a map from its beginning; the one that is shown goes on. */
+  enterMap(mapID: number): void {
+    if (mapID === this.curLoopMapId) return;
+    this.removeStrips();
+    this.curLoopMapId = mapID;
+    this.addStrip(MapType.FAR_MAP, 1, LayerManager.BG_LAYER);
+    this.addStrip(MapType.BACKGROUND_MAP, GROUND_SPEED, LayerManager.BG_LAYER);
+    this.addStrip(MapType.NEAR_MAP, 5, LayerManager.BG_NEAR_LAYER, NEAR_FOOT);
+    LoopManager.ins.addLoop(STEP, this, this.mapMoveLoop);
+    GameDataManager.ins.calMapRowColPosPoint();
+  }
+
+  /** After a played fight: the map of the idle fight, which may be a new one. */
+  backLoopMap(): void {
+    const { mapId } = GameDataManager.ins.selfPlayerData;
+    if (mapId) this.enterMap(Number(mapId));
+  }
+
+  setBattleScroll(isShown: boolean): void {
+    this.battleScroll = isShown;
+    for (const strip of this.strips) strip.visible = isShown;
+  }
+
+  dispose(): void {
+    LoopManager.ins.removeLoop(this);
+    this.removeStrips();
+    this.curLoopMapId = 0;
+  }
+
+  private mapMoveLoop(): void {
+    if (!this.mapScrollSwitch) return;
+    if (this.battleScroll) for (const strip of this.strips) strip.onScroll();
+    if (this.enemyMoveSwitch) this.enemyMoveByMap(GROUND_SPEED);
+  }
+
+  private addStrip(kind: MapType, speed: number, layer: number, y = 0): void {
+    const strip = new MapLoopEngine(kind, speed);
+    strip.y = y;
+    strip.visible = this.battleScroll;
+    strip.initMap(this.curLoopMapId);
+    LayerManager.ins.addToLayer(strip, layer, false, true, false);
+    this.strips.push(strip);
+  }
+
+  private removeStrips(): void {
+    for (const strip of this.strips) strip.destroy();
+    this.strips = [];
+  }
+}

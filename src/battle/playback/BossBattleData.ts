@@ -1,0 +1,69 @@
+import { BattleType } from '../../core';
+import type { BuffInfo } from '../../state';
+import type { FighterPetInfo } from '../log/FighterPetInfo';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import type { SpriteInfo } from '../log/rounds';
+
+/** What changes on a fighter: the payload of `PVE_BOSS_BLOOD_UPDATE`. */
+export interface BloodUpdate {
+  /** Whose row it is: a fighter's id as decimal text. */
+  readonly defId: string;
+  /** The hit points stay as they are. */
+  readonly onlyUpdateBuff?: boolean;
+  /** The fighter had fallen and stands again. */
+  readonly isRelife?: boolean;
+  /** The change of hit points: negative for damage. */
+  readonly hurt?: number;
+  /** The share of hit points left, from 0 to 1; 0 only for the fallen. */
+  readonly percent?: number;
+  /** The change as a share of the greatest hit points; only its size counts. */
+  readonly hurtPercent?: number;
+  /** The buffs from now on; without a list they stay. */
+  readonly buffList?: readonly BuffInfo[];
+}
+
+export type Outcome = Required<Omit<BloodUpdate, 'onlyUpdateBuff'>>;
+
+const share = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
+
+/** A living fighter never seems dead. */
+const LEAST = 0.01;
+export const shareLeft = (hp: number, maxHp: number, isAlive = hp > 0): number =>
+  isAlive ? Math.min(1, Math.max(LEAST, share(hp, maxHp))) : 0;
+
+/** The log that is played, with the hit points of all fighters as they were shown last. */
+export class BossBattleData {
+  /** Gate bosses and the exercise are fought on the battle tab itself. */
+  readonly isPveBoss: boolean;
+  readonly isBeast: boolean;
+  private readonly pets: ReadonlyMap<string, FighterPetInfo>;
+  private readonly players: readonly (bigint | undefined)[];
+
+  constructor(readonly fightLogInfo: FightLogInfo) {
+    const { fightType, challengePetList, toChallengePetList, challenge, toChallenge } = fightLogInfo;
+    this.isPveBoss = fightType === BattleType.PVE_BOSS || fightType === BattleType.PVE_EXERCISE;
+    this.isBeast = fightType === BattleType.PVE_GAINT || fightType === BattleType.PVE_CLAN_GAINT;
+    this.pets = new Map([...toChallengePetList, ...challengePetList].map((pet) => [pet.roleId, pet]));
+    this.players = [challenge?.playerId, toChallenge?.playerId];
+  }
+
+  isPlayer(fighterId: bigint): boolean {
+    return this.players.includes(fighterId);
+  }
+
+  getFightPetById(petId: string): FighterPetInfo | undefined {
+    return this.pets.get(petId);
+  }
+
+  /** What an entry does to its fighter. It moves the hit points on, so it is asked once for each hit. */
+  calHurtData({ fighterId, hp, buffList }: SpriteInfo): Outcome {
+    const defId = String(fighterId);
+    const pet = this.pets.get(defId);
+    if (!pet) return { defId, hurt: 0, percent: 1, hurtPercent: 0, isRelife: false, buffList };
+    const hurt = hp - pet.hp;
+    const isRelife = pet.hp <= 0 && hurt > 0;
+    if (isRelife) pet.isDeath = false;
+    pet.hp = hp;
+    return { defId, hurt, percent: shareLeft(hp, pet.maxHp), hurtPercent: share(hurt, pet.maxHp), isRelife, buffList };
+  }
+}

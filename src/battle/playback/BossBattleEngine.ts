@@ -1,0 +1,146 @@
+import {
+  BattleReportDataType,
+  BattleType,
+  EventManager,
+  GameButtomTabIndex,
+  GameConfig,
+  MusicBGType,
+  SoundsManager,
+} from '../../core';
+import { guarded, timers } from '../../engine';
+import { ClientSender } from '../../net';
+import { GameDataManager } from '../../state';
+import { ConfigManager } from '../../tables';
+import { ModuleManager, ModuleRegister } from '../../ui';
+import type { BaseRole } from '../display';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import { FightLogs } from '../log/FightLogs';
+import { MapManager } from '../map/MapManager';
+import { outside } from '../outside';
+import { BattleReportData } from '../report/BattleReportData';
+import { Fight } from './Fight';
+
+const DEFAULT_SPEED = 1.5;
+/** The next fight does not wait longer for the server to tell how a gate boss's fight went. */
+const LONGEST_ANSWER = 10_000;
+const FIRST_GATE = 10001n;
+
+/** The client knows their outcome; in the other modes the server tells it. */
+const settled: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
+
+const musics: Partial<Record<number, MusicBGType>> = {
+  [GameButtomTabIndex.HOME]: MusicBGType.PLAYER_VILLAGE,
+  [GameButtomTabIndex.WORLD_MAP]: MusicBGType.WORLD_MAP,
+};
+
+/** Plays the fights that the server has decided: from the handing over of the figures to the return of the idle fight. */
+export class BossBattleEngine {
+  private fight: Fight | undefined;
+  /** The gate boss's fight whose result the server has still to send, or the player to close. */
+  private gateFight: FightLogInfo | undefined;
+
+  /** `loopBattleRun` lets the idle fight go on. */
+  constructor(private readonly loopBattleRun: () => void) {}
+
+  startBattle(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
+    this.clear();
+    this.fight = new Fight(heroes, enemies, log, () => this.finish(log));
+    if (this.fight.scene.data.isPveBoss) EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, true);
+    this.fight.start();
+  }
+
+  /** Skips to the end of the log. It counts once, and not any more when the log has ended. */
+  fastEndBattle(): void {
+    if (!this.fight || this.fight.isEnd) return;
+    this.fight.skip();
+    this.finish(this.fight.log);
+  }
+
+  /** Takes down whatever is left of a fight. The idle fight takes over, and a log that waits gets its turn. */
+  endBattle(): void {
+    this.tearDown();
+    FightLogs.ins.release();
+  }
+
+  /** The result of the gate boss that was fought last. */
+  showBattleResultView(items: readonly unknown[]): void {
+    const log = this.gateFight;
+    if (!log || log !== FightLogs.ins.current) return;
+    timers.stopOwner(this);
+    if (log.isWin) ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
+    else outside.showDefeat();
+  }
+
+  /** The game scene closes. */
+  dispose(): void {
+    this.clear();
+    FightLogs.ins.clear();
+  }
+
+  /** The log has come to its end, and whoever waits for that is told. */
+  private finish(log: FightLogInfo): void {
+    const { fightType, isWin } = log;
+    GameDataManager.ins.isChallengeBoss = false;
+    if (settled.includes(fightType)) guarded(outside.showSettlement, outside, isWin);
+    if (fightType === BattleType.PVE_EXERCISE) {
+      this.endBattle();
+      this.reportResult(isWin);
+      return;
+    }
+    if (fightType === BattleType.PVE_BOSS) {
+      this.tearDown();
+      this.reportResult(isWin);
+      this.gateFight = log;
+      timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release());
+    }
+    ClientSender.reqTureFightEnd();
+  }
+
+  /** By then the player already stands before the next gate. */
+  private reportResult(isWin: boolean): void {
+    const { mapSceneId = FIRST_GATE } = GameDataManager.ins.selfPlayerData;
+    const gate = ConfigManager.ins.getGateSceneConfig(mapSceneId === FIRST_GATE ? mapSceneId : mapSceneId - 1n);
+    const type = isWin ? BattleReportDataType.SUCCESS : BattleReportDataType.FAIL;
+    if (gate) BattleReportData.ins.addBattleReportVo(type, { sceneName: gate.gateName });
+  }
+
+  /** Each step is taken, whatever becomes of the others. */
+  private tearDown(): void {
+    const isPveBoss = this.fight?.scene.data.isPveBoss;
+    const steps = [
+      () => this.clear(),
+      () => MapManager.ins.backLoopMap(),
+      () => EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true),
+      this.loopBattleRun,
+      playModuleMusic,
+      () => isPveBoss && EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, false),
+    ];
+    for (const step of steps) guarded(step, undefined);
+    GameConfig.BATTLE_ADDSPEED_TIMES = DEFAULT_SPEED;
+  }
+
+  /** The battle tab's own figures live on; those of a fight screen go. */
+  private clear(): void {
+    timers.stopOwner(this);
+    const { fight } = this;
+    this.gateFight = undefined;
+    this.fight = undefined;
+    if (!fight) return;
+    fight.cancel();
+    const { field, data } = fight.scene;
+    for (const role of field.roleAry) {
+      role.setAniCall();
+      if (role.isPlayer) role.setEnergyViewVisible(false);
+    }
+    field.clear();
+    if (!data.isPveBoss) for (const role of field.roleAry) role.dispose();
+  }
+}
+
+/** The music of the module to which the player comes back. */
+function playModuleMusic(): void {
+  const sounds = SoundsManager.ins;
+  const { curModuleId } = ModuleManager.ins;
+  if (curModuleId !== GameButtomTabIndex.BATTLE) sounds.playerMusicByEnum(musics[curModuleId] ?? MusicBGType.UI_BG);
+  else if (sounds.curLoopBgMusic) sounds.playLoopMapBgMusic(sounds.curLoopBgMusic);
+}

@@ -1,0 +1,103 @@
+import { BattleType } from '../../core';
+import { ClientComData } from '../../tables';
+import type { BaseRole } from '../display';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import type { AtkInfo, VsInfo } from '../log/rounds';
+import { shareLeft } from './BossBattleData';
+import { Course, pause, type Steps } from './Course';
+import { FightAction } from './FightAction';
+import { atSpeed, FightScene } from './FightScene';
+import { fall, stand } from './poses';
+
+const LOADING_POLL = 100;
+/** A fight begins without the models that have not come by then. */
+const LONGEST_LOADING = 15_000;
+const ROUND_START = 500;
+
+/** In these the fighters bring the wounds of earlier fights. */
+const wounded: readonly BattleType[] = [BattleType.PVE_GAINT, BattleType.PVE_CLAN_GAINT, BattleType.PVP_EXPEDITION];
+
+/** One fight log, played round by round. */
+export class Fight {
+  /** The log is played out, skipped or called off. */
+  isEnd = false;
+  readonly scene: FightScene;
+  private readonly course: Course;
+  private action: FightAction | undefined;
+
+  constructor(
+    heroes: readonly BaseRole[],
+    enemies: readonly BaseRole[],
+    readonly log: FightLogInfo,
+    done: () => void,
+  ) {
+    this.scene = new FightScene(heroes, enemies, log);
+    this.course = new Course(this.play(), () => {
+      this.isEnd = true;
+      done();
+    });
+  }
+
+  start(): void {
+    this.course.run();
+  }
+
+  cancel(): void {
+    this.isEnd = true;
+    this.course.cancel();
+    this.action?.cancel();
+    this.scene.cancel();
+  }
+
+  /** Leaves out the rest: everybody stands on the own place, the losers lie there. */
+  skip(): void {
+    this.cancel();
+    const { field } = this.scene;
+    const losers = this.log.isWin ? field.enemies : field.heroes;
+    for (const role of field.roleAry) {
+      field.enterRow(role);
+      Object.assign(role, role.baseRoleVo?.posPoint);
+      if (losers.includes(role)) fall(role);
+      else stand(role);
+    }
+  }
+
+  private *play(): Steps {
+    yield* this.load();
+    if (wounded.includes(this.log.fightType)) this.showWounds();
+    yield pause(atSpeed(ClientComData.bossBattlePauseTime));
+    for (const round of this.log.vsList) {
+      this.showStart(round);
+      yield pause(ROUND_START);
+      for (const info of round.atkList) yield (wake) => this.act(info, wake);
+      yield pause(atSpeed(ClientComData.bossBattlePauseTime));
+    }
+  }
+
+  private *load(): Steps {
+    const isReady = () => this.scene.field.roleAry.every(({ isLoaded, baseRoleVo }) => isLoaded || !baseRoleVo);
+    for (let waited = 0; !isReady() && waited < LONGEST_LOADING; waited += LOADING_POLL) yield pause(LOADING_POLL);
+  }
+
+  private showWounds(): void {
+    for (const { petId, hp, maxHp } of [...this.log.challengePetList, ...this.log.toChallengePetList]) {
+      const role = this.scene.field.role(petId);
+      role?.setBlood(1 - shareLeft(hp, maxHp));
+      if (role && hp <= 0) fall(role);
+    }
+  }
+
+  private showStart({ spriteList }: VsInfo): void {
+    const { board, field } = this.scene;
+    for (const { fighterId, mp, buffList } of spriteList) {
+      const role = field.role(fighterId);
+      if (role?.isPlayer) role.updateEnergyView(mp);
+      else if (role) board.update(role, { defId: String(fighterId), onlyUpdateBuff: true, buffList });
+    }
+  }
+
+  private act(info: AtkInfo, done: () => void): void {
+    this.action = new FightAction(this.scene, info, done);
+    this.action.start();
+  }
+}

@@ -1,0 +1,175 @@
+import { BattleReportDataType, GameConfig, SkillEffect, SoundsManager } from '../../core';
+import { guarded, type Point, timers } from '../../engine';
+import { ClientComData } from '../../tables';
+import { LayerManager, TipsManager } from '../../ui';
+import { RoleSpineAinName } from '../../ui/roles';
+import type { BaseRole } from '../display';
+import { FighterPetInfo } from '../log/FighterPetInfo';
+import type { AtkInfo, SpriteInfo } from '../log/rounds';
+import { shareLeft } from './BossBattleData';
+import { Course, pause, type Steps } from './Course';
+import { rowOf } from './FightField';
+import { atSpeed, type FightScene } from './FightScene';
+import { Hit } from './Hit';
+import { fall, flinch, motion, run, stand } from './poses';
+import { type SkillShow, skillShow } from './skillShow';
+
+const { TYPE18: BLEED, TYPE19: POISON, TYPE24: CONFUSION } = SkillEffect;
+
+/** What the log calls standing still, and a blow without a skill. */
+const NOTHING = 0;
+const PLAIN_ATTACK = 1;
+const BODY = 5;
+
+const MOVE_TIME = GameConfig.BATTLE_ATT_TIME * 1000;
+/** From the start of a plain attack to its hits. */
+const BLOW = 500;
+/** Who attacked from the own place rests as long. */
+const REST = 500;
+const BETWEEN_HITS = 50;
+const BETWEEN_WOUNDS = 200;
+/** How far before its target a fighter stops; giant beasts need more room. */
+const REACH = 200;
+const BEAST_REACH = 360;
+/** From here a fighter reaches several at once. */
+const MIDDLE: Point = { x: GameConfig.STAGE_WIDTH / 2, y: GameConfig.STAGE_HEIGHT / 2 };
+
+/** One action of a log: old wounds, the run to the target, the blow with its hits, and the way back. */
+export class FightAction {
+  private readonly attacker: BaseRole | undefined;
+  /** Whom it touches, its own fighter first. */
+  private readonly partakeRoles: readonly BaseRole[];
+  private readonly targets: readonly BaseRole[];
+  private readonly course: Course;
+  /** Still to be shown. */
+  private hits: Hit[] = [];
+
+  /** `done` is called once, when all hits have been shown. */
+  constructor(
+    private readonly scene: FightScene,
+    private readonly info: AtkInfo,
+    done: () => void,
+  ) {
+    const { atk, friendList, enemyList } = info;
+    const touched = [...friendList, ...enemyList].flatMap(({ fighterId }) => scene.field.role(fighterId) ?? []);
+    this.attacker = atk && scene.field.role(atk.fighterId);
+    this.targets = [...new Set(touched)].filter((role) => role !== this.attacker);
+    this.partakeRoles = this.attacker && !this.attacker.isPlayer ? [this.attacker, ...this.targets] : this.targets;
+    this.course = new Course(this.play(), () => {
+      this.landAll();
+      done();
+    });
+  }
+
+  start(): void {
+    this.course.run();
+  }
+
+  cancel(): void {
+    this.course.cancel();
+    this.hits = [];
+    timers.stopOwner(this);
+  }
+
+  private *play(): Steps {
+    const { attacker, scene, info } = this;
+    const { atk } = info;
+    if (!atk) return;
+    scene.board.turn(String(atk.fighterId));
+    scene.atkRole = attacker;
+    if (!attacker) return;
+    attacker.updateEnergyView(atk.mp);
+    const isFallen = this.suffer(attacker, atk);
+    if (isFallen || atk.skillId === NOTHING || this.partakeRoles.length === 0) return;
+    yield* this.approach(attacker, atk);
+    if (atk.skillId === PLAIN_ATTACK) yield* this.strike(attacker);
+    else yield* this.cast(attacker, skillShow(atk.skillId, scene.data.isPlayer(atk.fighterId)));
+    yield* this.goBack(attacker);
+    stand(attacker);
+  }
+
+  /** Bleeding and poison hurt before anything else. Who falls to them cannot touch anybody any more. */
+  private suffer(attacker: BaseRole, { buffList, hp, fighterId }: SpriteInfo): boolean {
+    const { scene } = this;
+    const isFallen = hp <= 0 && this.targets.length === 0;
+    const pet = scene.data.getFightPetById(String(fighterId));
+    const wounds = buffList.filter(({ type }) => type === BLEED || type === POISON);
+    for (const wound of wounds) {
+      const { value } = wound;
+      scene.later(buffList.indexOf(wound) * BETWEEN_WOUNDS, () => attacker.showFloatFont(`-${value}`, true));
+      const percent = pet ? shareLeft(pet.hp - value, pet.maxHp, !isFallen) : 1;
+      const hurtPercent = pet?.maxHp ? value / pet.maxHp : 0;
+      scene.board.update(attacker, { defId: String(fighterId), hurt: -value, percent, hurtPercent });
+      const atkName = attacker.baseRoleVo?.name;
+      scene.board.report(BattleReportDataType.BUFF, { atkName, hurt: value, buffInfos: [wound] });
+    }
+    if (wounds.length === 0) return false;
+    if (isFallen) fall(attacker);
+    else flinch(attacker);
+    return isFallen;
+  }
+
+  private *approach(attacker: BaseRole, { skillId, buffList }: SpriteInfo): Steps {
+    const [target, ...others] = this.targets;
+    if (!target && skillId !== PLAIN_ATTACK) return;
+    const single = others.length === 0 ? target : undefined;
+    if (single) this.scene.field.enterRow(attacker, rowOf(single));
+    const isConfused = buffList.some(({ type }) => type === CONFUSION);
+    const goal = isConfused ? attacker.baseRoleVo?.posPoint : this.before(single);
+    yield run(attacker, goal ?? MIDDLE, atSpeed(MOVE_TIME));
+  }
+
+  private before(target: BaseRole | undefined): Point | undefined {
+    if (!target?.baseRoleVo) return undefined;
+    const { isEnemy, posPoint } = target.baseRoleVo;
+    const reach = this.scene.data.isBeast ? BEAST_REACH : REACH;
+    return { x: posPoint.x + (isEnemy ? -reach : reach), y: posPoint.y };
+  }
+
+  private *strike(attacker: BaseRole): Steps {
+    const { commonAttack, commonAttackModleTime } = ClientComData;
+    const value = attacker.baseRoleVo;
+    const bone = value instanceof FighterPetInfo ? value.atkPosType : BODY;
+    SoundsManager.ins.playEffect('fit');
+    this.scene.showEffectLater(attacker, { modelId: commonAttack, bone, delay: commonAttackModleTime }, 0.3);
+    this.hitAfter(BLOW, attacker);
+    yield motion(attacker, RoleSpineAinName.ATTACK);
+  }
+
+  private *cast(attacker: BaseRole, skill: SkillShow): Steps {
+    const { x, y } = attacker.getBonePoint(skill.cast.bone);
+    const point = attacker.toStage(x, y);
+    TipsManager.ins.showBigger(skill.name, 30, '#00ff00', LayerManager.ins.tipLayer, point.x, point.y);
+    if (skill.sound) SoundsManager.ins.playEffect(`skill/${skill.sound}`);
+    this.scene.showEffectLater(attacker, skill.cast);
+    this.hitAfter(skill.hit.delay, attacker, skill);
+    yield motion(attacker, skill.action);
+  }
+
+  /** The hits follow each other closely; those that the action does not wait for land at its end. */
+  private hitAfter(ms: number, attacker: BaseRole, skill?: SkillShow): void {
+    this.hits = this.partakeRoles.map((role) => new Hit(this.scene, this.info, attacker, role, skill));
+    for (const i of this.hits.keys()) {
+      timers.once(atSpeed(ms) + i * BETWEEN_HITS, this, this.landNext, [], { apart: true });
+    }
+  }
+
+  private landNext(): void {
+    const hit = this.hits.shift();
+    hit?.land();
+    if (hit?.target === this.attacker && this.info.atk && this.info.atk.hp <= 0) this.course.end();
+  }
+
+  /** What the next action shows builds on all of this one. */
+  private landAll(): void {
+    timers.stopOwner(this);
+    for (const hit of this.hits.splice(0)) guarded(hit.land, hit);
+  }
+
+  private *goBack(attacker: BaseRole): Steps {
+    const { posPoint } = attacker.baseRoleVo ?? {};
+    this.scene.field.enterRow(attacker);
+    if (!posPoint || posPoint.x === attacker.x) yield pause(atSpeed(REST));
+    else yield run(attacker, posPoint, atSpeed(MOVE_TIME / 2));
+  }
+}

@@ -1,0 +1,50 @@
+import { Sprite } from '../../engine';
+import { LayerManager } from '../../ui';
+import type { BaseRole } from '../display';
+
+/** The figures of a played fight. Each row of the grid is a container of its own, the nearer before the farther. */
+export class FightField {
+  private readonly fightRoleDic = new Map<string, BaseRole>();
+  private readonly roleLayerDic = new Map<number, Sprite>();
+
+  constructor(
+    readonly heroes: readonly BaseRole[],
+    readonly enemies: readonly BaseRole[],
+    private readonly layerId: number,
+  ) {
+    for (const role of this.roleAry) if (role.baseRoleVo) this.fightRoleDic.set(role.baseRoleVo.roleId, role);
+    const rows = new Set([...this.fightRoleDic.values()].map(rowOf));
+    for (const row of [...rows].sort((a, b) => a - b)) {
+      const container = new Sprite();
+      this.roleLayerDic.set(row, container);
+      LayerManager.ins.addToLayer(container, layerId, false, true, false);
+    }
+    for (const role of this.fightRoleDic.values()) this.enterRow(role, rowOf(role));
+  }
+
+  get roleAry(): BaseRole[] {
+    return [...this.heroes, ...this.enemies];
+  }
+
+  role(fighterId: bigint): BaseRole | undefined {
+    return this.fightRoleDic.get(String(fighterId));
+  }
+
+  /** Draws a figure among those of a row. */
+  enterRow(role: BaseRole, row = rowOf(role)): void {
+    this.roleLayerDic.get(row)?.addChild(role);
+  }
+
+  /** Takes the rows away; the figures themselves stay as they are. */
+  clear(): void {
+    for (const row of this.roleLayerDic.values()) {
+      row.removeChildren();
+      LayerManager.ins.removeToLayer(row, this.layerId, false, true);
+      row.destroy();
+    }
+    this.roleLayerDic.clear();
+    this.fightRoleDic.clear();
+  }
+}
+
+export const rowOf = ({ baseRoleVo }: BaseRole): number => baseRoleVo?.gridY ?? 0;

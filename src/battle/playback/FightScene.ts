@@ -1,0 +1,54 @@
+import { GameConfig } from '../../core';
+import { timers } from '../../engine';
+import { LayerManager, ObjectPoolUtil } from '../../ui';
+import { AnimationManager, type Skill } from '../../ui/roles';
+import type { BaseRole } from '../display';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import { BossBattleData } from './BossBattleData';
+import { type FightBoard, overheadBoard, panelBoard } from './FightBoard';
+import { FightField } from './FightField';
+import type { Effect } from './skillShow';
+
+/** The time of a step at the speed that is set now. */
+export const atSpeed = (ms: number): number => ms / GameConfig.BATTLE_ADDSPEED_TIMES;
+
+const directionOf = ({ baseRoleVo }: BaseRole): number => (baseRoleVo?.isEnemy ? 1 : -1);
+
+/** What all actions of a played fight share: the log's hit points, the figures, and where things are shown. */
+export class FightScene {
+  readonly data: BossBattleData;
+  readonly field: FightField;
+  readonly board: FightBoard;
+  /** Who acts now. */
+  atkRole: BaseRole | undefined;
+
+  constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo) {
+    this.data = new BossBattleData(log);
+    const { isPveBoss } = this.data;
+    this.board = isPveBoss ? panelBoard : overheadBoard;
+    this.field = new FightField(heroes, enemies, isPveBoss ? LayerManager.ROLE_LAYER : LayerManager.UI_LAYER);
+  }
+
+  later(ms: number, step: () => void): void {
+    timers.once(ms, this, step);
+  }
+
+  /** Nothing that was put off happens any more. */
+  cancel(): void {
+    timers.stopOwner(this);
+  }
+
+  /** Effects look the way their figures look. Without one to spare nothing is shown. */
+  showEffect(role: BaseRole, { modelId, bone }: Effect, scale = 1): void {
+    if (modelId === '0') return;
+    const { x, y } = role.getBonePoint(bone);
+    const skill = ObjectPoolUtil.borrowObjcet<Skill>(ObjectPoolUtil.SKILL);
+    skill?.playSkill(modelId, role, x, y, scale, directionOf(role));
+  }
+
+  showEffectLater(role: BaseRole, { modelId, bone, delay }: Effect, scale = 1): void {
+    if (modelId === '0') return;
+    const point = role.getBonePoint(bone);
+    AnimationManager.ins.laterPlaySkillAni(modelId, point, role, delay, scale, directionOf(role), this);
+  }
+}

@@ -1,0 +1,24 @@
+import { CommonUtil } from '../../ui';
+import type { RoleValue } from '../display';
+
+/** The pictures of a floating number: its digits, what lies behind them, and the characters that the digits have. */
+type NumberStyle = readonly [fontSkin: string, bgSkin?: string | undefined, sheet?: string];
+
+export const PLAIN: NumberStyle = ['main/font_common.png', undefined, '0123456789-'];
+export const HEALING: NumberStyle = ['main/font_addblood.png', undefined, '0123456789+'];
+const CRITICAL: NumberStyle = ['main/font_crit.png', 'main/img_crit_font.png'];
+const STRONG: NumberStyle = ['main/font_suppress.png', 'main/img_suppress_font.png'];
+const WEAK: NumberStyle = ['main/font_resist.png', 'main/img_resist_font.png'];
+
+/** Critical hits stand out before all; then it counts whose element counters the other's. */
+export function damageStyle(
+  attacker: RoleValue | undefined,
+  target: RoleValue | undefined,
+  isCritical: boolean,
+): NumberStyle {
+  if (isCritical) return CRITICAL;
+  const [own, other] = [attacker?.sourceType, target?.sourceType];
+  if (own === undefined || other === undefined) return PLAIN;
+  if (CommonUtil.isOriginAttrRestraint(own, other)) return STRONG;
+  return CommonUtil.isOriginAttrRestraint(other, own, true) ? WEAK : PLAIN;
+}
