@@ -1,0 +1,48 @@
+/** All luck of the server comes from here, so that a seed repeats it. */
+export class Chance {
+  constructor(
+    /** From 0 up to but not including 1. */
+    readonly next: () => number = Math.random,
+  ) {}
+
+  static seeded(seed: number): Chance {
+    let state = seed;
+    return new Chance(() => {
+      state = (state + 0x6d2b79f5) | 0;
+      let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+      mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+      return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+    });
+  }
+
+  /** With a probability in ten-thousandths. */
+  happens(probability: number): boolean {
+    return this.next() * 10_000 < probability;
+  }
+
+  /** A whole number from `least` to `most`. */
+  between(least: number, most: number): number {
+    return least + Math.floor(this.next() * (most - least + 1));
+  }
+
+  pick<T>(list: readonly T[]): T | undefined {
+    return list[Math.floor(this.next() * list.length)];
+  }
+
+  /** One of the list by weight. */
+  weighted<T>(list: readonly T[], weightOf: (item: T) => number): T | undefined {
+    let left = this.next() * list.reduce((sum, item) => sum + weightOf(item), 0);
+    return list.find((item) => {
+      left -= weightOf(item);
+      return left < 0;
+    });
+  }
+
+  /** So many of the list, none twice. */
+  some<T>(list: readonly T[], count: number): T[] {
+    const left = [...list];
+    return Array.from({ length: Math.min(count, left.length) }, () =>
+      left.splice(this.between(0, left.length - 1), 1),
+    ).flat();
+  }
+}

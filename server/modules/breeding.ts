@@ -1,0 +1,158 @@
+import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import type { Locks } from '../PlayerState.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
+import { dragonOf } from '../rules/dragons.ts';
+import {
+  applicantsFor,
+  applyFor,
+  market,
+  mate,
+  type Offered,
+  offerOf,
+  parentOf,
+  register,
+  registerInfo,
+  rejectAll,
+  withdraw,
+} from '../rules/market.ts';
+
+const SHOWN = 30;
+
+/** Genders of the market's filter. */
+const ANY = 0;
+
+/** Pairs of one's own dragons, and partners from other players. */
+export const breeding: Requests = {
+  [Protocol.REQ_PET_MATING](player, { petId1, petId2, lockSkillPetId, lockAttList }) {
+    const own = readyDragon(player, petId1);
+    const partner = readyDragon(player, petId2);
+    checkPair(own, partner);
+    const locks = payLocks(player, own, { skillPetId: lockSkillPetId, attributes: lockAttList }, true);
+    own.mating++;
+    partner.mating++;
+    const egg = breed(player, own, partner, locks);
+    player.send(Protocol.RES_PET_MATING, { petId1, mating1: own.mating, petId2, mating2: partner.mating, egg });
+  },
+
+  [Protocol.REQ_PET_SPEEDMATING](player, { petId }) {
+    const pet = readyDragon(player, petId);
+    const partner = partnersFor(player, pet).find(({ isAutoMating }) => isAutoMating);
+    if (partner) return mate({ owner: player, pet }, partner, tellQuickMatch);
+    register(player, pet, true, { skillPetId: 0n, attributes: [], paid: 0 });
+    player.send(Protocol.RES_PET_SPEEDMATING, { petId, nextRegisterTime: pet.nextRegisterTime });
+  },
+
+  [Protocol.REQ_PET_REGISTER](player, { petId, isAutoMating, lockSkillPetId, lockAttList }) {
+    const pet = readyDragon(player, petId);
+    const locks = payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false);
+    register(player, pet, isAutoMating, locks);
+    player.send(Protocol.RES_PET_REGISTER, { petId, nextRegisterTime: pet.nextRegisterTime });
+  },
+
+  [Protocol.REQ_PET_REGISTER_CANCEL](player, { petId }) {
+    refund(player, need(withdraw(player, petId), Reason.REGISTRATION_OVER));
+    rejectAll(player.world, petId);
+    player.send(Protocol.RES_PET_REGISTER_CANCEL, { petId });
+  },
+
+  [Protocol.REQ_PET_MATING_SEARCH](player, { petId, isAutoMating }) {
+    const found = partnersFor(player, dragonOf(player, petId)).filter((offer) => !isAutoMating || offer.isAutoMating);
+    player.send(Protocol.RES_PET_MATING_SEARCH, { registerList: found.slice(0, SHOWN).map(registerInfo) });
+  },
+
+  [Protocol.REQ_PET_MATING_BAZAAR](player, { petType, configId, gender, isAutoMating, qualityIdList }) {
+    const { tables } = player.world;
+    const isWanted = ({ owner, pet, ...offer }: Offered) =>
+      owner !== player &&
+      (petType === ANY || tables.getHeroTypeConfig(pet.configId)?.professionTypeKey === petType) &&
+      (configId === ANY || pet.configId === configId) &&
+      (gender === ANY || pet.gender === gender - 1) &&
+      (!isAutoMating || offer.isAutoMating) &&
+      (qualityIdList.length === 0 || qualityIdList.includes(pet.qualityId));
+    const registerList = market(player.world).filter(isWanted).slice(0, SHOWN).map(registerInfo);
+    player.send(Protocol.RES_PET_MATING_BAZAAR, { registerList });
+  },
+
+  [Protocol.REQ_PET_APPLY_MATING](player, { petId, toPetId, lockSkillPetId, lockAttList }) {
+    const pet = readyDragon(player, petId);
+    const offer = offerOf(player.world, toPetId);
+    if (offer.owner === player) refuse(Reason.BAD_REQUEST);
+    checkPair(pet, offer.pet);
+    applyFor(player, pet, offer, payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false));
+    player.send(Protocol.RES_PET_APPLY_MATING, { petId, nextApplyTime: pet.nextApplyTime });
+    if (offer.isAutoMating) mate(offer, { owner: player, pet }, tellConsent);
+  },
+
+  [Protocol.REQ_PET_APPLY_MATING_CANCEL](player, { petId }) {
+    refund(player, need(withdraw(player, petId), Reason.NO_APPLICATION));
+    player.send(Protocol.RES_PET_APPLY_MATING, { petId });
+  },
+
+  [Protocol.REQ_PET_MATING_STATE_NUM](player) {
+    const stateList = player.state.registrations
+      .map(({ petId }) => ({ petId, num: applicantsFor(player.world, petId).length }))
+      .filter(({ num }) => num > 0);
+    player.send(Protocol.RES_PET_MATING_STATE_NUM, { stateList });
+  },
+
+  [Protocol.REQ_PET_MATING_APPLY_TARGET](player, { petId }) {
+    const application = need(
+      player.state.applications.find((one) => one.petId === petId),
+      Reason.NO_APPLICATION,
+    );
+    const info = { petId, registerInfo: registerInfo(offerOf(player.world, application.toPetId)) };
+    player.send(Protocol.RES_PET_MATING_APPLY_TARGET, { info, ...locksOf(application) });
+  },
+
+  [Protocol.REQ_PET_MATING_APPLY_LIST](player, { petId }) {
+    const registration = need(
+      player.state.registrations.find((one) => one.petId === petId),
+      Reason.REGISTRATION_OVER,
+    );
+    const applyList = applicantsFor(player.world, petId).map(({ applicant, application }) =>
+      parentOf(applicant, dragonOf(applicant, application.petId)),
+    );
+    player.send(Protocol.RES_PET_MATING_APPLY_LIST, { petId, ...locksOf(registration), applyList });
+  },
+
+  [Protocol.REQ_PET_MATING_CONSENT](player, { petId, toPetId }) {
+    consent(player, petId, toPetId);
+  },
+};
+
+function readyDragon(player: Player, petId: bigint): PetInfo {
+  const pet = dragonOf(player, petId);
+  checkReady(player, pet);
+  return pet;
+}
+
+const partnersFor = (player: Player, { configId, gender }: PetInfo): Offered[] =>
+  market(player.world).filter(
+    ({ owner, pet }) => owner !== player && pet.configId === configId && pet.gender !== gender,
+  );
+
+const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({
+  lockNum: paid,
+  lockSkillPetId: skillPetId,
+  lockAttList: attributes,
+});
+
+/** Takes an applicant's dragon for a registered one. */
+export function consent(player: Player, petId: bigint, toPetId: bigint): void {
+  const asking = applicantsFor(player.world, petId).find(({ application }) => application.petId === toPetId);
+  const { applicant } = need(asking, Reason.NO_APPLICATION);
+  const suitor = { owner: applicant, pet: dragonOf(applicant, toPetId) };
+  mate({ owner: player, pet: dragonOf(player, petId) }, suitor, tellConsent);
+}
+
+function tellConsent(owner: Player, { petId, mating }: PetInfo, eggInfo: EggInfo): void {
+  owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo });
+}
+
+function tellQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo: EggInfo): void {
+  owner.send(Protocol.RES_PET_SPEEDMATING, { petId, isSuccess: true, mating, eggInfo });
+}

@@ -1,0 +1,175 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { FriendGiftInfo, FriendInfo, FriendMoreInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { propOf, takeProp } from '../rules/bag.ts';
+import { pay } from '../rules/currencies.ts';
+import { lineupDragons } from '../rules/dragons.ts';
+import { fight, sideOf } from '../rules/fights.ts';
+import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
+import { count, Goal } from '../rules/goals.ts';
+import { give } from '../rules/rewards.ts';
+
+enum Operation {
+  AGREE = 1,
+  REFUSE = 2,
+  BLOCK = 3,
+  UNBLOCK = 4,
+  DELETE = 5,
+}
+
+const PROPOSED = 6;
+
+/** Friends, their gifts and fights with them. */
+export const friends: Requests = {
+  [Protocol.REQ_FRIEND_PUSH](player) {
+    const { friends, blocked } = player.state;
+    const known = [player.id, ...friends.map(({ id }) => id), ...blocked];
+    const strangers = player.world.all.filter(({ id }) => !known.includes(id));
+    const pushList = player.world.chance.some(strangers, PROPOSED).map((one) => infoOf(player, one));
+    player.send(Protocol.RES_FRIEND_PUSH, { pushList });
+  },
+
+  [Protocol.REQ_FRIEND_SEARCH](player, { toPlayerId }) {
+    player.send(Protocol.RES_FRIEND_SEARCH, { info: infoOf(player, someone(player, toPlayerId)) });
+  },
+
+  [Protocol.REQ_FRIEND_APPLY](player, { toPlayerId }) {
+    apply(player, someone(player, toPlayerId));
+    player.send(Protocol.RES_FRIEND_APPLY, { toPlayerId });
+  },
+
+  [Protocol.REQ_FRIEND_OPERATION](player, { type, toPlayerId }) {
+    const { state } = player;
+    const asked = toPlayerId ? [toPlayerId] : [...state.applicants];
+    if (type === Operation.AGREE) for (const id of asked) agree(player, someone(player, id));
+    else if (type === Operation.REFUSE) state.applicants = state.applicants.filter((id) => !asked.includes(id));
+    else if (type === Operation.BLOCK) block(player, toPlayerId);
+    else if (type === Operation.UNBLOCK) state.blocked = state.blocked.filter((id) => id !== toPlayerId);
+    else if (type === Operation.DELETE) part(player, someone(player, toPlayerId));
+    else refuse(Reason.BAD_REQUEST);
+    player.send(Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
+  },
+
+  [Protocol.REQ_FRIEND_MORE_INFO](player, { type, toPlayerId }) {
+    player.send(Protocol.RES_FRIEND_MORE_INFO, { type, moreInfo: detailsOf(someone(player, toPlayerId)) });
+  },
+
+  [Protocol.REQ_FRIEND_GIFT](player, { giftId, toPlayerId }) {
+    const gift = need(player.world.tables.getFriendGiftConfig(giftId), Reason.BAD_REQUEST);
+    const friend = need(friendOf(player, toPlayerId), Reason.NOT_A_FRIEND);
+    const { gifts } = player.state.today;
+    if ((gifts[giftId] ?? 0) >= gift.sumTimes) refuse(Reason.NO_GIFTS_LEFT);
+    if ((friend.gifts[giftId] ?? 0) >= gift.times) refuse(Reason.FRIEND_HAS_ALL_GIFTS);
+    if (gift.item && propOf(player, gift.item)) takeProp(player, gift.item, 1);
+    else pay(player, Attribute.GEMS, gift.price);
+    gifts[giftId] = (gifts[giftId] ?? 0) + 1;
+    friend.gifts[giftId] = (friend.gifts[giftId] ?? 0) + 1;
+    const receiver = someone(player, toPlayerId);
+    const theirs = friendOf(receiver, player.id);
+    friend.near += gift.point;
+    if (theirs) theirs.near = friend.near;
+    give(player, [{ id: gift.awardsId, num: BigInt(gift.awardsNum) }]);
+    count(player, Goal.FRIEND_GIFT);
+    const giftInfo = { configId: giftId, num: gifts[giftId] };
+    player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, receiver), giftInfo });
+  },
+
+  [Protocol.REQ_FRIEND_All_Info]: greetWithFriends,
+
+  [Protocol.REQ_FRIEND_FIGHT](player, { toPlayerId }) {
+    fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId)));
+  },
+
+  [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {
+    const friend = someone(player, toPlayerId);
+    if (!msg.trim()) refuse(Reason.BAD_REQUEST);
+    if (friend.state.blocked.includes(player.id)) refuse(Reason.BLOCKED_BY_THEM);
+    if (!friend.connection) {
+      player.send(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId, time: friend.state.leftAt });
+      return;
+    }
+    for (const one of [friend, player]) {
+      one.send(Protocol.RES_FRIEND_CHAT, { sendPlayerId: player.id, toPlayerId, msg });
+    }
+  },
+};
+
+const someone = ({ world }: Player, id: bigint): Player => need(world.edit(id), Reason.NO_PLAYER);
+
+/** Accepts an applicant, who reads of it in the list of friends. */
+export function agree(player: Player, applicant: Player): void {
+  befriend(player, applicant);
+  greetWithFriends(applicant);
+}
+
+function part(player: Player, friend: Player): void {
+  forget(player, friend);
+  greetWithFriends(friend);
+}
+
+function block(player: Player, id: bigint): void {
+  const { state } = player;
+  if (id === player.id) refuse(Reason.BAD_REQUEST);
+  if (state.blocked.includes(id)) refuse(Reason.ALREADY_BLOCKED);
+  if (state.blocked.length >= ClientComData.blackListLimit) refuse(Reason.BLACK_LIST_FULL);
+  const blocked = someone(player, id);
+  if (friendOf(player, id)) part(player, blocked);
+  state.applicants = state.applicants.filter((one) => one !== id);
+  state.blocked.push(id);
+}
+
+const giftsOf = (gifts: Record<string, number>): FriendGiftInfo[] =>
+  Object.entries(gifts).map(([configId, num]) => ({ configId: Number(configId), num }));
+
+/** What everybody sees of a player. */
+const faceOf = (player: Player) => ({
+  playerId: player.id,
+  playerName: player.state.name,
+  gender: player.state.gender,
+  lv: player.attribute(Attribute.LV),
+  fashionBody: player.attribute(Attribute.FASHION_BODY),
+  fashionHand: player.attribute(Attribute.FASHION_HAND),
+  fashionBorder: player.attribute(Attribute.FASHION_BORDER),
+  force: player.attribute(Attribute.FORCE),
+});
+
+/** Another player as `viewer` knows them. */
+function infoOf(viewer: Player, player: Player): FriendInfo {
+  const friend = friendOf(viewer, player.id);
+  return {
+    ...faceOf(player),
+    vipId: player.attribute(Attribute.VIP),
+    near: friend?.near ?? 0,
+    time: player.state.leftAt,
+    giftInfoList: giftsOf(friend?.gifts ?? {}),
+  };
+}
+
+const detailsOf = (player: Player): FriendMoreInfo => ({
+  ...faceOf(player),
+  clanName: '',
+  petlist: lineupDragons(player).map(({ configId, lv, attInfo, qualityId, image }) => ({
+    configId,
+    lv,
+    force: attInfo?.force ?? 0,
+    qualityId,
+    image,
+  })),
+});
+
+export function greetWithFriends(player: Player): void {
+  const { friends, applicants, blocked, today } = player.state;
+  const infos = (ids: readonly bigint[]) =>
+    player.world.all.filter(({ id }) => ids.includes(id)).map((one) => infoOf(player, one));
+  player.send(Protocol.RES_FRIEND_ALL_INFO, {
+    friendList: infos(friends.map(({ id }) => id)),
+    applyList: infos(applicants),
+    blackList: infos(blocked),
+    giftInfoList: giftsOf(today.gifts),
+  });
+}

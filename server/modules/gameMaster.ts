@@ -1,0 +1,40 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { createDragon } from '../rules/dragons.ts';
+import { openCells } from '../rules/levels.ts';
+import { recharge } from '../rules/recharge.ts';
+import { give } from '../rules/rewards.ts';
+
+type Command = (player: Player, first: number, second: number) => void;
+
+/** Lines such as "#add 999 100". */
+const commands: Readonly<Record<string, Command>> = {
+  add: (player, id, num) => void give(player, [{ id, num: BigInt(num || 1) }]),
+  pay: recharge,
+  level(player, level) {
+    player.setAttribute(Attribute.LV, level);
+    openCells(player);
+  },
+  gate(player, sid) {
+    const { mapId } = need(player.world.tables.getGateSceneConfig(sid), Reason.NO_GATE);
+    player.setAttribute(Attribute.MAP_MAX_ID, mapId);
+    player.setAttribute(Attribute.MAP_SCENE_MAX_ID, sid);
+  },
+  dragon(player, configId, lv) {
+    const petInfo = createDragon(player, { configId, lv: lv || 1 });
+    player.state.pets.push(petInfo);
+    player.send(Protocol.RESP_PET_RANDOM_CREATE, { type: 1, petInfo });
+  },
+};
+
+/** Lines that change the game for whoever types them. Only a server that was started for it takes them. */
+export const gameMaster: Requests = {
+  [Protocol.REQ_GM_COM](player, { comm }) {
+    const [name = '', first, second] = comm.replace('#', '').trim().split(/\s+/);
+    const command = need(Object.hasOwn(commands, name) && commands[name], Reason.BAD_REQUEST);
+    command(player, Number(first) || 0, Number(second) || 0);
+  },
+};

@@ -1,0 +1,50 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Connection } from '../Connection.ts';
+import type { Realm } from '../Realm.ts';
+import type { Doors } from '../requests.ts';
+
+enum State {
+  SUCCESS = 1,
+  NO_NAME = 2,
+  WRONG = 7,
+}
+
+/** The game servers that the gate offers; all are this one, but for the one that is being mended. */
+export const SERVERS = [
+  { serverId: 1, serverName: '晨曦之地', state: 2 },
+  { serverId: 2, serverName: '龙语森林', state: 1 },
+  { serverId: 3, serverName: '无尽沙漠', state: 0 },
+] as const;
+
+const NOTICE = {
+  title: '欢迎来到龙之大陆',
+  content: '驯龙师，你来了！\n小龙们已经在龙舍里等你了。\n\n每天记得签到，在线还能领取奖励。\n祝你冒险愉快！',
+};
+
+/** Accounts, notice and server list. */
+export const gate: Doors = {
+  [Protocol.REQ_USER_REGISTER](realm, _connection, { userName, userPass }) {
+    realm.accounts.register(userName, userPass);
+  },
+
+  [Protocol.REQ_USER_LOGIN](realm, connection, { userName, userPass }) {
+    const code = realm.accounts.login(userName, userPass);
+    if (code) welcome(realm, connection, code);
+    else connection.answer(Protocol.RESP_USER_LOGIN, { state: userName ? State.WRONG : State.NO_NAME });
+  },
+
+  [Protocol.REQ_USER_QUICK_LOGIN](realm, connection, { agentId, channelId, channelUid }) {
+    const isKnown = channelUid !== '';
+    if (isKnown) welcome(realm, connection, realm.accounts.loginByChannel(`${agentId}-${channelId}`, channelUid));
+    else connection.answer(Protocol.RESP_USER_LOGIN, { state: State.NO_NAME });
+  },
+};
+
+function welcome(realm: Realm, connection: Connection, code: string): void {
+  connection.answer(Protocol.RESP_USER_LOGIN, { state: State.SUCCESS, code });
+  connection.answer(Protocol.RESP_NOTICE_BOARD, { noticeInfo: NOTICE });
+  const address = { ip: connection.host, port: realm.port };
+  connection.answer(Protocol.RESP_SERVER_LIST, {
+    serverInfoList: SERVERS.map((server) => ({ ...server, ...address })),
+  });
+}

@@ -1,0 +1,77 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Connection } from '../Connection.ts';
+import type { Player } from '../Player.ts';
+import type { Realm } from '../Realm.ts';
+import type { Doors } from '../requests.ts';
+import { createPlayer } from '../rules/newPlayer.ts';
+import { endFight } from './fights.ts';
+import { SERVERS } from './gate.ts';
+import { greetings } from './index.ts';
+import { stopClocks } from './player.ts';
+
+enum Fault {
+  SERVER_CLOSED = 1,
+  NOT_LOADED = 2,
+  NOT_STORED = 3,
+  NAME_TAKEN = 4,
+  NO_ROLE = 5,
+}
+
+const NAME = /^[^\s<>&]{1,12}$/;
+
+/** Login to the game server, role creation, heart-beat. */
+export const login: Doors = {
+  [Protocol.REQ_SERV_LOGIN](realm, connection, { code, serverId }) {
+    const userId = realm.accounts.userOf(code);
+    const isOpen = SERVERS.some((server) => server.serverId === serverId && server.state > 0);
+    if (!userId) return fail(connection, Fault.NOT_LOADED);
+    if (!isOpen) return fail(connection, Fault.SERVER_CLOSED);
+    connection.userId = userId;
+    connection.serverId = serverId;
+    const player = realm.world.all.find(({ state }) => state.userId === userId && state.serverId === serverId);
+    if (player) enter(realm, connection, player);
+    else fail(connection, Fault.NO_ROLE);
+  },
+
+  [Protocol.REQ_CREATE_PLAYER](realm, connection, { gender, playerName }) {
+    const { userId, serverId } = connection;
+    const hasRole = realm.world.all.some(({ state }) => state.userId === userId && state.serverId === serverId);
+    if (!userId || hasRole || !NAME.test(playerName)) return fail(connection, Fault.NOT_STORED);
+    if (realm.world.all.some(({ state }) => state.name === playerName)) return fail(connection, Fault.NAME_TAKEN);
+    realm.world.serve(undefined, () => {
+      createPlayer(realm.world, { userId, serverId, gender: gender === 1 ? 1 : 0, name: playerName });
+    });
+    const player = realm.world.all.find(({ state }) => state.name === playerName);
+    if (player) enter(realm, connection, player);
+    else fail(connection, Fault.NOT_STORED);
+  },
+
+  [Protocol.REQ_SERV_HERT](realm, connection) {
+    connection.answer(Protocol.RESP_SERV_HERT, { time: realm.world.seconds });
+  },
+};
+
+function fail(connection: Connection, code: Fault): void {
+  connection.answer(Protocol.RESP_SERV_ERROR, { code });
+}
+
+/** The player's record goes out first, then whatever each module has to tell after a login. */
+function enter(realm: Realm, connection: Connection, player: Player): void {
+  player.connection?.answer(Protocol.RESP_SUBSTITUTE, {});
+  player.connection?.close();
+  leaveGame(player);
+  player.connection = connection;
+  connection.player = player;
+  realm.world.serve(player, () => {
+    for (const greet of greetings) greet(player);
+  });
+}
+
+/** Settles what the player had under way. */
+export function leaveGame(player: Player): void {
+  player.connection = undefined;
+  player.world.serve(player, () => {
+    endFight(player);
+    if (player.state.leftAt === 0) stopClocks(player);
+  });
+}

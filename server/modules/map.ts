@@ -1,0 +1,147 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { GateSceneConfig } from '../../src/tables/rows/GateSceneConfig.ts';
+import type { Player } from '../Player.ts';
+import type { PlayerState } from '../PlayerState.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { pay, priceOf } from '../rules/currencies.ts';
+import { fight, monsters } from '../rules/fights.ts';
+import { count, Goal } from '../rules/goals.ts';
+import { earnings, finds, payIdle } from '../rules/idle.ts';
+import { ranking } from '../rules/ranks.ts';
+import { award, goodsOf } from '../rules/rewards.ts';
+
+enum Report {
+  OFFLINE = 1,
+  QUICK = 2,
+  SWEEP = 3,
+}
+
+const MINUTE = 60_000;
+const SWEEP_BOUGHT = 10002;
+/** Shorter absences are paid without a report. */
+const WORTH_A_REPORT = MINUTE;
+
+/** Gates, the idle fight before them, and what they bring. */
+export const map: Requests = {
+  [Protocol.REQ_MAP_NORMAL_FIGHT]: endWave,
+  [Protocol.REQ_MAP_NORMAL_FIGHT_END]: endWave,
+
+  [Protocol.REQ_MAP_SCENE_FIGHT](player) {
+    const gate = gateOf(player, player.attribute(Attribute.MAP_SCENE_MAX_ID));
+    const foes = monsters(player, gate.getMastersAry().map(Number));
+    const { log } = fight(player, BattleType.PVE_BOSS, foes, gate.sid);
+    // The client counts the gate as passed while it still shows the fight.
+    if (log.isWin) passGate(player, gate);
+  },
+
+  [Protocol.REQ_MAP_SPEED_FIGHT](player) {
+    const { quickFightPrice, quickFightPriceLimit, quickFightBaseTime, quickFightAddTime, quickFightTimeLimit } =
+      ClientComData;
+    const made = player.attribute(Attribute.FIGHT_SPEED_NUM);
+    const inAll = player.attribute(Attribute.FIGHT_SPEED_TOTAL_NUM);
+    if (made >= (vipOf(player)?.quickTimes ?? 0)) refuse(Reason.NO_QUICK_ADVENTURES);
+    pay(player, Attribute.GEMS, priceOf(quickFightPrice, made, quickFightPriceLimit));
+    player.setAttribute(Attribute.FIGHT_SPEED_NUM, made + 1);
+    player.setAttribute(Attribute.FIGHT_SPEED_TOTAL_NUM, inAll + 1);
+    count(player, Goal.QUICK_ADVENTURE);
+    const minutes = quickFightBaseTime + Math.min(inAll * quickFightAddTime, quickFightTimeLimit);
+    const now = player.world.now();
+    const earned = award(player, earnings(player, now, now + minutes * MINUTE));
+    player.send(Protocol.RES_OFF_LINE_AWARD_INFO, { ...reportOf(player, Report.QUICK, minutes * MINUTE), ...earned });
+  },
+
+  [Protocol.REQ_MAP_SWEEP_FIGHT](player, { sceneId }) {
+    const gate = gateOf(player, sceneId);
+    const left = player.attribute(Attribute.SWEEP_NUM);
+    if (sceneId >= player.attribute(Attribute.MAP_SCENE_MAX_ID)) refuse(Reason.GATE_NOT_CLEARED);
+    if (left <= 0) refuse(Reason.NO_SWEEPS);
+    player.setAttribute(Attribute.SWEEP_NUM, left - 1);
+    count(player, Goal.SWEEP);
+    const won = award(player, spoilsOf(player, gate));
+    player.send(Protocol.RES_OFF_LINE_AWARD_INFO, { ...reportOf(player, Report.SWEEP, 0), sceneId, ...won });
+  },
+
+  [Protocol.REQ_MAP_BUY_SWEEP](player) {
+    const made = player.attribute(Attribute.SWEEP_BUY_NUM);
+    if (made >= (vipOf(player)?.sweepTimes ?? 0)) refuse(Reason.BOUGHT_ALL);
+    pay(player, Attribute.GEMS, priceOf(ClientComData.sweepPrice, made, ClientComData.sweepPriceLimit));
+    player.setAttribute(Attribute.SWEEP_BUY_NUM, made + 1);
+    player.setAttribute(Attribute.SWEEP_NUM, player.attribute(Attribute.SWEEP_NUM) + 1);
+    player.send(Protocol.RESP_OPREATE_SUCCESS, { code: SWEEP_BOUGHT });
+  },
+
+  [Protocol.REQ_MAP_CHANGE_SCENE](player, { sceneId }) {
+    if (sceneId > player.attribute(Attribute.MAP_SCENE_MAX_ID)) refuse(Reason.GATE_CLOSED);
+    payIdle(player);
+    stand(player, gateOf(player, sceneId));
+  },
+
+  [Protocol.REQ_MAP_SCENE_RANK](player) {
+    const { place, rankList } = ranking(player, (one) => one.attribute(Attribute.MAP_SCENE_MAX_ID));
+    player.send(Protocol.RES_MAP_SCENE_RANK, { selfRank: place ?? 0, rankList });
+  },
+};
+
+const vipOf = (player: Player) => player.world.tables.getVipConfig(player.attribute(Attribute.VIP));
+
+const gateOf = ({ world }: Player, sceneId: number): GateSceneConfig =>
+  need(world.tables.getGateSceneConfig(sceneId), Reason.NO_GATE);
+
+const reportOf = (player: Player, type: Report, time: number) => ({
+  type,
+  offTime: Math.floor(time / 1000),
+  sceneId: player.attribute(Attribute.MAP_SCENEID),
+});
+
+/** The client shows its idle fight wave by wave; what has been earned since the last one is paid with each. */
+function endWave(player: Player): void {
+  const { goodsList, equipList } = payIdle(player, false);
+  const hasEarned = goodsList.length > 0 || equipList.length > 0;
+  if (hasEarned) player.send(Protocol.RES_FIGHT_END, { type: BattleType.PVE_FALSE, isWin: true, goodsList, equipList });
+}
+
+/** The idle fight goes on before this gate. */
+function stand(player: Player, gate: GateSceneConfig): void {
+  player.setAttribute(Attribute.MAP_ID, gate.mapId);
+  player.setAttribute(Attribute.MAP_SCENEID, gate.sid);
+}
+
+function passGate(player: Player, gate: GateSceneConfig): void {
+  const next = player.world.tables.getGateSceneConfig(gate.nextId);
+  payIdle(player);
+  // Behind the last gate the count goes on, so that this one can be swept too.
+  player.setAttribute(Attribute.MAP_SCENE_MAX_ID, next?.sid ?? gate.sid + 1);
+  if (!next) return;
+  player.setAttribute(Attribute.MAP_MAX_ID, Math.max(next.mapId, player.attribute(Attribute.MAP_MAX_ID)));
+  stand(player, next);
+}
+
+const spoilsOf = (player: Player, gate: GateSceneConfig) => [
+  ...goodsOf(gate.awards_true),
+  ...finds(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
+];
+
+/** Pays for a gate's boss when the client has shown the fight. */
+export function endGate(player: Player, { isWin, id }: NonNullable<PlayerState['fight']>): void {
+  const gate = gateOf(player, id);
+  const won = award(player, isWin ? spoilsOf(player, gate) : [], false);
+  const first = award(player, isWin ? goodsOf(gate.firstAwards_true) : [], false);
+  player.send(Protocol.RES_FIGHT_END, {
+    type: BattleType.PVE_BOSS,
+    isWin,
+    ...won,
+    firstGoodsList: first.goodsList,
+    firstEquipList: first.equipList,
+  });
+}
+
+/** Tells what the idle fight has earned while the player was away. */
+export function greetWithEarnings(player: Player): void {
+  const { time, ...earned } = payIdle(player);
+  if (time < WORTH_A_REPORT) return;
+  player.send(Protocol.RES_OFF_LINE_AWARD_INFO, { ...reportOf(player, Report.OFFLINE, time), ...earned });
+}

@@ -1,0 +1,114 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import type { Locks } from '../PlayerState.ts';
+import { Reason, refuse } from '../Refusal.ts';
+import { addEgg, addProp, takeProp } from './bag.ts';
+import { classOf, createDragon, dragonOf, familyOf, type GRADES, MOST_SKILLS, TOP_GRADE } from './dragons.ts';
+import { eggOf, layEgg } from './eggs.ts';
+import { count, Goal } from './goals.ts';
+
+/** The attributes that can be locked, by their codes. */
+const LOCKABLE: Readonly<Record<number, (typeof GRADES)[number]>> = {
+  14: 'atkQuality',
+  15: 'defQuality',
+  16: 'spdQuality',
+  17: 'hpQuality',
+};
+
+const INHERITED = 2;
+/** How many of ten thousand skills and features pass on by themselves. */
+const PASSED_ON = 3000;
+
+/** By how much an attribute's grade may differ from the parent's. */
+const STEPS: readonly (readonly [step: number, weight: number])[] = [
+  [-2, 10],
+  [-1, 25],
+  [0, 35],
+  [1, 23],
+  [2, 7],
+];
+
+export function checkReady(player: Player, pet: PetInfo): void {
+  const now = player.world.now();
+  if (pet.lv < (ClientComData.petMatingLVLimit[classOf(player, pet)] ?? 0)) refuse(Reason.TOO_YOUNG_TO_MATE);
+  if (pet.mating >= pet.matingLimit) refuse(Reason.NO_MATINGS);
+  if (pet.nextRegisterTime > now || pet.nextApplyTime > now) refuse(Reason.BUSY_MATING);
+}
+
+export function checkPair(one: PetInfo, other: PetInfo): void {
+  if (one.configId !== other.configId) refuse(Reason.OTHER_KIND);
+  if (one.gender === other.gender) refuse(Reason.SAME_GENDER);
+}
+
+type Asked = Pick<Locks, 'skillPetId' | 'attributes'>;
+
+/** Pays for what the offspring is to keep of this dragon; a partner of another player allows fewer locks. */
+export function payLocks(player: Player, pet: PetInfo, { skillPetId, attributes }: Asked, isOwnPair: boolean): Locks {
+  const { petLockMePrice, petLockOtherPrice, petLockMeLimit, petLockOtherLimit } = ClientComData;
+  const vip = player.attribute(RoleAttributeType.VIP) - 1;
+  const allowed = Math.min(
+    ClientComData.petLockOpenVipLv.filter((level) => level <= vip).length,
+    isOwnPair ? petLockMeLimit : petLockOtherLimit,
+  );
+  const locked = [...new Set(attributes)].filter((code) => code in LOCKABLE);
+  if (locked.length > allowed || (skillPetId && vip < ClientComData.lockingSkillVip)) refuse(Reason.VIP_TOO_LOW);
+  const prices = isOwnPair ? petLockMePrice : petLockOtherPrice;
+  const paid =
+    locked.reduce((sum, code) => sum + (prices[pet[LOCKABLE[code] ?? 'atkQuality']] ?? 0), 0) +
+    (skillPetId ? skillPrice(player, dragonOf(player, skillPetId)) : 0);
+  takeProp(player, ClientComData.lockingProps, paid);
+  return { skillPetId, attributes: locked, paid };
+}
+
+function skillPrice({ world: { tables } }: Player, { qualityId, skillList }: PetInfo): number {
+  const percent = tables.getHeroQualityConfig(qualityId)?.lockSkillPrice ?? 100;
+  const prices = skillList.map(({ skillId }) => {
+    const rank = tables.getHeroSkillConfig(skillId)?.rankLv ?? 1;
+    return Math.floor(((ClientComData.skillPriceByClass[rank - 1] ?? 0) * percent) / 100);
+  });
+  return prices.reduce((sum, price) => sum + price, 0);
+}
+
+export function refund(player: Player, { paid }: Locks): void {
+  if (paid > 0) addProp(player, ClientComData.lockingProps, paid);
+}
+
+/** Lays the egg that a player gets from a pair; the client stores it by itself. */
+export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Asked): EggInfo {
+  const { chance } = player.world;
+  const gradeOf = (code: number) => {
+    const grade = own[LOCKABLE[code] ?? 'atkQuality'];
+    const [step] = chance.weighted(STEPS, ([, weight]) => weight) ?? [0];
+    return Math.max(0, Math.min(TOP_GRADE, grade + (locks.attributes.includes(code) ? Math.max(0, step) : step)));
+  };
+  const passes = () => chance.happens(PASSED_ON);
+  const features = [...new Set([...own.featureList, ...partner.featureList])].filter(passes);
+  const child = createDragon(player, {
+    configId: own.configId,
+    atkQuality: gradeOf(14),
+    defQuality: gradeOf(15),
+    spdQuality: gradeOf(16),
+    hpQuality: gradeOf(17),
+    image: chance.pick([own.image, partner.image]) ?? own.image,
+    ...(features.length > 0 && { featureList: features }),
+  });
+  for (const parent of [own, partner]) {
+    const isLocked = parent.petId === locks.skillPetId;
+    inherit(child, parent, () => isLocked || passes());
+  }
+  const egg = layEgg(player, eggOf(own.configId), child, own, partner);
+  addEgg(player, egg, false);
+  count(player, Goal.BREEDING);
+  return egg;
+}
+
+/** Takes over what a parent has learned, but no skill twice. */
+function inherit(child: PetInfo, parent: PetInfo, passes: () => boolean): void {
+  for (const { skillId } of parent.skillList) {
+    const isKnown = child.skillList.some((skill) => familyOf(skill.skillId) === familyOf(skillId));
+    if (isKnown || child.skillList.length >= MOST_SKILLS || !passes()) continue;
+    child.skillList.push({ skillId, exp: 0, type: INHERITED, upCount: 0 });
+  }
+}

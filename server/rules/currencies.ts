@@ -1,0 +1,27 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { Player } from '../Player.ts';
+import { Reason, refuse } from '../Refusal.ts';
+
+const lacking: Partial<Record<number, Reason>> = {
+  [RoleAttributeType.GEMS]: Reason.TOO_FEW_GEMS,
+  [RoleAttributeType.GOLD]: Reason.TOO_LITTLE_GOLD,
+  [RoleAttributeType.EQUIP_SMELT]: Reason.TOO_LITTLE_SMELT,
+  [RoleAttributeType.ARENA_COIN]: Reason.TOO_FEW_ARENA_COINS,
+  [RoleAttributeType.CLAN_COIN]: Reason.TOO_FEW_CLAN_COINS,
+  [RoleAttributeType.EXPEDITION_COIN]: Reason.TOO_FEW_EXPEDITION_COINS,
+  [RoleAttributeType.DRAGON_FRIENDSHIP_COIN]: Reason.TOO_LITTLE_FRIENDSHIP,
+};
+
+export function add(player: Player, currency: number, amount: number): void {
+  if (amount !== 0) player.setAttribute(currency, player.attribute(currency) + amount);
+}
+
+export function pay(player: Player, currency: number, amount: number): void {
+  if (player.attribute(currency) < amount) refuse(lacking[currency] ?? Reason.TOO_LITTLE);
+  add(player, currency, -amount);
+  if (currency === RoleAttributeType.GEMS) player.state.spentGems += amount;
+}
+
+/** The price of the next purchase of the day; past the list a last price holds. */
+export const priceOf = (prices: readonly number[], made: number, last = prices.at(-1) ?? 0): number =>
+  prices[made] ?? last;

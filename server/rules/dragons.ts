@@ -1,0 +1,178 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { PetInfo, PetLvExpInfo, PetSkillLvExpInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { weightedOf } from '../../src/tables/draws.ts';
+import type { Chance } from '../Chance.ts';
+import { dragonAttributes } from '../fight/index.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason } from '../Refusal.ts';
+
+export const GRADES = ['atkQuality', 'defQuality', 'hpQuality', 'spdQuality'] as const;
+export type Grades = Pick<PetInfo, (typeof GRADES)[number]>;
+export const TOP_GRADE = 7;
+
+/** A dragon has room for so many skills; a point for each comes with these levels. */
+export const MOST_SKILLS = 6;
+const SKILL_LEVELS = [1, 15, 30, 45, 60];
+const skillPointsAt = (lv: number): number => SKILL_LEVELS.filter((level) => level <= lv).length;
+
+/** The ranks and levels of one skill are numbered in the last two digits. */
+export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
+
+export const dragonOf = (player: Player, petId: bigint): PetInfo =>
+  need(
+    player.state.pets.find((pet) => pet.petId === petId),
+    Reason.NO_DRAGON,
+  );
+
+export const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) => sum + pet[grade], 0);
+
+/** The quality class, 0 to 7, by which limits and prices are listed. */
+export const classOf = (player: Player, pet: PetInfo): number =>
+  player.world.tables.getHeroQualityConfig(pet.qualityId)?.property ?? 0;
+
+/** The grades that a wild dragon of a kind is born with: its kind's least, with luck up to two better. */
+export function wildGrades(player: Player, configId: number): Grades {
+  const least = need(player.world.tables.heroOriDic.get(configId), Reason.NO_DRAGON);
+  const luck = (grade: number) => Math.min(TOP_GRADE, grade + drawLuck(player.world.chance));
+  return {
+    atkQuality: luck(least.atkQuality),
+    defQuality: luck(least.defQuality),
+    hpQuality: luck(least.hpQuality),
+    spdQuality: luck(least.spdQuality),
+  };
+}
+
+const drawLuck = (chance: Chance): number => chance.weighted([0, 1, 2], (step) => [60, 30, 10][step] ?? 0) ?? 0;
+
+export interface Birth extends Partial<PetInfo> {
+  configId: number;
+}
+
+/** A new dragon with an id of this player; what `birth` leaves open is drawn. */
+export function createDragon(player: Player, birth: Birth): PetInfo {
+  const { tables, chance } = player.world;
+  const kind = need(tables.getHeroTypeConfig(birth.configId), Reason.NO_DRAGON);
+  const grades = { ...wildGrades(player, birth.configId), ...birth };
+  const growth = (grade: number, name: 'atk' | 'def' | 'hp' | 'spd') => {
+    const row = tables.getHeroPropertyConfig(kind.quality.split(',')[grade]);
+    return row ? chance.between(row[`${name}Min`], row[`${name}Max`]) : 0;
+  };
+  const pet: PetInfo = {
+    petId: player.newId(),
+    lv: 1,
+    exp: 0,
+    gender: chance.between(0, 1),
+    mating: 0,
+    matingLimit: kind.matingLimit,
+    atkGrow: growth(grades.atkQuality, 'atk'),
+    defGrow: growth(grades.defQuality, 'def'),
+    hpGrow: growth(grades.hpQuality, 'hp'),
+    spdGrow: growth(grades.spdQuality, 'spd'),
+    atkGrowNum: 0,
+    defGrowNum: 0,
+    hpGrowNum: 0,
+    spdGrowNum: 0,
+    skillCount: skillPointsAt(birth.lv ?? 1),
+    image: Number(chance.weighted(weightedOf(String(kind.exterior)), ({ weight }) => weight)?.key ?? 11),
+    nextRegisterTime: 0n,
+    nextApplyTime: 0n,
+    isLock: false,
+    qualityId: qualityOf(grades),
+    featureList: drawFeatures(player),
+    skillList: [{ skillId: kind.skillKey, exp: 0, type: 1, upCount: 0 }],
+    equipList: [],
+    ...grades,
+  };
+  pet.attInfo = dragonAttributes(pet, player.state.altarLevel);
+  return pet;
+}
+
+/** One feature, sometimes two, of the first level. */
+function drawFeatures(player: Player): number[] {
+  const { tables, chance } = player.world;
+  const first = tables.heroFeatureDic.values.filter(({ lv }) => lv === 1);
+  return chance.some(first, chance.happens(2500) ? 2 : 1).map(({ sid }) => sid);
+}
+
+export function refreshDragon(player: Player, pet: PetInfo): void {
+  pet.attInfo = dragonAttributes(pet, player.state.altarLevel);
+  refreshForce(player);
+}
+
+/** The player is as strong as the dragons of the lineup together. */
+export function refreshForce(player: Player): void {
+  const { lineup, pets } = player.state;
+  const force = pets
+    .filter(({ petId }) => lineup.some((cell) => cell.petId === petId))
+    .reduce((sum, { attInfo }) => sum + (attInfo?.force ?? 0), 0);
+  if (force !== player.attribute(RoleAttributeType.FORCE)) player.setAttribute(RoleAttributeType.FORCE, force);
+}
+
+/** Feeds experience to dragons; attributes travel only with a new level. */
+export function growDragons(player: Player, pets: readonly PetInfo[], exp: number): void {
+  if (exp > 0 && pets.length > 0) {
+    player.send(Protocol.RES_PET_LV_EXP_INFO, { infoList: pets.map((pet) => grow(player, pet, exp)) });
+  }
+}
+
+function grow(player: Player, pet: PetInfo, exp: number): PetLvExpInfo {
+  const { tables } = player.world;
+  const before = pet.lv;
+  pet.exp += exp;
+  for (
+    let step = tables.getHeroLvConfig(pet.lv)?.exp;
+    step && pet.exp >= step;
+    step = tables.getHeroLvConfig(pet.lv)?.exp
+  ) {
+    pet.exp -= step;
+    pet.lv++;
+  }
+  const isTop = !tables.getHeroLvConfig(pet.lv)?.exp;
+  if (isTop) pet.exp = 0;
+  const news = {
+    petId: pet.petId,
+    exp: pet.exp,
+    lv: pet.lv,
+    atk: 0,
+    defense: 0,
+    speed: 0,
+    hp: 0,
+    force: 0,
+    skillCount: 0,
+  };
+  if (pet.lv === before) return news;
+  pet.skillCount += skillPointsAt(pet.lv) - skillPointsAt(before);
+  refreshDragon(player, pet);
+  const { atk = 0, defense = 0, speed = 0, hp = 0, force = 0 } = pet.attInfo ?? {};
+  return { ...news, atk, defense, speed, hp, force, skillCount: pet.skillCount };
+}
+
+/** Practises the skills of dragons: each gets the whole experience, up to the top of its rank. */
+export function practise(player: Player, pets: readonly PetInfo[], exp: number): void {
+  const infoList = pets.flatMap((pet) =>
+    pet.skillList.flatMap((skill) => practiseSkill(player, pet.petId, skill, exp)),
+  );
+  if (infoList.length > 0) player.send(Protocol.RES_PET_SKILL_LV_EXP_INFO, { infoList });
+}
+
+function practiseSkill(
+  { world }: Player,
+  petId: bigint,
+  skill: PetInfo['skillList'][number],
+  exp: number,
+): PetSkillLvExpInfo[] {
+  let row = world.tables.getHeroSkillConfig(skill.skillId);
+  if (exp <= 0 || !row?.exp || !row.nextId) return [];
+  skill.exp += exp;
+  while (row?.nextId && row.exp && skill.exp >= row.exp) {
+    skill.exp -= row.exp;
+    skill.skillId = row.nextId;
+    row = world.tables.getHeroSkillConfig(skill.skillId);
+  }
+  if (!row?.nextId) skill.exp = 0;
+  return [{ petId, skillId: skill.skillId, exp: skill.exp }];
+}
+
+export const lineupDragons = ({ state }: Player): PetInfo[] =>
+  state.pets.filter(({ petId }) => state.lineup.some((cell) => cell.petId === petId));

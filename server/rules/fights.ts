@@ -1,0 +1,36 @@
+import type { BattleType } from '../../src/core/enums/BattleType.ts';
+import type { FighterPlayerInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { dragonCombatant, enemyCombatants, type FightResult, type Side, simulateFight } from '../fight/index.ts';
+import type { Player } from '../Player.ts';
+import { lineupDragons } from './dragons.ts';
+
+export const fighterOf = ({ state }: Player): FighterPlayerInfo => ({
+  playerId: state.id,
+  playerName: state.name,
+  fashionBody: state.gender,
+  fashionHand: 0,
+  maxMp: 0,
+  gender: state.gender,
+});
+
+/** The player with the dragons of the lineup. */
+export const sideOf = (player: Player): Side => ({
+  player: fighterOf(player),
+  fighters: lineupDragons(player).map((pet) => dragonCombatant(pet)),
+});
+
+export const monsters = ({ world }: Player, sids: readonly number[]): Side => ({
+  fighters: enemyCombatants(sids, world.chance.next),
+});
+
+/**
+ * Decides a fight and sends its log. What it brings comes when the client has shown it; `id` names what was fought for,
+ * such as a gate.
+ */
+export function fight(player: Player, type: BattleType, foes: Side, id = 0): FightResult {
+  const result = simulateFight([sideOf(player), foes], type, player.world.chance.next);
+  player.state.fight = { type, isWin: result.log.isWin, id };
+  player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, { logInfo: result.log });
+  return result;
+}

@@ -1,0 +1,95 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { QuestDailyConfig } from '../../src/tables/rows/QuestDailyConfig.ts';
+import type { Player } from '../Player.ts';
+
+/** What quests ask for, as the tables number it. */
+export enum Goal {
+  SWEEP = 1,
+  GATE = 2,
+  EXPEDITION = 3,
+  CRUSADE = 4,
+  ARENA = 8,
+  QUICK_ADVENTURE = 10,
+  FEED = 14,
+  TRAINING = 16,
+  BREEDING = 20,
+  BLACK_MARKET = 22,
+  LEVEL = 23,
+  SPLIT = 24,
+  CRAFT = 25,
+  INTENSIFY = 26,
+  DRAW = 27,
+  DRAGON_LEVEL = 28,
+  INTENSIFY_LEVEL = 29,
+  EQUIP_QUALITY = 30,
+  DRAGON_QUALITY = 32,
+  FRIEND_GIFT = 38,
+  DAILY_QUEST = 39,
+}
+
+const most = (values: readonly number[]): number => Math.max(0, ...values);
+
+/** Goals that ask how far the player is, not how often something was done. */
+const heights: Partial<Record<number, (player: Player) => number>> = {
+  // The highest gate reached is still to be cleared.
+  [Goal.GATE]: (player) => player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) - 1,
+  [Goal.LEVEL]: (player) => player.attribute(RoleAttributeType.LV),
+  [Goal.DRAGON_LEVEL]: ({ state }) => most(state.pets.map(({ lv }) => lv)),
+  [Goal.DRAGON_QUALITY]: ({ state }) => most(state.pets.map(({ qualityId }) => qualityId)),
+  [Goal.INTENSIFY_LEVEL]: (player) => most(equipsOf(player).map(({ addLv }) => addLv)),
+  [Goal.EQUIP_QUALITY]: (player) =>
+    most(equipsOf(player).map(({ configId }) => player.world.tables.getEquipConfig(configId)?.quality ?? 0)),
+};
+
+const equipsOf = ({ state }: Player) => [...state.equips, ...state.pets.flatMap(({ equipList }) => equipList)];
+
+const progress = (player: Player, goal: number, counted: Record<string, number>): number =>
+  heights[goal]?.(player) ?? counted[goal] ?? 0;
+
+/** The growth quest as it stands. */
+export function growthOf(player: Player): { questId: number; targetValue: number; isFinish: boolean } {
+  const questId = player.state.growthQuest;
+  const row = player.world.tables.getGrowTaskConfig(questId);
+  if (!row) return { questId: 0, targetValue: 0, isFinish: false };
+  const targetValue = progress(player, row.targetType, player.state.goals);
+  return { questId, targetValue, isFinish: targetValue >= row.targetValue };
+}
+
+export const dailyProgress = (player: Player, { targetType }: QuestDailyConfig): number =>
+  progress(player, targetType, player.state.today.goals);
+
+export const isDailyDone = (player: Player, quest: QuestDailyConfig): boolean =>
+  dailyProgress(player, quest) >= quest.targetValue;
+
+/** The daily quests of those who have come far enough. */
+export const dailyQuests = (player: Player): QuestDailyConfig[] =>
+  player.world.tables.questDailyConfigDic.values.filter(
+    ({ sceneId, lv }) =>
+      player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= sceneId && player.attribute(RoleAttributeType.LV) >= lv,
+  );
+
+export const hasDailyNews = (player: Player): boolean =>
+  dailyQuests(player).some((quest) => isDailyDone(player, quest) && !player.state.today.quests.includes(quest.sid));
+
+export interface QuestNews {
+  growth: boolean;
+  daily: boolean;
+}
+
+export const questNews = (player: Player): QuestNews => ({
+  growth: growthOf(player).isFinish,
+  daily: hasDailyNews(player),
+});
+
+/** Tells of the quests that were finished since `before`. */
+export function tellQuestNews(player: Player, before: QuestNews): void {
+  const { growth, daily } = questNews(player);
+  if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
+  if (daily && !before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
+}
+
+/** Counts a goal that was met. */
+export function count({ state }: Player, goal: Goal, times = 1): void {
+  for (const goals of [state.goals, state.today.goals]) goals[goal] = (goals[goal] ?? 0) + times;
+}

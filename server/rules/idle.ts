@@ -1,0 +1,52 @@
+import { HeroAttributeType } from '../../src/core/enums/HeroAttributeType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { Goods } from '../../src/net/messages.ts';
+import { entriesOf } from '../../src/tables/lists.ts';
+import type { Player } from '../Player.ts';
+import { type Award, award, goodsOf, summed } from './rewards.ts';
+
+const HOUR = 3_600_000;
+/** The idle fight finds something every so often. */
+const FIND = 20 * 60_000;
+/** Nobody is paid for a longer absence. */
+const LONGEST = 12 * HOUR;
+
+/** So many draws from a column of item, count and weight. */
+export function finds({ world }: Player, column: string, count: number): Goods[] {
+  const list = entriesOf(column).filter(([, num]) => num !== undefined);
+  const drawn = Array.from({ length: count }, () => world.chance.weighted(list, ([, , weight]) => Number(weight)));
+  return drawn.flatMap((entry) => (entry ? [{ id: Number(entry[0]), num: BigInt(entry[1] ?? 0) }] : []));
+}
+
+/**
+ * What the idle fight at the player's gate earns between two moments. Counted from a fixed start, so that many short
+ * stretches bring exactly what one long one does.
+ */
+export function earnings(player: Player, from: number, to: number): Goods[] {
+  const gate = player.world.tables.getGateSceneConfig(player.attribute(Attribute.MAP_SCENEID));
+  if (!gate) return [];
+  const begin = player.state.createTime * 1000;
+  const share = (rate: number) => Math.floor((rate * (to - begin)) / HOUR) - Math.floor((rate * (from - begin)) / HOUR);
+  const hourly = goodsOf(gate.awards_offline);
+  const experience = hourly.find(({ id }) => id === Attribute.EXP_HERO)?.num ?? 0n;
+  const income = [...hourly, { id: HeroAttributeType.EXP_PET, num: experience }];
+  const found = Math.floor((to - begin) / FIND) - Math.floor((from - begin) / FIND);
+  return summed([
+    ...income.map(({ id, num }) => ({ id, num: BigInt(share(Number(num))) })),
+    ...finds(player, gate.awardsRandom_offline, found),
+  ]);
+}
+
+export interface Pay extends Award {
+  /** In milliseconds. */
+  time: number;
+}
+
+/** Pays the idle fight up to now. */
+export function payIdle(player: Player, isAnnounced = true): Pay {
+  const { state, world } = player;
+  const now = world.now();
+  const from = Math.max(state.idlePaid, now - LONGEST);
+  state.idlePaid = now;
+  return { time: now - from, ...award(player, earnings(player, from, now), isAnnounced) };
+}

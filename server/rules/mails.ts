@@ -1,0 +1,20 @@
+import type { MailBean } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+
+/** Puts a mail into the box and tells whoever is online. */
+export function sendMail(player: Player, mail: Pick<MailBean, 'title' | 'content'> & Partial<MailBean>): void {
+  const bean = {
+    mailId: player.newId(),
+    read: 0,
+    get: 0,
+    time: player.world.seconds,
+    goodsList: [],
+    equipList: [],
+    warList: [],
+    eggList: [],
+    ...mail,
+  };
+  player.state.mails.push(bean);
+  player.send(Protocol.RES_MAIL_INFO, { type: 1, mailList: [bean] });
+}

@@ -1,0 +1,132 @@
+import type { PetInfo, PetRegisterInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import type { Application, Locks, Registration } from '../PlayerState.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { World } from '../World.ts';
+import { breed, refund } from './breeding.ts';
+
+/** How long a dragon waits for a partner, in milliseconds. */
+const LONGEST = 24 * 3_600_000;
+
+/** A dragon on the market. */
+export interface Offered extends Registration {
+  owner: Player;
+  pet: PetInfo;
+}
+
+export const market = (world: World): Offered[] => world.all.flatMap(offeredBy);
+
+export const offeredBy = (owner: Player): Offered[] =>
+  owner.state.registrations.flatMap((registration) => {
+    const pet = owner.state.pets.find(({ petId }) => petId === registration.petId);
+    return pet ? [{ ...registration, owner, pet }] : [];
+  });
+
+export const offerOf = (world: World, petId: bigint): Offered =>
+  need(
+    market(world).find((offer) => offer.petId === petId),
+    Reason.REGISTRATION_OVER,
+  );
+
+export const parentOf = (owner: Player, pet: PetInfo): Omit<PetRegisterInfo, 'endTime'> => ({
+  playerId: owner.id,
+  playerName: owner.state.name,
+  petId: pet.petId,
+  configId: pet.configId,
+  toGender: pet.gender,
+  toAtk: pet.atkQuality,
+  toDef: pet.defQuality,
+  toHp: pet.hpQuality,
+  toSpd: pet.spdQuality,
+  toImage: pet.image,
+  toSourceType: pet.attInfo?.sourceType ?? 0,
+  toQualityId: pet.qualityId,
+  toMating: pet.mating,
+  toMatingLimit: pet.matingLimit,
+  toFeatureList: pet.featureList,
+  toSkillList: pet.skillList.map(({ skillId }) => skillId),
+});
+
+export const registerInfo = ({ owner, pet }: Offered): PetRegisterInfo => ({
+  ...parentOf(owner, pet),
+  endTime: Number(pet.nextRegisterTime / 1000n),
+});
+
+export function register(player: Player, pet: PetInfo, isAutoMating: boolean, locks: Locks): void {
+  const { registrations } = player.state;
+  if (registrations.length >= ClientComData.shelvesNumber) refuse(Reason.TOO_MANY_REGISTERED);
+  registrations.push({ petId: pet.petId, isAutoMating, ...locks });
+  pet.nextRegisterTime = BigInt(player.world.now() + LONGEST);
+}
+
+export function applyFor(player: Player, pet: PetInfo, { owner, petId: toPetId }: Offered, locks: Locks): void {
+  const { applications } = player.state;
+  if (applications.length >= ClientComData.applicationsNumber) refuse(Reason.TOO_MANY_APPLICATIONS);
+  applications.push({ petId: pet.petId, toPlayerId: owner.id, toPetId, ...locks });
+  pet.nextApplyTime = BigInt(player.world.now() + LONGEST);
+}
+
+/** Who asks for a dragon on the market. */
+export const applicantsFor = (world: World, toPetId: bigint): { applicant: Player; application: Application }[] =>
+  world.all.flatMap((applicant) =>
+    applicant.state.applications
+      .filter((application) => application.toPetId === toPetId)
+      .map((application) => ({ applicant, application })),
+  );
+
+/** Takes a dragon's registration or application away, and answers it. */
+export function withdraw(player: Player, petId: bigint): Locks | undefined {
+  const { state } = player;
+  const given = [...state.registrations, ...state.applications].find((one) => one.petId === petId);
+  state.registrations = state.registrations.filter((one) => one.petId !== petId);
+  state.applications = state.applications.filter((one) => one.petId !== petId);
+  const pet = state.pets.find((one) => one.petId === petId);
+  if (pet) Object.assign(pet, { nextRegisterTime: 0n, nextApplyTime: 0n });
+  return given;
+}
+
+/** Turns down all who still ask for a dragon. */
+export function rejectAll(world: World, toPetId: bigint): void {
+  for (const { applicant, application } of applicantsFor(world, toPetId)) {
+    world.edit(applicant.id);
+    withdraw(applicant, application.petId);
+    refund(applicant, application);
+    applicant.send(Protocol.RES_PET_MATING_APPLY_BEREJECT, { petId: application.petId });
+  }
+}
+
+const NO_LOCKS: Locks = { skillPetId: 0n, attributes: [], paid: 0 };
+
+/** A pair of two players: each gets an egg of the own dragon's kind and is told by `tell`. */
+export function mate(
+  one: { owner: Player; pet: PetInfo },
+  other: { owner: Player; pet: PetInfo },
+  tell: (owner: Player, pet: PetInfo, eggInfo: ReturnType<typeof breed>) => void,
+): void {
+  const { world } = one.owner;
+  const locks = [one, other].map(({ owner, pet }) => {
+    world.edit(owner.id);
+    pet.mating++;
+    return withdraw(owner, pet.petId) ?? NO_LOCKS;
+  });
+  for (const { pet } of [one, other]) rejectAll(world, pet.petId);
+  tell(one.owner, one.pet, breed(one.owner, one.pet, other.pet, locks[0] ?? NO_LOCKS));
+  tell(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
+}
+
+/** Ends what has waited too long. */
+export function endWaiting(player: Player): void {
+  const now = player.world.now();
+  const { pets, registrations, applications } = player.state;
+  for (const { petId } of [...registrations, ...applications]) {
+    const pet = pets.find((one) => one.petId === petId);
+    if (pet && (pet.nextRegisterTime > now || pet.nextApplyTime > now)) continue;
+    player.world.edit(player.id);
+    const given = withdraw(player, petId);
+    if (given) refund(player, given);
+    rejectAll(player.world, petId);
+    player.send(Protocol.RES_PET_MATING_TIMEOUT, { petId });
+  }
+}

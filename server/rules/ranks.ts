@@ -1,0 +1,26 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { RankPlayerInfo } from '../../src/net/messages.ts';
+import type { Player } from '../Player.ts';
+
+const SHOWN = 50;
+
+/** A ranking of all players by a value, and the player's own place in it; those without any are not ranked. */
+export function ranking(
+  player: Player,
+  valueOf: (one: Player) => number,
+): { place: number | undefined; rankList: RankPlayerInfo[] } {
+  const ranked = player.world.all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
+  const place = ranked.indexOf(player) + 1;
+  return { place: place || undefined, rankList: ranked.slice(0, SHOWN).map((one) => lineOf(one, valueOf(one))) };
+}
+
+const lineOf = (player: Player, num: number): RankPlayerInfo => ({
+  playerId: player.id,
+  playerName: player.state.name,
+  gender: player.state.gender,
+  fashionBody: player.attribute(RoleAttributeType.FASHION_BODY),
+  fashionBorder: player.attribute(RoleAttributeType.FASHION_BORDER),
+  clanName: '',
+  vipId: player.attribute(RoleAttributeType.VIP),
+  num,
+});

@@ -1,0 +1,80 @@
+import { HeroAttributeType } from '../../src/core/enums/HeroAttributeType.ts';
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { EquipInfo, Goods } from '../../src/net/messages.ts';
+import { entriesOf } from '../../src/tables/lists.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { addEgg, addEquip, addProp, BAG_LIMITS } from './bag.ts';
+import { add } from './currencies.ts';
+import { growDragons, lineupDragons, practise } from './dragons.ts';
+import { createEgg } from './eggs.ts';
+import { createEquip } from './equipment.ts';
+import { growPlayer } from './levels.ts';
+import { sendMail } from './mails.ts';
+
+/** The entries of a table's item list; "0" stands for none. */
+export const goodsOf = (column: string): Goods[] =>
+  entriesOf(column)
+    .filter(([, num]) => num !== undefined)
+    .map(([id, num]) => ({ id: Number(id), num: BigInt(num ?? 0) }));
+
+/** One line for each kind of item. */
+export function summed(goods: readonly Goods[]): Goods[] {
+  const sums = new Map<number, bigint>();
+  for (const { id, num } of goods) sums.set(id, (sums.get(id) ?? 0n) + num);
+  return [...sums].filter(([, num]) => num > 0n).map(([id, num]) => ({ id, num }));
+}
+
+/** Hands out currencies, experience, items, equipment and eggs, and answers what was handed out. */
+export function give(player: Player, goods: readonly Goods[]): Goods[] {
+  const given = summed(goods);
+  for (const { id, num } of given) giveOne(player, id, Number(num));
+  return given;
+}
+
+function giveOne(player: Player, id: number, num: number): void {
+  const { tables } = player.world;
+  if (id === RoleAttributeType.EXP_HERO) growPlayer(player, num);
+  else if (id === HeroAttributeType.EXP_PET) growDragons(player, lineupDragons(player), num);
+  else if (id === HeroAttributeType.SKILL_PET) practise(player, lineupDragons(player), num);
+  else if (id < 1000) add(player, id, num);
+  else if (tables.getPropConfig(id)) addProp(player, id, num);
+  else if (tables.getEggConfig(id)) for (let i = 0; i < num; i++) addEgg(player, createEgg(player, id));
+  else for (const equip of createEquips(player, id, num)) storeEquip(player, equip, true);
+}
+
+const createEquips = (player: Player, id: number, num: number): EquipInfo[] =>
+  Array.from({ length: num }, () => createEquip(player, id));
+
+/** Nothing that was earned is lost to a full bag. */
+function storeEquip(player: Player, equip: EquipInfo, isAnnounced: boolean): void {
+  if (player.state.equips.length < BAG_LIMITS.equipMaxNum) addEquip(player, equip, isAnnounced);
+  else sendMail(player, { title: '背包已满', content: '背包放不下的装备，先替你收在这里。', equipList: [equip] });
+}
+
+export interface Award {
+  goodsList: Goods[];
+  equipList: EquipInfo[];
+}
+
+/** Hands out goods for an answer that lists equipment apart; some of these the client stores by itself. */
+export function award(player: Player, goods: readonly Goods[], isAnnounced = true): Award {
+  const isEquip = ({ id }: Goods) => player.world.tables.getEquipConfig(id) !== undefined;
+  const equipList = goods.filter(isEquip).flatMap(({ id, num }) => createEquips(player, id, Number(num)));
+  for (const equip of equipList) storeEquip(player, equip, isAnnounced);
+  const others = goods.filter((one) => !isEquip(one));
+  return { goodsList: give(player, others), equipList };
+}
+
+/** The contents of a reward box. */
+export const treasureOf = (player: Player, sid: number): Goods[] =>
+  goodsOf(need(player.world.tables.getTreasureConfig(sid), Reason.NO_REWARD).fixedAwards);
+
+/** Marks a reward as taken; a second time is refused. */
+export function claim({ state }: Player, kind: string, what: number | string): void {
+  const claimed = state.claimed[kind] ?? [];
+  if (claimed.includes(what)) refuse(Reason.ALREADY_CLAIMED);
+  state.claimed[kind] = [...claimed, what];
+}
+
+export const claimedOf = ({ state }: Player, kind: string): number[] => (state.claimed[kind] ?? []).map(Number);

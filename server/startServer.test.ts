@@ -1,0 +1,148 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Protocol } from '../src/net/Protocol.ts';
+import { Reason } from './Refusal.ts';
+import { type RunningServer, startServer } from './startServer.ts';
+import { enterGame, sessionOf, TestClient } from './testClient.ts';
+
+let folder: string;
+let server: RunningServer;
+
+const start = () => startServer({ port: 0, folder, seed: 1, hasResidents: false });
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'server-'));
+  server = await start();
+});
+
+afterEach(async () => {
+  await server.stop();
+  rmSync(folder, { recursive: true });
+});
+
+describe('the way into the game', () => {
+  test('a wrong password is turned away, the right one sees notice and servers', async () => {
+    await sessionOf(server.port, 'ann');
+    const gate = await TestClient.connect(server.port);
+    const wrong = await gate.ask(
+      Protocol.REQ_USER_LOGIN,
+      { userName: 'ann', userPass: 'other' },
+      Protocol.RESP_USER_LOGIN,
+    );
+    expect(wrong).toMatchObject({ state: 7, code: '' });
+    gate.send(Protocol.REQ_USER_LOGIN, { userName: 'ann', userPass: 'secret' });
+    expect((await gate.next(Protocol.RESP_NOTICE_BOARD)).noticeInfo?.title).not.toBe('');
+    const { serverInfoList } = await gate.next(Protocol.RESP_SERVER_LIST);
+    expect(serverInfoList[0]).toMatchObject({ ip: '127.0.0.1', port: server.port });
+  });
+
+  test('a new player gets the record first and then everything else', async () => {
+    const client = await TestClient.connect(server.port);
+    client.send(Protocol.REQ_SERV_LOGIN, { code: await sessionOf(server.port, 'ben'), serverId: 1 });
+    expect((await client.next(Protocol.RESP_SERV_ERROR)).code).toBe(5);
+    client.send(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName: 'Ben' });
+    await client.something();
+    expect(client.heard[0]?.id).toBe(Protocol.RESP_PLAYER_INFO);
+    expect((await client.next(Protocol.RESP_PET_ALL_INFO)).petList).toHaveLength(2);
+    expect((await client.next(Protocol.RES_PACK_ALL_INFO)).propList.length).toBeGreaterThan(3);
+    expect((await client.next(Protocol.RES_MAIL_INFO)).mailList).toHaveLength(1);
+    expect((await client.next(Protocol.RES_QUEST_MAIN_INFO)).questId).toBeGreaterThan(0);
+  });
+
+  test('a second login takes the place of the first', async () => {
+    const first = await enterGame(server.port, 'cat');
+    const second = await enterGame(server.port, 'cat');
+    await first.next(Protocol.RESP_SUBSTITUTE);
+    expect(await second.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK)).toMatchObject({ selfRank: 1 });
+  });
+
+  test('players and passwords outlive the server', async () => {
+    const before = await enterGame(server.port, 'dan');
+    await before.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);
+    await server.stop();
+    server = await start();
+    await enterGame(server.port, 'dan');
+    expect(server.world.all).toHaveLength(1);
+    expect(server.world.all[0]?.state).toMatchObject({ name: 'dan', isRejectPk: 1 });
+  });
+});
+
+describe('clients that send nonsense', () => {
+  const frame = (...words: number[]) => {
+    const bytes = Buffer.alloc(4 * words.length);
+    for (const [at, word] of words.entries()) bytes.writeInt32BE(word, 4 * at);
+    return bytes;
+  };
+
+  test.each([
+    ['a wrong check word', frame(12, 1234, Protocol.REQ_SERV_HERT)],
+    ['an impossible length', frame(3, 0, 0)],
+    ['a length beyond all bounds', frame(2 ** 30, 0, 0)],
+  ])('%s ends the line', async (_, bytes) => {
+    const client = await TestClient.connect(server.port);
+    client.sendBytes(bytes);
+    await expect(client.next(Protocol.RESP_SERV_HERT)).rejects.toThrow('hung up');
+  });
+
+  test('what nobody can answer is refused', async () => {
+    const client = await enterGame(server.port, 'eve');
+    expect(await client.refused(Protocol.REQ_GM_COM, { comm: '#add 999 1' })).toBe(Reason.NOT_OPEN);
+    const stranger = await TestClient.connect(server.port);
+    expect(await stranger.refused(Protocol.REQ_FORCE_RANK, {})).toBe(Reason.NOT_ALLOWED);
+  });
+});
+
+describe('faults on purpose', () => {
+  test('the next request is refused, no other', async () => {
+    const client = await enterGame(server.port, 'fay');
+    server.faults.refuse = 7;
+    expect(await client.refused(Protocol.REQ_FORCE_RANK, {})).toBe(7);
+    await client.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+  });
+
+  test('answers come late', async () => {
+    const client = await enterGame(server.port, 'gus');
+    server.faults.delay = 40;
+    const since = Date.now();
+    await client.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+    expect(Date.now() - since).toBeGreaterThanOrEqual(39);
+  });
+
+  test('answers come byte by byte, or all at once', async () => {
+    const client = await enterGame(server.port, 'hal');
+    client.pieces = 0;
+    server.faults.split = 1;
+    await client.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+    expect(client.pieces).toBeGreaterThan(8);
+    Object.assign(server.faults, { split: 0, join: true });
+    client.pieces = 0;
+    await client.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
+    await client.next(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
+    expect(client.pieces).toBe(1);
+  });
+
+  test('answers get lost or come twice', async () => {
+    const client = await enterGame(server.port, 'ivy');
+    client.heard.length = 0;
+    server.faults.drop = 1;
+    client.send(Protocol.REQ_SERV_HERT);
+    client.send(Protocol.REQ_FORCE_RANK);
+    await client.next(Protocol.RES_FORCE_RANK);
+    server.faults.repeat = 1;
+    client.send(Protocol.REQ_FORCE_RANK);
+    await client.next(Protocol.RES_FORCE_RANK);
+    await client.next(Protocol.RES_FORCE_RANK);
+    expect(client.heard).toHaveLength(0);
+  });
+
+  test('any message can be pushed, and all lines cut', async () => {
+    const client = await enterGame(server.port, 'jon');
+    client.heard.length = 0;
+    server.push(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
+    expect((await client.next(Protocol.RES_QUEST_EVERYDAY_NEW_MSG)).isNewMsg).toBe(true);
+    server.disconnect();
+    await expect(client.next(Protocol.RESP_SERV_HERT)).rejects.toThrow('hung up');
+  });
+});

@@ -1,0 +1,104 @@
+import { join } from 'node:path';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Given } from '../src/net/MessageType.ts';
+import { answer } from './answer.ts';
+import { Chance } from './Chance.ts';
+import { Connection } from './Connection.ts';
+import { type Faults, noFaults } from './faults.ts';
+import { leaveGame } from './modules/login.ts';
+import { Realm } from './Realm.ts';
+import { peopleWorld, tick } from './residents.ts';
+import type { World } from './World.ts';
+import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
+
+export interface ServerOptions {
+  /** 0 takes a free one. */
+  port: number;
+  /** Holds the accounts and the players. */
+  folder: string;
+  /** Only this machine is served unless another address is given. */
+  host?: string;
+  /** Repeats the same luck. */
+  seed?: number;
+  /** In milliseconds. */
+  now?: () => number;
+  /** Whether players may type game-master lines. */
+  hasGameMaster?: boolean;
+  /** Whether there are other people to meet. */
+  hasResidents?: boolean;
+}
+
+export interface RunningServer {
+  port: number;
+  world: World;
+  faults: Faults;
+  /** Sends a message to every client. */
+  push<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): void;
+  /** Breaks all lines, as a failing network does. */
+  disconnect(): void;
+  stop(): Promise<void>;
+}
+
+/** Runs the gate and the game server, which share one port. */
+export async function startServer(options: ServerOptions): Promise<RunningServer> {
+  const {
+    port,
+    folder,
+    host = '127.0.0.1',
+    seed,
+    now = Date.now,
+    hasGameMaster = false,
+    hasResidents = true,
+  } = options;
+  loadSchemas();
+  const chance = seed === undefined ? new Chance() : Chance.seeded(seed);
+  const realm = new Realm(join(folder), chance, now, hasGameMaster);
+  const { world } = realm;
+  if (hasResidents) peopleWorld(world);
+  const faults = noFaults();
+  const connections = new Map<WebSocket, Connection>();
+  const server = new WebSocketServer({ host, port });
+  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
+  realm.port = (server.address() as { port: number }).port;
+
+  server.on('connection', (socket, { headers }) => {
+    const connection = new Connection(socket, hostOf(headers.host) ?? host, faults);
+    const reader = new RequestReader();
+    connections.set(socket, connection);
+    socket.on('error', () => socket.terminate());
+    socket.on('message', (data: Buffer) => {
+      try {
+        for (const request of reader.read(data)) answer(realm, connection, request, faults);
+      } catch (error) {
+        console.warn(`A client was sent away: ${error}`);
+        socket.terminate();
+      }
+    });
+    socket.on('close', () => {
+      connections.delete(socket);
+      if (connection.player?.connection === connection) leaveGame(connection.player);
+    });
+  });
+
+  const clock = setInterval(() => tick(world), 1000);
+  return {
+    port: realm.port,
+    world,
+    faults,
+    push: (id, fields) => {
+      for (const connection of connections.values()) connection.answer(id, fields);
+    },
+    disconnect: () => {
+      for (const socket of connections.keys()) socket.terminate();
+    },
+    stop: async () => {
+      clearInterval(clock);
+      for (const { player } of connections.values()) if (player) leaveGame(player);
+      for (const socket of connections.keys()) socket.terminate();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+/** The name under which a client has found the server, without the port. */
+const hostOf = (header: string | undefined): string | undefined => header?.replace(/:\d+$/, '');

@@ -1,0 +1,125 @@
+import { WebSocket } from 'ws';
+import { ByteBuffer } from '../src/engine/platform/bytes.ts';
+import type { Given } from '../src/net/MessageType.ts';
+import { messageNames } from '../src/net/messages.ts';
+import { PackageIn } from '../src/net/PackageIn.ts';
+import { PackageOut } from '../src/net/PackageOut.ts';
+import { Protocol } from '../src/net/Protocol.ts';
+import { defineProtoClass } from '../src/net/schemas.ts';
+import type { Message, MessageId } from './wire.ts';
+
+interface Heard {
+  id: number;
+  message: unknown;
+}
+
+/** A client without a screen, for tests. */
+export class TestClient {
+  readonly heard: Heard[] = [];
+  /** How many pieces the answers came in. */
+  pieces = 0;
+  isClosed = false;
+  private readonly buffer = new ByteBuffer();
+  private counter = 0;
+  private wake = () => {};
+
+  private constructor(private readonly socket: WebSocket) {
+    socket.on('message', (data: Buffer) => this.read(data));
+    socket.on('close', () => {
+      this.isClosed = true;
+      this.wake();
+    });
+    socket.on('error', () => {});
+  }
+
+  static async connect(port: number): Promise<TestClient> {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}`);
+    const client = new TestClient(socket);
+    await new Promise((resolve, reject) => socket.once('open', resolve).once('error', reject));
+    return client;
+  }
+
+  send<Id extends MessageId>(id: Id, fields: Given<Message<Id>> = {} as Given<Message<Id>>): void {
+    this.counter++;
+    const frame = new PackageOut();
+    frame.pack(id, defineProtoClass(messageNames[id])?.encode(fields as never), this.counter);
+    this.sendBytes(frame.copy());
+  }
+
+  sendBytes(bytes: Uint8Array): void {
+    this.socket.send(bytes);
+  }
+
+  /** The next message with this id, heard already or yet to come; a refusal fails. */
+  async next<Id extends MessageId>(id: Id): Promise<Message<Id>> {
+    for (;;) {
+      const at = this.heard.findIndex((one) => one.id === id || one.id === Protocol.RESP_OPREATE_FAIL);
+      const [found] = at < 0 ? [] : this.heard.splice(at, 1);
+      if (found?.id === id) return found.message as Message<Id>;
+      if (found) throw new Error(`refused with ${(found.message as { code: number }).code}`);
+      await this.more();
+    }
+  }
+
+  async something(): Promise<void> {
+    while (this.heard.length === 0) await this.more();
+  }
+
+  private async more(): Promise<void> {
+    if (this.isClosed) throw new Error('the server has hung up');
+    await new Promise<void>((resolve) => {
+      this.wake = resolve;
+    });
+  }
+
+  async ask<Id extends MessageId, Answer extends MessageId>(
+    id: Id,
+    fields: Given<Message<Id>>,
+    answer: Answer,
+  ): Promise<Message<Answer>> {
+    this.heard.length = 0;
+    this.send(id, fields);
+    return this.next(answer);
+  }
+
+  /** Asks for something that the server refuses, and answers why. */
+  async refused<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): Promise<number> {
+    return (await this.ask(id, fields, Protocol.RESP_OPREATE_FAIL)).code;
+  }
+
+  close(): void {
+    this.socket.close();
+  }
+
+  private read(data: Uint8Array): void {
+    this.pieces++;
+    this.buffer.append(data);
+    for (const frame = new PackageIn(); frame.read(this.buffer); ) {
+      const message = defineProtoClass(messageNames[frame.cmd as MessageId])?.decode(frame.body);
+      this.heard.push({ id: frame.cmd, message });
+    }
+    this.wake();
+  }
+}
+
+/** The session code of an account, which is created if need be. */
+export async function sessionOf(port: number, name: string): Promise<string> {
+  const gate = await TestClient.connect(port);
+  const account = { userName: name, userPass: 'secret' };
+  gate.send(Protocol.REQ_USER_REGISTER, account);
+  const { code } = await gate.ask(Protocol.REQ_USER_LOGIN, account, Protocol.RESP_USER_LOGIN);
+  gate.close();
+  return code;
+}
+
+/** A player in the game, who is created at the first time. */
+export async function enterGame(port: number, name: string): Promise<TestClient> {
+  const client = await TestClient.connect(port);
+  client.send(Protocol.REQ_SERV_LOGIN, { code: await sessionOf(port, name), serverId: 1 });
+  await client.something();
+  if (client.heard[0]?.id === Protocol.RESP_SERV_ERROR) {
+    client.send(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName: name });
+  }
+  await client.next(Protocol.RES_FORCE_REWARD_INFO);
+  return client;
+}
