@@ -2,24 +2,12 @@
 import { face, glow, inked, outline } from '../kit/fills.ts';
 import { circle, ellipse, path, stack } from '../kit/svg.ts';
 import { lit, type ToneName, tones } from '../kit/tones.ts';
-import { leaves } from '../scenery/plants.ts';
-import { border, chance, type Point, point, range, type Surface } from '../scenery/shapes.ts';
+import { border, chance, point, range, type Surface } from '../scenery/shapes.ts';
 import { small } from '../scenery/things.ts';
-import { shade, walk } from './strokes.ts';
+import { shade } from './strokes.ts';
 
 const oneOf = (names: readonly ToneName[], share: number): ToneName =>
   names[Math.floor(share * names.length)] ?? 'leaf';
-
-/** A closed belt of tree crowns along a line, two rows deep. */
-export function forest(line: readonly Point[], r: number, names: readonly ToneName[], seed = 1): string {
-  const random = chance(seed);
-  const crown = ([x, y]: Point, dy: number, light: number) => {
-    const [cx, cy] = [Math.round(x + (random() - 0.5) * r * 0.7), Math.round(y + dy - random() * r * 0.5)];
-    return leaves(cx, cy, r * (0.8 + 0.4 * random()), oneOf(names, random()), seed + Math.round(x), light);
-  };
-  const row = (dy: number, light: number) => walk(line, r * 1.1).map((spot) => crown(spot, dy, light));
-  return stack(row(-r * 0.7, 0.12), row(0, 0));
-}
 
 /** A bed of small blossoms around (0, 0). */
 export function blossoms(rx: number, ry: number, names: readonly ToneName[], seed = 1): string {
@@ -38,14 +26,6 @@ export function blossoms(rx: number, ry: number, names: readonly ToneName[], see
     spots.map(blossom),
   );
 }
-
-/** Shade of a passing cloud, or with 'cream' a patch of sun. */
-export const wash = (x: number, y: number, rx: number, ry: number, name: ToneName = 'teal', opacity = 0.3) =>
-  ellipse(x, y, rx, ry, {
-    fill: glow(name),
-    opacity,
-    style: `mix-blend-mode:${name === 'cream' ? 'soft-light' : 'multiply'}`,
-  });
 
 /** A field with rows of plants, on a surface. */
 export function field(surface: Surface, name: ToneName, rows = 6): string {

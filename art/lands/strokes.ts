@@ -1,7 +1,7 @@
 // Small tools for painted land. Lines and ways are written as text: "x y, x y, …" and "x y width, …".
 import { points } from '../figures/outline.ts';
 import { outline } from '../kit/fills.ts';
-import { at, ellipse, path, stack, turned, zoom } from '../kit/svg.ts';
+import { ellipse, path, stack } from '../kit/svg.ts';
 import { ink } from '../kit/tones.ts';
 import { heightAt, type Way } from '../scenery/land.ts';
 import { type Point, range } from '../scenery/shapes.ts';
@@ -13,16 +13,6 @@ export const ways = (...texts: string[]) => texts.map(way);
 /** A stick, rope or bone along a line: a stroke with the outline that objects have. */
 export const rod = (d: string, color: string, width: number, edge: string = ink) =>
   stack(path(d, outline(edge, width + 5)), path(d, outline(color, width)));
-
-/** Beams of light that spread from (0, 0), each `half` wide to both sides at its end. */
-export const beams = (count: number, length: number, half: number, fills: readonly string[], opacity: number) =>
-  range(count, (i) =>
-    turned((i * 360) / count, path(`M0 0L${-half} ${-length}H${half}Z`, { fill: fills[i % fills.length], opacity })),
-  );
-
-/** A four-pointed spark of radius r. */
-export const twinkle = ([x, y, r]: readonly [number, number, number]) =>
-  at(x, y, zoom(r / 9, path('M0 -9L3 -3L9 0L3 3L0 9L-3 3L-9 0L-3 -3Z', { fill: '#fffbe0' })));
 
 /** Soft shade under small things; quicker than a blurred one. */
 export const shade = (rx: number, x = 4) => ellipse(x, 2, rx, rx * 0.22, { fill: '#17443f', opacity: 0.3 });

@@ -4,7 +4,7 @@ import { at, ellipse, path, stack, zoom } from '../kit/svg.ts';
 import { lit, type ToneName, tones } from '../kit/tones.ts';
 import { masonry, shingles, strips } from '../scenery/coverings.ts';
 import type { Way } from '../scenery/land.ts';
-import { border, chance, curve, lobes, type Point, point, range, type Surface, wall } from '../scenery/shapes.ts';
+import { border, chance, curve, type Point, point, range, type Surface, wall } from '../scenery/shapes.ts';
 import { small } from '../scenery/things.ts';
 import { rod, shade, walk } from './strokes.ts';
 
@@ -112,15 +112,4 @@ export const signpost = () =>
     small('M-6 -78H34L46 -68L34 -58H-6Z', face('sand')),
     small('M6 -52H-30L-42 -42L-30 -32H6Z', face('sand')),
     path('M2 -68H28M-24 -42H-2', outline(tones.wood.deep, 3)),
-  );
-
-/** A floating island with a little wood, far away in the sky. */
-export const islet = () =>
-  stack(
-    path('M-60 0C-50 26 -28 34 -18 58C-12 74 -4 84 2 92C8 76 18 66 24 50C34 34 56 24 62 0Z', { fill: '#8fb7c4' }),
-    path('M14 0C20 30 8 60 2 92C8 76 18 66 24 50C34 34 56 24 62 0Z', { fill: '#5f93a8', opacity: 0.6 }),
-    path('M-66 2C-64 -12 -30 -16 0 -16C32 -16 64 -12 66 2C40 10 -40 10 -66 2Z', { fill: '#9fd3a0' }),
-    path(lobes(-22, -26, 20, 15, 8, chance(3)), { fill: '#6fb89a' }),
-    path(lobes(10, -34, 24, 20, 9, chance(5)), { fill: '#7cc4a0' }),
-    path('M40 6q4 30 0 62', outline('#e8fbff', 6, { opacity: 0.8 })),
   );

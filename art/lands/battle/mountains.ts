@@ -1,5 +1,6 @@
 import { glow, outline } from '../../kit/fills.ts';
 import { at, circle, type Drawing, ellipse, path } from '../../kit/svg.ts';
+import { twinkle } from '../../scenery/distance.ts';
 import { chance, range } from '../../scenery/shapes.ts';
 import { wingedKeep } from '../landmarks/dwellings.ts';
 import { deadTree, starCrater } from '../landmarks/rocks.ts';
@@ -7,7 +8,6 @@ import { cone, summit } from '../strips/distance.ts';
 import { band, clouds, haze, mist, patch, ridge } from '../strips/ground.ts';
 import { around, stand, strew, WIDTH, waves } from '../strips/joining.ts';
 import { boulder, cairn, snowPine } from '../strips/props.ts';
-import { twinkle } from '../strokes.ts';
 import { flyer, grass, type Land, sized } from './land.ts';
 
 type Stone = readonly [string, string, string, string];
@@ -122,7 +122,7 @@ export const barrens: Land = {
 export const starfall: Land = {
   far: () => {
     const random = chance(17);
-    const stars = range(60, () => twinkle([random() * WIDTH, 20 + random() * 330, 3 + 5 * random()]));
+    const stars = range(60, () => twinkle(random() * WIDTH, 20 + random() * 330, 3 + 5 * random()));
     return [
       band(0, 560, '#2c2f6e', '#5058a4', '#97a0dc', '#c4c4ee'),
       stars,

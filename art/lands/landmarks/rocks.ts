@@ -3,8 +3,9 @@ import { figure } from '../../figures/stills.ts';
 import { face, glow, inked, outline, thin } from '../../kit/fills.ts';
 import { at, circle, ellipse, group, path, stack, turned, zoom } from '../../kit/svg.ts';
 import { ink, type ToneName, tones } from '../../kit/tones.ts';
+import { twinkle } from '../../scenery/distance.ts';
 import { footShadow, lamp, small, smoke, solid } from '../../scenery/things.ts';
-import { rod, twinkle } from '../strokes.ts';
+import { rod } from '../strokes.ts';
 
 /** A hill of stone, 130 wide. */
 export const boulders = (size = 1, name: ToneName = 'stone') =>
@@ -138,9 +139,9 @@ export function starCrater(): string {
         path('M0 -62L0 4L60 -18M0 4L38 54M0 4L-38 54M0 4L-60 -18', outline(tones.light.deep, 2.4, { opacity: 0.6 })),
       ),
     ),
-    twinkle([-70, -76, 9]),
-    twinkle([64, -92, 9]),
-    twinkle([86, -40, 8]),
-    twinkle([-92, -36, 8]),
+    twinkle(-70, -76, 9),
+    twinkle(64, -92, 9),
+    twinkle(86, -40, 8),
+    twinkle(-92, -36, 8),
   );
 }
