@@ -23,6 +23,9 @@ export type Tone = keyof typeof buttonSkins;
 
 const STAGE = { width: 750, height: 1334 } as const;
 
+/** Its borders keep their size, for stretched they would let light in at the edges. */
+const DARK = { ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4', mouseEnabled: true } as const;
+
 /** Words in the title face, light with a dark rim: captions, names of screens, amounts on pictures. */
 export const titleStyle = (fontSize: number, color: string = inks.light) =>
   ({ font: 'title', fontSize, color, stroke: Math.round(fontSize / 6), strokeColor: inks.ink }) as const;
@@ -76,7 +79,7 @@ export const cover = <const V extends string>(name: V, alpha = 0.8, props?: Layo
   ({
     type: 'Image',
     var: name,
-    props: { ...STAGE, skin: 'common/bg_hei.png', alpha, mouseEnabled: true, ...props },
+    props: { ...DARK, alpha, ...props },
   }) as const;
 
 /** The framed page on which a window's content stands; taps on it never count as taps beside the window. */
@@ -130,7 +133,7 @@ export const heading = (text: string, y: number, centerX = 0) =>
 /** A full screen: ground, page, ribbon, and the buttons that close and explain it. */
 export const framedScreen = (title: string) =>
   [
-    picture('common/bg_hei.png', { ...STAGE, alpha: 0.6, mouseEnabled: true }),
+    { type: 'Image', props: { ...DARK, alpha: 0.6 } },
     page(14, 74, 722, 1240),
     ...banner('lab_ScreenTitle', title, 30, 'middle'),
     roundButton('btn_Close', 'common/btn_close.png', 664, 62, { name: 'btnClose' }),

@@ -1,0 +1,74 @@
+import { EventManager } from '../../core';
+import type { Label } from '../../engine';
+import { GameDataManager } from '../../state';
+import { BaseMediator, fights, ModuleManager, TipsManager } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { experience, fillBar } from './experience';
+import type { RoleHeadViewUI } from './RoleHeadViewUI';
+import { RoleInfoMediator } from './RoleInfoMediator';
+
+const AMOUNT_SIZE = 20;
+/** Digits that a purse holds at that size; longer amounts are written smaller. */
+const AMOUNT_DIGITS = 6;
+
+function showAmount(label: Label, amount = 0n): void {
+  const text = String(amount);
+  label.fontSize = Math.floor(AMOUNT_SIZE * Math.min(1, AMOUNT_DIGITS / text.length));
+  label.text = text;
+}
+
+/** The head bar: who the player is and what he has. */
+export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
+  private levelupAni1: FrameAnimation | undefined;
+  private levelupAni2: FrameAnimation | undefined;
+
+  constructor(view: RoleHeadViewUI) {
+    super();
+    this.view = view;
+  }
+
+  updatePlayerInfo(): void {
+    const player = GameDataManager.ins.selfPlayerData;
+    const { view } = this;
+    view.imgHead.skin = player.gender ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
+    view.lblName.text = player.playerName;
+    view.fontLv.text = player.level;
+    view.fontAtk.value = player.force ?? 0;
+    view.clipVip.value = Number(player.vipId ?? 1n) - 1;
+    fillBar(view.progressRoleExp, experience(player).share);
+    showAmount(view.fontGems, player.gems);
+    this.UpdateGold();
+  }
+
+  UpdateGold(): void {
+    showAmount(this.view.fontGold, GameDataManager.ins.selfPlayerData.gold);
+  }
+
+  protected initView(): void {
+    const { imgHead, btnAddGold, btnDiamond } = this.view;
+    this.tap(imgHead, RoleInfoMediator.show);
+    this.tap(btnAddGold, () => ModuleManager.ins.showScreen('GemToGoldMediator'));
+    this.tap(btnDiamond, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.updatePlayerInfo);
+    this.listen(EventManager.GOLD_UPDATE, this.UpdateGold);
+    this.listen(EventManager.ROLE_LEVEL_UP, this.levelUpAni);
+    this.updatePlayerInfo();
+  }
+
+  protected override closing(): void {
+    this.levelupAni1?.dispose();
+    this.levelupAni2?.dispose();
+  }
+
+  /** Over the player's picture and, if the fight shows it, over his figure. */
+  private levelUpAni(): void {
+    const figure = fights.playerRole();
+    if (figure && this.levelupAni2?.animation?.parent !== figure) {
+      this.levelupAni2?.dispose();
+      this.levelupAni2 = new FrameAnimation(figure, 15, -60, false, 1, 1, false);
+    }
+    this.levelupAni2?.playAni('battle_level_up');
+    this.levelupAni1 ??= new FrameAnimation(this.view.spr_ani, 103, 62, false, 1, 1, false);
+    this.levelupAni1.playAni('hero_level_up');
+  }
+}

@@ -1,0 +1,72 @@
+import { consoleLog } from '../../core';
+import { ClientSender, handlerOf, Protocol, type ResCdkReward } from '../../net';
+import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { BaseMediator, type Goods, GoodsPreviewDialog, LayerManager, TipsManager } from '../../ui';
+import { experience, fillBar } from './experience';
+import { RoleInfoViewUI } from './RoleInfoViewUI';
+
+/** The gate from which on the player can look at himself. */
+const OPEN_GATE = 10007;
+
+export class ResCdkRewardHandler extends handlerOf('ResCdkReward') {}
+
+/** All that a gift code has brought; equipment and war patterns come as ids, one of each. */
+export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkReward): Goods[] {
+  return [...goods, ...[...equipConfigidList, ...warConfigidList].map((id) => ({ id, num: 1 }))];
+}
+
+/** Who the player is, his rarer currencies, and the place to redeem gift codes. */
+export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
+  private static opened: RoleInfoMediator | undefined;
+
+  /** Opens the window unless it stands or the player has not come far enough. */
+  static show(): void {
+    if (RoleInfoMediator.opened) return;
+    if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) < OPEN_GATE)
+      TipsManager.ins.showCenterFloatMsg('到达边陲之地7后开放');
+    else RoleInfoMediator.opened = new RoleInfoMediator().open();
+  }
+
+  protected override readonly groups = ['UIObjs', 'tabUIObjs'] as const;
+
+  protected initView(): void {
+    const view = this.show(new RoleInfoViewUI(), LayerManager.UI_LAYER, { mask: true, many: true });
+    this.fill(view);
+    this.tap(view.btn_close, this.dispose);
+    this.tap(view.btn_changName, () => consoleLog('修改昵称！！！'));
+    this.tap(view.btn_conversion, this.onSubCDK);
+    this.answer(Protocol.RES_CDK_REWARD, ResCdkRewardHandler, this.onCdkRewar);
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_PERSONAL_DATA);
+  }
+
+  protected override closing(): void {
+    RoleInfoMediator.opened = undefined;
+  }
+
+  private fill(view: RoleInfoViewUI): void {
+    const player = GameDataManager.ins.selfPlayerData;
+    const { exp, needed, share } = experience(player);
+    view.img_icon.skin = player.gender ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
+    view.img_gender.skin = player.gender ? 'rolehead/man.png' : 'rolehead/woman.png';
+    view.lbl_name.text = player.playerName;
+    view.lbl_id.text = player.playerId;
+    view.lab_Lv.text = player.level;
+    view.lab_exp.text = `${exp}/${needed}`;
+    fillBar(view.pro_exp, share);
+    view.clip_vipLevel.value = Number(player.vipId ?? 1n) - 1;
+    view.lab_ClanId.text = player.clanId || '无';
+    view.lab_smelt.text = player.equipSmelt ?? 0;
+    view.lab_arenaCoin.text = player.arenaCoin ?? 0;
+    view.lab_expedtionCoin.text = player.expeditionCoin ?? 0;
+    view.lab_draFriendShip.text = player.dragonFriendshopCoin ?? 0;
+  }
+
+  private onSubCDK(): void {
+    const code = this.view.input_cdk.text;
+    if (code) ClientSender.reqCdkReward(code);
+  }
+
+  private onCdkRewar(answer: ResCdkReward): void {
+    this.openChild(new GoodsPreviewDialog('奖励预览', giftsOf(answer)));
+  }
+}
