@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { dirname, extname, join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe } from './recipe.ts';
 
@@ -8,11 +8,17 @@ export const projectFolder = resolve(import.meta.dirname, '../..');
 
 export const sha = (text: string) => createHash('sha1').update(text).digest('hex').slice(0, 16);
 
+/** All files in a folder of the project and below it. */
+export const filesIn = (folder: string) =>
+  readdirSync(join(projectFolder, folder), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name));
+
 /** All recipe modules, by their path in the project. */
 export const recipeModules = () =>
-  readdirSync(join(projectFolder, 'art'), { recursive: true, encoding: 'utf8' })
+  filesIn('art')
     .filter((path) => path.endsWith('recipes.ts'))
-    .map((path) => `art/${path.replaceAll('\\', '/')}`)
+    .map((path) => relative(projectFolder, path).replaceAll('\\', '/'))
     .sort();
 
 export async function recipesOf(module: string): Promise<Recipe[]> {
@@ -32,7 +38,9 @@ function sourceOf(file: string): Source {
   let source = sources.get(file);
   if (!source) {
     const text = readFileSync(file, 'utf8');
-    const names = [...text.matchAll(/^(?:import|export)\b[^'"]*?['"]([^'"\n]+)['"]/gm)].map((match) => match[1] ?? '');
+    const names = [...text.matchAll(/^(?:import|export)\b(?:[^'"=]*\bfrom)?\s*['"]([^'"\n]+)['"]/gm)].map(
+      (match) => match[1] ?? '',
+    );
     source = { text, imports: names.map((name) => (name.startsWith('.') ? localFile(file, name) : name)) };
     sources.set(file, source);
   }
@@ -41,7 +49,7 @@ function sourceOf(file: string): Source {
 
 function localFile(from: string, name: string): string {
   const path = resolve(dirname(from), name);
-  return [path, `${path}.ts`, join(path, 'index.ts')].find((file) => /\.\w+$/.test(file) && existsSync(file)) ?? path;
+  return extname(path) ? path : ([`${path}.ts`, join(path, 'index.ts')].find(existsSync) ?? path);
 }
 
 const packageVersion = (name: string) => {
@@ -50,19 +58,24 @@ const packageVersion = (name: string) => {
   return existsSync(file) ? `${folder} ${JSON.parse(readFileSync(file, 'utf8')).version}` : name;
 };
 
-/** Changes whenever one of these files, or anything that they import, does. */
+/** What a module reads besides its imports; it names the folders in a line "// @reads src res/config". */
+const readBy = (text: string) =>
+  (/^\/\/ @reads (.+)$/m.exec(text)?.[1]?.split(' ') ?? []).flatMap(filesIn).map((file) => readFileSync(file, 'utf8'));
+
+/** Changes whenever one of these files, or anything that they import or read, does. */
 export function hashOf(...modules: string[]): string {
   const seen = new Set<string>();
+  const parts: string[] = [];
   const visit = (name: string) => {
     if (seen.has(name)) return;
     seen.add(name);
-    if (name.startsWith(projectFolder) && existsSync(name)) sourceOf(name).imports.forEach(visit);
+    if (!name.startsWith(projectFolder)) parts.push(packageVersion(name));
+    else if (existsSync(name)) {
+      const { text, imports } = sourceOf(name);
+      parts.push(relative(projectFolder, name) + text, ...readBy(text));
+      imports.forEach(visit);
+    }
   };
   for (const module of modules) visit(join(projectFolder, module));
-  const parts = [...seen].map((name) =>
-    name.startsWith(projectFolder)
-      ? `${relative(projectFolder, name)}\n${sources.get(name)?.text ?? 'missing'}`
-      : packageVersion(name),
-  );
   return sha(parts.sort().join('\n'));
 }
