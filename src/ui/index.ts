@@ -1,4 +1,5 @@
 export { BaseMediator } from './BaseMediator';
+export type { BattleTab } from './BattleTab';
 export { CommonUtil } from './CommonUtil';
 export { DebugViewUtil } from './DebugViewUtil';
 export { BuybyVipDialog } from './dialogs/BuybyVipDialog';
@@ -12,7 +13,6 @@ export { NoMoneyTip } from './dialogs/NoMoneyTip';
 export { NotifyDialog } from './dialogs/NotifyDialog';
 export { SureDialog } from './dialogs/SureDialog';
 export { TextTips } from './dialogs/TextTips';
-export { type BattleTab, type Fights, fights, type ReportedGain, tellFights } from './fights';
 export { NewGuideManager } from './guide';
 export { BagItem } from './icons/BagItem';
 export { type Goods, GoodsIcon, GoodsIconUI } from './icons/GoodsIcon';

@@ -1,7 +1,7 @@
 import { EventManager } from '../../core';
-import type { Label } from '../../engine';
+import type { Label, Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
-import { BaseMediator, fights, ModuleManager, TipsManager } from '../../ui';
+import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { experience, fillBar } from './experience';
 import type { RoleHeadViewUI } from './RoleHeadViewUI';
@@ -22,7 +22,11 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
   private levelupAni1: FrameAnimation | undefined;
   private levelupAni2: FrameAnimation | undefined;
 
-  constructor(view: RoleHeadViewUI) {
+  /** `figure` tells the player's own figure in the idle fight, if there is one. */
+  constructor(
+    view: RoleHeadViewUI,
+    private readonly figure: () => Sprite | undefined,
+  ) {
     super();
     this.view = view;
   }
@@ -62,7 +66,7 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
 
   /** Over the player's picture and, if the fight shows it, over his figure. */
   private levelUpAni(): void {
-    const figure = fights.playerRole();
+    const figure = this.figure();
     if (figure && this.levelupAni2?.animation?.parent !== figure) {
       this.levelupAni2?.dispose();
       this.levelupAni2 = new FrameAnimation(figure, 15, -60, false, 1, 1, false);

@@ -1,0 +1,50 @@
+import { EventManager, SoundsManager } from '../../core';
+import { ClientSender } from '../../net';
+import { GameDataManager } from '../../state';
+import { BaseMediator, LayerManager, SureDialog } from '../../ui';
+import { BuyUI } from '../../ui/dialogs/BuyUI';
+import { SOLD_OUT, sweepOffer } from './offers';
+
+/** Sells one more sweep for today, and stays for the next. */
+export class SweepBuyMediator extends BaseMediator<BuyUI> {
+  protected override readonly groups = ['UIObjs'] as const;
+
+  protected initView(): void {
+    const view = this.show(new BuyUI(), LayerManager.UI_LAYER, { many: true });
+    this.tap(view.btn_Close, this.onBtnClose);
+    this.tap(view.Close, this.onBtnClose);
+    this.tap(view.btn_Sure, this.onBtnSure);
+    this.listen(EventManager.SWEEP_BUY_TIME_CHANGE, this.UpdateDisplay);
+    this.UpdateDisplay();
+  }
+
+  private UpdateDisplay(): void {
+    const { vip, bought, limit, price, nextVip, nextLimit } = sweepOffer(GameDataManager.ins.selfPlayerData);
+    const { view } = this;
+    view.cur_vip.value = vip;
+    view.cur_buyTime.text = `${bought}/${limit}`;
+    view.next_vip.value = nextVip;
+    view.next_buyTime.text = `可购买${nextLimit}次）`;
+    view.lab_Gems.text = price;
+  }
+
+  private onBtnSure(): void {
+    SoundsManager.ins.playEffect('determine_click');
+    const { left, price } = sweepOffer(GameDataManager.ins.selfPlayerData);
+    if (left === 0) this.tell(SOLD_OUT);
+    else if (!GameDataManager.ins.gemsCompare(price)) this.tell('钻石不够，请充值！');
+    else ClientSender.reqMapBuySweep();
+  }
+
+  private onBtnClose(): void {
+    SoundsManager.ins.playEffect('close_click');
+    this.dispose();
+  }
+
+  private tell(text: string): void {
+    const notice = new SureDialog();
+    notice.ShowMask(true);
+    notice.SetText(text);
+    this.place(notice, LayerManager.UI_LAYER, { many: true });
+  }
+}

@@ -1,0 +1,131 @@
+import { EventManager, GameConfig, SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { ActivityManager } from '../../events/activity/ActivityManager';
+import { ResQuestEveryDayInfoHandler } from '../../events/quests/handlers';
+import { ClientSender, handlerOf, Protocol, WebSocketManager } from '../../net';
+import { ENTRIES_UPDATE, GameDataManager } from '../../state';
+import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay } from '../../ui';
+import { QuestEnterViewUI } from './QuestEnterViewUI';
+
+const Y = 60;
+
+const VIP_PAGE = 1;
+const FIRST_TAB = 0;
+
+class ResSkinNewMsgHandler extends handlerOf('ResSkinNewMsg') {}
+
+/**
+ * The entrances over the village and the world map, with a mark on each that has news. There is one of them for the whole
+ * run: it hears of news also while it is not shown.
+ */
+export class QuestEnterView extends QuestEnterViewUI implements Overlay {
+  private static instance: QuestEnterView | undefined;
+  static get ins(): QuestEnterView {
+    QuestEnterView.instance ??= new QuestEnterView();
+    return QuestEnterView.instance;
+  }
+
+  constructor() {
+    super();
+    Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, outlives: true });
+    this.bindTaps();
+    this.hearNews();
+  }
+
+  show(host: Sprite): void {
+    this.btnDaily.gray = !ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator);
+    EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
+    EventManager.ins.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
+    host.addChild(this);
+  }
+
+  hide(): void {
+    EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
+    this.removeSelf();
+  }
+
+  /** Another account begins without news. */
+  clear(): void {
+    for (const mark of [this.activity_red, this.friend_red, this.imgRed, this.img_newRed, this.handbook_red])
+      mark.visible = false;
+  }
+
+  private bindTaps(): void {
+    this.btnDaily.on('click', this, this.onBtnDailyClick);
+    this.btn_activity.on('click', this, this.onBtnActivity);
+    this.btn_friend.on('click', this, this.onBtnFriendClick);
+    this.btn_Recharge.on('click', this, () => ModuleManager.ins.showScreen('VipRechargeEnterMediator', VIP_PAGE));
+    this.btn_Setting.on('click', this, () => this.openWindow('SettingMediator'));
+    this.btn_Strength.on('click', this, () => GoStrengthenDialog.ins.show());
+    this.btn_rank.on('click', this, () => this.openWindow('RankMediator', FIRST_TAB));
+    this.btn_handbook.on('click', this, this.onBtnHandbook);
+  }
+
+  private hearNews(): void {
+    const link = WebSocketManager.ins;
+    link.registerHandler(Protocol.RES_QUEST_EVERYDAY_INFO, new ResQuestEveryDayInfoHandler(this, this.openQuests));
+    link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.markHandbook));
+    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.markFriends);
+    EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateNews);
+    GameDataManager.ins.clearsToo(this);
+  }
+
+  // Taps
+
+  /** The quests open with the server's answer. */
+  private onBtnDailyClick(): void {
+    SoundsManager.ins.playEffect('window_popup');
+    if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator, this.btnDaily)) return;
+    GameDataManager.ins.isDailyNewMsg = false;
+    this.updateNews();
+    ClientSender.reqQuestEveryDayInfo();
+  }
+
+  private openQuests(): void {
+    ModuleManager.ins.showScreen('QuestMediator');
+  }
+
+  private onBtnActivity(): void {
+    this.openWindow('ActivityMediator');
+    ActivityManager.ins.isNewMsg = false;
+    this.updateNews();
+  }
+
+  private onBtnFriendClick(): void {
+    const { friendMainMediator } = ModuleRegister;
+    this.friend_red.visible = false;
+    if (ModuleManager.ins.getModuleOpenById(friendMainMediator, this.btn_friend))
+      ModuleManager.ins.showModuleMediator(friendMainMediator);
+  }
+
+  private onBtnHandbook(): void {
+    this.openWindow('HandbookMediator', FIRST_TAB);
+    this.handbook_red.visible = false;
+  }
+
+  private openWindow(name: string, datas?: unknown): void {
+    SoundsManager.ins.playEffect('window_popup');
+    ModuleManager.ins.showScreen(name, datas);
+  }
+
+  // News
+
+  private updateNews(): void {
+    this.imgRed.visible = GameDataManager.ins.isDailyNewMsg;
+    this.activity_red.visible = ActivityManager.ins.isNewMsg;
+  }
+
+  private markFriends(): void {
+    this.friend_red.visible = true;
+  }
+
+  private markHandbook(): void {
+    this.handbook_red.visible = true;
+  }
+
+  /** Today's VIP reward can be taken. */
+  private updateVipRed(): void {
+    const { vip_today_award } = GameDataManager.ins.selfPlayerData;
+    if (vip_today_award !== undefined) this.img_newRed.visible = vip_today_award === 0n;
+  }
+}

@@ -1,0 +1,28 @@
+import { layout } from '../../engine';
+import { image, roundButton } from '../../ui/parts';
+
+const entrance = <const V extends string>(name: V, skin: string, x: number, y: number) => roundButton(name, skin, x, y);
+
+const mark = <const V extends string>(name: V, x: number, y: number) =>
+  image(name, { x, y, scaleX: 0.8, scaleY: 0.8, skin: 'common/img_radio1.png', visible: false });
+
+/** The entrances over the village and the world map: a row under the head bar and a column on the left. */
+export class QuestEnterViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 300, mouseThrough: true },
+  child: [
+    entrance('btn_activity', 'comp/btn_activity.png', 373, 2),
+    entrance('btn_friend', 'comp/btn_friend.png', 445, 2),
+    entrance('btnDaily', 'comp/btn_quest.png', 518, 2),
+    entrance('btn_Recharge', 'comp/btn_recharge.png', 590, 2),
+    entrance('btn_Setting', 'comp/btn_seting.png', 662, 2),
+    entrance('btn_Strength', 'comp/goStrength.png', -4, 52),
+    entrance('btn_rank', 'comp/icon_paimin.png', 11, 143),
+    entrance('btn_handbook', 'comp/tj.png', 3, 234),
+    mark('activity_red', 416, 0),
+    mark('friend_red', 488, 0),
+    mark('imgRed', 561, 0),
+    mark('img_newRed', 633, 0),
+    mark('handbook_red', 62, 232),
+  ],
+}) {}

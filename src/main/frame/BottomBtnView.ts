@@ -1,0 +1,119 @@
+import { type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
+import type { Button, Sprite } from '../../engine';
+import { GameDataManager } from '../../state';
+import { BaseMediator, ModuleManager, TipsManager, UIManager } from '../../ui';
+import { UISpine } from '../../ui/roles';
+import type { BottomBtnViewUI } from './BottomBtnViewUI';
+import { showFight } from './fightRouting';
+import { TabScreens } from './TabScreens';
+
+const { HOME, WORLD_MAP, BATTLE, HERO, BAG } = GameButtomTabIndex;
+
+/** The lit figure of each tab. */
+const figures: Record<GameButtomTabIndex, string> = {
+  [HOME]: 'cunluo',
+  [WORLD_MAP]: 'ditu',
+  [BATTLE]: 'zhandou',
+  [HERO]: 'chongwu',
+  [BAG]: 'beibao',
+};
+
+const isTab = (id: number): id is GameButtomTabIndex => id in figures;
+
+/** The five tabs at the bottom of the game. */
+export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
+  private readonly screens = new TabScreens();
+  private btnSpine: UISpine | undefined;
+
+  constructor(view: BottomBtnViewUI) {
+    super();
+    this.view = view;
+  }
+
+  onBtnHome(): void {
+    this.screens.enter(HOME);
+    this.light(HOME);
+  }
+
+  onBtnBattle(): void {
+    this.screens.enter(BATTLE);
+  }
+
+  /** The dragons may open with one of their own windows. */
+  onBtnHero(childName?: string): void {
+    const isShown = GameDataManager.showModuleViewInd === HERO;
+    if (isShown || ModuleManager.ins.getModuleOpenById(HERO, this.view.btnHero)) this.screens.enter(HERO, childName);
+  }
+
+  /** Shows a fight that the server has decided; false when there is no screen for it. */
+  resTrueFightLogHanlder(kind: BattleType): boolean {
+    return showFight(kind, this.screens.battle);
+  }
+
+  /** The player's own figure in the idle fight. */
+  get playerRole(): Sprite | undefined {
+    return this.screens.battle?.playerRole;
+  }
+
+  protected initView(): void {
+    for (const tab of [HOME, WORLD_MAP, BATTLE, HERO, BAG]) this.tap(this.buttonOf(tab), this.onBtnClick, tab);
+    this.listen(EventManager.BOTTOM_BTN_SELECT, this.onBottomBtnSelectUpdate);
+    this.listen(EventManager.OPEN_HERO_AND_CHILD_VIEW, this.onBtnHero);
+    this.listen(EventManager.BAG_NEW_STATE_UPDATE, this.onBagNewStateUpdate);
+    const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values;
+    this.view.img_petNew.visible = dragons.some(({ skillCount }) => skillCount > 0);
+  }
+
+  protected override closing(): void {
+    this.screens.dispose();
+    this.btnSpine?.dispose();
+  }
+
+  private onBtnClick(tab: GameButtomTabIndex): void {
+    if (this.isHeldByFight()) return;
+    this.light(tab);
+    this.enter(tab);
+    if (tab === HERO) this.view.img_petNew.visible = false;
+    UIManager.ins.clearTabUIs();
+  }
+
+  /** Another screen leads to a tab. */
+  private onBottomBtnSelectUpdate(id: number): void {
+    if (!isTab(id) || this.isHeldByFight()) return;
+    this.enter(id);
+    this.light(id);
+  }
+
+  private onBagNewStateUpdate(): void {
+    this.view.img_IsNew.visible = GameConfig.ISNEW_GOODS_ARRAY.includes(true);
+  }
+
+  private enter(tab: GameButtomTabIndex): void {
+    if (tab === HERO) this.onBtnHero();
+    else this.screens.enter(tab);
+  }
+
+  /** A fight that counts keeps the stage until it is over. */
+  private isHeldByFight(): boolean {
+    const { isChallengeBoss } = GameDataManager.ins;
+    if (isChallengeBoss) TipsManager.ins.showCenterFloatMsg(LG.getTXT('client.notice0'));
+    return isChallengeBoss;
+  }
+
+  /** The chosen tab's figure moves in the place of its picture. */
+  private light(chosen: GameButtomTabIndex): void {
+    for (const tab of [HOME, WORLD_MAP, BATTLE, HERO, BAG]) {
+      const icon = this.buttonOf(tab).childNamed('imgIcon');
+      if (icon) icon.visible = tab !== chosen;
+    }
+    const { x, width, height } = this.buttonOf(chosen);
+    this.btnSpine?.dispose();
+    this.btnSpine = new UISpine(figures[chosen]);
+    this.btnSpine.addParent(this.view.btnSpineSpr, x + width / 2, height - 5);
+  }
+
+  private buttonOf(tab: GameButtomTabIndex): Button {
+    const { btnHome, btnWorldMap, btnBattle, btnHero, btnBag } = this.view;
+    return { [HOME]: btnHome, [WORLD_MAP]: btnWorldMap, [BATTLE]: btnBattle, [HERO]: btnHero, [BAG]: btnBag }[tab];
+  }
+}
