@@ -1,0 +1,171 @@
+import { GameConfig, SoundsManager } from '../../core';
+import { Image, type Point, stage, stopTweens } from '../../engine';
+import { ClientSender, handlerOf, Protocol, type ResBossListInfo } from '../../net';
+import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import {
+  BaseMediator,
+  CommonUtil,
+  type Disposable,
+  ModuleManager,
+  ModuleRegister,
+  NewGuideManager,
+  TipsManager,
+} from '../../ui';
+import { DragStrip } from '../village/DragStrip';
+import { BossArrival } from './BossArrival';
+import { type BossManager, newBossManager } from './beasts';
+import { MapWorldViewUI } from './MapWorldViewUI';
+
+/** A chosen land stands out by so much to the left and up. */
+const RAISE = 20;
+/** A drag at least so long goes on a little. */
+const GLIDE = { leastTravel: 10, length: 50, ms: 200 };
+const NEXT_BEASTS = 500;
+
+class BossListInfoHandler extends handlerOf('ResBossListInfo') {}
+
+/** The world map: its lands lead to the gates of the campaign. */
+export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
+  private drag!: DragStrip;
+  /** Where each land lies while it is not chosen. */
+  private readonly imgBlockPointDic = new Map<Image, Point>();
+  private gateListMediator: Disposable | undefined;
+  private bossManager: BossManager | undefined;
+  private arrival: BossArrival | undefined;
+
+  override dispose(): void {
+    if (this.disposed) return;
+    super.dispose();
+    CommonUtil.disposeMemery();
+  }
+
+  protected initView(): void {
+    const { panelBlock, sprElements, blocks } = this.show(new MapWorldViewUI());
+    this.drag = new DragStrip(panelBlock, sprElements);
+    for (const [i, mapId] of GameConfig.GATE_MAP_KEYS.entries()) {
+      const block = blocks[i];
+      if (block) this.initBlock(block, Number(mapId));
+    }
+    this.hear(panelBlock, 'press', () => this.drag.press());
+    this.hear(stage, 'move', () => this.drag.move());
+    this.hear(stage, 'release', this.onRelease);
+    this.answer(Protocol.RES_BOSS_LISTINFO, BossListInfoHandler, this.handlerBoss);
+    this.sendBossListInfo();
+    this.worldmapEffect();
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_MAP);
+  }
+
+  protected override closing(): void {
+    this.gateListMediator?.dispose();
+    this.bossManager?.destroyArr_Boss();
+  }
+
+  // Lands
+
+  private initBlock(block: Image, mapId: number): void {
+    block.name = mapId;
+    block.gray = !GameDataManager.ins.getMapIsOpen(mapId);
+    this.imgBlockPointDic.set(block, { x: block.x, y: block.y });
+    this.tap(block, this.onBlockClick, block);
+    if (GameDataManager.ins.selfPlayerData.mapId === BigInt(mapId)) this.showPlayer(block);
+  }
+
+  /** The player's head over the tower of the land where the dragons fight. */
+  private showPlayer(block: Image): void {
+    const tower = towerOf(block);
+    const head = block.addChild(new Image());
+    head.skin = GameDataManager.ins.selfPlayerData.gender === 1 ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
+    Object.assign(head, { anchorX: 0.5, anchorY: 1, x: tower.x + tower.width / 2, y: tower.y - 5 });
+  }
+
+  private onBlockClick(block: Image): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    if (!this.drag.isTap) return;
+    if (block.gray) {
+      TipsManager.ins.showCenterFloatMsg('关卡未开启，请通关上一地图所有关卡', 30);
+      return;
+    }
+    this.lowerAll();
+    towerOf(block).skin = 'worldmap/img_tower2.png';
+    const done = () => this.openGateListView(Number(block.name));
+    this.move(block, { ...this.raised(block) }, 100, { ease: 'backOut', done });
+  }
+
+  private lowerAll(): void {
+    for (const [block, home] of this.imgBlockPointDic) {
+      if (block.gray) continue;
+      stopTweens(block);
+      Object.assign(block, home);
+      towerOf(block).skin = 'worldmap/img_tower1.png';
+    }
+  }
+
+  private raised(block: Image): Point {
+    const { x, y } = this.imgBlockPointDic.get(block) ?? block;
+    return { x: x - RAISE, y: y - RAISE };
+  }
+
+  private openGateListView(mapId: number): void {
+    this.gateListMediator = ModuleManager.ins.showModuleMediator(ModuleRegister.gateListMediator, mapId);
+  }
+
+  private onRelease(): void {
+    if (!this.drag.release() || this.drag.travel < GLIDE.leastTravel || this.drag.distanceX === 0) return;
+    const { sprElements } = this.view;
+    const x = sprElements.x + Math.sign(this.drag.distanceX) * GLIDE.length;
+    if (x !== 0 && this.drag.reaches(x)) this.move(sprElements, { x }, GLIDE.ms, { ease: 'backOut' });
+  }
+
+  // Opening
+
+  /** The weather clears while the board slides into its place; until then nothing can be touched. */
+  private worldmapEffect(): void {
+    const { view } = this;
+    const { sprElements, imgBlock0, wumaiImage } = view;
+    view.mouseEnabled = false;
+    this.clear(wumaiImage, { x: 1500 }, 3500);
+    this.clear(view.yun1, { x: -326, y: -927 }, 3000, 1000);
+    this.clear(view.yun2, { x: -1497, y: 1377 }, 3000, 1000);
+    this.clear(view.yun3, { x: -2004, y: 116 }, 3000, 1000);
+    this.clear(view.yun4, { x: 2165, y: 1031 }, 3000, 1000);
+    this.move(sprElements, { x: -240, y: 0 }, 1000, { delay: 1000, done: this.sprMoveComplete });
+    Object.assign(imgBlock0, this.raised(imgBlock0));
+    towerOf(imgBlock0).skin = 'worldmap/img_tower2.png';
+  }
+
+  private clear(cloud: Image, to: Partial<Point>, ms: number, delay = 0): void {
+    const done = () => {
+      if (cloud.skin) CommonUtil.disposeMemeryByUrl(cloud.skin);
+      cloud.destroy();
+    };
+    this.move(cloud, { ...to, alpha: 0 }, ms, { delay, done });
+  }
+
+  private sprMoveComplete(): void {
+    this.view.mouseEnabled = true;
+    NewGuideManager.ins.initGuide();
+  }
+
+  // Giant beasts
+
+  private sendBossListInfo(): void {
+    ClientSender.reqBossListInfo();
+  }
+
+  /** Beasts that are still to come are counted down to, the others stand on their lands. */
+  private handlerBoss({ startTime, bossList }: ResBossListInfo): void {
+    const { panelBlock, sprElements } = this.view;
+    this.arrival ??= new BossArrival(panelBlock, this.sendBossListInfo);
+    this.arrival.show(startTime);
+    if (startTime > 0) return;
+    this.bossManager ??= newBossManager();
+    for (const beast of bossList) this.bossManager?.setBossArrayInfo(sprElements, beast, this.view, this, this.bossEnd);
+  }
+
+  private bossEnd(): void {
+    this.bossManager?.destroyArr_Boss();
+    this.after(NEXT_BEASTS, this.sendBossListInfo);
+  }
+}
+
+const towerOf = (block: Image): Image => block.childNamed<Image>('imgTower') as Image;

@@ -1,0 +1,239 @@
+import { consoleLog, EventManager, GameConfig, SoundsManager } from '../../core';
+import { type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
+import { ClientSender, handlerOf, Protocol } from '../../net';
+import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { outside } from '../../state/outside';
+import { BaseMediator, CommonUtil, type Disposable, ModuleManager, ModuleRegister, TextureLoopMove } from '../../ui';
+import { UISpine } from '../../ui/roles';
+import { DragStrip } from './DragStrip';
+import { type Entrance, type EntranceName, entrances, jumps } from './entrances';
+import { figures } from './figures';
+import { MerchantStall } from './MerchantStall';
+import { PlayerVillageViewUI } from './PlayerVillageViewUI';
+import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
+
+/** The painting rests between these two places; dragged beyond them it springs back. */
+const FIRST_REST = -270;
+const LAST_REST = -1180;
+const SPRING_BACK = -1156;
+
+/** A glide follows a last step of at least 2 px and goes 15 times as far. */
+const GLIDE = { steps: 15, msPerPixel: 150, leastMs: 300, leastTravel: 5 };
+
+/** Figures are built one after the other, so that no frame builds them all. */
+const BUILD_STEP = 20;
+
+const OFFLINE_EARNINGS = 1;
+const NEW_EGG = 1;
+const WITHOUT_CLAN = 1;
+
+class TrainingNewsHandler extends handlerOf('ResDrillNewMsg') {}
+class SkillAllInfoHandler extends handlerOf('ResAllSkillInfo') {}
+class AltarInfoHandler extends handlerOf('ResAltarInfo') {}
+
+type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
+
+/** The home village: a painting to drag, whose buildings lead to the features. */
+export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
+  private drag!: DragStrip;
+  private eleTween: Tween | undefined;
+  private readonly marked = new Set<Reminder>();
+  private clanApplyMed: Disposable | undefined;
+
+  override dispose(): void {
+    if (this.disposed) return;
+    super.dispose();
+    CommonUtil.disposeMemery();
+  }
+
+  protected initView(): void {
+    const view = this.show(new PlayerVillageViewUI());
+    view.sprElements.x = GameDataManager.ins.villageCurPos;
+    this.drag = new DragStrip(view.panelView, view.sprElements);
+    for (const [i, build] of figures.entries()) timers.once(i * BUILD_STEP, this, build, [view], { apart: true });
+    this.hearFinger();
+    this.openBuildings();
+    this.addClouds();
+    if (GameDataManager.ins.firstIntoMain) this.enterFirst();
+    this.awaitMerchant();
+    // A screen that opens on the way from a quest takes the village's place, which has to stand first.
+    this.after(0, this.jumpModuleHandler);
+    this.moduleOpenUpdate();
+    this.initNewState();
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_VILLAGE);
+  }
+
+  // Dragging
+
+  private hearFinger(): void {
+    this.hear(this.view.panelView, 'press', this.onPress);
+    this.hear(stage, 'move', () => this.drag.move());
+    this.hear(stage, 'release', this.onRelease);
+    timers.everyFrames(1, this, this.revisePos);
+  }
+
+  private onPress(): void {
+    if (this.drag.press()) stopTween(this.eleTween);
+  }
+
+  private onRelease(): void {
+    if (this.drag.release() && !this.checkMoveReboundX() && this.drag.travel >= GLIDE.leastTravel) this.glide();
+  }
+
+  private glide(): void {
+    const { distanceX } = this.drag;
+    const { sprElements } = this.view;
+    const ms = Math.abs(distanceX) * GLIDE.msPerPixel;
+    const x = sprElements.x + distanceX * GLIDE.steps;
+    if (ms < GLIDE.leastMs || x === 0 || !this.drag.reaches(x)) return;
+    this.eleTween = this.move(sprElements, { x }, ms, { ease: 'expoOut', done: this.checkMoveReboundX });
+  }
+
+  private checkMoveReboundX(): boolean {
+    const { sprElements } = this.view;
+    if (sprElements.x <= FIRST_REST && sprElements.x >= LAST_REST) return false;
+    const x = sprElements.x > FIRST_REST ? FIRST_REST : SPRING_BACK;
+    this.move(sprElements, { x }, 1000, { ease: 'backOut' });
+    return true;
+  }
+
+  /** What is near passes the eye more slowly than the middle layer, as a share of its own width. */
+  private revisePos(): void {
+    const { sprElements, imgBgNear } = this.view;
+    imgBgNear.x = (sprElements.x / sprElements.width) * imgBgNear.width;
+  }
+
+  /** Brings a building that the guide points at into the middle. */
+  moveToComponent(component: Sprite): void {
+    if (this.disposed) return;
+    const { sprElements, btnAltar } = this.view;
+    const x = GameConfig.STAGE_WIDTH / 2 - component.x - (component === btnAltar ? 60 : 0);
+    const end = GameConfig.STAGE_WIDTH - sprElements.width;
+    stopTweens(sprElements);
+    sprElements.x = x < end ? end + 10 : Math.min(x, 0);
+  }
+
+  // Buildings
+
+  private openBuildings(): void {
+    for (const name of Object.keys(entrances) as EntranceName[])
+      this.onBtnClick(this.view[name], () => this.visit(name));
+    this.onBtnClick(this.view.btn_Clan, this.visitClan);
+    this.onBtnClick(this.view.btnMail, this.visitMailbox);
+    this.listen(EventManager.ENTER_CLAN, this.openClan);
+  }
+
+  /** The next village opens where this one was last tapped. */
+  private onBtnClick(building: Sprite, visit: () => unknown): void {
+    this.tap(building, () => {
+      GameDataManager.ins.villageCurPos = this.view.sprElements.x;
+      if (this.drag.isTap) visit.call(this);
+    });
+  }
+
+  private visit(name: EntranceName): void {
+    const { isQuietWhileLocked, reminder }: Entrance = entrances[name];
+    if (!isQuietWhileLocked) this.click();
+    if (reminder) this.view[reminder].visible = false;
+    this.enter(name);
+  }
+
+  private enter(name: EntranceName): void {
+    const { module, datas, isOpenToAll, isQuietWhileLocked }: Entrance = entrances[name];
+    const building = this.view[name];
+    if (!isOpenToAll && !ModuleManager.ins.getModuleOpenById(module, building)) return;
+    if (isQuietWhileLocked) this.click();
+    if (ModuleManager.ins.showModuleMediator(module, datas)) building.mouseEnabled = false;
+  }
+
+  private visitMailbox(): void {
+    this.click();
+    this.view.img_email.visible = false;
+    const mailbox = ModuleManager.ins.showScreen('MailMainMediator');
+    if (mailbox) this.subMediators.push(mailbox);
+  }
+
+  /** The server's answer tells whether the player is in a clan. */
+  private visitClan(): void {
+    if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, this.view.btn_Clan)) return;
+    this.click();
+    ClientSender.reqClansEnterInfo(false);
+  }
+
+  private openClan([kind, message]: [kind: number, message: unknown]): void {
+    if (kind !== WITHOUT_CLAN) {
+      ModuleManager.ins.showModuleMediator(ModuleRegister.clanMainMediator, message);
+      return;
+    }
+    this.clanApplyMed?.dispose();
+    this.clanApplyMed = ModuleManager.ins.showModuleMediator(ModuleRegister.clanApplyMediator, message);
+    if (this.clanApplyMed) this.subMediators.push(this.clanApplyMed);
+  }
+
+  override jumpModuleHandler(): void {
+    const target = GameDataManager.ins.getJumpSubModuleConfig()?.sid;
+    if (target === undefined) return;
+    const building = jumps[target];
+    if (building) this.enter(building);
+    else if (target === ModuleRegister.friendMainMediator) this.openFriend();
+  }
+
+  private openFriend(): void {
+    const friends = ModuleRegister.friendMainMediator;
+    if (ModuleManager.ins.getModuleOpenById(friends, this.view)) ModuleManager.ins.showModuleMediator(friends);
+  }
+
+  private click(): void {
+    SoundsManager.ins.playEffect('common_click_1');
+  }
+
+  // What there is to see
+
+  private addClouds(): void {
+    const { sprElements, spr_Cloud } = this.view;
+    const clouds = new TextureLoopMove();
+    clouds.show('unpack/playervillage/img_cloud1.png', sprElements.width);
+    Object.assign(clouds, { x: 800, y: 950, scaleX: 1.5 });
+    sprElements.addChildAt(clouds, sprElements.childIndex(spr_Cloud) + 1);
+    this.every(50, () => clouds.onScroll(5));
+  }
+
+  private enterFirst(): void {
+    const state = GameDataManager.ins;
+    const { hookAwardInfo } = state;
+    state.InitBagInfo();
+    if (hookAwardInfo && hookAwardInfo.type !== OFFLINE_EARNINGS) consoleLog('离线奖励类型错误', hookAwardInfo.type);
+    if (hookAwardInfo) outside.showEarnings();
+    state.firstIntoMain = false;
+  }
+
+  private awaitMerchant(): void {
+    const stall = new MerchantStall(this.view.btnShoper, this.view.labTimer);
+    stall.show(GameDataManager.ins.isOpenShoper);
+    this.listen(EventManager.SHOW_SHOPER, (endTime: bigint) => stall.show(endTime));
+  }
+
+  private initNewState(): void {
+    const state = GameDataManager.ins;
+    this.remind('img_dragon', hasEggs());
+    this.remind('img_hunting', hasSpecialDraw());
+    this.remind('img_email', state.vaildMailHasNew());
+    this.answer(Protocol.RES_DRILL_NEW_MSG, TrainingNewsHandler, (news) => this.remind('img_traing', news.isNewMsg));
+    this.answer(Protocol.RESP_ALL_SKILL_INFO, SkillAllInfoHandler, (all) =>
+      this.remind('img_roleSkill', all.skillCount > 0),
+    );
+    this.answer(Protocol.RES_ALTAR_INFO, AltarInfoHandler, (altar) =>
+      this.remind('img_altar', canRaiseAltar(altar.altarId)),
+    );
+    ClientSender.reqDrillNewMsg();
+    ClientSender.reqAllSkillInfo();
+    ClientSender.reqAltarInfo();
+    this.listen(EventManager.PLAYERVIAGE_HAVE_NEW, (news: number) => this.remind('img_dragon', news === NEW_EGG));
+  }
+
+  private remind(anchor: Reminder, hasNews: boolean): void {
+    if (!hasNews || this.marked.has(anchor)) return;
+    this.marked.add(anchor);
+    new UISpine('tixingbiaozhi', 'village').addParent(this.view[anchor], 0, 0);
+  }
+}
