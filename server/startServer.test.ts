@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
 import { type RunningServer, startServer } from './startServer.ts';
@@ -81,6 +81,7 @@ describe('clients that send nonsense', () => {
     ['an impossible length', frame(3, 0, 0)],
     ['a length beyond all bounds', frame(2 ** 30, 0, 0)],
   ])('%s ends the line', async (_, bytes) => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
     const client = await TestClient.connect(server.port);
     client.sendBytes(bytes);
     await expect(client.next(Protocol.RESP_SERV_HERT)).rejects.toThrow('hung up');

@@ -65,7 +65,7 @@ export class TestClient {
     while (this.heard.length === 0) await this.more();
   }
 
-  private async more(): Promise<void> {
+  async more(): Promise<void> {
     if (this.isClosed) throw new Error('the server has hung up');
     await new Promise<void>((resolve) => {
       this.wake = resolve;

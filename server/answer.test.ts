@@ -1,0 +1,58 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { messageNames } from '../src/net/messages.ts';
+import { Protocol } from '../src/net/Protocol.ts';
+import { defineProtoClass } from '../src/net/schemas.ts';
+import { Chance } from './Chance.ts';
+import { Reason } from './Refusal.ts';
+import { type RunningServer, startServer } from './startServer.ts';
+import { enterGame } from './testClient.ts';
+import type { RequestId } from './wire.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'answer-'));
+let server: RunningServer;
+
+beforeAll(async () => {
+  server = await startServer({ port: 0, folder, seed: 7 });
+});
+
+afterAll(async () => {
+  await server.stop();
+  rmSync(folder, { recursive: true });
+});
+
+const isRequest = (id: number): id is RequestId => messageNames[id as RequestId].startsWith('Req');
+
+/** Numbers that requests carry: nothing, small ones, ids of rows and of things that the player has. */
+function fieldsFor(id: RequestId, chance: Chance): object {
+  const { state } = server.world.all.find((one) => one.state.userId) ?? { state: undefined };
+  const things = [state?.pets[0]?.petId, state?.props[0]?.propId, state?.eggs[0]?.eggId, 10002n].map(String);
+  const numbers = ['0', '1', '2', '-1', '10001', '110000001', ...things];
+  const empty = defineProtoClass(messageNames[id])?.decode() as object;
+  const prototype = Object.getPrototypeOf(empty) as Record<string, unknown>;
+  const fields = Object.entries(prototype).map(([name, value]) => {
+    if (typeof value === 'string') return [name, 'text'];
+    if (typeof value === 'boolean') return [name, chance.happens(5000)];
+    if (typeof value === 'number') return [name, Number(chance.pick(numbers.slice(0, 6)))];
+    if (typeof value === 'bigint') return [name, BigInt(chance.pick(numbers) ?? 0)];
+    return [name, undefined];
+  });
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
+}
+
+test('no request makes the server fail, whatever it asks for', async () => {
+  const client = await enterGame(server.port, 'zoe');
+  const chance = Chance.seeded(1);
+  const ids = Object.keys(messageNames).map(Number).filter(isRequest);
+  const asked = ids.filter((id) => id > Protocol.REQ_CREATE_PLAYER && id < Protocol.REQ_USER_REGISTER);
+  for (let round = 0; round < 12; round++) for (const id of asked) client.send(id, fieldsFor(id, chance));
+  client.heard.length = 0;
+  client.send(Protocol.REQ_SERV_HERT);
+  while (!client.heard.some(({ id }) => id === Protocol.RESP_SERV_HERT)) await client.more();
+  const refusals = client.heard.filter(({ id }) => id === Protocol.RESP_OPREATE_FAIL);
+  const codes = refusals.map(({ message }) => (message as { code: number }).code);
+  expect(codes.length).toBeGreaterThan(100);
+  expect(codes).not.toContain(Reason.FAULT);
+}, 30_000);

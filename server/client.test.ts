@@ -1,0 +1,32 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { LoopManager } from '../src/core/LoopManager.ts';
+import { ClientSender } from '../src/net/ClientSender.ts';
+import { Protocol } from '../src/net/Protocol.ts';
+import { handlerOf } from '../src/net/SocketHandler.ts';
+import { WebSocketManager } from '../src/net/WebSocketManager.ts';
+import { startServer } from './startServer.ts';
+
+vi.mock('../src/engine/loader', () => ({ loader: {} }));
+vi.stubGlobal('WebSocket', WebSocket);
+
+test("the game's own client logs in and gets its answers", async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'client-'));
+  const server = await startServer({ port: 0, folder, hasResidents: false });
+  const link = WebSocketManager.ins;
+  const owner = { welcome: vi.fn(), servers: vi.fn() };
+  link.registerHandler(Protocol.RESP_USER_LOGIN, new (handlerOf('ResUserCode'))(owner, owner.welcome));
+  link.registerHandler(Protocol.RESP_SERVER_LIST, new (handlerOf('ResServerList'))(owner, owner.servers));
+  link.connect('127.0.0.1', server.port);
+  await vi.waitUntil(() => link.connected);
+  ClientSender.ReqUserQuickLogin(1, 'web', 'max', '');
+  await vi.waitUntil(() => owner.servers.mock.calls.length > 0);
+  expect(owner.welcome).toHaveBeenCalledWith(expect.objectContaining({ state: 1 }));
+  link.closeSocket();
+  LoopManager.ins.removeLoop(link);
+  await server.stop();
+  rmSync(folder, { recursive: true });
+});

@@ -1,0 +1,194 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../src/net/Protocol.ts';
+import type { Player } from './Player.ts';
+import { Reason } from './Refusal.ts';
+import { createDragon } from './rules/dragons.ts';
+import { earnings } from './rules/idle.ts';
+import { type RunningServer, startServer } from './startServer.ts';
+import { enterGame, type TestClient } from './testClient.ts';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+let folder: string;
+let server: RunningServer;
+let now: number;
+let ann: TestClient;
+
+const playerOf = (name: string): Player => {
+  const player = server.world.all.find(({ state }) => state.name === name);
+  if (!player) throw new Error(`${name} is nowhere`);
+  return player;
+};
+
+/** Changes a player behind the rules' back. */
+const change = (name: string, work: (player: Player) => void) => {
+  const player = playerOf(name);
+  server.world.serve(player, () => work(player));
+};
+
+const leave = async (client: TestClient, name: string) => {
+  client.close();
+  await vi.waitUntil(() => !playerOf(name).connection);
+};
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'play-'));
+  now = Date.now();
+  server = await startServer({ port: 0, folder, seed: 3, now: () => now, hasResidents: false });
+  ann = await enterGame(server.port, 'ann');
+});
+
+afterEach(async () => {
+  await server.stop();
+  rmSync(folder, { recursive: true });
+});
+
+describe('dragons', () => {
+  test('eat food, grow and get stronger', async () => {
+    const { pets, props } = playerOf('ann').state;
+    const [pet, food] = [pets[0], props.find(({ configId }) => configId === 401011001)];
+    const before = pet?.attInfo?.force ?? 0;
+    const asked = { petId: pet?.petId ?? 0n, propList: [{ propId: food?.propId ?? 0n, num: 10 }] };
+    const { infoList } = await ann.ask(Protocol.REQ_PET_FEED, asked, Protocol.RES_PET_LV_EXP_INFO);
+    expect(infoList[0]?.lv).toBeGreaterThan(1);
+    expect(infoList[0]?.force).toBeGreaterThan(before);
+    expect(playerOf('ann').state.props.find(({ configId }) => configId === 401011001)?.num).toBe(10);
+  });
+
+  test('a refusal takes back what had been done by then', async () => {
+    const { pets, props } = structuredClone(playerOf('ann').state);
+    const [food, stone] = [401011001, 401031001].map((sid) => props.find(({ configId }) => configId === sid));
+    const propList = [food, stone].map((prop) => ({ propId: prop?.propId ?? 0n, num: 1 }));
+    const code = await ann.refused(Protocol.REQ_PET_FEED, { petId: pets[0]?.petId ?? 0n, propList });
+    expect(code).toBe(Reason.NOT_USABLE);
+    expect(ann.heard).toHaveLength(0);
+    expect(playerOf('ann').state.props).toEqual(props);
+  });
+
+  test('the lineup keeps its rules', async () => {
+    const [first, second] = structuredClone(playerOf('ann').state.lineup);
+    const swap = [first, second].map((cell) => ({ gridId: cell?.gridId ?? 0, petId: cell?.petId ?? 0n }));
+    const { gridList } = await ann.ask(
+      Protocol.REQ_PET_ALTER_GRID,
+      { type: 3, gridList: swap },
+      Protocol.RESP_PET_GRID_INFO,
+    );
+    expect(gridList.map(({ petId }) => petId)).toEqual([second?.petId, first?.petId]);
+    expect(await ann.refused(Protocol.REQ_PET_ALTER_GRID, { type: 4, gridList: [] })).toBe(Reason.LAST_IN_LINEUP);
+    const twice = { type: 1, gridList: [{ gridId: 0, petId: first?.petId ?? 0n }] };
+    expect(await ann.refused(Protocol.REQ_PET_ALTER_GRID, twice)).toBe(Reason.IN_LINEUP);
+  });
+
+  test('two players breed theirs, and what hatches is new', async () => {
+    const ben = await enterGame(server.port, 'ben');
+    for (const [name, gender] of [
+      ['ann', 0],
+      ['ben', 1],
+    ] as const) {
+      change(name, (player) => player.state.pets.push(createDragon(player, { configId: 110000009, gender, lv: 20 })));
+    }
+    const [hers, his] = ['ann', 'ben'].map((name) => playerOf(name).state.pets.at(-1)?.petId ?? 0n);
+    await ann.ask(Protocol.REQ_PET_REGISTER, { petId: hers }, Protocol.RES_PET_REGISTER);
+    const found = await ben.ask(Protocol.REQ_PET_MATING_SEARCH, { petId: his }, Protocol.RES_PET_MATING_SEARCH);
+    expect(found.registerList.map(({ petId }) => petId)).toEqual([hers]);
+    await ben.ask(Protocol.REQ_PET_APPLY_MATING, { petId: his, toPetId: hers }, Protocol.RES_PET_APPLY_MATING);
+    const list = await ann.ask(Protocol.REQ_PET_MATING_APPLY_LIST, { petId: hers }, Protocol.RES_PET_MATING_APPLY_LIST);
+    expect(list.applyList[0]?.petId).toBe(his);
+    ann.send(Protocol.REQ_PET_MATING_CONSENT, { petId: hers, toPetId: his });
+    for (const client of [ann, ben]) {
+      const { eggInfo, mating } = await client.next(Protocol.RES_PET_MATING_CONSENT);
+      expect(mating).toBe(1);
+      const { petInfo } = await client.ask(
+        Protocol.REQ_PET_HATCH,
+        { eggId: eggInfo?.eggId ?? 0n },
+        Protocol.RES_PET_HATCH,
+      );
+      expect(petInfo).toMatchObject({ configId: 110000009, lv: 1, mating: 0 });
+    }
+  });
+});
+
+describe('gates', () => {
+  test('a boss is fought, paid for and never paid twice', async () => {
+    change('ann', ({ state }) => {
+      for (const pet of state.pets) if (pet.attInfo) Object.assign(pet.attInfo, { atk: 9999, hp: 99_999 });
+    });
+    const { logInfo } = await ann.ask(Protocol.REQ_MAP_SCENE_FIGHT, {}, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    expect(logInfo).toMatchObject({ isWin: true, fightType: 1 });
+    const end = await ann.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_FIGHT_END);
+    expect(end.firstGoodsList.length).toBeGreaterThan(0);
+    expect(playerOf('ann').attribute(Attribute.MAP_SCENE_MAX_ID)).toBe(10002);
+    const gold = playerOf('ann').attribute(Attribute.GOLD);
+    ann.send(Protocol.REQ_TRUE_FIGHT_END);
+    await ann.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+    expect(playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
+  });
+
+  test('the idle fight pays the same in one piece or in a thousand', () => {
+    const player = playerOf('ann');
+    const total = (steps: number) => {
+      const begin = player.state.createTime * 1000;
+      const length = (7 * HOUR) / steps;
+      const paid = Array.from({ length: steps }, (_, at) =>
+        earnings(player, begin + at * length, begin + (at + 1) * length),
+      );
+      return paid
+        .flat()
+        .filter(({ id }) => id === Attribute.GOLD)
+        .reduce((sum, { num }) => sum + num, 0n);
+    };
+    expect(total(1)).toBeGreaterThan(0n);
+    expect(total(1000)).toBe(total(1));
+  });
+
+  test('an absence is paid at the next login, up to twelve hours', async () => {
+    await leave(ann, 'ann');
+    now += 30 * HOUR;
+    const client = await enterGame(server.port, 'ann');
+    const report = await client.next(Protocol.RES_OFF_LINE_AWARD_INFO);
+    expect(report).toMatchObject({ type: 1, offTime: 12 * 3600, sceneId: 10001 });
+    expect(report.goodsList.find(({ id }) => id === Attribute.GOLD)?.num).toBeGreaterThan(0n);
+  });
+});
+
+test('friends find each other, give gifts and talk', async () => {
+  const ben = await enterGame(server.port, 'ben');
+  const [annId, benId] = ['ann', 'ben'].map((name) => playerOf(name).id);
+  if (!annId || !benId) throw new Error('somebody is missing');
+  await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: benId }, Protocol.RES_FRIEND_APPLY);
+  expect((await ben.next(Protocol.RESP_OPREATE_SUCCESS)).code).toBe(20001);
+  ann.heard.length = 0;
+  await ben.ask(Protocol.REQ_FRIEND_OPERATION, { type: 1, toPlayerId: annId }, Protocol.RES_FRIEND_OPERATION);
+  expect((await ann.next(Protocol.RES_FRIEND_ALL_INFO)).friendList[0]?.playerId).toBe(benId);
+  const gift = await ann.ask(Protocol.REQ_FRIEND_GIFT, { giftId: 1, toPlayerId: benId }, Protocol.RES_FRIEND_GIFT);
+  expect(gift).toMatchObject({ friendInfo: { near: 5 }, giftInfo: { configId: 1, num: 1 } });
+  expect(await ann.refused(Protocol.REQ_FRIEND_GIFT, { giftId: 1, toPlayerId: benId })).toBe(
+    Reason.FRIEND_HAS_ALL_GIFTS,
+  );
+  ann.send(Protocol.REQ_FRIEND_CHAT, { toPlayerId: benId, msg: '你好' });
+  expect(await ben.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: annId, msg: '你好' });
+});
+
+test('a day brings its quests, sign-in and chests again', async () => {
+  await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
+  expect(await ann.refused(Protocol.REQ_ACTIVITY_SIGN_UP, {})).toBe(Reason.ALREADY_CLAIMED);
+  now += 24 * HOUR;
+  await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
+  expect(playerOf('ann').state.loginDays).toBe(2);
+});
+
+test('time online earns its reward, time away does not', async () => {
+  now += 4 * MINUTE;
+  await leave(ann, 'ann');
+  now += HOUR;
+  const client = await enterGame(server.port, 'ann');
+  expect(await client.refused(Protocol.REQ_ONLINE_REWARD, {})).toBe(Reason.NOT_EARNED);
+  now += MINUTE;
+  const next = await client.ask(Protocol.REQ_ONLINE_REWARD, {}, Protocol.RES_ONLINE_REWARD_INFO);
+  expect(next).toMatchObject({ sid: 2, time: 600 });
+});
