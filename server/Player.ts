@@ -9,7 +9,6 @@ import { frameOf, type Message, type MessageId } from './wire.ts';
 /** A player in the world, online or not. What happens in a request is saved as a whole or undone as a whole. */
 export class Player {
   connection: Connection | undefined;
-  private saved = '';
   private frames: Uint8Array[] = [];
   private readonly changed = new Set<number>();
 
@@ -17,6 +16,8 @@ export class Player {
     readonly world: World,
     readonly file: string,
     public state: PlayerState,
+    /** What the file holds; nothing for a new player. */
+    private saved = '',
   ) {}
 
   get id(): bigint {

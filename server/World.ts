@@ -73,8 +73,9 @@ export class World {
   }
 
   private load(file: string): void {
-    const state = fromText<PlayerState>(loadFile(file) ?? '');
-    const player = new Player(this, file, state);
+    const saved = loadFile(file) ?? '';
+    const state = fromText<PlayerState>(saved);
+    const player = new Player(this, file, state, saved);
     player.state.leftAt ||= this.seconds;
     player.save();
     this.players.set(state.id, player);

@@ -150,6 +150,8 @@ describe('gates', () => {
     await leave(ann, 'ann');
     now += 30 * HOUR;
     const client = await enterGame(server.port, 'ann');
+    const ids = client.heard.map(({ id }) => id);
+    expect(ids.indexOf(Protocol.RESP_PLAYER_INFO)).toBe(0);
     const report = await client.next(Protocol.RES_OFF_LINE_AWARD_INFO);
     expect(report).toMatchObject({ type: 1, offTime: 12 * 3600, sceneId: 10001 });
     expect(report.goodsList.find(({ id }) => id === Attribute.GOLD)?.num).toBeGreaterThan(0n);

@@ -1,4 +1,3 @@
-import { join } from 'node:path';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Given } from '../src/net/MessageType.ts';
 import { answer } from './answer.ts';
@@ -52,7 +51,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   } = options;
   loadSchemas();
   const chance = seed === undefined ? new Chance() : Chance.seeded(seed);
-  const realm = new Realm(join(folder), chance, now, hasGameMaster);
+  const realm = new Realm(folder, chance, now, hasGameMaster);
   const { world } = realm;
   if (hasResidents) peopleWorld(world);
   const faults = noFaults();

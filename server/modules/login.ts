@@ -62,9 +62,8 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
   leaveGame(player);
   player.connection = connection;
   connection.player = player;
-  realm.world.serve(player, () => {
-    for (const greet of greetings) greet(player);
-  });
+  // One by one, so that attributes that a greeting changes come after the record.
+  for (const greet of greetings) realm.world.serve(player, () => greet(player));
 }
 
 /** Settles what the player had under way. */
