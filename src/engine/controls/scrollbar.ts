@@ -1,3 +1,4 @@
+import type { Size } from '../placed';
 import { type Quad, Quads } from '../quads';
 import { Sprite } from '../sprite';
 import type { Texture } from '../textures';
@@ -13,7 +14,7 @@ const SHORTEST = 24;
 export abstract class ScrollBar extends Sprite {
   abstract readonly axis: Axis;
   readonly #view: Quads;
-  readonly #skin = new Skin(() => this.follow());
+  readonly #skin = new Skin(() => this.#scroller?.content.moved());
   #scroller: Scroller | undefined;
   #isElastic = false;
 
@@ -68,6 +69,10 @@ export abstract class ScrollBar extends Sprite {
   set elastic(value: boolean) {
     this.#isElastic = value;
     if (this.#scroller) this.#scroller.elastic = value;
+  }
+
+  override naturalSize(): Size {
+    return this.#skin.texture ?? { width: 0, height: 0 };
   }
 
   /** Draws the thumb where the content stands now. */

@@ -29,7 +29,7 @@ export class Scroller {
   /** A range set by code holds until the length changes. */
   #given: { readonly max: number; readonly length: number } | undefined;
 
-  constructor(private readonly content: Content) {}
+  constructor(readonly content: Content) {}
 
   /** How far the content can go, worked out at every read. */
   get max(): number {

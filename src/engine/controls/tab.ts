@@ -21,9 +21,8 @@ class TabButton extends Button {
   }
 }
 
-type Look = Partial<Pick<Button, 'stateNum' | 'labelSize' | 'labelColors' | 'labelBold' | 'labelFont'>> & {
-  skin?: string | undefined;
-};
+type Word = 'labelSize' | 'labelColors' | 'labelBold' | 'labelFont' | 'labelStroke' | 'labelStrokeColor' | 'labelPadding';
+type Look = Partial<Pick<Button, 'stateNum' | Word>> & { skin?: string | undefined };
 
 /** A row of buttons of which one is chosen. Event `change` tells the index, on a tap and when code changes it. */
 export class Tab extends Sprite {
@@ -103,6 +102,27 @@ export class Tab extends Sprite {
   }
   set labelFont(labelFont: string) {
     this.#dress({ labelFont });
+  }
+
+  get labelStroke(): number {
+    return this.#look.labelStroke ?? 0;
+  }
+  set labelStroke(labelStroke: number) {
+    this.#dress({ labelStroke });
+  }
+
+  get labelStrokeColor(): string {
+    return this.#look.labelStrokeColor ?? '#000000';
+  }
+  set labelStrokeColor(labelStrokeColor: string) {
+    this.#dress({ labelStrokeColor });
+  }
+
+  get labelPadding(): string {
+    return this.#look.labelPadding ?? '0,0,0,0';
+  }
+  set labelPadding(labelPadding: string) {
+    this.#dress({ labelPadding });
   }
 
   /** Between two buttons. */
