@@ -1,8 +1,9 @@
 import { EventManager, SoundsManager } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
-import { BaseMediator, LayerManager, SureDialog } from '../../ui';
+import { BaseMediator, LayerManager } from '../../ui';
 import { BuyUI } from '../../ui/dialogs/BuyUI';
+import { notice } from './notice';
 import { SOLD_OUT, sweepOffer } from './offers';
 
 /** Sells one more sweep for today, and stays for the next. */
@@ -42,9 +43,6 @@ export class SweepBuyMediator extends BaseMediator<BuyUI> {
   }
 
   private tell(text: string): void {
-    const notice = new SureDialog();
-    notice.ShowMask(true);
-    notice.SetText(text);
-    this.place(notice, LayerManager.UI_LAYER, { many: true });
+    this.place(notice(text), LayerManager.UI_LAYER, { many: true });
   }
 }

@@ -13,7 +13,7 @@ export class BuyUI extends layout({
     well(120, 534, 510, 192),
     words('您当前是', { x: 216, y: 552 }),
     picture('vip/vip_icon.png', { x: 330, y: 548, height: 32 }),
-    { type: 'FontClip', var: 'cur_vip', props: { x: 396, y: 552, ...digits } },
+    { type: 'FontClip', var: 'cur_vip', props: { x: 408, y: 552, ...digits } },
     words('额外挑战购买次数', { x: 190, y: 612 }),
     label('cur_buyTime', { x: 400, y: 612, color: inks.value, bold: true }),
     {
@@ -23,8 +23,8 @@ export class BuyUI extends layout({
       child: [
         words('(升级至', { x: 176 }),
         picture('vip/vip_icon.png', { x: 266, y: -4, height: 32 }),
-        { type: 'FontClip', var: 'next_vip', props: { x: 332, ...digits } },
-        label('next_buyTime', { x: 378 }),
+        { type: 'FontClip', var: 'next_vip', props: { x: 344, ...digits } },
+        label('next_buyTime', { x: 386 }),
       ],
     },
     button('btn_Sure', '购买', 'gold', { x: 190, y: 742, width: 180, height: 72 }),

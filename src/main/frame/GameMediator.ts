@@ -1,0 +1,104 @@
+import { BattleEngine, BattleReportData, ResTrueFightLogHanlder } from '../../battle';
+import { ResFightEndHander, type Spoil } from '../../battle/ResFightEndHander';
+import { BattleReportDataType, BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
+import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ChatDataManager } from '../../social/chat/ChatDataManager';
+import type { FriendDetailVo } from '../../social/FriendDetailVo';
+import { ResFriendMoreInfoHandler } from '../../social/handlers';
+import { CollectionDataManager, GameDataManager } from '../../state';
+import { ClientComData } from '../../tables';
+import { BaseMediator, LayerManager, ModuleManager, NewGuideManager, TipsManager } from '../../ui';
+import { AnimationManager } from '../../ui/roles';
+import { RoleHeadMediator } from '../head/RoleHeadMediator';
+import { BottomBtnView } from './BottomBtnView';
+import { GameViewUI } from './GameViewUI';
+import { toldSpoils } from './spoils';
+
+const PAGES_REPORT = 300_000;
+
+/** The frame of the game: it stands from the entry to the leave, and hears what belongs to no single screen. */
+export class GameMediator extends BaseMediator<GameViewUI> {
+  private btnView!: BottomBtnView;
+  private roleHead!: RoleHeadMediator;
+
+  protected initView(): void {
+    const view = this.show(new GameViewUI(), LayerManager.TOP_LAYER);
+    GameConfig.SYSTEM_NOTICE_UI_Y = view.headView.y + view.headView.height;
+    this.btnView = new BottomBtnView(view.btnView).open();
+    this.hearNews();
+    this.reportRegularly();
+    this.enterTabs();
+    this.roleHead = new RoleHeadMediator(view.headView, () => this.btnView.playerRole).open();
+  }
+
+  protected override closing(): void {
+    WebSocketManager.ins.unregisterHandler(Protocol.RES_TRUE_FIGHT_LOG_INFO, this);
+    NewGuideManager.ins.disposeView();
+    ModuleManager.ins.dispose();
+    AnimationManager.ins.removeBattleRainEffect();
+    BattleEngine.ins.dispose();
+    this.btnView.dispose();
+    this.roleHead.dispose();
+    ChatDataManager.ins.dispose();
+  }
+
+  private hearNews(): void {
+    this.answer(Protocol.RES_FIGHT_END, ResFightEndHander, this.resFightEndHanlder);
+    this.answer(Protocol.RES_FRIEND_MORE_INFO, ResFriendMoreInfoHandler, this.onResFriendMoreInfo);
+    const showFight = (kind: number) => !this.disposed && this.btnView.resTrueFightLogHanlder(kind);
+    WebSocketManager.ins.registerHandler(Protocol.RES_TRUE_FIGHT_LOG_INFO, new ResTrueFightLogHanlder(this, showFight));
+    this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, this.showBottomView);
+    this.listen(EventManager.TOP_VIEW_SHOW, this.showHeadView);
+    this.listen(EventManager.PRIVATE_CHAT_NEW_UPDATE, this.privateChatNewUpdate);
+    this.tap(this.view.btnNewChat, this.onBtnNewChat);
+  }
+
+  private reportRegularly(): void {
+    ClientSender.reqMapNormalFight();
+    this.every((ClientComData.handupTimeLimit + 2) * 1000, () => ClientSender.reqMapNormalFight());
+    this.every(PAGES_REPORT, () => CollectionDataManager.ins.sendPageData());
+  }
+
+  /** The idle fight begins for everybody; who has fought before finds himself in the village. */
+  private enterTabs(): void {
+    GameDataManager.showModuleViewInd = -1;
+    this.btnView.onBtnBattle();
+    if (!GameConfig.isNewPlayer) this.btnView.onBtnHome();
+  }
+
+  private resFightEndHanlder({ type, items }: { type: number; items: readonly Spoil[] }): void {
+    if (type === BattleType.PVE_BOSS) BattleEngine.ins.showBossBattleResultView(items);
+    else if (type === BattleType.PVE_FALSE) this.tellSpoils(items);
+  }
+
+  /** Only who watches the idle fight is told what a wave has brought. */
+  private tellSpoils(items: readonly Spoil[]): void {
+    const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
+    if (!isWatched || GameDataManager.ins.isChallengeBoss) return;
+    const rewardDatas = toldSpoils(items);
+    const lines = rewardDatas.map(({ name, num }) => `${name}*${num}`);
+    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 28, '#EDE8DA', 300);
+    BattleReportData.ins.addBattleReportVo(BattleReportDataType.REWARD, { rewardDatas });
+  }
+
+  private onResFriendMoreInfo(info: { lookType: number; playerDetailInfo: FriendDetailVo } | undefined): void {
+    if (info) ModuleManager.ins.showScreen('LookPlayerView', info);
+  }
+
+  private showBottomView(isShown: boolean): void {
+    this.view.btnView.visible = isShown;
+  }
+
+  private showHeadView(isShown: boolean): void {
+    this.view.headView.visible = isShown;
+  }
+
+  private privateChatNewUpdate(): void {
+    this.view.btnNewChat.visible = ChatDataManager.ins.isNewPrivateMsg();
+  }
+
+  private onBtnNewChat(): void {
+    this.view.btnNewChat.visible = false;
+    ModuleManager.ins.showScreen('PrivateChatView');
+  }
+}

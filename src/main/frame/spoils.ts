@@ -1,0 +1,41 @@
+import type { ReportReward } from '../../battle';
+import type { Spoil } from '../../battle/ResFightEndHander';
+import { HeroAttributeType, LG, RoleAttributeType } from '../../core';
+import { EquipVo, GoodsVo } from '../../state';
+import { ConfigManager } from '../../tables';
+
+/** Currencies and experience have no quality: they are told in that of the item before them, at first in this one. */
+const FIRST_QUALITY = 2;
+
+const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
+
+const currencies: Partial<Record<number, () => string>> = {
+  [EXP_HERO]: () => LG.getTXT(`player.attribute${EXP_HERO}`),
+  [GOLD]: () => LG.getTXT(`player.attribute${GOLD}`),
+  [GEMS]: () => '钻石',
+  [HeroAttributeType.EXP_PET]: () => LG.getTXT('hero.attribute103'),
+  [HeroAttributeType.SKILL_PET]: () => LG.getTXT('hero.attribute104'),
+};
+
+interface Named {
+  name: string;
+  quality?: number;
+}
+
+function nameOf(spoil: Spoil): Named | undefined {
+  if (spoil instanceof EquipVo) return spoil.getEquipConfig();
+  if (!(spoil instanceof GoodsVo)) return undefined;
+  const currency = currencies[spoil.id]?.();
+  return currency ? { name: currency } : (spoil.getPropConfig() ?? ConfigManager.ins.getEquipConfig(spoil.id));
+}
+
+/** The spoils of an idle wave as they are told to the player; what has no name is left out. */
+export function toldSpoils(spoils: readonly Spoil[]): ReportReward[] {
+  let qualityInd = FIRST_QUALITY;
+  return spoils.flatMap((spoil) => {
+    const named = nameOf(spoil);
+    if (!named) return [];
+    qualityInd = named.quality ?? qualityInd;
+    return { name: named.name, num: spoil instanceof GoodsVo ? spoil.num : 1, qualityInd };
+  });
+}
