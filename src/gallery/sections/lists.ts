@@ -83,10 +83,9 @@ class Page extends layout({
       row.lab_Number.text = `第 ${index + 1} 行，共 ${TOTAL} 行`;
     };
     rows.mouseHandler = ({ type, target }, index) => {
-      if (type === 'click' && target === rows.cellAt(index)?.btn_Go) this.lab_News.text = `查看第 ${index + 1} 行`;
-    };
-    rows.selectHandler = (index) => {
-      this.lab_News.text = `选中第 ${index + 1} 行`;
+      if (type !== 'click') return;
+      const act = target === rows.cellAt(index)?.btn_Go ? '查看' : '点了';
+      this.lab_News.text = `${act}第 ${index + 1} 行`;
     };
     rows.array = Array.from({ length: TOTAL }, (_, i) => i);
     this.btn_First.on('click', this, () => rows.scrollTo(0));

@@ -1,0 +1,73 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+
+/** The project in a real browser, in a window as large as the stage, with a server of its own on a free port. */
+export class Site {
+  /** What no handler in the page caught. */
+  readonly faults: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly server: ViteDevServer,
+  ) {
+    page.on('pageerror', ({ message }) => this.faults.push(message));
+  }
+
+  static async open(): Promise<Site> {
+    const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+    await server.listen();
+    const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+    const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+    return new Site(page, browser, server);
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+
+  async visit(path: string): Promise<void> {
+    await this.page.goto('about:blank');
+    await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
+  }
+
+  /** A property of the first control that is the field `name` of some layout. */
+  read(name: string, property: string): Promise<unknown> {
+    return this.#ask(name, `control?.${property}`);
+  }
+
+  /** The middle of a control on the page. */
+  middle(name: string): Promise<[x: number, y: number]> {
+    return this.#ask(name, 'Object.values(control.toStage(control.width / 2, control.height / 2))');
+  }
+
+  async tap(name: string): Promise<void> {
+    await this.tapAt(...(await this.middle(name)));
+  }
+
+  /** Taps a point and waits for the picture that follows. */
+  async tapAt(x: number, y: number): Promise<void> {
+    await this.page.mouse.click(x, y);
+    await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
+  }
+
+  /** Drags slowly enough for the page to follow, and rests before letting go. */
+  async drag(x: number, y: number, wayX: number, wayY: number): Promise<void> {
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + wayX, y + wayY, { steps: 8 });
+    await this.page.waitForTimeout(200);
+    await this.page.mouse.up();
+  }
+
+  /** Sent as text: the test's own build would change the import that is meant for the page. */
+  #ask<T>(name: string, expression: string): Promise<T> {
+    return this.page.evaluate(`import('/src/engine/index.ts').then(({ stage }) => {
+      const search = (node) => node.${name} ?? node.children.map(search).find(Boolean);
+      const control = search(stage);
+      return ${expression};
+    })`);
+  }
+}
