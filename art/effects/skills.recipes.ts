@@ -52,6 +52,9 @@ const inBubbles: Record<BubbleName, Effect> = {
   buff_fennu: { seconds: 1.2, loop: true, draw: BUBBLES.fury },
 };
 
+/** These play on who acts and look like the figure; the others strike the victim from the front. */
+const isOfActor = (name: SkillEffectName) => name === 'common_attack' || name.endsWith('_aura');
+
 const named = Object.keys(SKILL_EFFECTS) as SkillEffectName[];
 
 export default named.map((name): Recipe => {
@@ -77,6 +80,6 @@ export default named.map((name): Recipe => {
     rate: effect.loop ? 12 : 16,
     scale: 0.8,
     isSkill: true,
-    turned: true,
+    turned: isOfActor(name),
   });
 });

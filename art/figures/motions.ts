@@ -83,15 +83,15 @@ const walk = (duration: number, a: Pose, b: Pose, up: Pose): SkeletonMotion => (
   ],
 });
 
-/** Draw back, strike, hold the strike for a moment, return. */
+/** Draw back, strike, hold the strike for a moment, return. Fights count half a second up to the blow. */
 const strike = (back: Pose, hit: Pose, hold: Pose): SkeletonMotion => ({
-  duration: 0.8,
+  duration: 0.9,
   keys: [
     { time: 0, bones: {} },
-    { time: 0.24, ease: 'soft', show: roar, bones: back },
-    { time: 0.35, ease: 'in', bones: hit },
-    { time: 0.52, ease: 'out', bones: hold },
-    { time: 0.8, ease: 'soft', show: {}, bones: {} },
+    { time: 0.32, ease: 'soft', show: roar, bones: back },
+    { time: 0.47, ease: 'in', bones: hit },
+    { time: 0.64, ease: 'out', bones: hold },
+    { time: 0.9, ease: 'soft', show: {}, bones: {} },
   ],
 });
 

@@ -55,6 +55,11 @@ export class BossBattleData {
     return this.pets.get(petId);
   }
 
+  /** Whether an entry that was not shown yet takes hit points. */
+  isHarmed({ fighterId, hp }: SpriteInfo): boolean {
+    return hp < (this.pets.get(String(fighterId))?.hp ?? 0);
+  }
+
   /** What an entry does to its fighter. It moves the hit points on, so it is asked once for each hit. */
   calHurtData({ fighterId, hp, buffList }: SpriteInfo): Outcome {
     const defId = String(fighterId);

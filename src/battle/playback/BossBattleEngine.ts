@@ -132,7 +132,7 @@ export class BossBattleEngine {
       role.setAniCall();
       if (role.isPlayer) role.setEnergyViewVisible(false);
     }
-    field.clear();
+    fight.scene.clear();
     if (!data.isPveBoss) for (const role of field.roleAry) role.dispose();
   }
 }

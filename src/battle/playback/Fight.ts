@@ -6,11 +6,12 @@ import type { AtkInfo, VsInfo } from '../log/rounds';
 import { shareLeft } from './BossBattleData';
 import { Course, pause, type Steps } from './Course';
 import { FightAction } from './FightAction';
+import { FightEffects } from './FightEffects';
 import { atSpeed, FightScene } from './FightScene';
 import { fall, stand } from './poses';
 
 const LOADING_POLL = 100;
-/** A fight begins without the models that have not come by then. */
+/** A fight begins without the models and effects that have not come by then. */
 const LONGEST_LOADING = 15_000;
 const ROUND_START = 500;
 
@@ -22,6 +23,7 @@ export class Fight {
   /** The log is played out, skipped or called off. */
   isEnd = false;
   readonly scene: FightScene;
+  private readonly effects: FightEffects;
   private readonly course: Course;
   private action: FightAction | undefined;
 
@@ -32,6 +34,7 @@ export class Fight {
     done: () => void,
   ) {
     this.scene = new FightScene(heroes, enemies, log);
+    this.effects = new FightEffects(log);
     this.course = new Course(this.play(), () => {
       this.isEnd = true;
       done();
@@ -75,7 +78,8 @@ export class Fight {
   }
 
   private *load(): Steps {
-    const isReady = () => this.scene.field.roleAry.every(({ isLoaded, baseRoleVo }) => isLoaded || !baseRoleVo);
+    const stands = ({ isLoaded, baseRoleVo }: BaseRole) => isLoaded || !baseRoleVo;
+    const isReady = () => this.effects.isLoaded && this.scene.field.roleAry.every(stands);
     for (let waited = 0; !isReady() && waited < LONGEST_LOADING; waited += LOADING_POLL) yield pause(LOADING_POLL);
   }
 

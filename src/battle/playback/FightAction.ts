@@ -27,6 +27,8 @@ const BLOW = 500;
 /** Who attacked from the own place rests as long. */
 const REST = 500;
 const BETWEEN_HITS = 50;
+/** From the start of a hit's effect to its blow. */
+const WIND_UP = 200;
 const BETWEEN_WOUNDS = 200;
 /** How far before its target a fighter stops; giant beasts need more room. */
 const REACH = 200;
@@ -149,9 +151,11 @@ export class FightAction {
   /** The hits follow each other closely; those that the action does not wait for land at its end. */
   private hitAfter(ms: number, attacker: BaseRole, skill?: SkillShow): void {
     this.hits = this.partakeRoles.map((role) => new Hit(this.scene, this.info, attacker, role, skill));
-    for (const i of this.hits.keys()) {
-      timers.once(atSpeed(ms) + i * BETWEEN_HITS, this, this.landNext, [], { apart: true });
-    }
+    this.hits.forEach((hit, i) => {
+      const due = atSpeed(ms) + i * BETWEEN_HITS;
+      timers.once(due - WIND_UP, this, () => hit.begin());
+      timers.once(due, this, this.landNext, [], { apart: true });
+    });
   }
 
   private landNext(): void {

@@ -1,5 +1,5 @@
 import { GameConfig } from '../../core';
-import { timers } from '../../engine';
+import { Sprite, timers } from '../../engine';
 import { LayerManager, ObjectPoolUtil } from '../../ui';
 import { AnimationManager, type Skill } from '../../ui/roles';
 import type { BaseRole } from '../display';
@@ -21,6 +21,8 @@ export class FightScene {
   readonly board: FightBoard;
   /** Who acts now. */
   atkRole: BaseRole | undefined;
+  /** Where the effects of each figure play: before it, and behind the numbers that it throws. */
+  private readonly effectSprites = new Map<BaseRole, Sprite>();
 
   constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo) {
     this.data = new BossBattleData(log);
@@ -38,17 +40,31 @@ export class FightScene {
     timers.stopOwner(this);
   }
 
+  /** Takes the fight off the stage; the figures themselves stay as they are. */
+  clear(): void {
+    this.cancel();
+    for (const effects of this.effectSprites.values()) effects.destroy();
+    this.effectSprites.clear();
+    this.field.clear();
+  }
+
   /** Effects look the way their figures look. Without one to spare nothing is shown. */
   showEffect(role: BaseRole, { modelId, bone }: Effect, scale = 1): void {
     if (modelId === '0') return;
     const { x, y } = role.getBonePoint(bone);
     const skill = ObjectPoolUtil.borrowObjcet<Skill>(ObjectPoolUtil.SKILL);
-    skill?.playSkill(modelId, role, x, y, scale, directionOf(role));
+    skill?.playSkill(modelId, this.effectsOf(role), x, y, scale, directionOf(role));
   }
 
   showEffectLater(role: BaseRole, { modelId, bone, delay }: Effect, scale = 1): void {
     if (modelId === '0') return;
     const point = role.getBonePoint(bone);
-    AnimationManager.ins.laterPlaySkillAni(modelId, point, role, delay, scale, directionOf(role), this);
+    AnimationManager.ins.laterPlaySkillAni(modelId, point, this.effectsOf(role), delay, scale, directionOf(role), this);
+  }
+
+  private effectsOf(role: BaseRole): Sprite {
+    const effects = this.effectSprites.get(role) ?? role.addChild(new Sprite());
+    this.effectSprites.set(role, effects);
+    return effects;
   }
 }

@@ -19,6 +19,7 @@ const damaging: readonly number[] = [TYPE14, TYPE15, TYPE16, TYPE17, TYPE39, TYP
 export class Hit {
   private readonly isSelf: boolean;
   private readonly isFoe: boolean;
+  private hasBegun = false;
 
   constructor(
     private readonly scene: FightScene,
@@ -32,19 +33,42 @@ export class Hit {
     this.isFoe = attacker.baseRoleVo?.isEnemy !== target.baseRoleVo?.isEnemy;
   }
 
-  /** Shows it, once. */
+  /** The effect sets out, so that it strikes when the hit lands. */
+  begin(): void {
+    const entry = this.entry();
+    if (this.hasBegun || !entry) return;
+    this.hasBegun = true;
+    const { scene, skill, target } = this;
+    if (skill && entry.skillId <= 0) {
+      scene.showEffect(target, skill.hit);
+    } else if (scene.data.isHarmed(entry)) {
+      const { commonBite, commonBiteType, commonBiteModleTime } = ClientComData;
+      const bite = { modelId: commonBite, bone: commonBiteType, delay: commonBiteModleTime };
+      scene.showEffect(target, bite, 0.8);
+      scene.showEffectLater(target, bite);
+    }
+  }
+
+  /** Shows what the hit does, once. */
   land(): void {
     const { scene, target } = this;
-    const entry = this.action.getSpriteInfo(target.baseRoleVo?.roleId ?? '');
-    if (!entry || scene.data.isPlayer(entry.fighterId)) return;
+    this.begin();
+    const entry = this.entry();
+    if (!entry) return;
     const outcome = scene.data.calHurtData(entry);
     if (outcome.isRelife) this.revive(outcome);
     const isMissed = this.showMarks(entry.buffList, outcome);
     this.showNumber(entry, outcome, isMissed);
-    this.showEffect(entry, outcome);
+    if (outcome.hurt < 0) this.reportHarm(entry, outcome);
     scene.board.update(target, outcome);
     if (entry.hp <= 0) this.kill(outcome);
     else if (this.isFoe && !isMissed && scene.atkRole !== target) flinch(target);
+  }
+
+  /** What the log tells of the target; players themselves take no hits. */
+  private entry(): SpriteInfo | undefined {
+    const entry = this.action.getSpriteInfo(this.target.baseRoleVo?.roleId ?? '');
+    return entry && !this.scene.data.isPlayer(entry.fighterId) ? entry : undefined;
   }
 
   private revive(outcome: Outcome): void {
@@ -88,20 +112,11 @@ export class Hit {
     return isShielded && this.skill.effectTypes.some((type) => damaging.includes(type));
   }
 
-  private showEffect({ skillId, buffList }: SpriteInfo, outcome: Outcome): void {
-    const { scene, skill, target } = this;
-    const isHurt = outcome.hurt < 0;
-    if (skill && skillId <= 0) {
-      scene.showEffect(target, skill.hit);
-      const buffInfos = isHurt ? target.baseRoleVo?.getNewBuffs(buffList) : [];
-      if (isHurt) this.report(Line.SKILL, outcome, { skillName: skill.hitName, buffInfos });
-    } else if (isHurt) {
-      const { commonBite, commonBiteType, commonBiteModleTime } = ClientComData;
-      const bite = { modelId: commonBite, bone: commonBiteType, delay: commonBiteModleTime };
-      scene.showEffect(target, bite, 0.8);
-      scene.showEffectLater(target, bite);
-      this.report(this.isSelf ? Line.SELF_HURT : Line.HURT, outcome);
-    }
+  private reportHarm({ skillId, buffList }: SpriteInfo, outcome: Outcome): void {
+    if (this.skill && skillId <= 0) {
+      const buffInfos = this.target.baseRoleVo?.getNewBuffs(buffList);
+      this.report(Line.SKILL, outcome, { skillName: this.skill.hitName, buffInfos });
+    } else this.report(this.isSelf ? Line.SELF_HURT : Line.HURT, outcome);
   }
 
   private report(type: Line, { hurt }: Outcome, about: Partial<BattleReportVo> = {}): void {

@@ -1,0 +1,50 @@
+import { useHost } from './clock';
+import { frames } from './time';
+
+interface Timer {
+  due: number;
+  readonly fn: () => void;
+  /** None for one-shots. */
+  readonly interval: number | undefined;
+}
+
+/** One clock for the frames and the host's timers, which only moves when a test moves it. */
+export class TestClock {
+  private time = 1_700_000_000_000;
+  private readonly timers = new Set<Timer>();
+
+  constructor() {
+    frames.manual();
+    const start = (fn: () => void, ms: number, interval?: number): Timer => {
+      const timer = { due: this.time + ms, fn, interval };
+      this.timers.add(timer);
+      return timer;
+    };
+    const stop = (timer: unknown) => this.timers.delete(timer as Timer);
+    useHost({
+      now: () => this.time,
+      setTimeout: (fn, ms) => start(fn, ms),
+      setInterval: (fn, ms) => start(fn, ms, Math.max(1, ms)),
+      clearTimeout: stop,
+      clearInterval: stop,
+    });
+  }
+
+  /** A frame, after all host timers that fall due before it. */
+  step(ms: number): void {
+    const end = this.time + ms;
+    for (let next = this.next(end); next; next = this.next(end)) {
+      this.time = next.due;
+      if (next.interval === undefined) this.timers.delete(next);
+      else next.due += next.interval;
+      next.fn();
+    }
+    this.time = end;
+    frames.step(ms);
+  }
+
+  private next(end: number): Timer | undefined {
+    const due = [...this.timers].filter((timer) => timer.due <= end);
+    return due.sort((a, b) => a.due - b.due)[0];
+  }
+}
