@@ -1,5 +1,4 @@
 import { keepStateCurrent } from './alwaysOn';
-import { fillRolePools } from './battle/display';
 import { defineFont } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { useNotices } from './net';
@@ -28,10 +27,20 @@ tellState({
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),
 });
 
+/** Everything behind the login is a part of its own, fetched once. */
+let features: Promise<void> | undefined;
+function loadFeatures(): Promise<void> {
+  features ??= import('./features').then(({ registerFeatures }) => registerFeatures());
+  features.catch(() => {
+    features = undefined;
+  });
+  return features;
+}
+
 SceneMananger.ins.register(SceneMananger.LOGIN_SCENE, () => new LoginScene());
 SceneMananger.ins.register(
   SceneMananger.PRE_LOAD_SCENE,
-  () => new PreLoadScene((done) => new CGSpineAnimation(done).show()),
+  () => new PreLoadScene(loadFeatures, (done) => new CGSpineAnimation(done).show()),
 );
 
 await defineFont('title', '"ZCOOL KuaiLe", sans-serif', 'res/font/title.woff2');
@@ -41,7 +50,6 @@ new Game({
   later() {
     keepStateCurrent();
     Skill.fillPool();
-    fillRolePools();
   },
   showTap: () => AnimationManager.ins.addMouseClickEffect(),
 }).start();

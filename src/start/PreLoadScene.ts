@@ -1,5 +1,5 @@
 import { GameConfig } from '../core';
-import { loader } from '../engine';
+import { loader, reportError } from '../engine';
 import { WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
@@ -12,19 +12,38 @@ type Story = (done: () => void) => void;
 
 /** Between login and game: loads what the game needs behind the progress bar. */
 export class PreLoadScene implements BaseScene {
-  constructor(private readonly playStory: Story) {}
+  private isLeft = false;
+
+  constructor(
+    private readonly loadFeatures: () => Promise<void>,
+    private readonly playStory: Story,
+  ) {}
 
   enter(): void {
     const list = preloadList();
     CommonUtil.resArray = list;
     loader.load(list, {
-      progress: (share) => PreLoadingView.ins.setProgress(share),
-      done: () => PreLoadingView.ins.setProgress(1),
+      progress: (share) => PreLoadingView.ins.setProgress(Math.min(share, 0.99)),
+      done: () => this.loaded(),
     });
     PreLoadingView.ins.setCallBack(() => this.loadedComplete());
   }
 
-  leave(): void {}
+  leave(): void {
+    this.isLeft = true;
+  }
+
+  /** The screens' code is fetched beside their pictures. Without it there is no game to enter. */
+  private async loaded(): Promise<void> {
+    try {
+      await this.loadFeatures();
+      PreLoadingView.ins.setProgress(1);
+    } catch (error) {
+      reportError(error);
+      PreLoadingView.ins.hide();
+      if (!this.isLeft) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+    }
+  }
 
   private loadedComplete(): void {
     if (GameConfig.isNewPlayer) this.playStory(() => this.enterGame());

@@ -122,7 +122,7 @@ export class PreLoadingView extends PreLoadViewUI {
     this.imgProLight.x = this.timeRunValue * (2 / 3);
   }
 
-  private hide(): void {
+  hide(): void {
     LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER);
     this.destroy();
     if (PreLoadingView.instance === this) PreLoadingView.instance = undefined;

@@ -154,9 +154,9 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     timers.once(ms, this, fn);
   }
 
-  protected move<T extends object>(
-    target: T,
-    values: Parameters<typeof tween<T>>[1],
+  protected move<V extends Record<string, number>>(
+    target: { [K in keyof V]: number | undefined },
+    values: V,
     ms: number,
     options?: TweenOptions,
   ): Tween {

@@ -1,0 +1,10 @@
+import { fillRolePools } from './battle/display';
+import { GameScene, registerMain } from './main/index';
+import { SceneMananger } from './ui';
+
+/** Makes all that lies behind the login known; it is loaded while the player waits at the progress bar. */
+export function registerFeatures(): void {
+  fillRolePools();
+  SceneMananger.ins.register(SceneMananger.GAME_SCENE, () => new GameScene());
+  registerMain();
+}
