@@ -41,12 +41,13 @@ function usedParts({ rig: { bones, slots, motions }, parts }: Figure, chosen?: r
 
 /** Mirrors and enlarges the joints and motions of a rig. `side` is −1 when the figure turns around. */
 function skeletonOf({ bones, slots, motions }: Rig, size: number, side: number) {
-  const bend = ({ turn, x, y, sx, sy }: SkeletonKey['bones'][string]) => ({
+  const bend = ({ turn, x, y, sx, sy, alpha }: SkeletonKey['bones'][string]) => ({
     ...(turn && { turn: round(turn * side) }),
     ...(x && { x: round(x * side * size) }),
     ...(y && { y: round(y * size) }),
     ...(sx !== undefined && { sx: round(sx) }),
     ...(sy !== undefined && { sy: round(sy) }),
+    ...(alpha !== undefined && { alpha: round(alpha) }),
   });
   const moved = ({ keys, ...motion }: SkeletonMotion): SkeletonMotion => ({
     ...motion,

@@ -1,0 +1,46 @@
+import { document, scene } from '../kit/svg.ts';
+import { pieces } from '../lands/pieces.ts';
+import { atlas, picture } from '../pipeline/pictures.ts';
+import { bounds } from './coast.ts';
+import { land, TOWER, tower } from './land.ts';
+import { PIECES, type Piece } from './pieces.ts';
+import { HEIGHT, haze, sea, WIDTH, weather } from './sea.ts';
+
+const painted = (name: string) => `unpack/worldmap/${name}`;
+
+/** Where the pictures of the sea begin. */
+const SEA = [0, 750, 1501, 2253, WIDTH] as const;
+const strips = SEA.slice(0, -1).map((x, i) => {
+  const area = { x, y: 0, w: (SEA[i + 1] ?? WIDTH) - x, h: HEIGHT };
+  return [painted(`bg_${i + 1}.jpg`), area] as const;
+});
+
+/** The game shows these at a set size, so they may be coarse. */
+const CLOUDS = [
+  [1623, 959],
+  [1597, 711],
+  [1599, 1027],
+  [1032, 824],
+] as const;
+
+/** Big enough for the steep side of the land and for what stands at its right edge. */
+function pictureOf(piece: Piece): string {
+  const { right, bottom } = bounds(piece.shore);
+  return scene(right + 60, bottom + 36, 300, land(piece));
+}
+
+export default [
+  pieces(() => scene(WIDTH, HEIGHT, 200, sea()), Object.fromEntries(strips), { quality: 84 }),
+  ...PIECES.map((piece) => picture(painted(`${piece.skin}.png`), () => pictureOf(piece), { quality: 84 })),
+  ...CLOUDS.map(([width, height], i) =>
+    picture(painted(`yun${i + 1}.png`), () => scene(width, height, 300, weather(width, height, 7 + i * 50)), {
+      scale: 0.4,
+      quality: 60,
+    }),
+  ),
+  atlas('res/atlas/worldmap.atlas', {
+    'img_tower1.png': () => document(TOWER.width, TOWER.height, tower(false)),
+    'img_tower2.png': () => document(TOWER.width, TOWER.height, tower(true)),
+    'wumai.png': () => scene(308, 120, 100, haze(308, 120)),
+  }),
+];
