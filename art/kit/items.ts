@@ -19,13 +19,9 @@ export function qualityFrame(quality: number, px = 104): string {
   );
 }
 
-/** The seven frames side by side, each in a field of `field` px. */
-export const qualityStrip = (field = 120, px = 104) =>
-  strip(
-    field,
-    field,
-    ...qualityColors.map((_, quality) => centred(field / 2, field / 2, px, qualityFrame(quality, px))),
-  );
+/** The seven frames side by side, each filling its field. */
+export const qualityStrip = (field: number) =>
+  strip(field, field, ...qualityColors.map((_, quality) => at(3, 2, qualityFrame(quality, field - 8))));
 
 /** An amount on a small board, for "held/needed". */
 const amountBoard = (amount: string, width: number, short: boolean) =>

@@ -96,14 +96,14 @@ export function visibleArea({ width, height, data }: Pixels): Area {
 }
 
 export interface Encoding {
-  /** 1 to 100, 82 by default; "exact" keeps every pixel. */
+  /** 1 to 100, 75 by default; "exact" keeps every pixel. */
   quality?: number | 'exact';
 }
 
 /** The content is WebP whatever the file is called: players tell pictures by their content, and it is the smallest. */
-export function encode({ width, height, data }: Pixels, { quality = 82 }: Encoding = {}): Promise<Uint8Array> {
+export function encode({ width, height, data }: Pixels, { quality = 75 }: Encoding = {}): Promise<Uint8Array> {
   const settings =
-    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true, effort: 4 };
+    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true, effort: 6 };
   return sharp(data, { raw: { width, height, channels: 4 } })
     .webp(settings)
     .toBuffer();

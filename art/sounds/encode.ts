@@ -13,6 +13,6 @@ export async function ogg(sound: Wave): Promise<Uint8Array> {
 /** Music. */
 export async function mp3(sound: Wave): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 48 });
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 40 });
   return joined([encoder.encode([sound]).slice(), encoder.finalize().slice()]);
 }

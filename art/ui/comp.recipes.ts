@@ -88,7 +88,7 @@ export default [
     'img_greenblood.png': fill('jade', 100, 12),
     'img_redblood.png': fill('coral', 100, 12),
 
-    'unpack/comp/clip_wpk.png': () => qualityStrip(120, 98),
+    'unpack/comp/clip_wpk.png': () => qualityStrip(110),
     'unpack/comp/img_notice.png': notice,
   }),
 ];

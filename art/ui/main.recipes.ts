@@ -19,12 +19,14 @@ import {
   path,
   plate,
   rect,
+  scene,
   shaded,
   type ToneName,
   tones,
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import * as land from '../scenery/index.ts';
 import { adviceTiles } from './advice.ts';
 import { gradePennants, gradeRings } from './grades.ts';
 import { keeper } from './keeper.ts';
@@ -109,6 +111,36 @@ const vipBadge = (width: number, height: number, px: number, room = 0): Draw =>
     caption('VIP', { x: (width - room) / 2, y: height / 2 - 2, px, font: fonts.number, tone: 'cream' }),
   );
 
+/** The ground on which a gate's enemy stands in the list of gates. */
+const clearing = () =>
+  scene(
+    158,
+    136,
+    80,
+    at(
+      8,
+      8,
+      framed(
+        140,
+        118,
+        18,
+        land.sky(140, 80),
+        land.peak(30, 24, 40),
+        land.peak(110, 18, 46),
+        land.hill(
+          [
+            [-20, 66],
+            [70, 58],
+            [170, 68],
+          ],
+          70,
+          'meadow',
+          3,
+        ),
+      ),
+    ),
+  );
+
 export default [
   atlas('res/atlas/main.atlas', {
     'btn_cunluo.png': tabIcon('house'),
@@ -155,6 +187,14 @@ export default [
     'comp/go_pet.png': adviceTiles.pet,
     'comp/go_equip.png': adviceTiles.equip,
     'comp/go_altar.png': adviceTiles.altar,
+
+    'worldmap/img_bg_map.png': clearing,
+    'worldmap/img_customs_txt_ing.png': sized(
+      100,
+      38,
+      at(2, 1, plate(96, 30, { tone: 'jade', r: 13, lip: 4 })),
+      caption('挂机中', { x: 50, y: 16, px: 22, tone: 'cream' }),
+    ),
 
     'unpack/comp/clip_petQua.png': gradePennants,
     'unpack/comp/clip_lookQua.png': gradeRings,
