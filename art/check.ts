@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { artOfTables } from '../scripts/tables/artOfTables.ts';
 import { projectFolder, recipeModules, recipesOf } from './pipeline/modules.ts';
 
 export interface Request {
@@ -45,7 +46,9 @@ const pattern = (path: string) => {
 export async function missingArt(): Promise<Request[]> {
   const names = await made();
   const isMade = (path: string) => names.has(path) || [...names].some((name) => pattern(path).test(name));
-  const requests = codeFiles().flatMap((file) => requestsIn(readFileSync(join(projectFolder, file), 'utf8'), file));
+  const inCode = codeFiles().flatMap((file) => requestsIn(readFileSync(join(projectFolder, file), 'utf8'), file));
+  const inTables = artOfTables.map((path): Request => ({ path, from: 'the tables' }));
+  const requests = [...inCode, ...inTables];
   return requests.filter(({ path }) => !isMade(path));
 }
 
