@@ -1,25 +1,12 @@
 // The battle tab, the HP panel and the results of fights.
 
-import {
-  at,
-  board,
-  caption,
-  circle,
-  drawn,
-  face,
-  fonts,
-  group,
-  icon,
-  inked,
-  rect,
-  strip,
-  tones,
-} from '../kit/index.ts';
+import { at, board, circle, face, group, icon, inked, rect, tones } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { adviceTiles } from './advice.ts';
+import { chartButton, headFrames, rowGround, skipButton, speedButton, speeds } from './fightControls.ts';
 import { elementPicture } from './marks.ts';
-import { call, labels, medal, sized, stamp, wordButton, words } from './parts.ts';
+import { call, labels, sized, stamp, wordButton, words } from './parts.ts';
 
 /** A skull in a dark ring: this fighter is out. */
 const fallen = sized(
@@ -29,37 +16,15 @@ const fallen = sized(
   at(5, 3, icon('death-skull', 32, 'cream')),
 );
 
-const speedButton = sized(
-  88,
-  90,
-  at(
-    44,
-    42,
-    medal(80, 'teal', () => ''),
-  ),
-);
-const speeds = () =>
-  strip(
-    40,
-    34,
-    ...['x1', 'x2', 'x3'].map((words_, i) =>
-      caption(words_, { x: 20, y: 16, px: 28, font: fonts.number, tone: (['cream', 'gold', 'coral'] as const)[i] }),
-    ),
-  );
-
-const dragonHead = sized(64, 60, at(2, 0, drawn('dragon', 60)));
-
 export default [
   atlas('res/atlas/battle.atlas', {
     'btn_addTimes.png': speedButton,
     'clip_addTimes.png': speeds,
+    'btn_skip.png': skipButton,
+    'btn_chart.png': chartButton,
+    'row.png': rowGround,
+    'clip_head.png': headFrames,
     ...labels({ img_fq: '放弃', img_zctz: '再次挑战' }),
-    ...Object.fromEntries(
-      Object.entries({ img_hf: '回放', img_kj: '跳过' }).map(([name, text]) => [
-        `${name}.png`,
-        words(text, { px: 26 }),
-      ]),
-    ),
     'img_bg_zdxx.png': sized(306, 102, at(2, 2, group({ opacity: 0.82 }, board(302, 98, 18)))),
     'img_tzsl.png': wordButton('挑战首领', 'coral', 184, 74, 32),
     'img_zdsw.png': fallen,
@@ -72,7 +37,6 @@ export default [
       rect(4, 2, 122, 3, 1.5, { fill: '#fff', opacity: 0.45 }),
     ),
     'xuetiao_2.png': sized(146, 18, rect(1.5, 1.5, 143, 15, 7, { fill: tones.teal.edge, ...inked, strokeWidth: 2.5 })),
-    'long_30.png': dragonHead,
     ...Object.fromEntries(land.range(6, (i) => [`origin_${i + 1}.png`, elementPicture(i + 1, 32)])),
   }),
   atlas('res/atlas/battlesuccess.atlas', {
