@@ -38,6 +38,30 @@ export class Site {
     return this.#ask(name, `control?.${property}`);
   }
 
+  /** Whether a control stands on the stage, with nothing above it hidden. */
+  isShown(name: string): Promise<boolean> {
+    return this.#ask(
+      name,
+      `control !== undefined && (function isSeen(node) {
+        return node === stage || (node.visible && node.parent !== undefined && isSeen(node.parent));
+      })(control)`,
+    );
+  }
+
+  /** All words that stand on the stage now. */
+  texts(): Promise<string[]> {
+    return this.#ask(
+      'none',
+      `(function words(node) {
+        return node.visible ? [node.text, ...node.children.flatMap(words)].filter((text) => typeof text === 'string') : [];
+      })(stage)`,
+    );
+  }
+
+  rest(ms: number): Promise<void> {
+    return this.page.waitForTimeout(ms);
+  }
+
   /** The middle of a control on the page. */
   middle(name: string): Promise<[x: number, y: number]> {
     return this.#ask(name, 'Object.values(control.toStage(control.width / 2, control.height / 2))');

@@ -1,0 +1,92 @@
+import { afterAll, expect, test } from 'vitest';
+import { Game } from './game.ts';
+
+const game = await Game.open();
+const { site, server } = game;
+
+afterAll(() => game.close());
+
+const refuses = async (text: string, act: () => Promise<void>) => {
+  await act();
+  await game.reads(text);
+};
+
+test('a new player registers, chooses a server, makes a role, sees the story and arrives', async () => {
+  await site.visit('');
+  await refuses('用户名不能为空!', () => game.tap('btnLogin'));
+  await refuses('账号或密码错误！', () => game.login('minna', 'wrong'));
+  await game.type('inputPwd', 'secret');
+  await game.tap('btnRegister');
+  await site.rest(600);
+  await game.tap('btnLogin');
+  await game.tap('btn_close');
+
+  await game.tap('btnSelect');
+  const [x, y] = await site.middle('listServer');
+  await site.tapAt(x, y - 50);
+  await game.misses('listServer');
+  expect(await site.texts()).toContain('龙语森林');
+  await game.tap('imgStart');
+
+  await refuses('包含非法字符(若为名称则只含中英文及数字)', async () => {
+    await game.type('inputName', '小<b>');
+    await game.tap('btnSure');
+  });
+  await game.type('inputName', '米娜');
+  await site.rest(600);
+  await game.tap('btnSure');
+  await game.sees('btnHome');
+  expect(await site.texts()).toContain('米娜');
+});
+
+test('a line lost in the game leads back to the login, and two taps lead in again', async () => {
+  server.disconnect();
+  await game.reads('服务器断开连接，请重新登录！');
+  await game.tap('btnConfirSure');
+  await game.sees('boxLogin');
+  expect(await site.read('inputAccount', 'text')).toBe('minna');
+  await game.type('inputPwd', 'secret');
+  await game.tap('btnLogin');
+  await game.tap('btn_close');
+  await game.tap('imgStart');
+  await game.sees('btnHome');
+  expect(await site.texts()).toContain('米娜');
+});
+
+test('a taken name is told, and the player can choose another', async () => {
+  await site.visit('');
+  await game.type('inputAccount', 'second');
+  await game.type('inputPwd', 'secret');
+  await game.tap('btnRegister');
+  await site.rest(600);
+  await game.tap('btnLogin');
+  await game.tap('btn_close');
+  await game.tap('btnSelect');
+  const [x, y] = await site.middle('listServer');
+  await site.tapAt(x, y - 50);
+  await game.tap('imgStart');
+  await game.type('inputName', '米娜');
+  await refuses('角色名称重复', () => game.tap('btnSure'));
+  await game.tap('btnClose');
+  await game.sees('imgStart');
+});
+
+test('a line lost at the login or while loading always leaves a way on', async () => {
+  await site.visit('');
+  await game.sees('boxLogin');
+  await site.rest(500);
+  server.disconnect();
+  await game.tap('btnConfirSure');
+  await site.rest(600);
+  await game.login('minna', 'secret');
+  await game.tap('btn_close');
+  await game.tap('btnSelect');
+  const [x, y] = await site.middle('listServer');
+  await site.tapAt(x, y - 50);
+  await game.tap('imgStart');
+  await game.sees('boxLoading');
+  server.disconnect();
+  await game.tap('btnConfirSure');
+  await game.sees('boxLogin');
+  expect(site.faults).toEqual([]);
+});
