@@ -5,6 +5,7 @@ import { at, caption, centred, document, fonts, relic, stack, type ToneName, tur
 import { picture } from '../pipeline/pictures.ts';
 import { clanCamp } from '../scenery/buildings.ts';
 import { star } from '../ui/marks.ts';
+import { glyphOf } from './glyphs.ts';
 
 const SIDE = 90;
 /** Icons are shown at set sizes, so their files can hold more pixels. */
@@ -12,13 +13,6 @@ const sharp = { scale: 1.5 };
 const INNER = 66;
 
 const middle = (drawing: string) => document(SIDE, SIDE, centred(SIDE / 2, SIDE / 2 - 2, INNER, drawing));
-
-/** Where another glyph tells more than the one in the list. */
-const better: Record<string, string> = {
-  qiyuanshi: 'floating-crystal',
-  purse_2: 'swap-bag',
-  equip_flame_back: 'layered-armor',
-};
 
 /** Ten tickets at once: a fan of three. */
 const fan = (tone: ToneName) =>
@@ -44,7 +38,7 @@ const drawings: Record<string, () => string> = {
 const goods = (folder: string, { icon, glyph, tone }: Icon) =>
   picture(
     `res/outside/icons/${folder}/${icon}.png`,
-    drawings[icon] ?? (() => middle(relic(better[icon] ?? glyph, INNER, tone))),
+    drawings[icon] ?? (() => middle(relic(glyphOf({ icon, glyph }), INNER, tone))),
     sharp,
   );
 

@@ -12,17 +12,9 @@ import {
 } from '../../scripts/tables/names.ts';
 import { centred, circle, document, face, icon, inked, rect, relic, type ToneName, tile, tones } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
+import { glyphOf } from './glyphs.ts';
 
 const sharp = { scale: 1.5 };
-
-/** Where another glyph tells more than the one in the list. */
-const better: Record<string, string> = {
-  skill_coal_armor: 'fire-shield',
-  skill_earth_milk: 'cow',
-  feature_bigeater: 'knife-fork',
-  skill_pounce: 'paw-print',
-  skill_quake: 'earth-crack',
-};
 
 /** Pale grounds carry dark glyphs. */
 const pale = new Set<ToneName>(['light', 'parchment', 'cream', 'gold', 'leaf']);
@@ -40,7 +32,7 @@ const skill = ({ icon: name, glyph, tone }: Icon) =>
           45,
           43,
           84,
-          tile(84, tone, (px) => relic(better[name] ?? glyph, px, glyphTone(tone), 'gold'), 0.74),
+          tile(84, tone, (px) => relic(glyphOf({ icon: name, glyph }), px, glyphTone(tone), 'gold'), 0.74),
         ),
       ),
     sharp,
@@ -56,7 +48,7 @@ const feature = ({ icon: name, glyph, tone }: Icon) =>
         60,
         circle(30, 31.5, 27, { fill: tones[tone].edge, ...inked }),
         circle(30, 29, 27, { fill: face(tone), ...inked }),
-        centred(30, 29, 36, relic(better[name] ?? glyph, 36, glyphTone(tone))),
+        centred(30, 29, 36, relic(glyphOf({ icon: name, glyph }), 36, glyphTone(tone))),
       ),
     sharp,
   );

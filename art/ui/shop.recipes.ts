@@ -1,7 +1,7 @@
 // Egg draws and shops.
 import { rect, tones } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
-import { call, type Draw, sized, titles } from './parts.ts';
+import { type Draw, sized, titles } from './parts.ts';
 
 /** A dark band across the stage with golden rims; behind rewards and results. */
 const band = (width: number, height: number): Draw =>
@@ -17,7 +17,6 @@ const band = (width: number, height: number): Draw =>
   );
 
 export default [
-  atlas('res/atlas/gacha.atlas', { 'img_txt_gxhd.png': call('恭喜获得', 84) }),
   atlas(
     'res/atlas/shop.atlas',
     titles({
