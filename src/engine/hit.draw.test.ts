@@ -236,3 +236,16 @@ test('the stage can shut out all input, yet a press that had begun ends', () => 
   stage.mouseEnabled = undefined;
   expect(heard).toEqual(['press stage at stage', 'release stage at stage']);
 });
+
+test('a second tap does not fall on what the first one has brought to light', () => {
+  const below = put(stage, 'below', button);
+  const close = put(stage, 'close');
+  close.on('click', stage, () => close.destroy());
+  tap(50, 50);
+  below.on('click', heard, note);
+  tap(50, 50);
+  expect(heard).toEqual([]);
+  frames.step(300);
+  tap(50, 50);
+  expect(heard).toEqual(['click below at below']);
+});

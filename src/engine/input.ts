@@ -30,6 +30,9 @@ interface Press {
 
 let press: Press | undefined;
 
+/** A second tap so soon after the first is meant for what the first one hit. */
+const DOUBLE_TAP = 300;
+
 /** A list or panel has begun to scroll: no click follows this press anywhere. */
 export function scrollBegan(): void {
   if (press) press.scrolled = true;
@@ -89,8 +92,22 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
   // Who waits on the stage for the end of his press hears it also when all input was shut out meanwhile.
   send('release', road.length ? awake(road) : [stage]);
   if (scrolled || road[0] !== target) return;
-  if (live && road.every(takesTaps)) send('click', road);
-  else tell('click', [stage], undefined);
+  if (live && road.every(takesTaps)) {
+    send('click', road);
+    if (target && !isBelow(stage, target)) shield(stage);
+  } else tell('click', [stage], undefined);
+}
+
+function isBelow(stage: Sprite, node: Sprite): boolean {
+  let top = node;
+  while (top.parent) top = top.parent;
+  return top === stage;
+}
+
+/** The click has closed what it hit: what came to light under the finger does not take the second tap. */
+function shield(stage: Sprite): void {
+  const [uncovered] = roadAt(stage);
+  if (uncovered !== stage) uncovered?.lockTaps(DOUBLE_TAP);
 }
 
 function roadAt(stage: Sprite): Road {
