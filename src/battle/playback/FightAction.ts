@@ -98,7 +98,9 @@ export class FightAction {
     const wounds = buffList.filter(({ type }) => type === BLEED || type === POISON);
     for (const wound of wounds) {
       const { value } = wound;
-      scene.later(buffList.indexOf(wound) * BETWEEN_WOUNDS, () => attacker.showFloatFont(`-${value}`, true));
+      scene.later(buffList.indexOf(wound) * BETWEEN_WOUNDS, () => {
+        if (attacker.baseRoleVo) attacker.showFloatFont(`-${value}`, true);
+      });
       const percent = pet ? shareLeft(pet.hp - value, pet.maxHp, !isFallen) : 1;
       const hurtPercent = pet?.maxHp ? value / pet.maxHp : 0;
       scene.board.update(attacker, { defId: String(fighterId), hurt: -value, percent, hurtPercent });

@@ -26,8 +26,10 @@ export class FightField {
     return [...this.heroes, ...this.enemies];
   }
 
+  /** The figure of a fighter, unless it was taken apart meanwhile. */
   role(fighterId: bigint): BaseRole | undefined {
-    return this.fightRoleDic.get(String(fighterId));
+    const role = this.fightRoleDic.get(String(fighterId));
+    return role?.baseRoleVo && role;
   }
 
   /** Draws a figure among those of a row. */

@@ -1,0 +1,163 @@
+import { BattleType, EventManager, GameConfig } from '../core';
+import { Box, loader } from '../engine';
+import type { SkeletonData } from '../engine/formats';
+import { TestClock } from '../engine/testClock';
+import { serveFiles, testPicture } from '../engine/testFiles';
+import type { FightLogInfo as LogMessage } from '../net';
+import { BaseRoleVo } from '../state';
+import { ClientComData, ConfigManager } from '../tables';
+import { ObjectPoolUtil, TipsManager } from '../ui';
+import { RoleSpineAinName, Skill } from '../ui/roles';
+import { BattleEngine } from './BattleEngine';
+import { type BaseRole, type Enemy, fillRolePools, type Hero } from './display';
+import type { FighterPlayerInfo } from './log/FighterPlayerInfo';
+import type { FightLogInfo } from './log/FightLogInfo';
+import { FightLogs } from './log/FightLogs';
+import { ResTrueFightLogHanlder } from './log/ResTrueFightLogHanlder';
+
+/** The one model of all figures: every motion takes 0.8 seconds. */
+const model: SkeletonData = {
+  atlas: 'dragon.png',
+  zoom: 1,
+  bones: [
+    { name: 'root', parent: null, x: 0, y: 0 },
+    { name: 'effectPos5', parent: 'root', x: 0, y: -80 },
+  ],
+  slots: [],
+  parts: {},
+  animations: Object.fromEntries(
+    ['wait', 'move', 'attack', 'damage', 'die'].map((name) => [
+      name,
+      { duration: 0.8, keys: [{ time: 0, bones: {} }] },
+    ]),
+  ),
+};
+
+const known = ['dragon11', GameConfig.HERO_DEFAULT_ANI_MODELID].map((name) => `res/outside/spine/role/${name}.sk`);
+/** Effects of a quarter of a second; those of the wind are missing. */
+const effects = { ani: { rate: 16, frames: [null, null, null, null] }, atlas: { pictures: [], frames: {} } };
+
+function fileAt(url: string): object | undefined {
+  if (known.includes(url)) return model;
+  if (url.includes('wind_')) return undefined;
+  return url.endsWith('.ani') ? effects.ani : url.endsWith('.atlas') ? effects.atlas : undefined;
+}
+
+/** Whoever holds them finds them at once, however often they leave the cache. */
+const models: unknown[] = [];
+
+const arrived = (urls: readonly string[]) =>
+  new Promise<void>((done) =>
+    loader.load(
+      urls.map((url) => ({ url, kind: 'text' })),
+      { done },
+    ),
+  );
+
+/** Tables, pools and figures for fights on a clock of the test's own. */
+export async function prepareFights(): Promise<TestClock> {
+  await arrived(Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1)));
+  ConfigManager.ins.parseAll();
+  ClientComData.parseConfig();
+  const picture = testPicture(4, 4, 'red');
+  serveFiles(new Proxy({}, { get: (_, url: string) => (url.endsWith('dragon.png') ? picture : fileAt(url)) }));
+  await arrived(known);
+  models.push(...known.map((url) => loader.cached(url)));
+  fillRolePools();
+  Skill.fillPool();
+  TipsManager.fillPool();
+  return new TestClock();
+}
+
+/** Lets everything arrive that is on its way. */
+export function filesArrive(): Promise<unknown> {
+  const { port1, port2 } = new MessageChannel();
+  return new Promise((done) => {
+    port1.onmessage = done;
+    port2.postMessage(0);
+  });
+}
+
+/** Borrows and places the figures of a log as the fight screens do. */
+function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
+  const field = new Box();
+  const isOnTab = log.fightType === BattleType.PVE_BOSS || log.fightType === BattleType.PVE_EXERCISE;
+  const figure = <T extends BaseRole>(
+    kind: string,
+    value: BaseRoleVo,
+    rank: number,
+    scale: number,
+    isPlayer = false,
+  ) => {
+    const role = ObjectPoolUtil.borrowObjcet<T>(kind) as T;
+    // Some have a model that is missing.
+    if (!value.modelId.startsWith('b')) value.modelId = 'dragon11';
+    role.initRole(value, rank, scale, field, !isOnTab, isPlayer);
+    role.aniPlay(RoleSpineAinName.STAND);
+    return role;
+  };
+  const player = (info: FighterPlayerInfo | undefined, isEnemy: boolean) => {
+    if (!info) return [];
+    const value = Object.assign(new BaseRoleVo(), { roleId: info.roleId, name: info.playerName, isEnemy });
+    value.modelId = ['nvzhujue', 'nanzhujue'][info.gender] ?? '';
+    value.lineupGrid = 5;
+    value.initRowColPos(log.fightType);
+    return [value];
+  };
+  const { HERO_ROLE, ENEMY_ROLE } = ObjectPoolUtil;
+  return {
+    heroes: [
+      ...player(log.challenge, false).map((value) => figure<Hero>(HERO_ROLE, value, 1, 1, true)),
+      ...log.challengePetList.map((pet, i) => figure<Hero>(HERO_ROLE, pet, i, -1)),
+    ],
+    enemies: [
+      ...player(log.toChallenge, true).map((value) => figure<Enemy>(ENEMY_ROLE, value, 1, -1, true)),
+      ...log.toChallengePetList.map((pet, i) => figure<Enemy>(ENEMY_ROLE, pet, i, 1)),
+    ],
+  };
+}
+
+function dismiss({ heroes, enemies }: ReturnType<typeof castOf>): void {
+  for (const role of [...heroes, ...enemies]) {
+    ObjectPoolUtil.stillObject(heroes.includes(role) ? ObjectPoolUtil.HERO_ROLE : ObjectPoolUtil.ENEMY_ROLE, role);
+    role.dispose();
+  }
+}
+
+/** Plays what arrives, as the battle tab and its fight screens do. */
+export class FightScreen {
+  log: FightLogInfo | undefined;
+  fights = 0;
+  cast: ReturnType<typeof castOf> | undefined;
+  private readonly handler = new ResTrueFightLogHanlder(this, this.play);
+
+  constructor(private readonly speed: number) {
+    EventManager.ins.addEvent(EventManager.CHALLENGE_BOSS, this, this.close);
+  }
+
+  receive(logInfo: LogMessage): void {
+    this.handler.success({ logInfo });
+  }
+
+  /** The figures go, whatever becomes of the fight. */
+  close(): void {
+    if (this.cast) dismiss(this.cast);
+    this.cast = undefined;
+  }
+
+  dispose(): void {
+    EventManager.ins.removeOwner(this);
+    BattleEngine.ins.dispose();
+    this.close();
+  }
+
+  private play(): void {
+    const log = FightLogs.ins.current;
+    if (!log || this.cast) throw new Error('a fight comes when the last one is over');
+    this.log = log;
+    this.fights++;
+    this.cast = castOf(log);
+    GameConfig.BATTLE_ADDSPEED_TIMES = this.speed;
+    BattleEngine.ins.challegenBoss(this.cast.heroes, this.cast.enemies, log);
+  }
+}
