@@ -72,7 +72,6 @@ beforeAll(async () => {
   vi.stubGlobal('WebSocket', Line);
   frames.manual();
   keepStateCurrent();
-  GameDataManager.ins.registerComSocketHandler();
   const state = GameDataManager.ins;
   WebSocketManager.ins.registerHandler(102201, new PlayerInfoHanlder(state, state.enterPlayer));
   WebSocketManager.ins.connect('game', 1);

@@ -34,8 +34,9 @@ export const alwaysOn: AlwaysOn = [
   ...activityAnswers,
 ];
 
-/** Hands the features' answers and what they keep of the account to the store. */
+/** Lets the store hear the server, and hands it the features' answers and what they keep of the account. */
 export function keepStateCurrent(): void {
+  GameDataManager.ins.registerComSocketHandler();
   GameDataManager.ins.hearAlways(alwaysOn);
   GameDataManager.ins.clearsToo(ChatDataManager.ins);
   GameDataManager.ins.clearsToo(ActivityManager.ins);
