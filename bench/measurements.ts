@@ -34,10 +34,43 @@ export const measurements: readonly Measurement[] = [
   },
   {
     group: 'engine',
+    name: '30 frames in which 2,000 pictures move',
+    bound: 1.15,
+    at: 'page',
+    module: 'engine',
+    run: 'movingPictures',
+  },
+  {
+    group: 'engine',
+    name: 'building a layout of 250 controls, ten times',
+    bound: 2,
+    at: 'page',
+    module: 'engine',
+    run: 'layouts',
+  },
+  {
+    group: 'engine',
+    // the renderer may still hold the last views; one thing forgotten at every closing would make it 10 times as many
+    name: 'what is left after opening a large view 200 times against 10 times (a count)',
+    bound: 1.25,
+    at: 'page',
+    module: 'engine',
+    run: 'leftovers',
+  },
+  {
+    group: 'engine',
     name: '30 skeletons of 12 parts against sprites moved by hand',
     bound: 1.3,
     at: 'page',
     module: 'players',
     run: 'skeletons',
+  },
+  {
+    group: 'engine',
+    name: 'scrolling a list of 10,000 entries against one of 50',
+    bound: 1.15,
+    at: 'page',
+    module: 'lists',
+    run: 'scrolling',
   },
 ];

@@ -87,17 +87,47 @@ function fault(message: string): void {
   console.error(message);
 }
 
-/** Gives a control what its node says, and builds what lies in it; named controls become fields of `owner`. */
-export function furnish(control: Sprite, { props, child }: LayoutNode, owner: Sprite): void {
-  const target = control as unknown as Record<string, unknown>;
-  for (const key in props) {
-    if (key in control) target[key] = props[key as keyof LayoutProps];
-    else fault(`${control.constructor.name} has no property "${key}"`);
+interface Setting {
+  readonly key: string;
+  readonly value: unknown;
+  /** Most properties have a setter; calling it is faster than looking the property up again for each control. */
+  readonly set: ((value: unknown) => void) | undefined;
+}
+
+/** What a node sets, worked out when it is built for the first time. */
+const settings = new WeakMap<LayoutNode, readonly Setting[]>();
+
+function settingsOf(control: Sprite, node: LayoutNode): readonly Setting[] {
+  let list = settings.get(node);
+  if (!list) {
+    list = Object.entries(node.props ?? {}).flatMap(([key, value]) => {
+      if (key in control) return { key, value, set: setterOf(control, key) };
+      fault(`${control.constructor.name} has no property "${key}"`);
+      return [];
+    });
+    settings.set(node, list);
   }
-  for (const node of child ?? []) {
-    if (node.renderType === 'render') setTemplate(control, node);
-    else if (node.renderType === 'hit') setHitShape(control, node);
-    else control.addChild(build(node, owner));
+  return list;
+}
+
+function setterOf(control: Sprite, key: string): Setting['set'] {
+  for (let holder: object | null = control; holder; holder = Object.getPrototypeOf(holder)) {
+    const property = Object.getOwnPropertyDescriptor(holder, key);
+    if (property) return property.set;
+  }
+  return undefined;
+}
+
+/** Gives a control what its node says, and builds what lies in it; named controls become fields of `owner`. */
+export function furnish(control: Sprite, node: LayoutNode, owner: Sprite): void {
+  for (const { key, value, set } of settingsOf(control, node)) {
+    if (set) set.call(control, value);
+    else (control as unknown as Record<string, unknown>)[key] = value;
+  }
+  for (const child of node.child ?? []) {
+    if (child.renderType === 'render') setTemplate(control, child);
+    else if (child.renderType === 'hit') setHitShape(control, child);
+    else control.addChild(build(child, owner));
   }
 }
 

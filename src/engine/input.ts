@@ -3,6 +3,7 @@ import { Emitter, type PointerType } from './listeners';
 import { settle } from './placed';
 import { pointer } from './pointer';
 import type { Sprite } from './sprite';
+import { frames } from './time';
 
 /** What a pointer listener is told, after its fixed arguments. */
 export interface PointerNews {
@@ -32,6 +33,8 @@ let press: Press | undefined;
 
 /** A second tap so soon after the first is meant for what the first one hit. */
 const DOUBLE_TAP = 300;
+/** What came to light under the finger when a click closed what it had hit. */
+let uncovered: { readonly node: Sprite | undefined; readonly until: number } | undefined;
 
 /** A list or panel has begun to scroll: no click follows this press anywhere. */
 export function scrollBegan(): void {
@@ -73,7 +76,9 @@ export function listen(stage: Sprite, canvas: HTMLCanvasElement): void {
 function down(stage: Sprite, id: number): void {
   if (stage.mouseEnabled === false) return;
   const road = roadAt(stage);
-  press = { id, target: road[0], live: road.every(takesTaps), over: road };
+  const [target] = road;
+  const isSecondTap = uncovered?.node === target && frames.time < (uncovered?.until ?? 0);
+  press = { id, target, live: !isSecondTap && road.every(takesTaps), over: road };
   send('press', awake(road));
 }
 
@@ -94,20 +99,8 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
   if (scrolled || road[0] !== target) return;
   if (live && road.every(takesTaps)) {
     send('click', road);
-    if (target && !isBelow(stage, target)) shield(stage);
+    if (!target?.isStaged) uncovered = { node: roadAt(stage)[0], until: frames.time + DOUBLE_TAP };
   } else tell('click', [stage], undefined);
-}
-
-function isBelow(stage: Sprite, node: Sprite): boolean {
-  let top = node;
-  while (top.parent) top = top.parent;
-  return top === stage;
-}
-
-/** The click has closed what it hit: what came to light under the finger does not take the second tap. */
-function shield(stage: Sprite): void {
-  const [uncovered] = roadAt(stage);
-  if (uncovered !== stage) uncovered?.lockTaps(DOUBLE_TAP);
 }
 
 function roadAt(stage: Sprite): Road {

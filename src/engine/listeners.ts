@@ -25,6 +25,8 @@ export abstract class Emitter {
   /** After `destroy()` every call does nothing and every read answers its default. */
   readonly destroyed: boolean = false;
   #bindings: Map<string, Binding[]> | undefined;
+  /** Where this node has listeners of its own. */
+  #hears: Set<Emitter> | undefined;
 
   /** Binds a listener; the same type, owner and function again replaces the earlier binding. Fixed arguments come first. */
   on(type: PointerType, owner: Owner, fn: (news: PointerNews) => unknown): void;
@@ -36,7 +38,8 @@ export abstract class Emitter {
   ): void;
   on<A extends unknown[]>(type: string, owner: Owner, fn: (...args: [...A, ...any[]]) => unknown, args?: A): void;
   on(type: string, owner: Owner, fn: (...args: any[]) => unknown, args: unknown[] = []): void {
-    if (this.destroyed) return;
+    if (this.destroyed || isOver(owner)) return;
+    if (owner instanceof Emitter && owner !== this) owner.#hears = (owner.#hears ?? new Set()).add(this);
     this.#bindings ??= new Map();
     const list = this.#bindings.get(type);
     const known = list?.find((binding) => binding.owner === owner && binding.fn === fn);
@@ -67,15 +70,15 @@ export abstract class Emitter {
     if (this.#bindings?.has(type) && !this.destroyed) dispatch([this], type, () => news);
   }
 
+  /** Ends the listeners on this node, and its own on others. */
   protected dropListeners(): void {
-    if (underWay) ended.add(this);
-    else this.#bindings = undefined;
-  }
-
-  /** The bindings in force now; those of owners destroyed since are dropped for good. */
-  #present(type: string): readonly Binding[] {
-    this.#unbind(type, ({ owner }) => owner !== this && isOver(owner));
-    return [...(this.#bindings?.get(type) ?? [])];
+    if (underWay) {
+      ended.add(this);
+      return;
+    }
+    this.#bindings = undefined;
+    for (const node of this.#hears ?? []) node.offOwner(this);
+    this.#hears = undefined;
   }
 
   #unbind(type: string, matches: (binding: Binding) => boolean): void {
@@ -89,7 +92,7 @@ export abstract class Emitter {
 
   /** Calls the listeners of a road of nodes, all of them fixed before the first one runs. */
   static dispatch(road: readonly Emitter[], type: string, news: (current: Emitter) => unknown[]): void {
-    const calls = road.map((node) => [node, node.#present(type)] as const);
+    const calls = road.map((node) => [node, [...(node.#bindings?.get(type) ?? [])]] as const);
     underWay++;
     for (const [node, bindings] of calls) {
       for (const binding of bindings) {
@@ -97,7 +100,7 @@ export abstract class Emitter {
       }
     }
     if (--underWay) return;
-    for (const node of ended) node.#bindings = undefined;
+    for (const node of ended) node.dropListeners();
     ended.clear();
   }
 }

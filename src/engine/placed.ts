@@ -44,7 +44,7 @@ export abstract class Placed extends Emitter {
   /** The part of the content that shows, its corner on the node's origin. */
   protected window: Readonly<Area> | undefined;
   /** Whether the node hangs below the stage. */
-  protected isStaged = false;
+  isStaged = false;
 
   constructor(container: Container) {
     super();
@@ -110,7 +110,7 @@ export abstract class Placed extends Emitter {
     return this.container.x;
   }
   set x(value: number) {
-    if (!this.destroyed && !this.#tiedAcross) this.container.x = finite(value);
+    if (!this.destroyed && !(this.#ties && this.#tiedAcross)) this.container.position.x = finite(value);
   }
 
   get y(): number {
@@ -118,7 +118,7 @@ export abstract class Placed extends Emitter {
     return this.container.y;
   }
   set y(value: number) {
-    if (!this.destroyed && !this.#tiedDown) this.container.y = finite(value);
+    if (!this.destroyed && !(this.#ties && this.#tiedDown)) this.container.position.y = finite(value);
   }
 
   get scaleX(): number {

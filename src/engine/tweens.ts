@@ -6,8 +6,6 @@ import { frames } from './time';
 
 export type { Ease } from './easings';
 
-type Numbers<T> = { [K in keyof T as T[K] extends number | undefined ? K : never]?: number };
-
 export interface TweenOptions {
   ease?: Ease;
   delay?: number;
@@ -81,8 +79,13 @@ frames.add('tweens', () => {
 });
 
 /** Moves numeric properties from what they are when the motion begins to exactly `values`, then calls `done` once. */
-export function tween<T extends object>(target: T, values: Numbers<T>, ms: number, options: TweenOptions = {}): Tween {
-  const motion = new Motion(target, values as Properties, finite(ms), options);
+export function tween<V extends Properties>(
+  target: { [K in keyof V]: number | undefined },
+  values: V,
+  ms: number,
+  options: TweenOptions = {},
+): Tween {
+  const motion = new Motion(target, values, finite(ms), options);
   if (!isOver(target)) motions.add(motion);
   return motion;
 }

@@ -1,0 +1,195 @@
+import { Container, Sprite as PixiSprite, Text as PixiText } from 'pixi.js';
+import { Box, frames, Image, layout, loader, stage, timers, tween } from '../src/engine/index.ts';
+import { serveFiles, testPicture } from '../src/engine/testFiles.ts';
+import type { Texture } from '../src/engine/textures.ts';
+import type { Times } from './measurements.ts';
+import { compare, startSmall } from './page.ts';
+
+const PICTURES = 2000;
+const FRAMES = 30;
+
+/** Starts the stage with a picture to show. */
+async function startWithPicture(): Promise<Texture> {
+  await startSmall();
+  serveFiles({ 'unpack/a.png': testPicture(32, 32, '#c04020') });
+  await new Promise<void>((done) => loader.load('unpack/a.png', { done }));
+  const texture = loader.texture('unpack/a.png');
+  if (!texture) throw new Error('the picture is missing');
+  return texture;
+}
+
+/** Moves all pictures in every one of some frames. */
+function moveAll(pictures: readonly { x: number; y: number }[]): void {
+  for (let frame = 0; frame < FRAMES; frame++) {
+    for (const [i, picture] of pictures.entries()) {
+      picture.x = (i * 7 + frame * 3) % 750;
+      picture.y = (i * 13 + frame * 5) % 1334;
+    }
+    frames.step(16);
+  }
+}
+
+/** Pictures that all move in every frame, against plain sprites. */
+export async function movingPictures(): Promise<Times> {
+  const { raw } = await startWithPicture();
+  const ours = new Box();
+  const plain = new Container();
+  const places = Array.from({ length: PICTURES });
+  const images = places.map(() => ours.addChild(Object.assign(new Image(), { skin: 'unpack/a.png' })));
+  const sprites = places.map(() => plain.addChild(new PixiSprite(raw)));
+  return compare(
+    () => {
+      stage.addChild(ours);
+      moveAll(images);
+      stage.removeChild(ours);
+    },
+    () => {
+      stage.container.addChild(plain);
+      moveAll(sprites);
+      stage.container.removeChild(plain);
+    },
+    25,
+  );
+}
+
+const row = (i: number) =>
+  [
+    {
+      type: 'Box',
+      props: { x: 20, y: i * 40, width: 700, height: 40 },
+      child: [
+        { type: 'Image', props: { x: 4, y: 4, skin: 'unpack/a.png' } },
+        { type: 'Image', props: { x: 44, y: 4, width: 200, height: 32, skin: 'unpack/a.png' } },
+        { type: 'Label', props: { x: 50, y: 8, text: `金币 ${i}`, fontSize: 20, color: '#ffffff' } },
+        { type: 'Label', props: { x: 150, y: 8, text: '攻击', fontSize: 20, color: '#ffeecc' } },
+        {
+          type: 'Button',
+          props: { x: 400, y: 4, skin: 'unpack/a.png' },
+          child: [{ type: 'Label', props: { x: 2, y: 2, text: '升级', fontSize: 18, color: '#ffffff' } }],
+        },
+        { type: 'Image', props: { x: 500, y: 4, skin: 'unpack/a.png', alpha: 0.5 } },
+        { type: 'Image', props: { x: 550, y: 4, skin: 'unpack/a.png', visible: false } },
+        { type: 'Label', props: { x: 600, y: 8, text: '12:00:00', fontSize: 20, color: '#ffffff' } },
+      ],
+    },
+  ] as const;
+
+const rows = Array.from({ length: 25 }, (_, i) => i);
+
+/** A screen of 250 controls: pictures, texts and buttons in rows. */
+class ScreenUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    ...rows.flatMap(row),
+    {
+      type: 'List',
+      var: 'list',
+      props: { repeatX: 1, repeatY: 5, vScrollBarSkin: '' },
+      child: [{ type: 'Box', renderType: 'render', props: { width: 100, height: 20 }, child: [{ type: 'Label' }] }],
+    },
+  ],
+}) {}
+
+function plainScreen({ raw }: Texture): Container {
+  const put = <T extends Container>(object: T, x: number, y: number): T => {
+    object.position.set(x, y);
+    return object;
+  };
+  const picture = (x: number, y: number) => put(new PixiSprite(raw), x, y);
+  const text = (text: string, x: number, y: number, fontSize: number, fill: string) =>
+    put(new PixiText({ text, style: { fontSize, fill } }), x, y);
+  const screen = new Container();
+  for (const i of rows) {
+    const line = put(new Container(), 20, i * 40);
+    const bar = picture(44, 4);
+    bar.setSize(200, 32);
+    const button = put(new Container(), 400, 4);
+    button.addChild(picture(0, 0), text('升级', 2, 2, 18, '#ffffff'));
+    const pale = picture(500, 4);
+    pale.alpha = 0.5;
+    const hidden = picture(550, 4);
+    hidden.visible = false;
+    line.addChild(picture(4, 4), bar, text(`金币 ${i}`, 50, 8, 20, '#ffffff'), text('攻击', 150, 8, 20, '#ffeecc'));
+    line.addChild(button, pale, hidden, text('12:00:00', 600, 8, 20, '#ffffff'));
+    screen.addChild(line);
+  }
+  return screen;
+}
+
+/** Building a layout of 250 controls against building the same of plain objects. */
+export async function layouts(): Promise<Times> {
+  const texture = await startWithPicture();
+  const repeat = (work: () => unknown) => () => {
+    for (let i = 0; i < 10; i++) work();
+  };
+  return compare(
+    repeat(() => new ScreenUI()),
+    repeat(() => plainScreen(texture)),
+  );
+}
+
+/** What the page holds of a kind, counted where it is made and given back. */
+function countHeld(target: object, take: string, give: string): () => number {
+  let held = 0;
+  const tap = (name: string, step: number) => {
+    const original = Reflect.get(target, name) as (...args: unknown[]) => unknown;
+    Reflect.set(target, name, function (this: unknown, ...args: unknown[]) {
+      held += step;
+      return original.apply(this, args);
+    });
+  };
+  tap(take, 1);
+  tap(give, -1);
+  return () => held;
+}
+
+/** Makes garbage until the browser has cleared everything away that can go, or for long enough to be sure. */
+async function clearAway(isClear: () => boolean): Promise<void> {
+  for (let round = 0; round < 300 && !isClear(); round++) {
+    new Uint8Array(2 ** 24).fill(round);
+    await new Promise((next) => setTimeout(next));
+  }
+}
+
+/** A screen that does what screens do while it is open. */
+class BusyScreen extends ScreenUI {
+  override onEnter(): void {
+    stage.on('click', this, this.hear);
+    timers.every(100, this, this.hear);
+    tween(this, { alpha: 0.5 }, 1e6, { owner: this });
+    this.draw.rect(0, 0, 100, 100, '#203040');
+    this.gray = true;
+  }
+
+  private hear(): void {
+    this.list.refresh();
+  }
+}
+
+/** What is left after opening and closing a large view 200 times, against 10 times. */
+export async function leftovers(): Promise<Times> {
+  const textures = countHeld(WebGL2RenderingContext.prototype, 'createTexture', 'deleteTexture');
+  const listeners = countHeld(EventTarget.prototype, 'addEventListener', 'removeEventListener');
+  await startWithPicture();
+  let opened = 0;
+  let alive = 0;
+  const ends = new FinalizationRegistry(() => alive--);
+  const open = () => {
+    const view = stage.addChild(new BusyScreen());
+    ends.register(view, undefined);
+    opened++;
+    alive++;
+    frames.step(16);
+    frames.step(100);
+    view.destroy();
+    frames.step(16);
+  };
+  const heldAfter = async (times: number) => {
+    while (opened < times) open();
+    await clearAway(() => alive === 0);
+    return textures() + listeners() + timers.count + alive;
+  };
+  const plain = await heldAfter(10);
+  return { plain, ours: await heldAfter(200) };
+}
