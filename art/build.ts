@@ -88,8 +88,23 @@ async function build(): Promise<void> {
       module.hash = undefined;
     } else if (outcome.made) module.recipes[job.name] = outcome.made;
   });
+  faults.push(...madeTwice(state));
   writeArt('unpack.json', JSON.stringify(preloaded(state)));
   writeState(state);
+}
+
+/** Whoever comes last would win, and that changes from build to build. */
+function madeTwice(state: State): string[] {
+  const makers = new Map<string, string>();
+  return Object.entries(state).flatMap(([module, { recipes }]) =>
+    Object.values(recipes).flatMap(({ files }) =>
+      Object.keys(files).flatMap((address) => {
+        const other = makers.get(address);
+        makers.set(address, module);
+        return other === undefined ? [] : `${address} is made twice: by ${other} and ${module}`;
+      }),
+    ),
+  );
 }
 
 /** The single pictures that the client loads before the game begins. */

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, extname, join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe } from './recipe.ts';
@@ -8,11 +8,14 @@ export const projectFolder = resolve(import.meta.dirname, '../..');
 
 export const sha = (text: string) => createHash('sha1').update(text).digest('hex').slice(0, 16);
 
-/** All files in a folder of the project and below it. */
-export const filesIn = (folder: string) =>
-  readdirSync(join(projectFolder, folder), { recursive: true, withFileTypes: true })
+/** A file of the project, or all files in a folder and below it. */
+export function filesIn(path: string): string[] {
+  const place = join(projectFolder, path);
+  if (statSync(place).isFile()) return [place];
+  return readdirSync(place, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name));
+}
 
 /** All recipe modules, by their path in the project. */
 export const recipeModules = () =>
@@ -58,7 +61,7 @@ const packageVersion = (name: string) => {
   return existsSync(file) ? `${folder} ${JSON.parse(readFileSync(file, 'utf8')).version}` : name;
 };
 
-/** What a module reads besides its imports; it names the folders in a line "// @reads src res/config". */
+/** What a module reads besides its imports; it names files and folders in a line "// @reads src res/config". */
 const readBy = (text: string) =>
   (/^\/\/ @reads (.+)$/m.exec(text)?.[1]?.split(' ') ?? []).flatMap(filesIn).map((file) => readFileSync(file, 'utf8'));
 

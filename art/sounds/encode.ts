@@ -13,6 +13,6 @@ export async function ogg(sound: Wave): Promise<Uint8Array> {
 /** Music. */
 export async function mp3(sound: Wave): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 40 });
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 32, outputSampleRate: 24000 });
   return joined([encoder.encode([sound]).slice(), encoder.finalize().slice()]);
 }
