@@ -8,17 +8,19 @@ export const PLANE: Area = { left: -330, top: -480, width: 660, height: 560 };
 /** Units for each pixel when a drawing is looked for. */
 const COARSE = 8;
 
-/** A drawing as a picture of one area. `side` −1 turns it around. */
-export const picture = (svg: string, side: number, { left, top, width, height }: Area) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">` +
-  `<g transform="scale(${side} 1)">${svg}</g></svg>`;
+/**
+ * A drawing as a picture of one area. `side` −1 turns it around; `bleed` is how far the drawing reaches past the area.
+ */
+export const picture = (svg: string, side: number, { left, top, width, height }: Area, bleed = 0) =>
+  `<svg data-bleed="${bleed}" xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
+  `<g transform="translate(${-left} ${-top}) scale(${side} 1)">${svg}</g></svg>`;
 
 /** Where a drawing lies, found by a look from afar: most parts fill only a corner of the plane. */
-export function areaOf(svg: string, side = 1): Area {
-  const { x, y, w, h } = visibleArea(rasterize(picture(svg, side, PLANE), 1 / COARSE));
+export function areaOf(svg: string, side = 1, plane = PLANE, bleed = 0): Area {
+  const { x, y, w, h } = visibleArea(rasterize(picture(svg, side, plane, bleed), 1 / COARSE));
   return {
-    left: PLANE.left + (x - 1) * COARSE,
-    top: PLANE.top + (y - 1) * COARSE,
+    left: plane.left + (x - 1) * COARSE,
+    top: plane.top + (y - 1) * COARSE,
     width: (w + 2) * COARSE,
     height: (h + 2) * COARSE,
   };

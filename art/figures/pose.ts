@@ -10,7 +10,7 @@ const EASE: Record<NonNullable<SkeletonKey['ease']>, (t: number) => number> = {
   in: (t) => t * t,
   out: (t) => t * (2 - t),
 };
-const REST = { turn: 0, x: 0, y: 0, sx: 1, sy: 1 };
+const REST = { turn: 0, x: 0, y: 0, sx: 1, sy: 1, alpha: 1 };
 
 function stateOf({ keys, duration, loop }: SkeletonMotion, bone: string, time: number): typeof REST {
   const t = loop ? ((time % duration) + duration) % duration : Math.max(0, Math.min(duration, time));
@@ -25,7 +25,14 @@ function stateOf({ keys, duration, loop }: SkeletonMotion, bone: string, time: n
     { ...REST, ...to.bones[bone] },
   ];
   const mixed = (key: keyof typeof REST) => a[key] + (b[key] - a[key]) * share;
-  return { turn: mixed('turn'), x: mixed('x'), y: mixed('y'), sx: mixed('sx'), sy: mixed('sy') };
+  return {
+    turn: mixed('turn'),
+    x: mixed('x'),
+    y: mixed('y'),
+    sx: mixed('sx'),
+    sy: mixed('sy'),
+    alpha: mixed('alpha'),
+  };
 }
 
 const times = ([A, B, C, D, E, F]: Matrix, [a, b, c, d, e, f]: Matrix): Matrix => [
@@ -37,10 +44,16 @@ const times = ([A, B, C, D, E, F]: Matrix, [a, b, c, d, e, f]: Matrix): Matrix =
   B * e + D * f + F,
 ];
 
-/** Matrices of all bones; they move points of the resting figure to where they are at `time`. */
-function poseBones(rig: Rig, motion: SkeletonMotion, time: number): Map<string, Matrix> {
+interface Bent {
+  /** Moves points of the resting figure to where they are. */
+  matrix: Matrix;
+  alpha: number;
+}
+
+/** All bones at a moment. */
+function poseBones(rig: Rig, motion: SkeletonMotion, time: number): Map<string | null, Bent> {
   const worlds = new Map<string | null, Matrix>();
-  const matrices = new Map<string, Matrix>();
+  const bent = new Map<string | null, Bent>();
   for (const { name, parent, x, y, lag = 0 } of rig.bones) {
     const from = rig.bones.find((bone) => bone.name === parent) ?? { x: 0, y: 0 };
     const state = stateOf(motion, name, time - lag);
@@ -49,9 +62,10 @@ function poseBones(rig: Rig, motion: SkeletonMotion, time: number): Map<string, 
     const own: Matrix = [cos * state.sx, sin * state.sx, -sin * state.sy, cos * state.sy, dx, dy];
     const world = times(worlds.get(parent) ?? [1, 0, 0, 1, 0, 0], own);
     worlds.set(name, world);
-    matrices.set(name, times(world, [1, 0, 0, 1, -x, -y]));
+    const alpha = state.alpha * (bent.get(parent)?.alpha ?? 1);
+    bent.set(name, { matrix: times(world, [1, 0, 0, 1, -x, -y]), alpha });
   }
-  return matrices;
+  return bent;
 }
 
 /** The figure at a moment of a motion, as SVG text. */
@@ -64,8 +78,10 @@ export function still({ rig, parts }: Figure, name = 'wait', time = 0): string {
   return rig.slots
     .map((slot) => {
       const part = parts.find((candidate) => candidate.name === (slot.name in shown ? shown[slot.name] : slot.part));
-      const matrix = bones.get(slot.bone);
-      return part && matrix && `<g transform="matrix(${matrix.map((v) => v.toFixed(4)).join(' ')})">${part.svg}</g>`;
+      const { matrix, alpha } = bones.get(slot.bone) ?? { alpha: 0 };
+      if (!part || !matrix || alpha < 0.01) return '';
+      const seen = alpha < 0.99 ? ` opacity="${alpha.toFixed(2)}"` : '';
+      return `<g transform="matrix(${matrix.map((v) => v.toFixed(4)).join(' ')})"${seen}>${part.svg}</g>`;
     })
     .join('');
 }

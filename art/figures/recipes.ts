@@ -4,15 +4,18 @@ import { BOSSES, CLAN_BOSSES } from '../../scripts/tables/world/bosses.ts';
 import { picture } from '../pipeline/pictures.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { drawDragon } from './dragon.ts';
-import { figure } from './export.ts';
+import { figure, motions } from './export.ts';
+import type { Build } from './joints.ts';
 import { drawKeeper } from './keepers.ts';
 import { kindOf } from './kinds.ts';
 import { MONSTERS } from './monsters.ts';
+import { MOTIONS } from './motions.ts';
 import { portrait } from './portrait.ts';
 import type { Figure } from './rig.ts';
 import { inLook } from './species.ts';
 
-const model = (name: string) => `res/outside/spine/role/${name}.sk`;
+const FOLDER = 'res/outside/spine/role';
+const model = (name: string) => `${FOLDER}/${name}.sk`;
 
 /** Giant beasts fight at three times their size and need finer pictures. */
 const beasts = new Set(
@@ -22,7 +25,7 @@ const beasts = new Set(
 /** A figure with its head as an icon; the HP panel of fights has a small one of the first look. */
 function withIcons(name: string, draw: () => Figure): Recipe[] {
   return [
-    figure(model(name), draw, { sharpness: beasts.has(name) ? 2 : 1 }),
+    figure(model(name), draw, { sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
     picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4 }),
     ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
   ];
@@ -44,4 +47,6 @@ const keepers = AVATARS.flatMap(({ model: name, art }) => [
   figure(model(`${name}_idle`), () => drawKeeper(art), { size: 3.6, sharpness: 1.3, motions: ['wait', 'z_jineng1'] }),
 ]);
 
-export default [...dragons, ...monsters, ...keepers];
+const builds = (Object.keys(MOTIONS) as Build[]).map((build) => motions(FOLDER, build));
+
+export default [...builds, ...dragons, ...monsters, ...keepers];

@@ -9,6 +9,8 @@ export type Bone = SkeletonData['bones'][number];
 export type Slot = SkeletonData['slots'][number];
 
 export interface Rig {
+  /** Figures of one build have the same motions. */
+  build?: Build;
   bones: Bone[];
   slots: Slot[];
   motions: Record<string, SkeletonMotion>;
@@ -60,7 +62,7 @@ export function makeRig(build: Build, proportions: Proportions = {}): Rig {
       ...(lag && { lag }),
     });
   }
-  return { bones, slots: build === 'upright' ? UPRIGHT : ANIMAL, motions: MOTIONS[build] };
+  return { build, bones, slots: build === 'upright' ? UPRIGHT : ANIMAL, motions: MOTIONS[build] };
 }
 
 export function jointOf({ bones }: Rig, name: string): Bone {

@@ -39,6 +39,8 @@ export interface SkeletonData {
   /** Place in the picture (pixels) and of the top left corner in the resting figure (units). */
   parts: Record<string, { u: number; v: number; w: number; h: number; x: number; y: number }>;
   animations: Record<string, SkeletonMotion>;
+  /** A file beside this one with the animations that many figures share: a record like `animations`. */
+  shared?: string;
 }
 
 export interface SkeletonMotion {

@@ -1,7 +1,7 @@
 import { ImageSource, Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { cache } from './cache';
 import { beside, fetchFile } from './fetching';
-import type { AtlasFile, AtlasFrame, SkeletonData } from './formats';
+import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonMotion } from './formats';
 import { addReaders } from './loader';
 import { Texture } from './textures';
 
@@ -35,9 +35,17 @@ async function readImage(url: string): Promise<Texture> {
   return new Texture(url, new PixiTexture({ source: await readSource(url) }));
 }
 
+type Motions = Record<string, SkeletonMotion>;
+
+const motionsAt = remembering(async (url): Promise<Motions> => (await fetchFile(url)).json());
+
 async function readSkeleton(url: string): Promise<SkeletonSource> {
-  const data = (await (await fetchFile(url)).json()) as SkeletonData;
-  const source = await readSource(beside(url, data.atlas), data.zoom);
+  const file = (await (await fetchFile(url)).json()) as SkeletonData;
+  const [source, shared] = await Promise.all([
+    readSource(beside(url, file.atlas), file.zoom),
+    file.shared ? motionsAt(beside(url, file.shared)) : {},
+  ]);
+  const data = { ...file, animations: { ...shared, ...file.animations } };
   return { data, texture: new Texture(url, new PixiTexture({ source })) };
 }
 

@@ -44,7 +44,9 @@ const at = (x: number, y: number) => pixelOf(stage.canvas, x, y);
 beforeAll(async () => {
   frames.manual();
   await stage.start();
-  serveFiles({ 'res/robot.sk': robot, 'res/robot.png': testPicture(40, 20, 'red', 'blue') });
+  const { animations, ...twin } = robot;
+  const files = { 'res/twin.sk': { ...twin, animations: {}, shared: 'moves.json' }, 'res/moves.json': animations };
+  serveFiles({ ...files, 'res/robot.sk': robot, 'res/robot.png': testPicture(40, 20, 'red', 'blue') });
   await new Promise<void>((done) => file.load('res/robot.sk', done));
 });
 
@@ -71,6 +73,12 @@ test('shows parts where the keys put them, and goes on when its file is gone', (
     { name: 'hand', x: 220, y: expect.closeTo(0) },
   ]);
   figure.destroy();
+});
+
+test('takes the animations that many figures share from a file of their own', async () => {
+  const twins = new SkeletonFile();
+  await new Promise<void>((done) => twins.load('res/twin.sk', done));
+  expect(twins.animations).toEqual(['wave']);
 });
 
 test('every pass ends once, also hidden, off the stage, sped up or asked for what the file lacks', () => {
