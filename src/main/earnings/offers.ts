@@ -1,5 +1,7 @@
-import type { PlayerData } from '../../state';
-import { ClientComData, ConfigManager, type VipConfig } from '../../tables';
+import type { PlayerData } from '../../state/PlayerData';
+import { ClientComData } from '../../tables/ClientComData';
+import { ConfigManager } from '../../tables/ConfigManager';
+import type { VipConfig } from '../../tables/rows';
 
 /** What one more of something costs that gets dearer with each one bought today. */
 const priceAfter = (bought: number, prices: readonly number[], limit: number): number => prices[bought] ?? limit;

@@ -1,7 +1,8 @@
-import { BagItemType, HeroAttributeType, RoleAttributeType } from '../../core';
+import { BagItemType, HeroAttributeType, RoleAttributeType } from '../../core/enums';
 import type { Goods as Gain, ResOffLineAwardInfo } from '../../net';
-import { EquipVo, GoodsVo } from '../../state';
-import { ConfigManager } from '../../tables';
+import { EquipVo } from '../../state/values/EquipVo';
+import { GoodsVo } from '../../state/values/GoodsVo';
+import { ConfigManager } from '../../tables/ConfigManager';
 import type { Goods } from '../../ui';
 
 /** How the idle fight was paid: for the time away, at once for gems, or for a gate fought again. */
@@ -21,8 +22,16 @@ function itemOf(gain: Gain): Item | undefined {
   return undefined;
 }
 
-/** What a report lists: gold, the dragons' experience, and the items in their cells; one that nobody knows leaves its own empty. */
-export function gainsOf({ type, goodsList, equipList }: ResOffLineAwardInfo) {
+export interface Gains {
+  gold: bigint;
+  /** The dragons' experience. */
+  petExp: bigint;
+  /** In their cells; an item that nobody knows leaves its own empty. */
+  items: (Item | undefined)[];
+}
+
+/** What a report lists. */
+export function gainsOf({ type, goodsList, equipList }: ResOffLineAwardInfo): Gains {
   const amount = (id: number) => goodsList.findLast((gain) => gain.id === id)?.num ?? 0n;
   const items = goodsList.filter(({ id }) => id >= FIRST_ITEM).map(itemOf);
   const equips = type === ReportKind.SWEEP ? equipList : [];

@@ -1,8 +1,10 @@
 import type { ReportReward } from '../../battle';
 import type { Spoil } from '../../battle/ResFightEndHander';
-import { HeroAttributeType, LG, RoleAttributeType } from '../../core';
-import { EquipVo, GoodsVo } from '../../state';
-import { ConfigManager } from '../../tables';
+import { HeroAttributeType, RoleAttributeType } from '../../core/enums';
+import { LG } from '../../core/LG';
+import { EquipVo } from '../../state/values/EquipVo';
+import { GoodsVo } from '../../state/values/GoodsVo';
+import { ConfigManager } from '../../tables/ConfigManager';
 
 /** Currencies and experience have no quality: they are told in that of the item before them, at first in this one. */
 const FIRST_QUALITY = 2;

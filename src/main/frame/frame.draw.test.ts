@@ -1,0 +1,170 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
+import { frames, loader, Sprite, stage } from '../../engine';
+import { tap } from '../../engine/testPointer';
+import { GameDataManager, HeroVo } from '../../state';
+import { ConfigManager, type ModuleConfig } from '../../tables';
+import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, NoticeBtnViewMgr } from '../../ui';
+import { BottomBtnView } from './BottomBtnView';
+import { BottomBtnViewUI } from './BottomBtnViewUI';
+
+const { HOME, WORLD_MAP, BATTLE, HERO, BAG } = GameButtomTabIndex;
+
+/** What the screens were told, in order. */
+let story: string[] = [];
+
+/** Stands for the screen of any module. */
+class Screen extends BaseMediator {
+  constructor(private readonly row: ModuleConfig) {
+    super(row);
+  }
+
+  protected initView(): void {
+    this.show(Object.assign(new Sprite(), { noticeSpr: new Sprite() }));
+    story.push(`open ${this.row.moduleName}`);
+  }
+
+  protected override closing(): void {
+    story.push(`close ${this.row.moduleName}`);
+  }
+}
+
+class Battle extends Screen {}
+const battleCalls = [
+  ...['enterMapBattle', 'updateSceneMap', 'chatHideClear', 'awaitBoss', 'initNewPlayerHeros'],
+  ...['enterPveAgentChalleangeBoss', 'enterPvp', 'enterGiantBeast'],
+];
+for (const name of battleCalls) Object.assign(Battle.prototype, { [name]: () => story.push(name) });
+
+const village = 'PlayerVillageMediator';
+const house = 'HouseMainMediator';
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  const url = 'res/config/module.xml';
+  await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
+  ConfigManager.ins.parseModuleConfigDic();
+  for (const name of [village, 'MapWorldMediator', 'HeroMediator', 'BagMediator', house])
+    ModuleManager.ins.register(name, Screen);
+  ModuleManager.ins.register('MapBattleMediator', Battle);
+});
+
+let bar: BottomBtnView;
+let view: BottomBtnViewUI;
+
+beforeEach(() => {
+  const state = GameDataManager.ins;
+  Object.assign(state.selfPlayerData, { level: 30n, mapSceneId: 10010n, mapSceneMaxId: 10010n });
+  state.isChallengeBoss = false;
+  GameDataManager.showModuleViewInd = -1;
+  view = stage.addChild(Object.assign(new BottomBtnViewUI(), { y: 1206 }));
+  bar = new BottomBtnView(view).open();
+  bar.onBtnBattle();
+  bar.onBtnHome();
+  story = [];
+});
+
+afterEach(() => {
+  ModuleManager.ins.dispose();
+  bar.dispose();
+  view.destroy();
+});
+
+/** A player's tap on a tab. */
+const choose = (tab: GameButtomTabIndex) => {
+  tap(75 + (tab - HOME) * 150, 1260);
+  frames.step(500);
+};
+const lit = () => [HOME, WORLD_MAP, BATTLE, HERO, BAG].filter((_, i) => !iconOf(i).visible);
+const iconOf = (place: number) => {
+  const button = view.childNamed(place);
+  return button?.childNamed('imgIcon') ?? new Sprite();
+};
+
+test('a tab’s screen gives way to the next one’s; the battle stays and is only hidden', () => {
+  for (const tab of [BAG, BATTLE, BATTLE, HOME]) choose(tab);
+  expect(story).toEqual([
+    ...[`close ${village}`, 'open BagMediator', 'chatHideClear'],
+    ...['close BagMediator', 'updateSceneMap', 'updateSceneMap'],
+    ...[`open ${village}`, 'chatHideClear'],
+  ]);
+  expect([GameDataManager.showModuleViewInd, ...lit()]).toEqual([HOME, HOME]);
+});
+
+test.each([
+  {
+    name: 'closing a building leads back to the village',
+    leave: (building: BaseMediator | undefined) => building?.dispose(),
+    told: [`close ${house}`, `open ${village}`, 'chatHideClear'],
+    tab: HOME,
+  },
+  {
+    name: 'a tab is entered from a building without a way through the village',
+    leave: () => choose(BAG),
+    told: [`close ${house}`, 'open BagMediator', 'chatHideClear'],
+    tab: BAG,
+  },
+])('$name', ({ leave, told, tab }) => {
+  const building = ModuleManager.ins.showModuleMediator(ModuleRegister.houseMainMediator);
+  expect(story).toEqual([`close ${village}`, `open ${house}`]);
+  story = [];
+  leave(building);
+  expect(story).toEqual(told);
+  expect(GameDataManager.showModuleViewInd).toBe(tab);
+});
+
+test('a fight that counts holds the tabs', () => {
+  GameDataManager.ins.isChallengeBoss = true;
+  choose(BAG);
+  EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BAG);
+  expect([story, lit()]).toEqual([[], [HOME]]);
+});
+
+const { PVE_FALSE, PVE_BOSS, PVE_EXERCISE, PVE_CRUSADE, PVE_GAINT, PVE_CLAN_GAINT } = BattleType;
+const { PVP_FRIEND, PVP_AREAM, PVP_PK, PVP_EXPEDITION } = BattleType;
+
+test.each([
+  { kinds: [PVE_BOSS], calls: ['awaitBoss'] },
+  { kinds: [PVE_EXERCISE], calls: ['awaitBoss', 'initNewPlayerHeros'] },
+  { kinds: [PVE_CRUSADE], calls: ['enterPveAgentChalleangeBoss'] },
+  { kinds: [PVP_FRIEND, PVP_AREAM, PVP_EXPEDITION], calls: ['enterPvp'] },
+  { kinds: [PVP_PK], calls: ['enterPvp', 'the invitation goes'] },
+  { kinds: [PVE_GAINT, PVE_CLAN_GAINT], calls: ['enterGiantBeast'] },
+  { kinds: [PVE_FALSE, 99], calls: [] },
+])('fights of the kinds $kinds come to their screen', ({ kinds, calls }) => {
+  const pkApplyTimerDispose = () => story.push('the invitation goes');
+  NoticeBtnViewMgr.ins.duels = { showApplySureView: vi.fn(), pkApplyTimerDispose };
+  for (const kind of kinds) {
+    story = [];
+    expect(bar.resTrueFightLogHanlder(kind)).toBe(calls.length > 0);
+    expect(story).toEqual(calls);
+  }
+});
+
+test('the dragons’ tab is marked while one has skill points, until it is tapped', () => {
+  expect(view.img_petNew.visible).toBe(false);
+  const dragons = GameDataManager.ins.selfPlayerData.heroVoDic;
+  dragons.set(1n, Object.assign(new HeroVo(), { skillCount: 1 }));
+  const next = stage.addChild(Object.assign(new BottomBtnViewUI(), { y: view.y }));
+  const nextBar = new BottomBtnView(next).open();
+  dragons.clear();
+  expect(next.img_petNew.visible).toBe(true);
+  choose(HERO);
+  expect(next.img_petNew.visible).toBe(false);
+  nextBar.dispose();
+  next.destroy();
+});
+
+test('the bag’s tab is marked while any of its kinds has something new', () => {
+  const isMarked = () => {
+    EventManager.ins.dispatchEvent(EventManager.BAG_NEW_STATE_UPDATE);
+    return view.img_IsNew.visible;
+  };
+  expect(isMarked()).toBe(false);
+  GameConfig.ISNEW_GOODS_ARRAY[4] = true;
+  expect(isMarked()).toBe(true);
+  GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+  expect(isMarked()).toBe(false);
+});
