@@ -14,6 +14,8 @@ import { artFolder, readState } from './pipeline/state.ts';
 const WIDTH = 1500;
 const GAP = 14;
 const LABEL = 16;
+/** The tallest picture of a sheet. */
+const MOST = 1400;
 
 interface Shown {
   name: string;
@@ -69,11 +71,24 @@ function copy(
   }
 }
 
+/** Long strips of frames are laid in columns beside each other. */
+function folded({ name, pixels }: Shown): Shown {
+  const columns = Math.ceil(pixels.height / MOST);
+  if (columns === 1) return { name, pixels };
+  const height = Math.ceil(pixels.height / columns);
+  const sheet = { width: pixels.width * columns, height, data: new Uint8Array(pixels.width * columns * height * 4) };
+  for (let i = 0; i < columns; i++) {
+    const h = Math.min(height, pixels.height - i * height);
+    copy(pixels, { x: 0, y: i * height, w: pixels.width, h }, sheet, i * pixels.width, 0);
+  }
+  return { name, pixels: sheet };
+}
+
 /** Rows of pictures, the tallest first. */
 function arrange(shown: Shown[]) {
   const places: (Shown & { x: number; y: number })[] = [];
   let [x, y, row] = [GAP, GAP, 0];
-  for (const each of shown.sort((a, b) => b.pixels.height - a.pixels.height)) {
+  for (const each of shown.map(folded).sort((a, b) => b.pixels.height - a.pixels.height)) {
     const width = Math.max(each.pixels.width, each.name.length * 7);
     if (x > GAP && x + width > WIDTH - GAP) {
       [x, y, row] = [GAP, y + row + LABEL + GAP, 0];

@@ -133,14 +133,19 @@ const genderSign = (text_: string, tone: 'wind' | 'coral') =>
 
 // ---------------------------------------------------------------- loading
 
-/** The band of 180 in the middle of the stage behind the bar. */
+/** Who walks along in the band while the game loads. */
+const travellers = ['emberling', 'puddlepip', 'mossox', 'boy', 'gustbeak', 'leafling', 'nightwisp'] as const;
+
+/** The band of 180 in the middle of the stage; the bar covers its lowest 34. */
 const loadingBand = () =>
   scene(
     750,
     180,
     300,
-    at(0, -560, valley(690)),
-    rect(0, 0, 750, 180, 0, { fill: tones.teal.edge, opacity: 0.28 }),
+    at(0, -548, valley(690)),
+    travellers.map((who, i) =>
+      at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, figure(who, 'move', 0.2 + i * 0.13))),
+    ),
     rect(0, 0, 750, 5, 0, { fill: tones.gold.base }),
     rect(0, 175, 750, 5, 0, { fill: tones.gold.base }),
   );

@@ -37,6 +37,7 @@ import {
   genderPicture,
   padlock,
   rays,
+  star,
   tick,
 } from './marks.ts';
 import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
@@ -153,6 +154,8 @@ export default [
     'img_tip_ysz.png': sized(40, 40, at(20, 19, tick(38))),
     'tick_off.png': sized(40, 40, at(2, 2, well(36, 36, 10))),
     'tick_on.png': sized(40, 40, at(2, 2, well(36, 36, 10)), path('M10 20L18 28L31 11', outline(tones.jade.deep, 7))),
+    'star.png': sized(44, 44, at(22, 23, star(16))),
+    'star_off.png': sized(44, 44, at(22, 23, star(16, 'stone'))),
     'lock.png': sized(64, 66, padlock(64)),
     'img_star.png': sized(42, 44, at(1, 1, levelBadge('', 40))),
     'img_shadow.png': sized(140, 40, ellipse(70, 20, 68, 18, { fill: '#1d1610' })),
