@@ -1,5 +1,5 @@
 import type { TimelineFile } from '../../src/engine/formats.ts';
-import { smallSheet } from '../figures/shrink.ts';
+import { ENCODING, smallSheet } from '../figures/shrink.ts';
 import { type Drawing, document, group, joined } from '../kit/svg.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
@@ -37,13 +37,13 @@ export function animation(name: string, effect: Effect, settings: FrameSettings)
   return {
     files: [timelineAddress, atlasAddress],
     plan: () => [
-      JSON.stringify(settings),
+      JSON.stringify([settings, ENCODING]),
       ...range(count, (i) => frame(effect.draw(effect.loop ? i / count : (i + 0.5) / count))),
     ],
     async make([, ...frames]) {
       const names = new Map([...new Set(frames)].filter(Boolean).map((svg, i) => [svg, `${i}`]));
       const pictures = Object.fromEntries([...names].map(([svg, key]) => [key, () => svg]));
-      const { file, pages } = await smallSheet(atlasAddress, pictures, scale);
+      const { file, pages } = await smallSheet(atlasAddress, pictures, { scale });
       const shown = new Set(Object.keys(file.frames));
       const timeline: TimelineFile = {
         rate,

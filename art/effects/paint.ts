@@ -1,5 +1,5 @@
 // The few ways in which effects are painted. No blur; nothing merely fades.
-import { glow, outline } from '../kit/fills.ts';
+import { outline } from '../kit/fills.ts';
 import { circle, type Drawing, path, stack } from '../kit/svg.ts';
 import { type ToneName, tones } from '../kit/tones.ts';
 import { type Form, star } from './forms.ts';
@@ -61,9 +61,9 @@ export function ring(name: ToneName, r: number, width: number, { flat = 1, y = 0
   );
 }
 
-/** Soft light around (0, 0). Keep it short: it pales whoever stands in it. */
+/** Light around (0, 0), in two flat discs. Keep it short: it pales whoever stands in it. */
 export const shine = (name: ToneName, r: number): Drawing =>
-  r > 1 && circle(0, 0, r, { fill: glow(name), opacity: 0.45 });
+  r > 1 && [0.86, 0.58].map((share) => circle(0, 0, r * share, { fill: tones[name].light, opacity: 0.2 }));
 
 /** The blow itself: a white star for two frames. */
 export function flash(name: ToneName, t: number, hit: number, r: number): Drawing {

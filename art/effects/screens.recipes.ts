@@ -85,11 +85,11 @@ export default [
 
   // fights
   animation('rain_01', loop(0.6, rain), { width: 750, height: 1334, rate: 15, scale: 0.5 }),
-  animation('pve_boss', once(1.6, bossArrives), { width: 750, height: 220, rate: 12, scale: 0.8 }),
+  animation('pve_boss', once(1.6, bossArrives), { width: 750, height: 220, rate: 12, scale: 0.7 }),
   animation('role_nlq', loop(1, energy), { width: 30, height: 30, origin: [0, 0], rate: 8, scale: 1.5 }),
   animation('pk_btnAni', loop(1, duel), { width: 120, height: 112, rate: 12 }),
-  animation('challengeSuc', once(1, victory), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.9 }),
-  animation('challengeFail', once(1, defeat), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.9 }),
+  animation('challengeSuc', once(1, victory), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.7 }),
+  animation('challengeFail', once(1, defeat), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.7 }),
   animation('battleblood_fuhuo', once(0.7, portraits.revived), { width: 84, height: 76, rate: 15 }),
   animation('battleblood_jizhong', once(0.4, portraits.struck), { width: 80, height: 80, rate: 15 }),
   animation('battleblood_huixue', once(0.8, portraits.healed), { width: 70, height: 80, rate: 15 }),
@@ -101,7 +101,7 @@ export default [
   animation('gacha_smoke', once(0.8, dust), { width: 600, height: 180, middle: [300, 110], rate: 12, scale: 0.6 }),
   animation('gacha_grass', loop(2, grass), { width: 750, height: 200, middle: [375, 104], rate: 8, scale: 0.7 }),
   animation('gacha_leaf', once(1.4, leaves), { width: 750, height: 560, rate: 12, scale: 0.5 }),
-  animation('gacha_chain', once(0.6, chain), { width: 130, height: 360, rate: 12, scale: 0.8 }),
+  animation('gacha_chain', once(0.6, chain), { width: 130, height: 360, rate: 12, scale: 0.7 }),
   animation('dice', once(0.9, roll), { width: 240, height: 320, middle: [120, 200], rate: 16 }),
 
   ...retired.map((name) => file(`res/atlas/ani/${name}.atlas`, () => JSON.stringify({ pictures: [], frames: {} }))),

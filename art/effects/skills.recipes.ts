@@ -78,7 +78,7 @@ export default named.map((name): Recipe => {
     height: 360,
     middle: [180, 205],
     rate: effect.loop ? 12 : 16,
-    scale: 0.8,
+    scale: 0.72,
     isSkill: true,
     turned: isOfActor(name),
   });

@@ -26,7 +26,7 @@ const beasts = new Set(
 function withIcons(name: string, draw: () => Figure): Recipe[] {
   return [
     figure(model(name), draw, { sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
-    picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4 }),
+    picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4, quality: 66 }),
     ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
   ];
 }

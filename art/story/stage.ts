@@ -1,0 +1,52 @@
+// The stage of the opening story: a window of 1000 by 880 onto a land, between two dark bars with words on the lower one.
+import { type Layers, type Move, moving } from '../figures/moving.ts';
+import type { Figure } from '../figures/rig.ts';
+import { at, type Drawing, rect } from '../kit/svg.ts';
+import { tones } from '../kit/tones.ts';
+import { caption } from '../kit/words.ts';
+
+/** Units from the middle of the screen. */
+export const WINDOW = { left: -500, top: -560, width: 1000, height: 880 };
+/** Where everything lies; drawings may reach past it. */
+export const PLANE = { left: -560, top: -600, width: 1120, height: 1120 };
+export const BLEED = 800;
+
+const DARK = '#1c0d18';
+
+/** From 0 to 1 between two moments, slowly at both ends. */
+export function step(time: number, from: number, to: number): number {
+  const t = Math.max(0, Math.min(1, (time - from) / (to - from)));
+  return t * t * (3 - 2 * t);
+}
+
+export const appear =
+  (from: number, to: number): Move =>
+  (time) => ({ alpha: step(time, from, to) });
+
+/** A land drawn from its own corner, as the window shows it. */
+export const view = (drawing: Drawing, x = 0): Drawing => at(WINDOW.left - x, WINDOW.top, drawing);
+
+/** A small dark tile, stretched to any size: pictures of one colour need no room. */
+const tile = (x: number, y: number, width: number, height: number, move: Move = () => ({})) => ({
+  about: [x, y] as const,
+  drawing: rect(x - 20, y - 20, 40, 40, 0, { fill: DARK }),
+  move: (time: number) => ({ sx: width / 40, sy: height / 40, ...move(time) }),
+});
+
+const edge = (y: number) => rect(-400, y - 3, 800, 6, 0, { fill: tones.gold.base });
+
+/** Six seconds, from dark to dark. */
+export const scene = (words: string, layers: Layers): Figure =>
+  moving(
+    6,
+    {
+      ...layers,
+      above: tile(0, WINDOW.top - 400, 1400, 800),
+      below: tile(0, WINDOW.top + WINDOW.height + 400, 1400, 800),
+      upperEdge: { drawing: edge(WINDOW.top) },
+      lowerEdge: { drawing: edge(WINDOW.top + WINDOW.height) },
+      words: { drawing: caption(words, { y: 410, px: 38, tone: 'cream' }), move: appear(0.06, 0.2) },
+      curtain: tile(0, 0, 1400, 2600, (time) => ({ alpha: 1 - step(time, 0, 0.1) + step(time, 0.94, 1) })),
+    },
+    { steps: 60, loop: false },
+  );
