@@ -1,14 +1,17 @@
 import type { Container } from 'pixi.js';
-import type { Sprite } from './sprite';
+import type { Visual } from './visual';
 
 /** Nodes on the stage that cut out of an ancestor's picture. */
-const cutters = new Set<Sprite>();
+const cutters = new Set<Visual>();
 /** The ancestors that are drawn into pictures of their own for it. */
 let grounds = new Set<Container>();
 
 export const cutouts = {
-  add: (node: Sprite): unknown => cutters.add(node),
-  remove: (node: Sprite): unknown => cutters.delete(node),
+  /** Keeps in mind what cuts, as long as it is on the stage. */
+  watch(node: Visual): void {
+    if (node.blendMode && node.isStaged) cutters.add(node);
+    else cutters.delete(node);
+  },
 
   /** Before each picture: a cut acts on the nearest ancestor that is cached, and on nothing where there is none. */
   prepare(): void {
@@ -28,7 +31,7 @@ export const cutouts = {
   },
 };
 
-function groundOf(node: Sprite): Container | undefined {
+function groundOf(node: Visual): Container | undefined {
   let above = node.parent;
   while (above && above.cacheAs !== 'bitmap') above = above.parent;
   return above?.container;

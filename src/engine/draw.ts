@@ -1,4 +1,4 @@
-import { Graphics } from 'pixi.js';
+import { Graphics, type Texture as PixiTexture } from 'pixi.js';
 import type { Area } from './placed';
 import type { Texture } from './textures';
 
@@ -37,12 +37,17 @@ export class Draw {
   }
 
   picture(texture: Texture, x: number, y: number): this {
-    this.canvas.texture(texture.raw, '#ffffff', x, y);
-    return this;
+    return this.#stamp(texture.raw, x, y);
   }
 
   pictureArea(texture: Texture, { x: left, y: top, width, height }: Area, x: number, y: number): this {
-    this.canvas.texture(texture.cut(left, top, width, height), '#ffffff', x, y);
+    return this.#stamp(texture.cut(left, top, width, height), x, y);
+  }
+
+  /** Edges that were trimmed off the picture stay empty. */
+  #stamp(texture: PixiTexture, x: number, y: number): this {
+    const { x: left, y: top, width, height } = texture.trim ?? texture.orig;
+    this.canvas.texture(texture, '#ffffff', x + left, y + top, width, height);
     return this;
   }
 

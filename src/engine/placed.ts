@@ -1,6 +1,7 @@
 import { Container, type Matrix } from 'pixi.js';
 import { Emitter } from './listeners';
 import { finite, finiteOrNone } from './numbers';
+import { far, Ties } from './ties';
 
 export interface Point {
   x: number;
@@ -17,8 +18,10 @@ export interface Area extends Point {
   height: number;
 }
 
-/** What ties a node's place to sizes: its own (the anchor) and its parent's. */
-type Ties = { [K in 'anchorX' | 'anchorY' | 'centerX' | 'centerY' | 'top' | 'bottom' | 'right']?: number | undefined };
+type TieName = 'anchorX' | 'anchorY' | 'centerX' | 'centerY' | 'top' | 'bottom' | 'right';
+
+const origin: Readonly<Point> = { x: 0, y: 0 };
+const noTies = new Ties();
 
 /** Nodes on the stage that are tied to the size of a container, which changes with its children and says nothing. */
 const loose = new Set<Placed>();
@@ -78,6 +81,7 @@ export abstract class Placed extends Emitter {
 
   /** None when set gives the natural width back. */
   get width(): number {
+    if (this.destroyed) return 0;
     return this.#setWidth ?? this.naturalSize()?.width ?? this.#farEdge((child) => child.#rightEdge);
   }
   set width(value: number | undefined) {
@@ -88,6 +92,7 @@ export abstract class Placed extends Emitter {
   }
 
   get height(): number {
+    if (this.destroyed) return 0;
     return this.#setHeight ?? this.naturalSize()?.height ?? this.#farEdge((child) => child.#lowerEdge);
   }
   set height(value: number | undefined) {
@@ -110,7 +115,7 @@ export abstract class Placed extends Emitter {
     return this.container.x;
   }
   set x(value: number) {
-    if (!this.destroyed && !(this.#ties && this.#tiedAcross)) this.container.position.x = finite(value);
+    if (!this.destroyed && !this.#ties?.across) this.container.position.x = finite(value);
   }
 
   get y(): number {
@@ -118,7 +123,7 @@ export abstract class Placed extends Emitter {
     return this.container.y;
   }
   set y(value: number) {
-    if (!this.destroyed && !(this.#ties && this.#tiedDown)) this.container.position.y = finite(value);
+    if (!this.destroyed && !this.#ties?.down) this.container.position.y = finite(value);
   }
 
   get scaleX(): number {
@@ -216,48 +221,29 @@ export abstract class Placed extends Emitter {
     this.#tie('right', value);
   }
 
-  #tie(key: keyof Ties, value: number | undefined): void {
+  #tie(key: TieName, value: number | undefined): void {
     if (this.destroyed || (value === undefined && !this.#ties)) return;
-    this.#ties ??= {};
+    this.#ties ??= new Ties();
     this.#ties[key] = finiteOrNone(value);
     this.applyTies();
-  }
-
-  get #tiedAcross(): boolean {
-    return this.#ties !== undefined && (this.#ties.centerX ?? this.#ties.right) !== undefined;
-  }
-
-  get #tiedDown(): boolean {
-    return this.#ties !== undefined && (this.#ties.centerY ?? this.#ties.top ?? this.#ties.bottom) !== undefined;
   }
 
   /** Works out the pivot from the anchor, and the place from the parent's size. */
   applyTies(): void {
     const ties = this.#ties;
-    const { parent } = this;
     if (!ties || this.destroyed) return;
-    const { anchorX, anchorY } = ties;
+    const { parent, scaleX, scaleY } = this;
+    const { anchorX, anchorY, across, down } = ties;
     if (anchorX !== undefined) this.movePivot(anchorX * this.width, this.#pivot.y);
     if (anchorY !== undefined) this.movePivot(this.#pivot.x, anchorY * this.height);
-    if (parent && this.#tiedAcross) this.container.x = this.#placeAcross(parent.width, ties);
-    if (parent && this.#tiedDown) this.container.y = this.#placeDown(parent.height, ties);
-    this.#isLoose =
-      this.#endsAtChildren || (!!parent && parent.#endsAtChildren && (this.#tiedAcross || this.#tiedDown));
+    const { x, y } = this.#pivot;
+    if (parent && across)
+      this.container.x = ties.placeAcross(parent.width, { length: this.width, pivot: x, scale: scaleX });
+    if (parent && down)
+      this.container.y = ties.placeDown(parent.height, { length: this.height, pivot: y, scale: scaleY });
+    this.#isLoose = this.#endsAtChildren || (!!parent && parent.#endsAtChildren && (across || down));
     if (this.#isLoose && this.isStaged) loose.add(this);
     else loose.delete(this);
-  }
-
-  #placeAcross(room: number, { centerX, right = 0 }: Ties): number {
-    const { width, scaleX } = this;
-    if (centerX !== undefined) return room / 2 + centerX - (width / 2 - this.#pivot.x) * scaleX;
-    return room - right - far(width, this.#pivot.x, scaleX);
-  }
-
-  #placeDown(room: number, { centerY, top, bottom = 0 }: Ties): number {
-    const { height, scaleY } = this;
-    if (centerY !== undefined) return room / 2 + centerY - (height / 2 - this.#pivot.y) * scaleY;
-    if (top !== undefined) return top + far(height, this.#pivot.y, -scaleY);
-    return room - bottom - far(height, this.#pivot.y, scaleY);
   }
 
   /** The content's corner that lies on the origin, and the pivot counted from there, are one shift for the renderer. */
@@ -274,8 +260,7 @@ export abstract class Placed extends Emitter {
   /** From the node's coordinates to its parent's. */
   protected get toParent(): Matrix {
     if (this.#isLoose) this.applyTies();
-    this.container.updateLocalTransform();
-    return this.container.localTransform;
+    return this.#turned;
   }
 
   /** Lets go of the renderer's objects; from now on every read answers its default. */
@@ -295,38 +280,34 @@ export abstract class Placed extends Emitter {
     return most;
   }
 
+  /** Rotation and scale; the place in it may be late. */
+  get #turned(): Matrix {
+    this.container.updateLocalTransform();
+    return this.container.localTransform;
+  }
+
   /** How far the node reaches in its parent. Where its place hangs on the parent's size, only its own size counts. */
   get #rightEdge(): number {
-    const width = this.#setWidth ?? this.window?.width ?? this.width;
-    if (this.#tiedAcross) return width * Math.abs(this.scaleX) + (this.#ties?.right ?? 0);
-    const edge = this.container.x + far(width, this.#pivotFor(width, 'anchorX', 'x'), this.scaleX * this.#cosine);
-    return this.#degrees ? edge + far(this.height, this.#pivot.y, -this.scaleY * this.#sine) : edge;
+    const length = this.#setWidth ?? this.window?.width ?? this.width;
+    const { anchorX, right, across } = this.#ties ?? noTies;
+    if (across) return length * Math.abs(this.scaleX) + (right ?? 0);
+    const pivot = anchorX === undefined ? this.#pivot.x : anchorX * length;
+    if (!this.#degrees) return this.container.x + far({ length, pivot, scale: this.scaleX });
+    const { a, c } = this.#turned;
+    return (
+      this.container.x + far({ length, pivot, scale: a }) + far({ length: this.height, pivot: this.#pivot.y, scale: c })
+    );
   }
 
   get #lowerEdge(): number {
-    const height = this.#setHeight ?? this.window?.height ?? this.height;
-    if (this.#tiedDown) return height * Math.abs(this.scaleY) + (this.#ties?.top ?? this.#ties?.bottom ?? 0);
-    const edge = this.container.y + far(height, this.#pivotFor(height, 'anchorY', 'y'), this.scaleY * this.#cosine);
-    return this.#degrees ? edge + far(this.width, this.#pivot.x, this.scaleX * this.#sine) : edge;
+    const length = this.#setHeight ?? this.window?.height ?? this.height;
+    const { anchorY, top, bottom, down } = this.#ties ?? noTies;
+    if (down) return length * Math.abs(this.scaleY) + (top ?? bottom ?? 0);
+    const pivot = anchorY === undefined ? this.#pivot.y : anchorY * length;
+    if (!this.#degrees) return this.container.y + far({ length, pivot, scale: this.scaleY });
+    const { b, d } = this.#turned;
+    return (
+      this.container.y + far({ length, pivot, scale: d }) + far({ length: this.width, pivot: this.#pivot.x, scale: b })
+    );
   }
-
-  #pivotFor(length: number, anchor: 'anchorX' | 'anchorY', axis: 'x' | 'y'): number {
-    const share = this.#ties?.[anchor];
-    return share === undefined ? this.#pivot[axis] : share * length;
-  }
-
-  get #cosine(): number {
-    return this.#degrees ? Math.cos(this.container.rotation) : 1;
-  }
-
-  get #sine(): number {
-    return this.#degrees ? Math.sin(this.container.rotation) : 0;
-  }
-}
-
-const origin: Readonly<Point> = { x: 0, y: 0 };
-
-/** From the pivot to the edge in the direction of growing coordinates. */
-function far(length: number, pivot: number, scale: number): number {
-  return Math.max((length - pivot) * scale, -pivot * scale);
 }

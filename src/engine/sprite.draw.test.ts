@@ -1,21 +1,115 @@
 import { expect, test } from 'vitest';
-import { Box } from './controls/boxes';
-import { Sprite } from './sprite';
+import { Box, VBox } from './controls/boxes';
+import { type Size, Sprite } from './sprite';
 
-test('a container ends at the far edge of its visible children, and what is tied to it follows', () => {
-  const stage = new Box();
-  stage.width = 750;
-  stage.height = 1334;
-  const box = stage.addChild(new Box());
-  box.centerX = 0;
-  const child = box.addChild(new Sprite());
-  child.width = 100;
-  child.scaleX = 2;
-  child.x = 10;
-  expect(box.width).toBe(210);
-  expect(box.x).toBe((750 - 210) / 2);
-  child.visible = false;
-  expect([box.width, box.x]).toEqual([0, 375]);
+/** A control whose picture may come late. */
+class Picture extends Sprite {
+  #size: Size = { width: 0, height: 0 };
+
+  override naturalSize(): Size {
+    return this.#size;
+  }
+
+  load(width: number, height: number): void {
+    this.#size = { width, height };
+    this.sizeChanged();
+  }
+}
+
+test.each<[Partial<Sprite>, [x: number, y: number]]>([
+  [{ x: 7, y: 8 }, [7, 8]],
+  [{ centerX: 0, centerY: -5, x: 7 }, [80, 35]],
+  [{ right: 10, bottom: 5 }, [150, 75]],
+  [{ right: 10, top: 5, anchorX: 0.5, anchorY: 1 }, [170, 25]],
+  [{ centerX: 0, scaleX: 2, anchorX: 0.5 }, [100, 0]],
+  [{ right: 0, scaleX: -1 }, [200, 0]],
+  [{ centerX: Number.NaN, y: Number.NaN }, [80, 0]],
+])('a picture of 40 × 20 that comes late is placed by %o', (look, place) => {
+  const parent = new Box();
+  const picture = Object.assign(parent.addChild(new Picture()), look);
+  parent.width = 200;
+  parent.height = 100;
+  picture.load(40, 20);
+  expect([picture.x, picture.y]).toEqual(place);
+  // the same when it is put elsewhere, and when its new parent takes that size later
+  const other = new Box();
+  other.addChild(picture);
+  Object.assign(other, { width: 200, height: 100 });
+  expect([picture.x, picture.y]).toEqual(place);
+});
+
+test.each<[Partial<Sprite>, [width: number, height: number]]>([
+  [{}, [140, 70]],
+  [{ scaleX: 2, scaleY: 0.5 }, [180, 60]],
+  [{ scaleX: -1 }, [100, 70]],
+  [{ anchorX: 0.5, pivotY: 20 }, [120, 50]],
+  [{ rotation: 90 }, [100, 90]],
+  [{ rotation: 45, anchorX: 0.5, anchorY: 0.5 }, [121.21, 71.21]],
+  [{ width: 10, height: 0 }, [110, 50]],
+  [{ scrollRect: { x: 5, y: 5, width: 15, height: 5 } }, [115, 55]],
+  [{ centerX: 0 }, [40, 70]],
+  [{ visible: false }, [0, 0]],
+])('a container with a picture of 40 × 20 at 100, 50 and %o ends at its far edge', (look, size) => {
+  const box = new Box();
+  const picture = box.addChild(new Picture());
+  Object.assign(picture, { x: 100, y: 50 }, look).load(40, 20);
+  const round = (value: number) => Math.round(value * 100) / 100;
+  expect([round(box.width), round(box.height)]).toEqual(size);
+});
+
+test('what is tied to a container follows when its children change', () => {
+  const screen = Object.assign(new Box(), { width: 750 });
+  const box = Object.assign(screen.addChild(new Box()), { centerX: 0 });
+  const child = Object.assign(box.addChild(new Sprite()), { width: 100, x: 10 });
+  const badge = Object.assign(box.addChild(new Sprite()), { right: 0, width: 10 });
+  expect([box.x, badge.x]).toEqual([320, 100]);
+  child.x = 110;
+  expect([box.x, badge.x, badge.toStage(0, 0).x]).toEqual([270, 200, 470]);
+});
+
+test('children stay in their order, whatever index is asked for', () => {
+  const box = new Box();
+  const [a, b, c] = ['a', 'b', 'c'].map((name) => box.addChild(Object.assign(new Sprite(), { name })));
+  const order = () => [
+    box.children.map(({ name }) => name).join(''),
+    box.container.children.map((it) => names.get(it)).join(''),
+  ];
+  const names = new Map(box.children.map(({ container, name }) => [container, name]));
+  if (!a || !b || !c) return;
+  box.draw.rect(0, 0, 1, 1, '#ffffff');
+  box.addChild(a);
+  expect(order()).toEqual(['bca', 'bca']);
+  box.setChildIndex(a, -3);
+  expect(order()).toEqual(['abc', 'abc']);
+  box.addChildAt(a, 1);
+  expect(order()).toEqual(['bac', 'bac']);
+  box.setChildIndex(b, 99);
+  expect(order()).toEqual(['acb', 'acb']);
+  new Box().addChild(c);
+  expect(order()).toEqual(['ab', 'ab']);
+  expect([box.childNamed('b'), box.childNamed('c'), box.childIndex(c)]).toEqual([b, undefined, -1]);
+});
+
+test('places go through scales, turns and scrolled windows and back', () => {
+  const outer = Object.assign(new Box(), { x: 100, y: 10, scaleX: 2 });
+  outer.scrollRect = { x: 30, y: 0, width: 50, height: 50 };
+  const inner = Object.assign(outer.addChild(new Sprite()), { x: 40, y: 20, rotation: 90 });
+  const point = inner.toStage(5, 3);
+  expect([point.x, point.y].map(Math.round)).toEqual([114, 35]);
+  const back = inner.fromStage(point.x, point.y);
+  expect([back.x, back.y].map(Math.round)).toEqual([5, 3]);
+  outer.scaleX = 0;
+  expect(outer.fromStage(7, 7)).toEqual({ x: 0, y: 0 });
+});
+
+test('a vertical box stacks its children anew when one grows', () => {
+  const stack = Object.assign(new VBox(), { space: 5 });
+  const [first, second] = [stack.addChild(new Picture()), stack.addChild(new Picture())];
+  first.load(10, 20);
+  second.load(10, 30);
+  expect([second.y, stack.height]).toEqual([25, 55]);
+  first.removeSelf();
+  expect([second.y, stack.height]).toEqual([0, 30]);
 });
 
 test('a destroyed node answers defaults and takes nothing', () => {

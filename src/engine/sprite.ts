@@ -1,13 +1,11 @@
 import { Container } from 'pixi.js';
 import { cutouts } from './cutouts';
-import { Draw } from './draw';
 import type { HitArea } from './hit';
-import { type ColorMatrix, clip, colour } from './look';
-import { finite } from './numbers';
-import { type Area, Placed, type Point } from './placed';
+import type { Point } from './placed';
 import { pointer } from './pointer';
 import { frames, timers } from './time';
 import { stopTweens, stopTweensOf } from './tweens';
+import { Visual } from './visual';
 
 export type { Owner, PointerType } from './listeners';
 export type { ColorMatrix } from './look';
@@ -20,7 +18,7 @@ export type { Area, Point, Size } from './placed';
  * `naturalSize()` and calls `sizeChanged()` when that changes; `onResize`, `onEnter`, `onLeave`, `onDestroy` and
  * `childrenChanged` are there to be overridden. Its setters do nothing once the node is `destroyed`.
  */
-export class Sprite extends Placed {
+export class Sprite extends Visual {
   readonly parent: Sprite | undefined;
   /** Lowest first. */
   readonly children: readonly Sprite[] = [];
@@ -38,13 +36,7 @@ export class Sprite extends Placed {
   hitTestPrior = false;
   hitArea: HitArea | undefined;
 
-  #drawing: Draw | undefined;
-  #isGray = false;
-  #isDisabled = false;
-  #matrices: readonly ColorMatrix[] | undefined;
   #lockedUntil = 0;
-  #cache: 'bitmap' | 'none' | undefined;
-  #blend: 'destination-out' | undefined;
 
   constructor(container = new Container()) {
     super(container);
@@ -55,114 +47,12 @@ export class Sprite extends Placed {
     return false;
   }
 
-  /** Puts an object of the renderer beneath the children, above those put there before. */
-  protected underlay(view: Container): void {
-    const lowest = this.children[0];
-    if (lowest) this.container.addChildAt(view, this.container.getChildIndex(lowest.container));
-    else this.container.addChild(view);
-  }
-
   /** The node, or one above it, was put on the stage. */
   protected onEnter(): void {}
   /** The node, or one above it, was taken off the stage. */
   protected onLeave(): void {}
   /** The place to end what the control itself started: players, waiting pictures, page elements. */
   protected onDestroy(): void {}
-
-  // Look
-
-  get alpha(): number {
-    return this.container.alpha;
-  }
-  set alpha(value: number) {
-    if (!this.destroyed) this.container.alpha = Math.min(1, Math.max(0, finite(value)));
-  }
-
-  get visible(): boolean {
-    return this.container.visible;
-  }
-  set visible(value: boolean) {
-    if (!this.destroyed) this.container.visible = value;
-  }
-
-  /** Grey, and takes taps as before. */
-  get gray(): boolean {
-    return this.#isGray;
-  }
-  set gray(value: boolean) {
-    if (this.destroyed || value === this.#isGray) return;
-    this.#isGray = value;
-    this.#applyColour();
-  }
-
-  /** Grey, and no taps for the node or anything below it. */
-  get disabled(): boolean {
-    return this.#isDisabled;
-  }
-  set disabled(value: boolean) {
-    if (this.destroyed || value === this.#isDisabled) return;
-    this.#isDisabled = value;
-    this.#applyColour();
-  }
-
-  get filters(): readonly ColorMatrix[] | undefined {
-    return this.#matrices;
-  }
-  set filters(value: readonly ColorMatrix[] | undefined) {
-    if (this.destroyed) return;
-    this.#matrices = value;
-    this.#applyColour();
-  }
-
-  #applyColour(): void {
-    colour(this.container, this.#matrices ?? [], this.#isGray || this.#isDisabled);
-  }
-
-  /** Shows this part of the content, its corner on the node's origin. */
-  get scrollRect(): Area | undefined {
-    return this.window && { ...this.window };
-  }
-  set scrollRect(area: Area | undefined) {
-    if (this.destroyed) return;
-    this.window = area && {
-      x: finite(area.x),
-      y: finite(area.y),
-      width: Math.max(0, finite(area.width)),
-      height: Math.max(0, finite(area.height)),
-    };
-    this.movePivot(this.pivotX, this.pivotY);
-    clip(this.container, this.window);
-  }
-
-  /** A hint: nothing below is ever shown out of date. */
-  get cacheAs(): 'bitmap' | 'none' | undefined {
-    return this.#cache;
-  }
-  set cacheAs(value: 'bitmap' | 'none' | undefined) {
-    if (!this.destroyed) this.#cache = value;
-  }
-
-  /** Cuts the picture of the nearest ancestor that is cached as a bitmap. */
-  get blendMode(): 'destination-out' | undefined {
-    return this.#blend;
-  }
-  set blendMode(value: 'destination-out' | undefined) {
-    if (this.destroyed || value === this.#blend) return;
-    this.#blend = value;
-    this.container.blendMode = value ? 'erase' : 'inherit';
-    if (!value) this.container.renderable = true;
-    this.#watchCut();
-  }
-
-  #watchCut(): void {
-    if (this.#blend && this.isStaged) cutouts.add(this);
-    else cutouts.remove(this);
-  }
-
-  get draw(): Draw {
-    this.#drawing ??= new Draw((graphics) => this.underlay(graphics));
-    return this.#drawing;
-  }
 
   // Children
 
@@ -177,13 +67,15 @@ export class Sprite extends Placed {
   /** The index is clamped; a node that is here already moves. */
   addChildAt<T extends Sprite>(node: T, index: number): T {
     if (this.destroyed || node.destroyed) return node;
-    if (node.parent) node.parent.#forget(node);
+    const before = node.parent;
+    if (before) before.#forget(node);
     const list = this.children as Sprite[];
     const above = list[Math.max(0, index)];
     if (above) this.#putBeneath(node, above);
     else this.container.addChild(node.container);
     list.splice(above ? list.indexOf(above) : list.length, 0, node);
     node.#belongTo(this);
+    if (before !== this) before?.childrenChanged();
     this.childrenChanged();
     return node;
   }
@@ -258,8 +150,8 @@ export class Sprite extends Placed {
 
   #setStaged(staged: boolean): void {
     this.isStaged = staged;
-    this.#watchCut();
     this.applyTies();
+    if (this.blendMode) cutouts.watch(this);
     if (staged) this.onEnter();
     else this.onLeave();
     for (const child of this.children) child.#setStaged(staged);
@@ -269,13 +161,15 @@ export class Sprite extends Placed {
 
   toStage(x: number, y: number): Point {
     const point = { x, y };
-    for (let node: Sprite | undefined = this; node?.parent; node = node.parent) node.toParent.apply(point, point);
+    for (let node: Sprite | undefined = this; node; node = node.parent) node.toParent.apply(point, point);
     return point;
   }
 
+  /** Through a scale of 0 no point of the stage can be told from another: all are the origin. */
   fromStage(x: number, y: number): Point {
     const point = this.parent ? this.parent.fromStage(x, y) : { x, y };
-    return this.parent ? this.toParent.applyInverse(point, point) : point;
+    this.toParent.applyInverse(point, point);
+    return Number.isFinite(point.x) && Number.isFinite(point.y) ? point : { x: 0, y: 0 };
   }
 
   /** The pointer's present place in this node's coordinates. */
@@ -289,6 +183,6 @@ export class Sprite extends Placed {
   }
 
   get takesTaps(): boolean {
-    return !this.#isDisabled && frames.time >= this.#lockedUntil;
+    return !this.disabled && frames.time >= this.#lockedUntil;
   }
 }

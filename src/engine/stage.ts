@@ -10,6 +10,7 @@ import {
   GraphicsContextSystem,
   GraphicsPipe,
   type Renderer,
+  RendererType,
 } from 'pixi.js';
 import { cutouts } from './cutouts';
 import { listen } from './input';
@@ -23,6 +24,15 @@ extensions.add(FilterPipe, FilterSystem, CanvasFilterSystem);
 
 const WIDTH = 750;
 const HEIGHT = 1334;
+
+const newRenderer = (kind: 'webgl' | 'canvas'): Promise<Renderer> =>
+  autoDetectRenderer({
+    preference: [kind],
+    skipExtensionImports: true,
+    width: WIDTH,
+    height: HEIGHT,
+    antialias: true,
+  });
 
 interface StageOptions {
   /** The canvas fills it as far as the shape of the stage allows; by default the page. */
@@ -45,13 +55,8 @@ export class Stage extends Sprite {
 
   /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
   async start({ parent, renderer }: StageOptions = {}): Promise<void> {
-    this.#renderer = await autoDetectRenderer({
-      preference: renderer ? [renderer] : ['webgl', 'canvas'],
-      skipExtensionImports: true,
-      width: WIDTH,
-      height: HEIGHT,
-      antialias: true,
-    });
+    this.#renderer = await (renderer ? newRenderer(renderer) : newRenderer('webgl').catch(() => newRenderer('canvas')));
+    for (const layer of this.children) this.#setApart(layer);
     const { canvas } = this;
     canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';
     (parent ?? document.body).append(canvas);
@@ -61,6 +66,19 @@ export class Stage extends Sprite {
     listen(this, canvas);
     frames.add('picture', () => this.#show());
     frames.start();
+  }
+
+  override addChildAt<T extends Sprite>(node: T, index: number): T {
+    this.#setApart(node);
+    return super.addChildAt(node, index);
+  }
+
+  /**
+   * Each layer is put together by itself: what comes and goes in one costs nothing in the others. The plain canvas, which
+   * draws all anew anyway, would lose the cached parts of such a layer.
+   */
+  #setApart(layer: Sprite): void {
+    layer.container.isRenderGroup = this.#renderer?.type === RendererType.WEBGL;
   }
 
   get canvas(): HTMLCanvasElement {

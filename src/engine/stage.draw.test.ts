@@ -1,0 +1,58 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Stage } from './stage';
+import { frames } from './time';
+
+afterEach(() => {
+  frames.manual();
+  vi.restoreAllMocks();
+  document.body.replaceChildren();
+});
+
+function page(width: number, height: number): HTMLElement {
+  const parent = document.createElement('div');
+  parent.style.cssText = `position: relative; width: ${width}px; height: ${height}px`;
+  document.body.append(parent);
+  return parent;
+}
+
+test.each([
+  [375, 1000, { left: 0, top: 166.5, width: 375, height: 667 }],
+  [1000, 667, { left: 312.5, top: 0, width: 375, height: 667 }],
+])('on a page of %i × %i the whole stage shows in the middle', async (width, height, place) => {
+  const stage = new Stage();
+  const parent = page(width, height);
+  await stage.start({ parent });
+  const { left, top } = parent.getBoundingClientRect();
+  const shown = stage.canvas.getBoundingClientRect();
+  expect({ left: shown.left - left, top: shown.top - top, width: shown.width, height: shown.height }).toEqual(place);
+});
+
+test('without graphics hardware the plain canvas draws', async () => {
+  const { getContext } = HTMLCanvasElement.prototype;
+  const onlyPlain = function (this: HTMLCanvasElement, kind: string, options?: unknown) {
+    return kind === '2d' ? Reflect.apply(getContext, this, [kind, options]) : null;
+  };
+  vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockImplementation(onlyPlain);
+  const stage = new Stage();
+  await stage.start();
+  expect(stage.canvas.getContext('2d')).not.toBeNull();
+});
+
+test('a hidden page has no frames, and goes on from where it stood', async () => {
+  const isHidden = vi.spyOn(document, 'hidden', 'get');
+  const turn = (hidden: boolean) => {
+    isHidden.mockReturnValue(hidden);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
+  await new Stage().start();
+  frames.automatic();
+  await vi.waitUntil(() => frames.time > 0);
+  turn(true);
+  const before = frames.time;
+  await wait(300);
+  expect(frames.time).toBe(before);
+  turn(false);
+  await vi.waitUntil(() => frames.time > before);
+  expect(frames.time - before).toBeLessThan(200);
+});
