@@ -1,6 +1,9 @@
+import { CanvasSource, Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Sprite } from './sprite';
 import { Stage } from './stage';
+import { testPicture } from './testFiles';
+import { Texture } from './textures';
 import { frames } from './time';
 
 const stages = { webgl: new Stage(), canvas: new Stage() };
@@ -63,4 +66,24 @@ test.each(['webgl', 'canvas'] as const)('what nodes show by %s', (renderer) => {
   hole.x = 0;
   veil.alpha = 0.4;
   expect(coloursAt(stage, [75, 475], [25, 475])).toEqual(['153,153,153', '255,255,255']);
+});
+
+test.each(['webgl', 'canvas'] as const)('drawings by %s add up beneath the children', (renderer) => {
+  const stage = stages[renderer];
+  const source = new CanvasSource({ resource: testPicture(40, 20, '#ff0000', '#00ff00') });
+  // a picture of 60 × 20 whose empty right third was trimmed off
+  const trim = new Rectangle(0, 0, 40, 20);
+  const frame = new Rectangle(0, 0, 40, 20);
+  const picture = new Texture('a.png', new PixiTexture({ source, frame, trim, orig: new Rectangle(0, 0, 60, 20) }));
+
+  const node = stage.addChild(new Sprite());
+  node.addChild(square('#0000ff', 90, 90, 10));
+  node.draw.sector(100, 100, 80, 90, 180, '#ffffff').sector(100, 100, 40, 90, 451, '#808080');
+  expect(coloursAt(stage, [60, 140], [140, 140], [60, 60], [120, 80], [95, 95])).toEqual([
+    ...['255,255,255', '0,0,0', '0,0,0', '128,128,128', '0,0,255'],
+  ]);
+  node.draw.clear().picture(picture, 200, 0).pictureArea(picture, { x: 20, y: 0, width: 30, height: 20 }, 300, 0);
+  expect(coloursAt(stage, [60, 140], [210, 10], [230, 10], [250, 10], [310, 10], [325, 10])).toEqual([
+    ...['0,0,0', '255,0,0', '0,255,0', '0,0,0', '0,255,0', '0,0,0'],
+  ]);
 });
