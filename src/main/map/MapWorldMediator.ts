@@ -1,5 +1,5 @@
 import { GameConfig, SoundsManager } from '../../core';
-import { Image, type Point, stage, stopTweens } from '../../engine';
+import { Image, type Point, stage } from '../../engine';
 import { ClientSender, handlerOf, Protocol, type ResBossListInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import {
@@ -14,10 +14,10 @@ import {
 import { DragStrip } from '../village/DragStrip';
 import { BossArrival } from './BossArrival';
 import { type BossManager, newBossManager } from './beasts';
+import { Land } from './Land';
 import { MapWorldViewUI } from './MapWorldViewUI';
 
-/** A chosen land stands out by so much to the left and up. */
-const RAISE = 20;
+const HEAD_SIZE = 0.7;
 /** A drag at least so long goes on a little. */
 const GLIDE = { leastTravel: 10, length: 50, ms: 200 };
 const NEXT_BEASTS = 500;
@@ -27,8 +27,8 @@ class BossListInfoHandler extends handlerOf('ResBossListInfo') {}
 /** The world map: its lands lead to the gates of the campaign. */
 export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   private drag!: DragStrip;
-  /** Where each land lies while it is not chosen. */
-  private readonly imgBlockPointDic = new Map<Image, Point>();
+  /** In the order of the maps' table. */
+  private lands: readonly Land[] = [];
   private gateListMediator: Disposable | undefined;
   private bossManager: BossManager | undefined;
   private arrival: BossArrival | undefined;
@@ -40,12 +40,9 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   }
 
   protected initView(): void {
-    const { panelBlock, sprElements, blocks } = this.show(new MapWorldViewUI());
+    const { panelBlock, sprElements } = this.show(new MapWorldViewUI());
     this.drag = new DragStrip(panelBlock, sprElements);
-    for (const [i, mapId] of GameConfig.GATE_MAP_KEYS.entries()) {
-      const block = blocks[i];
-      if (block) this.initBlock(block, Number(mapId));
-    }
+    this.showLands();
     this.hear(panelBlock, 'press', () => this.drag.press());
     this.hear(stage, 'move', () => this.drag.move());
     this.hear(stage, 'release', this.onRelease);
@@ -62,47 +59,34 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
 
   // Lands
 
-  private initBlock(block: Image, mapId: number): void {
-    block.name = mapId;
-    block.gray = !GameDataManager.ins.getMapIsOpen(mapId);
-    this.imgBlockPointDic.set(block, { x: block.x, y: block.y });
-    this.tap(block, this.onBlockClick, block);
-    if (GameDataManager.ins.selfPlayerData.mapId === BigInt(mapId)) this.showPlayer(block);
+  private showLands(): void {
+    const { blocks, imgVillage } = this.view;
+    this.lands = GameConfig.GATE_MAP_KEYS.flatMap((mapId, i) => (blocks[i] ? new Land(mapId, blocks[i]) : []));
+    this.lands[0]?.carry(imgVillage);
+    for (const land of this.lands) this.tap(land.block, this.onBlockClick, land);
+    const { mapId } = GameDataManager.ins.selfPlayerData;
+    const current = this.lands.find((land) => BigInt(land.mapId) === mapId);
+    if (current) this.showPlayer(current);
   }
 
   /** The player's head over the tower of the land where the dragons fight. */
-  private showPlayer(block: Image): void {
-    const tower = towerOf(block);
-    const head = block.addChild(new Image());
+  private showPlayer(land: Land): void {
+    const { sprElements, wumaiImage } = this.view;
+    const head = sprElements.addChildAt(new Image(), sprElements.childIndex(wumaiImage));
     head.skin = GameDataManager.ins.selfPlayerData.gender === 1 ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
-    Object.assign(head, { anchorX: 0.5, anchorY: 1, x: tower.x + tower.width / 2, y: tower.y - 5 });
+    Object.assign(head, { ...land.towerTop, anchorX: 0.5, anchorY: 1, scaleX: HEAD_SIZE, scaleY: HEAD_SIZE });
+    land.carry(head);
   }
 
-  private onBlockClick(block: Image): void {
+  private onBlockClick(land: Land): void {
     SoundsManager.ins.playEffect('common_click_2');
     if (!this.drag.isTap) return;
-    if (block.gray) {
+    if (!land.isOpen) {
       TipsManager.ins.showCenterFloatMsg('关卡未开启，请通关上一地图所有关卡', 30);
       return;
     }
-    this.lowerAll();
-    towerOf(block).skin = 'worldmap/img_tower2.png';
-    const done = () => this.openGateListView(Number(block.name));
-    this.move(block, { ...this.raised(block) }, 100, { ease: 'backOut', done });
-  }
-
-  private lowerAll(): void {
-    for (const [block, home] of this.imgBlockPointDic) {
-      if (block.gray) continue;
-      stopTweens(block);
-      Object.assign(block, home);
-      towerOf(block).skin = 'worldmap/img_tower1.png';
-    }
-  }
-
-  private raised(block: Image): Point {
-    const { x, y } = this.imgBlockPointDic.get(block) ?? block;
-    return { x: x - RAISE, y: y - RAISE };
+    for (const other of this.lands) other.lower();
+    land.raise(100, () => this.openGateListView(land.mapId));
   }
 
   private openGateListView(mapId: number): void {
@@ -121,7 +105,7 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   /** The weather clears while the board slides into its place; until then nothing can be touched. */
   private worldmapEffect(): void {
     const { view } = this;
-    const { sprElements, imgBlock0, wumaiImage } = view;
+    const { sprElements, wumaiImage } = view;
     view.mouseEnabled = false;
     this.clear(wumaiImage, { x: 1500 }, 3500);
     this.clear(view.yun1, { x: -326, y: -927 }, 3000, 1000);
@@ -129,8 +113,7 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.clear(view.yun3, { x: -2004, y: 116 }, 3000, 1000);
     this.clear(view.yun4, { x: 2165, y: 1031 }, 3000, 1000);
     this.move(sprElements, { x: -240, y: 0 }, 1000, { delay: 1000, done: this.sprMoveComplete });
-    Object.assign(imgBlock0, this.raised(imgBlock0));
-    towerOf(imgBlock0).skin = 'worldmap/img_tower2.png';
+    this.lands[0]?.raise(0);
   }
 
   private clear(cloud: Image, to: Partial<Point>, ms: number, delay = 0): void {
@@ -167,5 +150,3 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.after(NEXT_BEASTS, this.sendBossListInfo);
   }
 }
-
-const towerOf = (block: Image): Image => block.childNamed<Image>('imgTower') as Image;

@@ -89,7 +89,7 @@ export class MapWorldViewUI extends layout(
         type: 'Panel',
         var: 'panelBlock',
         props: { width: 750, height: 1334 },
-        child: [{ type: 'Box', var: 'sprElements', child: board }],
+        child: [{ type: 'Box', var: 'sprElements', props: { width: 2600, height: 1334 }, child: board }],
       },
       { type: 'Sprite', var: 'noticeSpr', props: { width: 750, height: 1334, mouseThrough: true } },
     ],

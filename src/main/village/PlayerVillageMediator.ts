@@ -193,7 +193,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     const { sprElements, spr_Cloud } = this.view;
     const clouds = new TextureLoopMove();
     clouds.show('unpack/playervillage/img_cloud1.png', sprElements.width);
-    Object.assign(clouds, { x: 800, y: 950, scaleX: 1.5 });
+    Object.assign(clouds, { y: 950, scaleX: 1.5 });
     sprElements.addChildAt(clouds, sprElements.childIndex(spr_Cloud) + 1);
     this.every(50, () => clouds.onScroll(5));
   }

@@ -1,5 +1,5 @@
-import { GameDataManager } from '../../state';
-import { ConfigManager } from '../../tables';
+import { GameDataManager } from '../../state/GameDataManager';
+import { ConfigManager } from '../../tables/ConfigManager';
 
 const player = () => GameDataManager.ins.selfPlayerData;
 

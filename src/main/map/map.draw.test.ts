@@ -1,0 +1,165 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { frames, loader, stage } from '../../engine';
+import { point, tap } from '../../engine/testPointer';
+import { ClientSender } from '../../net';
+import { GameDataManager } from '../../state';
+import { ConfigManager, GateSceneConfig } from '../../tables';
+import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, TipsManager } from '../../ui';
+import { registerMap } from '.';
+import type { GateListMediator } from './GateListMediator';
+import { gateState, sweepGoods } from './gateState';
+import type { MapWorldMediator } from './MapWorldMediator';
+
+const purchases = vi.fn();
+
+class SweepBuyMediator extends BaseMediator {
+  protected initView = purchases;
+}
+
+const playFor = (ms: number) => {
+  for (let i = 0; i < ms; i += 20) frames.step(20);
+};
+
+const player = (gate: bigint, map: bigint, sweepNum = 3n) =>
+  Object.assign(GameDataManager.ins.selfPlayerData, {
+    level: 30n,
+    mapSceneMaxId: gate,
+    mapMaxId: map,
+    mapSceneId: 10001n,
+    sweepNum,
+  });
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  const tables = ['module', 'map', 'scene'].map((name) => ({ url: `res/config/${name}.xml`, kind: 'text' }) as const);
+  await new Promise<void>((done) => loader.load(tables, { done }));
+  ConfigManager.ins.parseModuleConfigDic();
+  ConfigManager.ins.parseMap();
+  ConfigManager.ins.parseGateScene();
+  registerMap();
+  ModuleManager.ins.register('SweepBuyMediator', SweepBuyMediator);
+});
+
+beforeEach(() => {
+  vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
+});
+
+afterEach(() => {
+  ModuleManager.ins.dispose();
+  vi.restoreAllMocks();
+  purchases.mockClear();
+});
+
+// ---------------------------------------------------------------- the map
+
+const openMap = (): MapWorldMediator => {
+  const map = ModuleManager.ins.showModuleMediator(ModuleRegister.mapWorldMediator) as MapWorldMediator;
+  playFor(5000);
+  map.getView().sprElements.x = 0;
+  return map;
+};
+
+/** A point of a land, on the board. */
+const FOREST = { x: 231 + 330, y: 622 + 100 };
+const BORDER = { x: 447 + 240, y: 857 + 120 };
+
+const gateLists = () => LayerManager.ins.uiLayer.children.filter((view) => 'listGate' in view);
+
+test('an open land shows its gates once, however often it is tapped; the map takes them along when it closes', () => {
+  player(10005n, 1001n);
+  const map = openMap();
+  tap(BORDER.x, BORDER.y);
+  playFor(40);
+  tap(BORDER.x, BORDER.y);
+  playFor(400);
+  expect(gateLists()).toHaveLength(1);
+  map.dispose();
+  expect(LayerManager.ins.uiLayer.maskCount).toBe(0);
+  expect(gateLists()).toHaveLength(0);
+});
+
+test('a closed land says why it is closed; a drag of a few pixels is no tap', () => {
+  player(10005n, 1001n);
+  const map = openMap();
+  tap(FOREST.x, FOREST.y);
+  expect(TipsManager.ins.showCenterFloatMsg).toHaveBeenCalledWith('关卡未开启，请通关上一地图所有关卡', 30);
+  point('down', BORDER.x, BORDER.y);
+  point('move', BORDER.x - 5, BORDER.y);
+  point('up', BORDER.x - 5, BORDER.y);
+  playFor(400);
+  expect(map.getView().sprElements.x).toBe(-5);
+  expect(gateLists()).toHaveLength(0);
+  map.dispose();
+});
+
+// ---------------------------------------------------------------- gates
+
+test.each([
+  {
+    name: 'below the highest gate, before sweeping is learned',
+    gate: 10001,
+    highest: 10003n,
+    map: 1001n,
+    is: 'beaten',
+  },
+  { name: 'below the highest gate', gate: 10001, highest: 10015n, map: 1002n, is: 'sweep' },
+  { name: 'the highest gate', gate: 10015, highest: 10015n, map: 1002n, is: 'challenge' },
+  { name: 'above the highest gate', gate: 10016, highest: 10015n, map: 1002n, is: 'locked' },
+  { name: 'on a map that is not open yet', gate: 10011, highest: 10011n, map: 1001n, is: 'locked' },
+])('$name: $is', ({ gate, highest, map, is }) => {
+  player(highest, map);
+  expect(gateState(Object.assign(new GateSceneConfig(), { sid: gate }))).toBe(is);
+});
+
+test('of many possible goods the first four show, of none none', () => {
+  const goods = (awardsRandom_true: string) => sweepGoods(Object.assign(new GateSceneConfig(), { awardsRandom_true }));
+  expect(goods('5,1,10;6,1,10;7,2,10;8,1,10;9,1,10')).toEqual([5, 6, 7, 8]);
+  expect(goods('0')).toEqual([]);
+});
+
+const openGates = (): GateListMediator => {
+  const list = ModuleManager.ins.showModuleMediator(ModuleRegister.gateListMediator, 1001) as GateListMediator;
+  playFor(400);
+  return list;
+};
+
+/** The first row's sweep button. */
+const SWEEP = { x: 75 + 482 + 50, y: 258 + 61 + 30 };
+
+test('a sweep button rests for two seconds after a sweep', () => {
+  player(10015n, 1002n);
+  const sweep = vi.spyOn(ClientSender, 'reqMapSweepFight');
+  const list = openGates();
+  tap(SWEEP.x, SWEEP.y);
+  playFor(1000);
+  tap(SWEEP.x, SWEEP.y);
+  expect(sweep.mock.calls).toEqual([[10001]]);
+  expect(TipsManager.ins.showCenterFloatMsg).toHaveBeenCalledWith('2秒之后才能扫荡', 30);
+  playFor(1100);
+  tap(SWEEP.x, SWEEP.y);
+  expect(sweep).toHaveBeenCalledTimes(2);
+  list.dispose();
+});
+
+test('without sweeps left the button offers more of them, and rests too', () => {
+  player(10015n, 1002n, 0n);
+  const sweep = vi.spyOn(ClientSender, 'reqMapSweepFight');
+  const list = openGates();
+  tap(SWEEP.x, SWEEP.y);
+  tap(SWEEP.x, SWEEP.y);
+  expect(purchases).toHaveBeenCalledOnce();
+  expect(sweep).not.toHaveBeenCalled();
+  list.dispose();
+});
+
+test('a tap on a row moves the idle fight there, one beside the page closes the list', () => {
+  player(10015n, 1002n);
+  const change = vi.spyOn(ClientSender, 'reqMapChangeScene');
+  const list = openGates();
+  tap(150, 258 + 174 + 80);
+  expect(change.mock.calls).toEqual([[10002]]);
+  tap(20, 1250);
+  expect(list.disposed).toBe(true);
+});

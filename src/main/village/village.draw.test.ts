@@ -1,0 +1,133 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { frames, loader, stage, timers } from '../../engine';
+import { point, tap } from '../../engine/testPointer';
+import { GameDataManager } from '../../state';
+import { ConfigManager } from '../../tables';
+import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
+import { registerVillage } from '.';
+import type { PlayerVillageMediator } from './PlayerVillageMediator';
+
+const opened: number[] = [];
+
+/** Stands for the screen of any building. */
+class Indoors extends BaseMediator {
+  protected initView(): void {
+    opened.push(this.moduleConfig?.sid ?? 0);
+  }
+}
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  const url = 'res/config/module.xml';
+  await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
+  ConfigManager.ins.parseModuleConfigDic();
+  registerVillage();
+  for (const name of ['HouseMainMediator', 'EquipCraftingMediator', 'ShopMediator'])
+    ModuleManager.ins.register(name, Indoors);
+});
+
+let village: PlayerVillageMediator;
+
+beforeEach(() => {
+  opened.length = 0;
+  const state = GameDataManager.ins;
+  state.firstIntoMain = false;
+  Object.assign(state.selfPlayerData, { level: 30n, mapSceneMaxId: 10010n });
+  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+});
+
+afterEach(() => {
+  NewGuideManager.ins.isBtnGuiding = false;
+  ModuleManager.ins.dispose();
+  vi.restoreAllMocks();
+});
+
+const playFor = (ms: number) => {
+  for (let i = 0; i < ms; i += 20) frames.step(20);
+};
+
+const painting = () => village.getView().sprElements;
+
+/** Goes from one place to the next with the finger down, high in the sky. */
+const drag = (first: number, ...places: number[]) => {
+  point('down', first, 100);
+  for (const x of places) point('move', x, 100);
+};
+
+test.each([
+  { name: 'follows the finger and stays', from: -700, finger: [400, 350, 301, 300], held: -800, rests: -800 },
+  { name: 'glides on after a flick', from: -700, finger: [400, 380, 360], held: -740, rests: -1040 },
+  { name: 'springs back from its right end', from: -1156, finger: [600, 500, 400], held: -1356, rests: -1156 },
+  { name: 'springs back from its left end', from: -270, finger: [300, 500], held: -70, rests: -270 },
+  { name: 'never shows what lies beyond', from: -270, finger: [100, 500, 300], held: -70, rests: -270 },
+])('the painting $name', ({ from, finger: [first = 0, ...places], held, rests }) => {
+  painting().x = from;
+  drag(first, ...places);
+  expect(painting().x).toBe(held);
+  point('up', places.at(-1) ?? first, 100);
+  playFor(8000);
+  expect(painting().x).toBe(rests);
+});
+
+test('the finger catches a painting that springs back, without a jump', () => {
+  painting().x = -100;
+  drag(300, 310);
+  point('up', 310, 100);
+  playFor(100);
+  const caught = painting().x;
+  expect(caught).toBeLessThan(-90);
+  drag(500, 520);
+  expect(painting().x).toBe(caught + 20);
+  point('up', 520, 100);
+});
+
+/** The door of the dragon house in a village that has just opened. */
+const DOOR = { x: 729 + 130 - 270, y: 545 + 80 };
+
+test.each([
+  { name: 'a tap on a building opens it', by: 0, opens: [ModuleRegister.houseMainMediator] },
+  { name: 'the shortest drag over a building opens nothing', by: 1, opens: [] },
+])('$name; the next village stands there', ({ by, opens }) => {
+  GameDataManager.ins.villageCurPos = 0;
+  painting().x = -270;
+  point('down', DOOR.x, DOOR.y);
+  point('move', DOOR.x + by, DOOR.y);
+  point('up', DOOR.x + by, DOOR.y);
+  expect(opened).toEqual(opens);
+  expect(GameDataManager.ins.villageCurPos).toBe(-270 + by);
+});
+
+test('while the guide points at a building nothing moves, and a tap counts whatever was dragged before', () => {
+  painting().x = -270;
+  drag(300, 250);
+  point('up', 250, 100);
+  playFor(8000);
+  painting().x = -270;
+  NewGuideManager.ins.isBtnGuiding = true;
+  drag(300, 250);
+  point('up', 250, 100);
+  expect(painting().x).toBe(-270);
+  tap(DOOR.x, DOOR.y);
+  expect(opened).toEqual([ModuleRegister.houseMainMediator]);
+});
+
+test('a quest leads through the village to a building, which takes its place', () => {
+  const market = ConfigManager.ins.getModuleConfig(ModuleRegister.shopBlackMediator);
+  Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [market], jumpSubModuleConfigsInd: 0 });
+  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+  playFor(40);
+  expect(opened).toEqual([ModuleRegister.shopBlackMediator]);
+  expect(village.disposed).toBe(true);
+});
+
+test('a village that is left at once leaves nothing behind', () => {
+  village.dispose();
+  const before = timers.count;
+  const early = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator);
+  playFor(40);
+  early?.dispose();
+  playFor(400);
+  expect(timers.count).toBe(before);
+});
