@@ -12,6 +12,9 @@ export const inks = {
   light: '#fffaea',
 } as const;
 
+/** Names in the colours of quality read on any ground by their dark rim. */
+export const nameStyle = { bold: true, stroke: 4, strokeColor: '#2b1420' } as const;
+
 const buttonSkins = {
   gold: 'comp/btn_2y.png',
   jade: 'comp/btn_2g.png',

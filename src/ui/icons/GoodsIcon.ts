@@ -3,7 +3,7 @@ import { layout } from '../../engine';
 import { EggInfoVo, HeroVo } from '../../state';
 import { ConfigManager, type PropConfig } from '../../tables';
 import { InfoTips } from '../dialogs/InfoTips';
-import { image, inks, label } from '../parts';
+import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
 
 /** The item behind an icon, whatever it is: only what is there is shown. */
@@ -71,8 +71,7 @@ export class GoodsIconUI extends layout(
         fontSize: 18,
         align: 'center',
         color: '#acf9fe',
-        stroke: 3,
-        strokeColor: inks.ink,
+        ...nameStyle,
       }),
       image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
       label('lblNum', {

@@ -1,7 +1,7 @@
 import { GameConfig } from '../../core';
 import { layout } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
-import { image, inks, label } from '../parts';
+import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
 
 /** Every kind has this look. */
@@ -26,8 +26,7 @@ const IconViewUI = layout(
         width: 130,
         fontSize: 20,
         align: 'center',
-        stroke: 3,
-        strokeColor: inks.ink,
+        ...nameStyle,
         visible: false,
       }),
       label('lab_lv', {
