@@ -49,8 +49,11 @@ export function listen(stage: Sprite, canvas: HTMLCanvasElement): void {
     pointer.y = ((clientY - top) * stage.height) / height;
   };
   const counts = ({ pointerId }: PointerEvent) => !press || press.id === pointerId;
+  const abandon = () => press && up(stage, { ...press, scrolled: true });
 
   canvas.addEventListener('pointerdown', (event) => {
+    // a new first finger: the page was never told that the last one was lifted
+    if (event.isPrimary) abandon();
     if (press || event.button !== 0) return;
     place(event);
     down(stage, event.pointerId);
@@ -65,7 +68,6 @@ export function listen(stage: Sprite, canvas: HTMLCanvasElement): void {
     place(event);
     up(stage, press);
   });
-  const abandon = () => press && up(stage, { ...press, scrolled: true });
   addEventListener('pointercancel', (event) => counts(event) && abandon());
   addEventListener('blur', abandon);
   document.documentElement.addEventListener('pointerleave', (event) => counts(event) && abandon());
