@@ -103,7 +103,7 @@ export interface Encoding {
 /** The content is WebP whatever the file is called: players tell pictures by their content, and it is the smallest. */
 export function encode({ width, height, data }: Pixels, { quality = 75 }: Encoding = {}): Promise<Uint8Array> {
   const settings =
-    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 90, smartSubsample: true, effort: 6 };
+    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 75, smartSubsample: true, effort: 6 };
   return sharp(data, { raw: { width, height, channels: 4 } })
     .webp(settings)
     .toBuffer();

@@ -6,7 +6,7 @@ const joined = (parts: readonly Uint8Array[]) => new Uint8Array(Buffer.concat(pa
 /** Effects: small files that start at once. */
 export async function ogg(sound: Wave): Promise<Uint8Array> {
   const encoder = await createOggEncoder();
-  encoder.configure({ sampleRate: RATE, channels: 1, vbrQuality: 2, oggSerialNo: 1 });
+  encoder.configure({ sampleRate: RATE, channels: 1, vbrQuality: 0, oggSerialNo: 1 });
   return joined([encoder.encode([sound]).slice(), encoder.finalize().slice()]);
 }
 
