@@ -1,0 +1,51 @@
+import type { BaseRoleVo } from '../../state';
+
+/** A figure, and the fighter that it shows; a fallen one has left it. */
+export interface Fighter {
+  readonly baseRoleVo: BaseRoleVo | undefined;
+}
+
+/** One attack. */
+export interface BattleTurn<F extends Fighter> {
+  readonly attacker: F;
+  readonly target: F;
+}
+
+const stands = ({ baseRoleVo }: Fighter): boolean => baseRoleVo?.isDeath === false;
+
+/** The rules of one wave of the idle fight: the sides strike by turns, the dragons first, and only hits are counted. */
+export class LoopBattleData<F extends Fighter> {
+  private isHeroTurn = true;
+
+  constructor(
+    private readonly heroes: readonly F[],
+    private readonly enemies: readonly F[],
+  ) {
+    for (const { baseRoleVo } of [...heroes, ...enemies])
+      if (baseRoleVo) Object.assign(baseRoleVo, { battleDieAttTimes: baseRoleVo.dieAttTimes, isDeath: false });
+  }
+
+  get isEnd(): boolean {
+    return !this.heroes.some(stands) || !this.enemies.some(stands);
+  }
+
+  /** Everybody who stands on the side whose turn it is strikes the foe of the own row or, without one, the first. */
+  nextTurns(): BattleTurn<F>[] {
+    const [attackers, foes] = this.isHeroTurn ? [this.heroes, this.enemies] : [this.enemies, this.heroes];
+    this.isHeroTurn = !this.isHeroTurn;
+    const targets = foes.filter(stands);
+    return attackers.filter(stands).flatMap((attacker) => {
+      const inRow = targets.find(({ baseRoleVo }) => baseRoleVo?.gridY === attacker.baseRoleVo?.gridY);
+      const target = inRow ?? targets[0];
+      return target ? { attacker, target } : [];
+    });
+  }
+
+  /** Counts a hit; answers whether the target has fallen. */
+  hit({ baseRoleVo }: F): boolean {
+    if (!baseRoleVo) return true;
+    baseRoleVo.battleDieAttTimes--;
+    baseRoleVo.isDeath = baseRoleVo.battleDieAttTimes <= 0;
+    return baseRoleVo.isDeath;
+  }
+}

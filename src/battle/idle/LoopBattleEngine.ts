@@ -1,0 +1,154 @@
+import { EventManager, GameButtomTabIndex, GameConfig, LoopManager, MusicBGType, SoundsManager } from '../../core';
+import { ClientSender } from '../../net';
+import { GameDataManager } from '../../state';
+import { AnimationManager } from '../../ui/roles';
+import { BattleEngine } from '../BattleEngine';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import { MapManager } from '../map/MapManager';
+import { RoleManager } from './RoleManager';
+import { Wave } from './Wave';
+
+const SECOND = 1000;
+
+/**
+ * The fight without end on the battle tab, whether it is seen or not. The dragons walk, a wave comes in with the ground and
+ * is beaten, they walk on. The bosses that the server sends come in the place of a wave.
+ */
+export class LoopBattleEngine {
+  readonly loopKey = 'LoopBattleEngine';
+  readonly roleMgr = new RoleManager();
+  /** Seconds of walking since the last fight. */
+  private timeCount = 0;
+  private rainShowCount = GameConfig.RAIN_SHOW_LIMIT_TIME / 2;
+  private wave: Wave | undefined;
+  /** The boss that waits for its turn. */
+  private bossLog: FightLogInfo | undefined;
+  /** Nobody has come since the last played fight, or the last wave has ended for a boss. */
+  private isBossTurn = true;
+
+  run(): void {
+    MapManager.ins.enemyMoveByMap = (speed) => this.roleMgr.enemyMoveByMap(speed);
+    LoopManager.ins.addLoop(SECOND, this, this.runUpdate);
+  }
+
+  awaitBoss(log: FightLogInfo): void {
+    this.bossLog = log;
+  }
+
+  /** After a played fight everybody goes back to the places of the idle one; a wave under way is forgotten. */
+  loopBattleRun(): void {
+    GameDataManager.ins.resetRolePoint();
+    this.isBossTurn = true;
+    this.walkOn();
+  }
+
+  dispose(): void {
+    LoopManager.ins.removeLoop(this);
+    this.breakOff();
+    this.roleMgr.dispose();
+  }
+
+  private runUpdate(): void {
+    if (!MapManager.ins.mapScrollSwitch) return;
+    this.timeCount++;
+    if (this.timeCount === GameConfig.BATTLE_INTERVAL_TIME) this.meetEnemies();
+    this.countRain();
+  }
+
+  private meetEnemies(): void {
+    const { bossLog, roleMgr } = this;
+    if (bossLog && this.isBossTurn) {
+      roleMgr.produceBossEnemy(bossLog);
+      SoundsManager.ins.playerMusicByEnum(MusicBGType.PVE_BATTLE);
+      AnimationManager.ins.showPveBossAni(true);
+      this.letIn(() => this.startBoss(bossLog));
+      return;
+    }
+    GameDataManager.ins.produceEnemyData();
+    const enemies = GameDataManager.ins.enemyData?.masterNPCVos ?? [];
+    if (enemies.length === 0 || roleMgr.dragons.length === 0) {
+      this.waitForFighters();
+      return;
+    }
+    this.isBossTurn = false;
+    roleMgr.produceEnemy(enemies);
+    this.letIn(() => this.startWave());
+  }
+
+  /** There is nobody to fight, or to be fought. A new player's dragons come with the log of the first fight. */
+  private waitForFighters(): void {
+    this.timeCount = 0;
+    this.isBossTurn = true;
+    if (!GameConfig.isNewPlayer) this.roleMgr.initHeros();
+  }
+
+  /** The enemies come in with the ground, and all stop when they are there. */
+  private letIn(arrived: () => void): void {
+    const arrive = () => {
+      this.stopWalking();
+      arrived();
+    };
+    EventManager.ins.addEvent(EventManager.ENEMY_RUNTO_COMPLETE, this, arrive);
+    MapManager.ins.enemyMoveSwitch = true;
+    if (this.roleMgr.enemyRoles.length === 0) arrive();
+  }
+
+  private stopWalking(): void {
+    EventManager.ins.removeOwner(this);
+    MapManager.ins.enemyMoveSwitch = false;
+    MapManager.ins.mapScrollSwitch = false;
+    this.roleMgr.heroStand();
+  }
+
+  private startWave(): void {
+    const { dragons, enemyRoles } = this.roleMgr;
+    this.wave = new Wave(frontOf(dragons), [...enemyRoles], () => this.endWave());
+    this.wave.start();
+  }
+
+  private endWave(): void {
+    this.isBossTurn = this.bossLog !== undefined;
+    this.walkOn();
+    ClientSender.reqMapNormalFightEnd();
+  }
+
+  private startBoss(log: FightLogInfo): void {
+    this.bossLog = undefined;
+    AnimationManager.ins.showPveBossAni(false);
+    BattleEngine.ins.challegenBoss([...this.roleMgr.heroRoles], [...this.roleMgr.enemyRoles], log);
+  }
+
+  /** Changes of the lineup show from here on. */
+  private walkOn(): void {
+    this.breakOff();
+    this.roleMgr.clearEnemies();
+    this.roleMgr.initHeros();
+  }
+
+  private breakOff(): void {
+    EventManager.ins.removeOwner(this);
+    this.wave?.cancel();
+    this.wave = undefined;
+    this.timeCount = 0;
+    MapManager.ins.enemyMoveSwitch = false;
+    MapManager.ins.mapScrollSwitch = true;
+  }
+
+  /** Only who watches sees it rain. */
+  private countRain(): void {
+    if (GameDataManager.showModuleViewInd !== GameButtomTabIndex.BATTLE) {
+      AnimationManager.ins.removeBattleRainEffect();
+      return;
+    }
+    this.rainShowCount++;
+    if (this.rainShowCount <= GameConfig.RAIN_SHOW_LIMIT_TIME) return;
+    this.rainShowCount = 0;
+    AnimationManager.ins.addBattleRainEffect(GameConfig.RAIN_SHOW_LIMIT_TIME / 2);
+  }
+}
+
+/** The dragons of the foremost column fight, those behind them fill up. */
+function frontOf<T extends { baseRoleVo: { gridX: number } | undefined }>(dragons: readonly T[]): T[] {
+  const column = ({ baseRoleVo }: T) => baseRoleVo?.gridX ?? 0;
+  return [...dragons].sort((a, b) => column(b) - column(a)).slice(0, GameConfig.BATTLE_LOOP_HERO_SUM);
+}

@@ -1,0 +1,73 @@
+import { BattleReportDataType } from '../../core';
+import { guarded, timers } from '../../engine';
+import { GameDataManager } from '../../state';
+import { RoleSpineAinName } from '../../ui/roles';
+import type { BaseRole } from '../display';
+import { Course, type Moment, pause, type Steps } from '../playback/Course';
+import { flinch, motion, pose } from '../playback/poses';
+import { BattleReportData } from '../report/BattleReportData';
+import { type BattleTurn, LoopBattleData } from './LoopBattleData';
+
+const BEFORE_TURN = 34;
+/** From the start of an attack to its blow. */
+const CONTACT = 500;
+
+/** One wave of the idle fight, from the first blow to the last. */
+export class Wave {
+  private readonly data: LoopBattleData<BaseRole>;
+  private readonly course: Course;
+
+  /** `done` is called once, unless the wave is called off. */
+  constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], done: () => void) {
+    this.data = new LoopBattleData(heroes, enemies);
+    this.course = new Course(this.play(), done);
+  }
+
+  start(): void {
+    this.course.run();
+  }
+
+  cancel(): void {
+    this.course.cancel();
+  }
+
+  private *play(): Steps {
+    while (!this.data.isEnd) {
+      yield pause(BEFORE_TURN);
+      const turns = this.data.nextTurns();
+      yield together(turns.flatMap((turn) => [motion(turn.attacker, RoleSpineAinName.ATTACK), this.blow(turn)]));
+    }
+  }
+
+  private blow(turn: BattleTurn<BaseRole>): Moment {
+    return (wake, owner) =>
+      timers.once(CONTACT, owner, () => {
+        guarded(this.land, this, turn);
+        wake();
+      });
+  }
+
+  private land({ attacker, target }: BattleTurn<BaseRole>): void {
+    const hurt = GameDataManager.ins.getCurSceneRandomAtk();
+    const [atkName, defName] = [attacker.baseRoleVo?.name, target.baseRoleVo?.name];
+    const isFallen = this.data.hit(target);
+    const line = isFallen ? BattleReportDataType.BATTLE_DIE : BattleReportDataType.HURT;
+    BattleReportData.ins.addBattleReportVo(line, { atkName, defName, hurt });
+    target.showFloatFont(`-${hurt}`);
+    if (!isFallen) {
+      flinch(target);
+      return;
+    }
+    pose(target, RoleSpineAinName.DEATH, false);
+    target.setVisible(false);
+  }
+}
+
+/** Over when each of the moments is; without any, at once. */
+const together =
+  (moments: readonly Moment[]): Moment =>
+  (wake, owner) => {
+    const open = new Set(moments);
+    if (open.size === 0) wake();
+    for (const moment of moments) moment(() => open.delete(moment) && open.size === 0 && wake(), owner);
+  };

@@ -1,0 +1,104 @@
+import {
+  BagItemType,
+  BattleReportDataType,
+  BattleType,
+  EventManager,
+  GameButtomTabIndex,
+  SoundEffectType,
+  SoundsManager,
+} from '../../core';
+import { EquipVo, GameDataManager, HeroVo, WarInfoVo } from '../../state';
+import { ConfigManager, type ModuleConfig } from '../../tables';
+import { GetHeroView, type GoodsIcon, LayerManager, ModuleManager, NewGuideManager } from '../../ui';
+import { BattleEngine } from '../BattleEngine';
+import { FightLogs } from '../log/FightLogs';
+import type { Spoil } from '../ResFightEndHander';
+import { BattleReportData } from '../report/BattleReportData';
+import { BattleSuccessViewUI } from './BattleSuccessViewUI';
+import { FightResult } from './FightResult';
+
+type Reward = Spoil | HeroVo;
+
+const POP = 300;
+/** Ten turns of the rays; nobody looks longer. */
+const SPIN = 240_000;
+
+function kindOf(reward: Reward): BagItemType {
+  if (reward instanceof HeroVo) return BagItemType.DRAGON;
+  if (reward instanceof EquipVo) return BagItemType.EQUIP;
+  return reward instanceof WarInfoVo ? BagItemType.WAR_INFO : BagItemType.GOODS;
+}
+
+/** The fight is won: what it has brought comes up piece by piece. */
+export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
+  protected override readonly groups = ['UIObjs', 'battleUIObjs'] as const;
+
+  /** Without a list nothing is said of rewards. */
+  constructor(
+    row: ModuleConfig | undefined,
+    private readonly items?: readonly Reward[],
+  ) {
+    super(row);
+  }
+
+  protected initView(): void {
+    const view = this.show(new BattleSuccessViewUI(), LayerManager.TOP_LAYER, { many: true });
+    this.tap(view.btnSure, this.onBtnSure);
+    this.move(view.imgRays, { rotation: 3600 }, SPIN);
+    this.proclaim('challengeSuc', SoundEffectType.SUCCESS);
+    NewGuideManager.ins.initGuide();
+    view.lblModuleOpen.text = nextFeature();
+    EventManager.ins.dispatchEvent(EventManager.SCENE_ID_CHANGED);
+    if (this.items) this.showRewards(this.items);
+  }
+
+  /** The fight for a gate has been taken down before its result came. */
+  protected leaveFight(): void {
+    if (this.log?.fightType === BattleType.PVE_BOSS) FightLogs.ins.release();
+    else BattleEngine.ins.challegenBossFastEnd();
+  }
+
+  private showRewards(items: readonly Reward[]): void {
+    const icons = this.view.icons.slice(0, items.length);
+    icons.forEach((icon, index) => {
+      const item = items[index];
+      if (item) icon.setData(kindOf(item), item);
+      Object.assign(icon, { alpha: 0, scaleX: 0.01, scaleY: 0.01, visible: true });
+    });
+    const rewardDatas = icons.map(({ qualityInd, itemName, itemNum }) => ({
+      qualityInd,
+      name: itemName,
+      num: itemNum,
+    }));
+    BattleReportData.ins.addBattleReportVo(BattleReportDataType.REWARD, { rewardDatas });
+    this.popIn(icons);
+  }
+
+  /** A dragon is revealed before the next reward comes up. */
+  private popIn([icon, ...others]: readonly GoodsIcon[]): void {
+    if (!icon) return;
+    const goOn = this.late(() => this.popIn(others));
+    const done = () => {
+      if (icon.goods instanceof HeroVo && others.length > 0) GetHeroView.ins.show(icon.goods, goOn);
+      else goOn();
+    };
+    this.move(icon, { alpha: 1, scaleX: 1, scaleY: 1 }, POP, { done });
+  }
+
+  private onBtnSure(): void {
+    SoundsManager.ins.playEffect('determine_click');
+    this.dispose();
+    if (this.log?.fightType === BattleType.PVE_BOSS) ModuleManager.ins.curModuleId = GameButtomTabIndex.BATTLE;
+    NewGuideManager.ins.battleExceptionGuide();
+    NewGuideManager.ins.dispatchCompelteEvent();
+  }
+}
+
+/** What the player reaches next on the way from here. */
+function nextFeature(): string {
+  const tables = ConfigManager.ins;
+  const moduleId = tables.getGateSceneConfig(GameDataManager.ins.selfPlayerData.mapSceneId)?.moduleID ?? 0;
+  const module = moduleId > 0 ? tables.getModuleConfig(moduleId) : undefined;
+  const gate = module && tables.getGateSceneConfig(module.openScene);
+  return gate ? `达到 ${gate.gateName} 即将开启 ${module.name} 功能` : '';
+}

@@ -1,0 +1,32 @@
+import { BattleType, SoundsManager } from '../../core';
+import { GameDataManager } from '../../state';
+import { NewGuideManager } from '../../ui';
+import { FightScreen } from './FightScreen';
+
+const FIRST_GATE = 10001;
+
+/** A fight of the crusade, on the land that the crusade's board has chosen. */
+export class ChallegenBossMediator extends FightScreen {
+  protected readonly playerGrid = BattleType.PVE_BOSS;
+
+  protected override initView(): void {
+    super.initView();
+    NewGuideManager.ins.dispatchCompelteEvent();
+  }
+
+  protected override gate(): number | bigint | undefined {
+    const { pveMap } = GameDataManager.ins;
+    GameDataManager.ins.pveMap = -1;
+    return pveMap >= FIRST_GATE ? pveMap : super.gate();
+  }
+
+  protected override onBtnTimes(): void {
+    SoundsManager.ins.playEffect('battle_fast');
+    super.onBtnTimes();
+  }
+
+  protected override onBtnFast(): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    super.onBtnFast();
+  }
+}

@@ -1,0 +1,19 @@
+import { layout } from '../../engine';
+import { image } from '../../ui/parts';
+import { speedButton } from './fightButtons';
+
+const ROW_Y = 1121;
+
+/** The ground and the buttons of a fight with a screen of its own. */
+export class ChallengeBossViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    image('imgMiddle', { width: 750, height: 1334, mouseEnabled: true }),
+    { type: 'Sprite', var: 'sprRole' },
+    image('imgNear', { right: 0, bottom: 0 }),
+    { type: 'Button', var: 'img_property', props: { x: 52, y: ROW_Y, skin: 'battle/btn_chart.png' } },
+    speedButton(323, ROW_Y),
+    { type: 'Button', var: 'btnFast', props: { x: 574, y: ROW_Y, skin: 'battle/btn_skip.png' } },
+  ],
+}) {}

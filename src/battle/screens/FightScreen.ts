@@ -1,0 +1,99 @@
+import { type BattleType, EventManager, GameConfig } from '../../core';
+import { BaseRoleVo, GameDataManager } from '../../state';
+import { ConfigManager } from '../../tables';
+import { BaseMediator, InfoTips, LayerManager } from '../../ui';
+import { RoleSpineAinName } from '../../ui/roles';
+import { BattleEngine } from '../BattleEngine';
+import type { BaseRole, Enemy, Hero } from '../display';
+import { borrowEnemy, borrowHero, giveBack } from '../idle/figures';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import { ChallengeBossViewUI } from './ChallengeBossViewUI';
+
+const AVATAR_SLOT = 5;
+const FULL_ENERGY = 6;
+const FASTEST = 3;
+
+/** What a log or the player's record tells of a player. */
+type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' | 'gender'>;
+
+/** The head bar and the bottom tabs. */
+export const showBars = (isShown: boolean): void => {
+  EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, isShown);
+  EventManager.ins.dispatchEvent(EventManager.TOP_VIEW_SHOW, isShown);
+};
+
+/** A fight on a screen of its own: it casts the figures of a log, has it played, and goes when the fight is taken down. */
+export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
+  /** On whose grid the player's own figure stands. */
+  protected abstract readonly playerGrid: BattleType;
+  private figures: BaseRole[] = [];
+
+  constructor(protected readonly log: FightLogInfo) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new ChallengeBossViewUI(), LayerManager.UI_LAYER, { many: true });
+    const mapId = ConfigManager.ins.getGateSceneConfig(this.gate())?.mapId ?? GameDataManager.ins.selfPlayerData.mapId;
+    view.imgMiddle.skin = `res/outside/map/${mapId}/boss_middle.jpg`;
+    view.imgNear.skin = `res/outside/map/${mapId}/boss_near.png`;
+    this.tap(view.btnTimes, this.onBtnTimes);
+    this.tap(view.btnFast, this.onBtnFast);
+    this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
+    GameConfig.BATTLE_ADDSPEED_TIMES = 1;
+    const [heroes, enemies] = [this.castHeroes(), this.castEnemies()];
+    this.figures = [...heroes, ...enemies];
+    BattleEngine.ins.challegenBoss(heroes, enemies, this.log);
+    showBars(false);
+  }
+
+  protected override closing(): void {
+    giveBack(this.figures.splice(0));
+    showBars(true);
+  }
+
+  /** The gate on whose land the fight takes place. */
+  protected gate(): number | bigint | undefined {
+    return GameDataManager.ins.selfPlayerData.mapSceneId;
+  }
+
+  protected castEnemies(): Enemy[] {
+    return this.log.toChallengePetList.map((pet, index) => {
+      const enemy = borrowEnemy();
+      enemy.initRole(pet, index, 1, this.view.sprRole, true);
+      enemy.aniPlay(RoleSpineAinName.STAND);
+      return enemy;
+    });
+  }
+
+  /** A player's own figure, with all its energy. */
+  protected castPlayer<T extends BaseRole>(role: T, { playerId, playerName, gender }: Player, isEnemy = false): T {
+    const value = Object.assign(new BaseRoleVo(), { roleId: String(playerId), name: playerName, isEnemy });
+    value.modelId = GameConfig.DEFAULT_PLAYER_MODEL[gender === 1 ? 1 : 0];
+    value.lineupGrid = AVATAR_SLOT;
+    value.initRowColPos(this.playerGrid);
+    role.initRole(value, 1, isEnemy ? -1 : 1, this.view.sprRole, !isEnemy, true);
+    role.aniPlay(RoleSpineAinName.STAND);
+    role.updateEnergyView(FULL_ENERGY);
+    return role;
+  }
+
+  protected onBtnTimes(): void {
+    GameConfig.BATTLE_ADDSPEED_TIMES = (GameConfig.BATTLE_ADDSPEED_TIMES % FASTEST) + 1;
+    this.view.clipTimes.index = GameConfig.BATTLE_ADDSPEED_TIMES - 1;
+  }
+
+  protected onBtnFast(): void {
+    BattleEngine.ins.fastEndBattle();
+  }
+
+  private castHeroes(): Hero[] {
+    const dragons = this.log.challengePetList.map((pet, index) => {
+      const hero = borrowHero();
+      hero.initRole(pet, index, -1, this.view.sprRole, true);
+      hero.aniPlay(RoleSpineAinName.STAND);
+      return hero;
+    });
+    return [this.castPlayer(borrowHero(), GameDataManager.ins.selfPlayerData), ...dragons];
+  }
+}

@@ -1,0 +1,205 @@
+import { BattleType, EventManager, GameButtomTabIndex, GameConfig, MusicBGType, SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { ClientSender } from '../../net';
+import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { ConfigManager, type GateSceneConfig } from '../../tables';
+import {
+  BaseMediator,
+  type BattleTab,
+  CommonUtil,
+  GetHeroView,
+  LayerManager,
+  ModuleManager,
+  NewGuideManager,
+} from '../../ui';
+import { AnimationManager } from '../../ui/roles';
+import { LoopBattleEngine } from '../idle/LoopBattleEngine';
+import type { FightLogInfo } from '../log/FightLogInfo';
+import { FightLogs } from '../log/FightLogs';
+import { MapManager } from '../map/MapManager';
+import { ChallegenBossMediator } from './ChallegenBossMediator';
+import { type FightScreen, showBars } from './FightScreen';
+import { GiantBeastComeInMediator } from './GiantBeastComeInMediator';
+import { MapBattleViewUI } from './MapBattleViewUI';
+import { PVPMediator } from './PVPMediator';
+import { tabPanels } from './tabPanels';
+
+const EXERCISE_LOG = 0n;
+/** How long the server may take to send a boss before the player can ask again. */
+const BOSS_ANSWER = 3000;
+const { BATTLE, HOME } = GameButtomTabIndex;
+
+/** The screens of these modes hid while their fight was played. */
+const hidden: readonly (BattleType | undefined)[] = [
+  BattleType.PVP_AREAM,
+  BattleType.PVE_CRUSADE,
+  BattleType.PVP_EXPEDITION,
+];
+
+/**
+ * The battle tab: the idle fight over the passing land, where bosses are fought too, and the way to all other fights. It
+ * lives as long as the game is shown; while another tab or a fight has the stage it is only hidden.
+ */
+export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements BattleTab {
+  private readonly idle = new LoopBattleEngine();
+  private fightScreen: FightScreen | undefined;
+  private isChosen = false;
+
+  get playerRole(): Sprite | undefined {
+    return this.idle.roleMgr.playerRole;
+  }
+
+  enterMapBattle(): void {
+    this.enterMap();
+    if (GameConfig.isNewPlayer) ClientSender.reqFightLogInfo(EXERCISE_LOG);
+    else this.idle.roleMgr.initHeros();
+    this.idle.run();
+  }
+
+  updateSceneMap(isInit = false): void {
+    this.updateHandInfo();
+    this.enterMap();
+    if (isInit) this.choose(true);
+    ModuleManager.ins.curModuleId = BATTLE;
+    NewGuideManager.ins.initGuide();
+  }
+
+  chatHideClear(): void {
+    this.choose(false);
+  }
+
+  awaitBoss(): void {
+    const log = FightLogs.ins.current;
+    if (!log) return;
+    this.comeUp();
+    this.idle.awaitBoss(log);
+    this.setBtnChallengeVisible(false);
+  }
+
+  initNewPlayerHeros(): void {
+    const log = FightLogs.ins.current;
+    if (log) this.idle.roleMgr.initNewPlayerHeros(log);
+  }
+
+  enterPveAgentChalleangeBoss(): void {
+    this.enterFight(ChallegenBossMediator, MusicBGType.PVE_BATTLE);
+  }
+
+  enterPvp(): void {
+    this.enterFight(PVPMediator, MusicBGType.PVP_BATTLE);
+  }
+
+  enterGiantBeast(): void {
+    this.enterFight(GiantBeastComeInMediator, MusicBGType.PVE_BATTLE);
+  }
+
+  protected initView(): void {
+    const view = this.show(new MapBattleViewUI(), LayerManager.UI_LAYER, { many: true });
+    view.bloodView.initView();
+    this.tap(view.btnChallengeBoss, this.onBtnChallengeBoss);
+    this.listen(EventManager.CHALLENGE_BOSS, this.challegenBossHandler);
+  }
+
+  protected override closing(): void {
+    for (const panel of tabPanels) panel.hide();
+    this.fightScreen?.dispose();
+    this.idle.dispose();
+    MapManager.ins.dispose();
+    AnimationManager.ins.showPveSearchBossSpine(false);
+  }
+
+  private get gate(): GateSceneConfig | undefined {
+    return ConfigManager.ins.getGateSceneConfig(GameDataManager.ins.selfPlayerData.mapSceneId);
+  }
+
+  private enterMap(): void {
+    if (this.gate) MapManager.ins.enterMap(this.gate.mapId);
+    else MapManager.ins.backLoopMap();
+  }
+
+  private updateHandInfo(): void {
+    const { gate, view } = this;
+    const music = ConfigManager.ins.getMapConfig(gate?.mapId ?? 0)?.map_sound ?? '0';
+    if (music !== '0') SoundsManager.ins.playLoopMapBgMusic(music);
+    view.lblSceneName.text = gate?.gateName;
+    view.lblGold.text = gate && `${gate.fakeMoney}/小时`;
+    view.lblGems.text = gate && `${gate.fakeExp}/小时`;
+  }
+
+  private onBtnChallengeBoss(): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    ClientSender.reqMapSceneFight();
+    const { btnChallengeBoss } = this.view;
+    btnChallengeBoss.mouseEnabled = false;
+    this.after(BOSS_ANSWER, () => {
+      btnChallengeBoss.mouseEnabled = true;
+    });
+  }
+
+  /** While a boss is on its way a sign tells that it is looked for. */
+  private setBtnChallengeVisible(isShown: boolean): void {
+    this.view.imgLoopInfo.visible = isShown;
+    AnimationManager.ins.showPveSearchBossSpine(!isShown);
+  }
+
+  /** The player has gone to another tab before the boss was there. The fight, which holds the tabs, is shown all the same. */
+  private comeUp(): void {
+    if (this.isChosen) return;
+    const state = GameDataManager.ins;
+    state.isChallengeBoss = false;
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BATTLE);
+    state.isChallengeBoss = true;
+  }
+
+  private enterFight(Screen: new (log: FightLogInfo) => FightScreen, music: MusicBGType): void {
+    const log = FightLogs.ins.current;
+    if (!log) return;
+    this.fightScreen?.dispose();
+    this.fightScreen = new Screen(log);
+    this.refresh();
+    this.fightScreen.open();
+    SoundsManager.ins.playerMusicByEnum(music);
+  }
+
+  /** A played fight has been taken down. */
+  private challegenBossHandler(isEnd?: boolean): void {
+    if (!isEnd) return;
+    const kind = FightLogs.ins.current?.fightType;
+    this.fightScreen?.dispose();
+    this.fightScreen = undefined;
+    this.idle.loopBattleRun();
+    this.setBtnChallengeVisible(true);
+    this.refresh();
+    if (kind === BattleType.PVE_BOSS) this.updateHandInfo();
+    if (kind === BattleType.PVE_EXERCISE) this.endExercise();
+    if (hidden.includes(kind)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
+  }
+
+  /** The new player has learnt to fight and finds himself in the village, with a dragon of his own. */
+  private endExercise(): void {
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, HOME);
+    GameConfig.isNewPlayer = false;
+    const [hero] = GameDataManager.ins.selfPlayerData.upHeroVos;
+    showBars(hero === undefined);
+    if (hero) GetHeroView.ins.show(hero, () => showBars(true));
+  }
+
+  private choose(isChosen: boolean): void {
+    this.isChosen = isChosen;
+    this.refresh();
+  }
+
+  /** The tab shows while it is chosen and no fight covers it. */
+  private refresh(): void {
+    const isShown = this.isChosen && !this.fightScreen;
+    this.view.visible = isShown;
+    LayerManager.ins.roleLayer.visible = isShown;
+    MapManager.ins.setBattleScroll(isShown);
+    for (const panel of tabPanels) {
+      if (isShown) panel.show(this.view.chatSpr);
+      else panel.hide();
+    }
+    CommonUtil.disposeMemery();
+    if (isShown) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_COMBAT);
+  }
+}

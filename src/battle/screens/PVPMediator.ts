@@ -1,0 +1,29 @@
+import { BattleType } from '../../core';
+import { RoleSpineAinName } from '../../ui/roles';
+import type { Enemy } from '../display';
+import { borrowEnemy } from '../idle/figures';
+import { FightScreen } from './FightScreen';
+
+/** A fight between players, each beside the own dragons. */
+export class PVPMediator extends FightScreen {
+  protected readonly playerGrid = BattleType.PVP_FRIEND;
+
+  protected override initView(): void {
+    super.initView();
+    // Both players watch the same duel.
+    const isFree = this.log.fightType !== BattleType.PVP_PK;
+    this.view.btnTimes.visible = isFree;
+    this.view.btnFast.visible = isFree;
+  }
+
+  protected override castEnemies(): Enemy[] {
+    const { toChallenge, toChallengePetList } = this.log;
+    const dragons = toChallengePetList.map((pet, index) => {
+      const enemy = borrowEnemy();
+      enemy.initPvpRole(pet, index, 1, this.view.sprRole, true);
+      enemy.aniPlay(RoleSpineAinName.STAND);
+      return enemy;
+    });
+    return toChallenge ? [this.castPlayer(borrowEnemy(), toChallenge, true), ...dragons] : dragons;
+  }
+}

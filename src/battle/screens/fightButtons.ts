@@ -1,0 +1,8 @@
+/** Shows how fast a fight is played, and changes it. */
+export const speedButton = (x: number, y: number) =>
+  ({
+    type: 'Button',
+    var: 'btnTimes',
+    props: { x, y, skin: 'battle/btn_addTimes.png' },
+    child: [{ type: 'Clip', var: 'clipTimes', props: { x: 16, y: 20, skin: 'battle/clip_addTimes.png', clipX: 3 } }],
+  }) as const;
