@@ -34,7 +34,7 @@ export const measurements: readonly Measurement[] = [
   },
   {
     group: 'engine',
-    name: '30 frames in which 2,000 pictures move',
+    name: '10 frames in which 2,000 pictures move',
     bound: 1.15,
     at: 'page',
     module: 'engine',
@@ -72,5 +72,13 @@ export const measurements: readonly Measurement[] = [
     at: 'page',
     module: 'lists',
     run: 'scrolling',
+  },
+  {
+    group: 'battle',
+    name: 'a frame of a fight of twelve figures against a bare scene of the same pictures',
+    bound: 1.3,
+    at: 'page',
+    module: 'fight',
+    run: 'twelveFigures',
   },
 ];

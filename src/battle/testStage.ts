@@ -54,18 +54,23 @@ const arrived = (urls: readonly string[]) =>
     ),
   );
 
-/** Tables, pools and figures for fights on a clock of the test's own. */
-export async function prepareFights(): Promise<TestClock> {
+/** The game tables, and the pools from which fights borrow. */
+export async function prepareTables(): Promise<void> {
   await arrived(Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1)));
   ConfigManager.ins.parseAll();
   ClientComData.parseConfig();
+  fillRolePools();
+  Skill.fillPool();
+  TipsManager.fillPool();
+}
+
+/** All that fights need, with small models in the place of the real ones, on a clock of the test's own. */
+export async function prepareFights(): Promise<TestClock> {
+  await prepareTables();
   const picture = testPicture(4, 4, 'red');
   serveFiles(new Proxy({}, { get: (_, url: string) => (url.endsWith('dragon.png') ? picture : fileAt(url)) }));
   await arrived(known);
   models.push(...known.map((url) => loader.cached(url)));
-  fillRolePools();
-  Skill.fillPool();
-  TipsManager.fillPool();
   return new TestClock();
 }
 
@@ -79,7 +84,7 @@ export function filesArrive(): Promise<unknown> {
 }
 
 /** Borrows and places the figures of a log as the fight screens do. */
-function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
+export function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
   const field = new Box();
   const isOnTab = log.fightType === BattleType.PVE_BOSS || log.fightType === BattleType.PVE_EXERCISE;
   const figure = <T extends BaseRole>(
@@ -90,8 +95,6 @@ function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
     isPlayer = false,
   ) => {
     const role = ObjectPoolUtil.borrowObjcet<T>(kind) as T;
-    // Some have a model that is missing.
-    if (!value.modelId.startsWith('b')) value.modelId = 'dragon11';
     role.initRole(value, rank, scale, field, !isOnTab, isPlayer);
     role.aniPlay(RoleSpineAinName.STAND);
     return role;
@@ -156,6 +159,10 @@ export class FightScreen {
     if (!log || this.cast) throw new Error('a fight comes when the last one is over');
     this.log = log;
     this.fights++;
+    for (const pet of [...log.challengePetList, ...log.toChallengePetList]) {
+      // Some look for a model that is missing.
+      if (!pet.modelId.startsWith('b')) pet.modelId = 'dragon11';
+    }
     this.cast = castOf(log);
     GameConfig.BATTLE_ADDSPEED_TIMES = this.speed;
     BattleEngine.ins.challegenBoss(this.cast.heroes, this.cast.enemies, log);

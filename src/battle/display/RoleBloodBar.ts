@@ -1,8 +1,6 @@
 import { Box, Image } from '../../engine';
 
 const FILL_WIDTH = 130;
-/** More than the fill is high: only its width is cut. */
-const CLIP_HEIGHT = 40;
 
 /** A fighter's hit points with the icon of its element. */
 export class RoleBloodBar extends Box {
@@ -24,10 +22,12 @@ export class RoleBloodBar extends Box {
     this.originIcon.skin = `battle/origin_${sourceType}.png`;
   }
 
-  /** The share that is lost, from 0 to 1: the bar shortens from the right. */
+  /**
+   * The share that is lost, from 0 to 1: the bar shortens from the right. It is not clipped, since a dozen clips in a fight
+   * cost more than all its figures.
+   */
   setProgress(value: number): void {
-    const lost = Math.min(1, Math.max(0, value)) * FILL_WIDTH;
-    this.fill.scrollRect = { x: lost, y: 0, width: FILL_WIDTH, height: CLIP_HEIGHT };
+    this.fill.width = (1 - Math.min(1, Math.max(0, value))) * FILL_WIDTH;
   }
 
   private picture(x: number, y: number, width: number, sizeGrid: string): Image {

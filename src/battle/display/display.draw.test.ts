@@ -132,9 +132,9 @@ test('buffs that the table knows fill rows that stack upward, from either side',
 
 test('the bar shortens from the right and never beyond its ends', () => {
   const bar = new RoleBloodBar();
-  const cut = (lost: number) => {
+  const left = (lost: number) => {
     bar.setProgress(lost);
-    return bar.children[1]?.scrollRect?.x;
+    return bar.children[1]?.width;
   };
-  expect([cut(0), cut(0.25), cut(1), cut(1.4)]).toEqual([0, 32.5, 130, 130]);
+  expect([left(0), left(0.25), left(1), left(1.4)]).toEqual([130, 97.5, 0, 0]);
 });
