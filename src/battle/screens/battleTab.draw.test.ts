@@ -1,18 +1,24 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { anyFight } from '../../../server/fight/anyFight';
-import { BattleType, GameConfig, LoopManager } from '../../core';
+import { BattleType, EventManager, GameButtomTabIndex, GameConfig, LoopManager } from '../../core';
 import { timers } from '../../engine';
 import type { TestClock } from '../../engine/testClock';
 import { ClientSender } from '../../net';
-import { GameDataManager, HeroVo } from '../../state';
+import { GameDataManager, GoodsVo, HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
-import { type Disposable, LayerManager, ObjectPoolUtil, UIManager } from '../../ui';
+import { GetHeroView, LayerManager, ModuleManager, ObjectPoolUtil, UIManager } from '../../ui';
 import { BattleEngine } from '../BattleEngine';
+import type { BloodUpdate } from '../index';
+import type { FighterPetInfo } from '../log/FighterPetInfo';
 import { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
 import { MapManager } from '../map/MapManager';
 import { filesArrive, prepareFights } from '../testStage';
 import { registerBattle } from '.';
+import type { BattleFailMediator } from './BattleFailMediator';
+import type { BattleSuccessMediator } from './BattleSuccessMediator';
+import { BloodRow } from './BloodRow';
+import { ChallengeBossViewUI } from './ChallengeBossViewUI';
 import { MapBattleMediator } from './MapBattleMediator';
 
 const pools = ['hero', 'enemy', 'skill', 'floatFontTips'];
@@ -56,7 +62,6 @@ afterEach(() => {
   for (let rest = 0; rest < 50; rest++) clock.step(100);
   expect(idle()).toEqual(full);
   expect([timers.count, LoopManager.ins.count, LayerManager.ins.roleLayer.childCount]).toEqual([0, 0, 0]);
-  vi.restoreAllMocks();
 });
 
 /** Puts dragons into the first slots of the lineup. */
@@ -77,13 +82,19 @@ function enter(): void {
   tab.updateSceneMap(true);
 }
 
+const show: Partial<Record<BattleType, () => void>> = {
+  [BattleType.PVE_BOSS]: () => tab.awaitBoss(),
+  [BattleType.PVE_CRUSADE]: () => tab.enterPveAgentChalleangeBoss(),
+  [BattleType.PVP_PK]: () => tab.enterPvp(),
+  [BattleType.PVE_EXERCISE]: () => {
+    tab.awaitBoss();
+    tab.initNewPlayerHeros();
+  },
+};
+
 /** Brings a log to the battle tab as the main screen does. */
 function receive(kind: BattleType): void {
-  const show = () => {
-    if (kind === BattleType.PVE_BOSS) tab.awaitBoss();
-    else tab.enterPvp();
-  };
-  FightLogs.ins.take(new FightLogInfo(anyFight(kind, kind)), show);
+  FightLogs.ins.take(new FightLogInfo(anyFight(kind, kind)), () => show[kind]?.());
 }
 
 async function until(isDone: () => boolean): Promise<void> {
@@ -94,7 +105,7 @@ async function until(isDone: () => boolean): Promise<void> {
   }
 }
 
-const results = () => [...UIManager.ins.UIObjs] as Disposable[];
+const results = () => [...UIManager.ins.UIObjs];
 
 test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, missing models, other tabs', async () => {
   lineUp(5);
@@ -127,3 +138,85 @@ test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, miss
   tab.chatHideClear();
   await until(() => waves === 200);
 }, 60_000);
+
+test('a new player waits for the first fight, however late it comes, and then has a dragon of his own', async () => {
+  const chosen = vi.fn();
+  const listener = {};
+  EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, listener, chosen);
+  vi.spyOn(ClientSender, 'reqFightLogInfo').mockImplementation(() => {});
+  GameConfig.isNewPlayer = true;
+  lineUp(1);
+  enter();
+  for (let second = 0; second < 12; second++) clock.step(1000);
+  expect(tab.playerRole).toBeUndefined();
+  receive(BattleType.PVE_EXERCISE);
+  await until(() => !state.isChallengeBoss);
+  EventManager.ins.removeOwner(listener);
+  expect([GameConfig.isNewPlayer, waves, chosen.mock.calls]).toEqual([false, 0, [[GameButtomTabIndex.HOME]]]);
+  expect(tab.playerRole).toBeDefined();
+  expect(GetHeroView.ins.parent).toBeDefined();
+});
+
+test('a crusade is skipped once, and a way out of its defeat ends it first', async () => {
+  const seen = vi.fn();
+  onSeen = seen;
+  lineUp(3);
+  enter();
+  receive(BattleType.PVE_CRUSADE);
+  const { btnTimes, btnFast } = LayerManager.ins.uiLayer.children.find(
+    (view) => view instanceof ChallengeBossViewUI,
+  ) as ChallengeBossViewUI;
+  const speeds = [1, 2, 3].map(() => {
+    btnTimes.emit('click');
+    return GameConfig.BATTLE_ADDSPEED_TIMES;
+  });
+  expect(speeds).toEqual([2, 3, 1]);
+  btnFast.emit('click');
+  btnFast.emit('click');
+  expect(seen).toHaveBeenCalledOnce();
+
+  const open = vi.spyOn(ModuleManager.ins, 'showModuleMediator').mockImplementation(() => {
+    expect(idle()[1]).toBe(full[1]);
+    return undefined;
+  });
+  const defeat = ModuleManager.ins.showScreen('BattleFailMediator') as BattleFailMediator;
+  defeat.getView().img_house.emit('click');
+  expect(open).toHaveBeenCalledOnce();
+  open.mockRestore();
+  expect(tab.getView().visible).toBe(true);
+});
+
+test('rewards come up one after the other; a dragon is revealed first', () => {
+  lineUp(1);
+  enter();
+  const [dragon] = state.selfPlayerData.upHeroVos;
+  const items = [dragon, Object.assign(new GoodsVo(), { id: 102, num: 5n })];
+  const { icons } = (ModuleManager.ins.showModuleMediator(1000, items) as BattleSuccessMediator).getView();
+  const shown = () => icons.slice(0, 3).map(({ alpha, visible }) => (visible ? alpha : undefined));
+  const pass = () => {
+    clock.step(16);
+    clock.step(300);
+  };
+  pass();
+  pass();
+  expect(shown()).toEqual([1, 0, undefined]);
+  GetHeroView.ins.btnGetSure.emit('click');
+  pass();
+  expect(shown()).toEqual([1, 1, undefined]);
+});
+
+test('a row of the HP panel tells wounds, death and revival', () => {
+  enter();
+  const [fighter] = new FightLogInfo(anyFight(1, BattleType.PVE_BOSS)).toChallengePetList;
+  const row = new BloodRow(fighter as FighterPetInfo);
+  const look = () => [Math.round(row.imgBlood.width), row.imgDeath.visible, row.headIcon.gray];
+  const after = (change: Partial<BloodUpdate>) => {
+    row.update({ defId: '', ...change });
+    return look();
+  };
+  expect(after({ hurt: -30, percent: 0.7, hurtPercent: -0.3 })).toEqual([80, false, false]);
+  expect(after({ hurt: 0, percent: 0.2 })).toEqual([80, false, false]);
+  expect(after({ hurt: -70, percent: 0, hurtPercent: -0.7 })).toEqual([0, true, true]);
+  expect(after({ hurt: 50, percent: 0.5, hurtPercent: 0.5, isRelife: true })).toEqual([57, false, false]);
+  row.destroy();
+});
