@@ -33,7 +33,7 @@ const search = (): Layers => ({
   board: {
     drawing: [
       at(-SIGN.width / 2, -SIGN.height / 2, plate(SIGN.width, SIGN.height, { tone: 'slate' })),
-      centred(-122, -3, 64, icon('minotaur', 64, 'coral')),
+      centred(-122, -3, 64, icon('minotaur', 64, 'gold')),
       caption(WORDS, { x: 14, px: 34, tone: 'cream' }),
     ],
   },
@@ -45,9 +45,9 @@ const search = (): Layers => ({
       0,
       turned(
         -45,
-        rod('M0 26V58', tones.wood.base, 9),
-        circle(0, 0, 25, { fill: '#dff6ff', fillOpacity: 0.4, ...inked, strokeWidth: 10 }),
-        circle(0, 0, 25, { fill: 'none', stroke: tones.gold.base, strokeWidth: 5 }),
+        rod('M0 20V46', tones.wood.base, 9),
+        circle(0, 0, 19, { fill: '#dff6ff', fillOpacity: 0.3, ...inked, strokeWidth: 8 }),
+        circle(0, 0, 19, { fill: 'none', stroke: tones.gold.base, strokeWidth: 4 }),
       ),
     ),
     move: (time) => {

@@ -7,7 +7,7 @@ import { masonry, shingles } from '../scenery/coverings.ts';
 import { band, type Way } from '../scenery/land.ts';
 import { chance, curve, type Point, range, wall } from '../scenery/shapes.ts';
 import { lamp, pennant, small } from '../scenery/things.ts';
-import { bounds, type Clearing, coast, places } from './coast.ts';
+import { bounds, type Clearing, coast, type Polygon, places } from './coast.ts';
 import { type Piece, WAY } from './pieces.ts';
 
 // ---------------------------------------------------------------- towers
@@ -94,9 +94,13 @@ function turf({ shore, plants: [seed], texture = 'grass', light, dark }: Piece):
   ];
 }
 
+/** Nothing may lie to the left of the picture or above it. */
+const within = (shore: Polygon): Polygon => shore.map(([x, y]) => [Math.max(10, x), Math.max(10, y)]);
+
 /** The picture of a land without its tower, drawn from the corner that the game places. */
 export function land(piece: Piece): string {
-  const { corner, shore, light, dark, rock, free, river } = piece;
+  const { corner, light, dark, rock, free, river } = piece;
+  const shore = within(piece.shore);
   const [count, kinds, size] = piece.plants;
   const shape = coast(shore);
   const slab = (dy: number, fill: string) => at(0, dy, path(shape, { fill }));
@@ -118,7 +122,7 @@ export function land(piece: Piece): string {
     slab(4, mix(dark, ink, 0.25)),
     slab(0, light),
     path(shape, outline(mix(light, '#ffffff', 0.5), 4, { opacity: 0.9 })),
-    clipped(path(shape), turf(piece), river && gorge(river, rock), dots(road)),
+    clipped(path(shape), turf({ ...piece, shore }), river && gorge(river, rock), dots(road)),
     things.map(([drawing, x, y, scale = 1, side = 1]) => mirrored(x, y, side, zoom(scale, drawing))),
   );
 }

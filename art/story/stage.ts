@@ -26,13 +26,14 @@ export const appear =
 /** A land drawn from its own corner, as the window shows it. */
 export const view = (drawing: Drawing, x = 0): Drawing => at(WINDOW.left - x, WINDOW.top, drawing);
 
-/** A small dark tile, stretched to any size: pictures of one colour need no room. */
-const tile = (x: number, y: number, width: number, height: number, move: Move = () => ({})) => ({
-  about: [x, y] as const,
-  drawing: rect(x - 20, y - 20, 40, 40, 0, { fill: DARK }),
+/** A small dark tile whose height y stays while it is stretched: pictures of one colour need no room. */
+const tile = (top: number, y: number, width: number, height: number, move: Move = () => ({})) => ({
+  about: [0, y] as const,
+  drawing: rect(-20, top, 40, 40, 0, { fill: DARK }),
   move: (time: number) => ({ sx: width / 40, sy: height / 40, ...move(time) }),
 });
 
+const BOTTOM = WINDOW.top + WINDOW.height;
 const edge = (y: number) => rect(-400, y - 3, 800, 6, 0, { fill: tones.gold.base });
 
 /** Six seconds, from dark to dark. */
@@ -41,12 +42,12 @@ export const scene = (words: string, layers: Layers): Figure =>
     6,
     {
       ...layers,
-      above: tile(0, WINDOW.top - 400, 1400, 800),
-      below: tile(0, WINDOW.top + WINDOW.height + 400, 1400, 800),
+      above: tile(WINDOW.top - 40, WINDOW.top, 1400, 800),
+      below: tile(BOTTOM, BOTTOM, 1400, 800),
       upperEdge: { drawing: edge(WINDOW.top) },
-      lowerEdge: { drawing: edge(WINDOW.top + WINDOW.height) },
+      lowerEdge: { drawing: edge(BOTTOM) },
       words: { drawing: caption(words, { y: 410, px: 38, tone: 'cream' }), move: appear(0.06, 0.2) },
-      curtain: tile(0, 0, 1400, 2600, (time) => ({ alpha: 1 - step(time, 0, 0.1) + step(time, 0.94, 1) })),
+      curtain: tile(-20, 0, 1400, 2600, (time) => ({ alpha: 1 - step(time, 0, 0.1) + step(time, 0.94, 1) })),
     },
     { steps: 60, loop: false },
   );

@@ -36,12 +36,16 @@ function moved(layers: Layers, dx: number, dy: number): Layers {
   return Object.fromEntries(Object.entries(layers).map(shift));
 }
 
+/** Some origins lie far above the building's foot. */
+const PLANE = { left: -330, top: -480, width: 660, height: 700 };
+
 function building({ model: name, draw, origin, foot, size, scale = 0.5, isTurned = false }: Entrance): Recipe {
   const [dx, dy] = [(foot[0] - origin[0]) / size, (foot[1] - origin[1]) / size];
   return figure(model(name), () => moving(4, moved(draw(), isTurned ? -dx : dx, dy)), {
     size: size / scale,
     sharpness: 1.3 * size,
     turned: isTurned,
+    plane: PLANE,
   });
 }
 

@@ -187,7 +187,7 @@ export function farmPlot(): string {
     path(border(bed), { fill: tones.wood.deep, ...inked }),
     hedge(0),
     [undefined, 'coral', 'gold'].map((crop, i) => row(crop as ToneName | undefined, i)),
-    at(96, -30, scarecrow()),
+    at(98, -14, zoom(0.82, scarecrow())),
     hedge(1),
   );
 }
