@@ -1,4 +1,5 @@
 import { fillRolePools } from './battle/display';
+import { registerBattle } from './battle/screens';
 import { GameScene, registerMain } from './main/index';
 import { SceneMananger } from './ui';
 
@@ -7,4 +8,5 @@ export function registerFeatures(): void {
   fillRolePools();
   SceneMananger.ins.register(SceneMananger.GAME_SCENE, () => new GameScene());
   registerMain();
+  registerBattle();
 }

@@ -88,7 +88,7 @@ export class FloatFontTips extends Label {
     this.y = sy;
     this.path = thrown(style.speed || 10, style.angle || 70);
     this.bgPath = thrown(style.bgSpeed ?? 0, style.bgAngle ?? 0);
-    if (this.bgPath.speed > 0) this.addBackground(style.bgSkin);
+    if (this.bgPath.speed > 0) this.addBackground(style);
     this.fontClipView.skin = style.fontSkin ?? 'main/font_common.png';
     this.fontClipView.sheet = style.sheet ?? '0123456789-';
     this.fontClipView.value = msg;
@@ -161,9 +161,11 @@ export class FloatFontTips extends Label {
     this.y = this.startY - (this.height * scale) / 2;
   }
 
-  private addBackground(skin = 'unpack/img_suppress_font.png'): void {
+  /** It hangs by the corner that flies ahead, so that it comes to lie behind the digits on either side. */
+  private addBackground({ bgSkin = 'unpack/img_suppress_font.png', bgAngle = 0 }: DigitsStyle): void {
     this.fontClipBg ??= new Image();
-    this.fontClipBg.skin = skin;
+    this.fontClipBg.skin = bgSkin;
+    this.fontClipBg.anchorX = bgAngle > 90 ? 1 : 0;
     this.fontClipBg.x = 0;
     this.fontClipBg.y = 0;
     this.addChild(this.fontClipBg);
