@@ -95,9 +95,9 @@ const burst = (tone: ToneName, px: number): Draw => {
 };
 
 const bubble = sized(
-  190,
-  92,
-  path('M95 4C150 4 184 18 184 40C184 62 150 74 104 74L92 88L82 74C38 72 6 62 6 40C6 18 40 4 95 4Z', {
+  106,
+  104,
+  path('M53 4C83 4 102 20 102 44C102 68 84 83 62 84L50 100L42 83C20 80 4 66 4 44C4 20 23 4 53 4Z', {
     fill: face('cream'),
     ...inked,
   }),
