@@ -1,6 +1,7 @@
 // The way into the game: login, creation of a role, loading.
 
-import { figure } from '../figures/stills.ts';
+import { figure } from '../figures/export.ts';
+import { figure as still } from '../figures/stills.ts';
 import {
   at,
   backdrop,
@@ -21,64 +22,20 @@ import {
   plate,
   rect,
   scene,
-  stack,
   strip,
   titleBanner,
   tones,
   well,
   zoom,
 } from '../kit/index.ts';
-import { atlas, picture } from '../pipeline/pictures.ts';
+import { atlas, picture, SCALE } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { buttonSkin, label, plateSkin, round, sized, wordButton, words } from '../ui/parts.ts';
-import { clip, type Layer } from './clip.ts';
+import { gathering, STAGE } from './gathering.ts';
 import { logo } from './logo.ts';
 import { egg, standing, valley } from './valley.ts';
 
 // ---------------------------------------------------------------- login
-
-const bob = [{}, { y: -7 }] as const;
-const breathe = [{}, { sx: 0.985, sy: 1.025 }] as const;
-const rest = (list: Layer['sway']): Layer['sway'] => [...(list ?? [])].reverse();
-
-/** Who waits in the valley: name, place, size, side. */
-const crowd = [
-  ['gustbeak', 78, 720, 0.6, 1],
-  ['nightwisp', 664, 720, 0.64, -1],
-  ['cloudneck', 350, 726, 0.7, 1],
-  ['boy', 228, 724, 0.86, 1],
-  ['girl', 524, 724, 0.86, -1],
-  ['puddlepip', 92, 1250, 0.62, 1],
-  ['leafling', 664, 1250, 0.62, -1],
-] as const;
-
-/** The clip stands with its origin at (335, 667) of the stage. */
-const stage = (x: number, y: number) => ({ x: x - 335, y: y - 667 });
-
-const loginLayers = (): Record<string, Layer> => ({
-  land: {
-    ...stage(0, 0),
-    box: [0, 0, 750, 1334],
-    drawing: stack(
-      valley(720, at(646, 660, zoom(0.62, land.ancientTree()))),
-      egg('water', 3, 247, 1232, 0.8),
-      egg('light', 4, 503, 1232, 0.8),
-      egg('fire', 5, 375, 1236, 1),
-    ),
-  },
-  ...Object.fromEntries(
-    crowd.map(([who, x, y, size, side], i): [string, Layer] => [
-      who,
-      {
-        ...stage(x, y),
-        box: [-190 * size, -330 * size, 380 * size, 350 * size],
-        drawing: standing(who, 0, 0, size, side),
-        sway: i % 2 ? rest(breathe) : breathe,
-      },
-    ]),
-  ),
-  logo: { ...stage(375, 240), box: [-345, -170, 690, 340], drawing: at(-345, -162, logo()), sway: bob },
-});
 
 /** A field for an account or a server; stretches between margins of 20. */
 const field = sized(
@@ -119,7 +76,7 @@ const portraitOf = (who: 'boy' | 'girl', width: number, height: number) => () =>
           height - 44,
           who === 'boy' ? 1 : -1,
           land.footShadow(60, 14),
-          zoom(1.02, figure(who, 'wait', 0.5)),
+          zoom(1.02, still(who, 'wait', 0.5)),
         ),
       ),
     ),
@@ -144,7 +101,7 @@ const loadingBand = () =>
     300,
     at(0, -548, valley(690)),
     travellers.map((who, i) =>
-      at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, figure(who, 'move', 0.2 + i * 0.13))),
+      at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, still(who, 'move', 0.2 + i * 0.13))),
     ),
     rect(0, 0, 750, 5, 0, { fill: tones.gold.base }),
     rect(0, 175, 750, 5, 0, { fill: tones.gold.base }),
@@ -180,7 +137,12 @@ const blinking = () =>
   );
 
 export default [
-  clip('res/outside/spine/login/denglujiemian.sk', 2, 1.6, loginLayers),
+  figure('res/outside/spine/login/denglujiemian.sk', gathering, {
+    turned: false,
+    sharpness: SCALE,
+    plane: STAGE,
+    bleed: 200,
+  }),
   picture('unpack/login/logo.png', () => scene(690, 340, 80, logo())),
   picture('unpack/login/img_dlxx.png', field),
   picture(

@@ -1,6 +1,8 @@
 // The chosen tab of the bottom bar: a larger, lit medal whose picture moves.
-import { clip, type Layer } from '../gate/clip.ts';
-import { centred, circle, drawn, face, glow, ink, inked, type PictureName, stack, tones } from '../kit/index.ts';
+import { figure } from '../figures/export.ts';
+import { bob, type Layers, moving, swing } from '../figures/moving.ts';
+import { at, centred, circle, drawn, face, glow, ink, inked, type PictureName, stack, tones } from '../kit/index.ts';
+import { SCALE } from '../pipeline/pictures.ts';
 
 const MEDAL = 122;
 const PICTURE = 80;
@@ -16,24 +18,20 @@ const disc = stack(
   circle(-MEDAL * 0.08, -MEDAL * 0.1, MEDAL * 0.34, { fill: glow('jade'), opacity: 0.8 }),
 );
 
-const square = (side: number) => [-side / 2, -side / 2, side, side] as const;
-
-const chosen = (name: PictureName): Record<string, Layer> => ({
-  disc: { x: 0, y: MIDDLE, drawing: disc, box: square(MEDAL * 1.3) },
+const chosen = (name: PictureName): Layers => ({
+  disc: { drawing: at(0, MIDDLE, disc) },
   picture: {
-    x: 0,
-    y: MIDDLE,
-    drawing: centred(0, 0, PICTURE, drawn(name, PICTURE)),
-    box: square(PICTURE * 1.2),
-    sway: [
-      { turn: -4, y: 2, sx: 1.03, sy: 0.97 },
-      { turn: 4, y: -3 },
-    ],
+    drawing: centred(0, MIDDLE, PICTURE, drawn(name, PICTURE)),
+    about: [0, MIDDLE],
+    move: (time) => ({ ...swing(4)(time), ...bob(3)(time) }),
   },
 });
 
 const tab = (file: string, name: PictureName) =>
-  clip(`res/outside/spine/bottom/${file}.sk`, 2, 0.7, () => chosen(name));
+  figure(`res/outside/spine/bottom/${file}.sk`, () => moving(1.4, chosen(name), { steps: 8 }), {
+    turned: false,
+    sharpness: SCALE,
+  });
 
 export default [
   tab('cunluo', 'house'),
