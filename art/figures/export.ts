@@ -25,7 +25,7 @@ export interface FigureSettings {
 const sideOf = (turned: boolean) => (turned ? -1 : 1);
 const fileOf = (build: Build) => `${build}.json`;
 
-/** The motions of all figures of one build that are turned and of plain size; it lies beside them. */
+/** The motions of all figures of one build that are turned and nearly of plain size; the file lies beside them. */
 export const motions = (folder: string, build: Build): Recipe =>
   file(`${folder}/${fileOf(build)}`, () => JSON.stringify(motionsOf(MOTIONS[build], 1, sideOf(true))));
 

@@ -22,17 +22,22 @@ const beasts = new Set(
   [...BOSSES, ...CLAN_BOSSES].map(({ modelId, image }) => `${modelId}${Number.parseInt(image, 10)}`),
 );
 
+/** Fights hang the bar of hit points at one height for all: tall builds are made so small that it clears their eyes. */
+const SIZES: Record<Build, number> = { wyrmling: 0.94, biped: 0.86, quadruped: 0.94, serpent: 0.86, upright: 1 };
+
 /** A figure with its head as an icon; the HP panel of fights has a small one of the first look. */
-function withIcons(name: string, draw: () => Figure): Recipe[] {
+function withIcons(name: string, draw: () => Figure, size = 1): Recipe[] {
   return [
-    figure(model(name), draw, { sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
+    figure(model(name), draw, { size, sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
     picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4, quality: 66 }),
     ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
   ];
 }
 
 const dragons = SPECIES.flatMap(({ art, model: stem, number }) =>
-  LOOKS.flatMap((image) => withIcons(`${stem}${image}`, () => drawDragon(inLook(kindOf(art), image), number, 'd'))),
+  LOOKS.flatMap((image) =>
+    withIcons(`${stem}${image}`, () => drawDragon(inLook(kindOf(art), image), number, 'd'), SIZES[kindOf(art).build]),
+  ),
 );
 
 const monsters = (Object.keys(MONSTERS) as MonsterKey[]).flatMap((name) =>
