@@ -21,7 +21,8 @@ class TabButton extends Button {
   }
 }
 
-type Word = 'labelSize' | 'labelColors' | 'labelBold' | 'labelFont' | 'labelStroke' | 'labelStrokeColor' | 'labelPadding';
+type Word =
+  'labelSize' | 'labelColors' | 'labelBold' | 'labelFont' | 'labelStroke' | 'labelStrokeColor' | 'labelPadding';
 type Look = Partial<Pick<Button, 'stateNum' | Word>> & { skin?: string | undefined };
 
 /** A row of buttons of which one is chosen. Event `change` tells the index, on a tap and when code changes it. */
