@@ -1,4 +1,4 @@
-import { consoleLog } from '../../core';
+import { consoleLog, GameConfig } from '../../core';
 import { Image, type Point, type Sprite, timers } from '../../engine';
 import type { BaseRoleVo, BuffInfo } from '../../state';
 import { ClientComData } from '../../tables';
@@ -14,6 +14,8 @@ export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly co
 
 const SHADOW_HEIGHT = 30;
 const BLOOD_BAR_Y = -180;
+/** How far a thrown number reaches to the side. */
+const THROW = 185;
 const HEAD = 1;
 const BODY = 5;
 
@@ -78,11 +80,12 @@ export class BaseRole extends RoleModel {
       return;
     }
     const { x, y } = this.getBonePoint(BODY);
-    const angle = this.isEnemy ? 70 : 110;
+    const isToRight = this.throwsToRight();
+    const angle = isToRight ? 70 : 110;
     const inFight = {
       speed: isCrit ? 60 : 50,
       bgSpeed: bgSkin ? 60 : 0,
-      bgAngle: this.isEnemy ? 80 : 100,
+      bgAngle: isToRight ? 80 : 100,
       bgSkin,
       sheet,
     };
@@ -201,6 +204,12 @@ export class BaseRole extends RoleModel {
 
   private get barX(): number {
     return this.isEnemy ? -30 : -60;
+  }
+
+  /** Numbers fly outwards, unless they would leave the stage. */
+  private throwsToRight(): boolean {
+    if (this.isEnemy) return this.x + THROW <= GameConfig.STAGE_WIDTH;
+    return this.x < THROW;
   }
 
   private makeBubble(): BubbleView {
