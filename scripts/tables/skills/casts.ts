@@ -27,7 +27,8 @@ export function cast(action: Action, own: SkillEffectName | '0', theirs: SkillEf
   const { point, time } = CONTACTS[action];
   return {
     modelId: own,
-    modelType: point,
+    // A glow surrounds the whole figure.
+    modelType: own.endsWith('_aura') ? POINTS.body : point,
     modelTime: 1500,
     subModelId: theirs,
     subModelType: POINTS.body,
