@@ -99,6 +99,13 @@ export class WebSocketManager {
     else this.socketHanlderDic.delete(cmd);
   }
 
+  /** How many handlers are registered; for tests that look for left-overs. */
+  get handlerCount(): number {
+    let count = 0;
+    for (const handlers of this.socketHanlderDic.values()) count += handlers.length;
+    return count;
+  }
+
   /** One heart-beat now and then one every ten seconds; each further call adds its own. */
   addHertReq(): void {
     this.registerHandler(Protocol.RESP_SERV_HERT, new ServerHeartHandler(this));

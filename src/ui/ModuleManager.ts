@@ -46,6 +46,10 @@ export class ModuleManager {
     this.screens.set(moduleName, screen);
   }
 
+  has(moduleName: string): boolean {
+    return this.screens.has(moduleName);
+  }
+
   /** Opens a module's screen; whether the player has reached it is asked before. */
   showModuleMediator(moduleId: number, datas?: unknown): BaseMediator | undefined {
     const row = ConfigManager.ins.getModuleConfig(moduleId);
