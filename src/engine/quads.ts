@@ -124,7 +124,11 @@ class QuadsPipe implements RenderPipe<Quads> {
   /** Pictures that are made for the size of the screen's pixels are made anew. */
   resolutionChange(): void {
     const root = this.renderer.lastObjectRendered?.renderGroup;
-    for (const group of root ? [root, ...root.renderGroupChildren] : []) group.structureDidChange = true;
+    const groups = root ? [root] : [];
+    for (const group of groups) {
+      group.structureDidChange = true;
+      groups.push(...group.renderGroupChildren);
+    }
   }
 
   addRenderable(view: Quads, instructions: InstructionSet): void {

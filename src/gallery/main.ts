@@ -3,7 +3,8 @@ import { Gallery } from './Gallery';
 
 const load = (files: readonly string[]) => new Promise<void>((done) => loader.load(files, { done }));
 
-await stage.start();
+// gallery.html?canvas shows how all looks where there is no graphics hardware
+await stage.start(location.search === '?canvas' ? { renderer: 'canvas' } : {});
 await defineFont('title', '"ZCOOL KuaiLe", sans-serif', 'res/font/title.woff2');
 await defineFont('digits', '"Baloo 2", sans-serif', 'res/font/digits.woff2');
 await load(['res/atlas/comp.atlas', 'res/atlas/common.atlas']);

@@ -205,6 +205,8 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   protected override onDestroy(): void {
     super.onDestroy();
     waiting.delete(this);
+    this.#slots = [];
+    this.#data = undefined;
   }
 
   #layOut(): void {

@@ -34,6 +34,8 @@ export class Skin {
 
   release(): void {
     pictures.unwatch(this);
+    this.path = '';
+    this.texture = undefined;
   }
 }
 

@@ -11,19 +11,17 @@ export { escapeHtml } from './markup';
  * control take taps.
  */
 export class HtmlText extends Lettered {
-  #markup = '';
-
   constructor() {
     super();
     this.box.restyle({ wordWrap: true });
   }
 
   get innerHTML(): string {
-    return this.#markup;
+    return this.words;
   }
   set innerHTML(markup: string) {
-    if (this.destroyed || markup === this.#markup) return;
-    this.#markup = markup;
+    if (this.destroyed || markup === this.words) return;
+    this.words = markup;
     this.box.compose(() => parseMarkup(markup, this.box.style));
     this.sizeChanged();
   }

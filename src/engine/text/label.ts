@@ -8,17 +8,16 @@ export type { Shown } from './lettered';
 
 /** Text in a box: aligned, wrapped, outlined, cut or scrolled. */
 export class Label extends Lettered {
-  #text = '';
   #overflow: 'hidden' | 'scroll' | undefined;
   #scroller: Scroller | undefined;
 
   get text(): string {
-    return this.#text;
+    return this.words;
   }
   set text(value: Shown) {
     const text = shownText(value);
-    if (this.destroyed || text === this.#text) return;
-    this.#text = text;
+    if (this.destroyed || text === this.words) return;
+    this.words = text;
     // the tables write a line break as these two characters
     this.box.write(text.replaceAll('\\n', '\n'));
     if (this.#scroller) this.#scroller.value = 0;

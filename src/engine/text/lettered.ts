@@ -10,6 +10,8 @@ export const shownText = (value: Shown): string => (value === undefined || value
 /** What all text controls share: letters of one look, and sizes that are right in the call that changes them. */
 export abstract class Lettered extends Sprite {
   protected readonly box: TextBox;
+  /** What was set last: text, or markup. */
+  protected words = '';
 
   constructor() {
     const box = new TextBox();
@@ -19,11 +21,11 @@ export abstract class Lettered extends Sprite {
 
   /** The size of the laid-out text alone; no text is 0 × 0. */
   get textWidth(): number {
-    return this.destroyed ? 0 : this.box.text.width;
+    return this.box.text.width;
   }
 
   get textHeight(): number {
-    return this.destroyed ? 0 : this.box.text.height;
+    return this.box.text.height;
   }
 
   get font(): string {
@@ -77,5 +79,10 @@ export abstract class Lettered extends Sprite {
 
   protected override onLeave(): void {
     this.box.forget();
+  }
+
+  protected override onDestroy(): void {
+    this.words = '';
+    this.box.write('');
   }
 }
