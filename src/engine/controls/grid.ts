@@ -42,6 +42,10 @@ export class Grid {
     this.cells = this.lanes * lines;
   }
 
+  get scrolls(): Axis | undefined {
+    return this.#rules.scrolls;
+  }
+
   /** The size of the declared columns and rows. */
   get size(): Size {
     return { width: this.#reach('x', this.#count('x')), height: this.#reach('y', this.#count('y')) };

@@ -78,6 +78,8 @@ test('ten thousand entries are drawn with a handful of cells, each only when it 
   expect(shown(list)).toEqual(entries(8).slice(2));
   list.scrollTo(20_000);
   expect(shown(list).at(-1)).toBe('entry 9999');
+  list.array = entries(3);
+  expect(shown(list)).toEqual(entries(3));
   expect(list.childCount).toBe(6);
 });
 
@@ -264,6 +266,17 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
   expect([list.width, list.height]).toEqual(size);
   list.array = entries(100);
   expect(list.cells.slice(0, 3).map(({ x, y }) => [x, y])).toEqual(places);
+});
+
+test('cells find their new places when the list gets another size or a bar', () => {
+  const list = stage.addChild(Object.assign(new List(), { width: 200, height: 80, template: () => new Row() }));
+  list.array = entries(9);
+  expect(list.cells).toHaveLength(4);
+  list.width = 300;
+  expect([list.cells.length, list.cellAt(2).x, list.cellAt(3).y]).toEqual([6, 200, 40]);
+  list.vScrollBarSkin = '';
+  list.scrollTo(8);
+  expect(list.cells.map(({ y }: Sprite) => y)).toEqual([40, 40, 40, 80, 80, 80]);
 });
 
 test('later cells lie above earlier ones, also after scrolling', () => {

@@ -6,16 +6,11 @@ import { frames } from '../time';
 import { fillByName } from './fill';
 import { Grid } from './grid';
 import { ScrollPane } from './scrollpane';
+import { type Seat, Seats } from './seats';
 
 /** A cell of a list; it holds its entry, and the fields that its template names. */
 export interface Cell<T = unknown> extends Sprite {
   dataSource: T;
-}
-
-/** A cell and the entry that it shows, if any. */
-interface Slot<C> {
-  readonly cell: C;
-  index: number | undefined;
 }
 
 const pointerTypes: readonly PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
@@ -39,8 +34,7 @@ frames.add('lists', () => {
  */
 export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #template: (() => C) | undefined;
-  /** Entry i always uses the slot i modulo their count, so a scrolled cell keeps what it shows. */
-  #slots: Slot<C & Cell<T>>[] = [];
+  #seats = new Seats<C & Cell<T>>();
   #data: T[] | undefined;
   /** How often the list was given data. */
   #fillings = 0;
@@ -66,7 +60,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   }
   set template(make: (() => C) | undefined) {
     if (this.destroyed) return;
-    for (const { cell } of this.#slots.splice(0)) cell.destroy();
+    for (const { cell } of this.#seats.all.splice(0)) cell.destroy();
     this.#template = make;
     this.#layOut();
   }
@@ -133,7 +127,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   }
   set mouseHandler(handler: ((event: PointerNews, index: number) => unknown) | undefined) {
     this.#mouse = handler;
-    for (const slot of this.#slots) this.#listen(slot);
+    for (const seat of this.#seats.all) this.#listen(seat);
   }
 
   /** Whether a click on a cell chooses its entry. */
@@ -142,7 +136,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   }
   set selectEnable(value: boolean) {
     this.#selects = value;
-    for (const slot of this.#slots) this.#listen(slot);
+    for (const seat of this.#seats.all) this.#listen(seat);
   }
 
   get selectedIndex(): number {
@@ -162,14 +156,14 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   /** The cells in view, in order; before the first data all of them, empty. */
   get cells(): readonly (C & Cell<T>)[] {
     this.#settleNow();
-    const shown = this.#slots.filter((slot) => slot.index !== undefined || !this.#data);
-    return shown.sort((a, b) => (a.index ?? 0) - (b.index ?? 0)).map((slot) => slot.cell);
+    const shown = this.#seats.inOrder.filter((seat) => seat.index !== undefined || !this.#data);
+    return shown.map((seat) => seat.cell);
   }
 
   /** The cell that shows an entry, if it is in view. */
   cellAt(index: number): (C & Cell<T>) | undefined {
     this.#settleNow();
-    return this.#slots.find((slot) => slot.index === index)?.cell;
+    return this.#seats.find(index)?.cell;
   }
 
   /** Draws all cells again. */
@@ -205,7 +199,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   protected override onDestroy(): void {
     super.onDestroy();
     waiting.delete(this);
-    this.#slots = [];
+    this.#seats = new Seats();
     this.#data = undefined;
   }
 
@@ -217,84 +211,67 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
 
   /** Known as soon as there is a cell to measure. */
   get grid(): Grid | undefined {
-    const first = this.#slots[0] ?? this.#addSlot();
+    const first = this.#seats.all[0] ?? this.#addSeat();
+    const scrolls = this.scrollBar?.axis;
     if (!first) return undefined;
+    if (this.#grid?.scrolls !== scrolls) this.#grid = undefined;
     this.#grid ??= new Grid({
       cell: { width: first.cell.width, height: first.cell.height },
       space: { x: this.#spaceX, y: this.#spaceY },
       repeat: { x: this.#repeatX, y: this.#repeatY },
       room: { x: this.ownWidth, y: this.ownHeight },
-      scrolls: this.scrollBar?.axis,
+      scrolls,
     });
     return this.#grid;
   }
 
-  #addSlot(): Slot<C & Cell<T>> | undefined {
+  #addSeat(): Seat<C & Cell<T>> | undefined {
     if (!this.#template || this.destroyed) return undefined;
-    const slot = { cell: this.#template() as C & Cell<T>, index: undefined };
-    slot.cell.visible = false;
-    this.#slots.push(slot);
-    this.addChildAt(slot.cell, this.#slots.length - 1);
-    this.#listen(slot);
-    return slot;
+    const seat = this.#seats.add(this.#template() as C & Cell<T>);
+    this.addChildAt(seat.cell, this.#seats.all.length - 1);
+    this.#listen(seat);
+    return seat;
   }
 
   #settleNow(): void {
     if (waiting.has(this)) this.settle();
   }
 
-  /** Gives the cells in view their entries, and draws those that take another one or are stale. */
+  /** Gives the cells in view their entries, and draws those that take another one, or all that are stale. */
   settle(): void {
+    this.follow();
     waiting.delete(this);
     const { grid } = this;
     if (!grid) return;
+    while (this.#seats.all.length < grid.cells) this.#addSeat();
     const isStale = this.#isStale;
     this.#isStale = false;
-    while (this.#slots.length < grid.cells) this.#addSlot();
-    const changed = this.#seat(grid, isStale);
-    this.#stack();
-    for (const slot of changed) this.#draw(slot);
-  }
-
-  #seat(grid: Grid, isStale: boolean): Slot<C & Cell<T>>[] {
-    const { from, to } = grid.inView(this.scrollRect ?? { x: 0, y: 0 }, this.#data?.length ?? 0);
-    const changed: Slot<C & Cell<T>>[] = [];
-    for (const [i, slot] of this.#slots.entries()) {
-      // the entry in view that belongs to this slot
-      const index = from + ((((i - from) % this.#slots.length) + this.#slots.length) % this.#slots.length);
-      const entry = index < to ? index : undefined;
-      if (entry === slot.index && !isStale) continue;
-      slot.index = entry;
-      slot.cell.visible = entry !== undefined;
-      Object.assign(slot.cell, grid.place(index));
-      if (entry !== undefined) changed.push(slot);
-    }
-    return changed.sort(byIndex);
-  }
-
-  /** Later cells lie above earlier ones. */
-  #stack(): void {
-    const ordered = [...this.#slots].sort(byIndex);
+    const range = grid.inView(this.scrollRect ?? { x: 0, y: 0 }, this.#data?.length ?? 0);
+    const changed = this.#seats.assign(grid, range);
+    const ordered = this.#seats.inOrder;
+    // later cells lie above earlier ones
     for (const [i, { cell }] of ordered.entries()) if (this.children[i] !== cell) this.setChildIndex(cell, i);
+    for (const seat of ordered) if (isStale || changed.has(seat)) this.#draw(seat);
   }
 
-  #draw({ cell, index }: Slot<C & Cell<T>>): void {
+  #draw({ cell, index }: Seat<C & Cell<T>>): void {
     if (index === undefined || this.destroyed) return;
     const entry = this.#data?.[index] as T;
     cell.dataSource = entry;
+    cell.visible = true;
     if (this.#render) guarded(this.#render, this, cell, index);
     else if (!this.#hadRenderer) fillByName(cell, entry);
   }
 
   /** A cell takes taps by itself only while somebody wants to hear of them. */
-  #listen(slot: Slot<C & Cell<T>>): void {
+  #listen(seat: Seat<C & Cell<T>>): void {
     for (const type of pointerTypes) {
-      if (this.#mouse || this.#selects) slot.cell.on(type, this, this.#hear, [slot]);
-      else slot.cell.off(type, this, this.#hear);
+      if (this.#mouse || this.#selects) seat.cell.on(type, this, this.#hear, [seat]);
+      else seat.cell.off(type, this, this.#hear);
     }
   }
 
-  #hear({ index }: Slot<C & Cell<T>>, event: PointerNews): void {
+  #hear({ index }: Seat<C & Cell<T>>, event: PointerNews): void {
     if (index === undefined) return;
     const before = this.#fillings;
     if (this.#mouse) guarded(this.#mouse, this, event, index);
@@ -302,5 +279,3 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
       this.selectedIndex = index;
   }
 }
-
-const byIndex = <C>(a: Slot<C>, b: Slot<C>): number => (a.index ?? Infinity) - (b.index ?? Infinity);

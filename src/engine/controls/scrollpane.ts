@@ -53,7 +53,7 @@ export abstract class ScrollPane extends Sprite {
       this.#bars.get(axis)?.destroy();
       this.#bars.delete(axis);
       this.#scrollers.delete(axis);
-      this.#show();
+      this.follow();
     } else {
       const bar = this.#bars.get(axis) ?? (axis === 'y' ? new VScrollBar() : new HScrollBar());
       bar.skin = skin;
@@ -67,17 +67,17 @@ export abstract class ScrollPane extends Sprite {
     const scroller = new Scroller({
       length: () => this.reach(axis),
       window: () => (axis === 'x' ? this.width : this.height),
-      moved: () => this.#show(),
+      moved: () => this.follow(),
     });
     this.#bars.set(axis, bar);
     this.#scrollers.set(axis, scroller);
     bar.serve(scroller);
     if (this.#isElastic) bar.elastic = true;
-    this.#show();
+    this.follow();
   }
 
-  /** Moves the content behind the window. */
-  #show(): void {
+  /** Moves the content behind the window to where it stands now. */
+  protected follow(): void {
     const isWindow = this.#scrollers.size > 0 || (this.ownWidth !== undefined && this.ownHeight !== undefined);
     const x = this.#scrollers.get('x')?.shift ?? 0;
     const y = this.#scrollers.get('y')?.shift ?? 0;
@@ -95,12 +95,12 @@ export abstract class ScrollPane extends Sprite {
 
   protected override childrenChanged(): void {
     for (const child of this.children) if (child instanceof ScrollBar) this.#take(child);
-    this.#show();
+    this.follow();
     super.childrenChanged();
   }
 
   protected override onResize(): void {
-    this.#show();
+    this.follow();
   }
 
   protected override onEnter(): void {
