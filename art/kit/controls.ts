@@ -1,5 +1,5 @@
 import { face, inked, outline, shaded, thin } from './fills.ts';
-import { diamond, glint, panel, plate } from './surfaces.ts';
+import { diamond, glint, plate } from './surfaces.ts';
 import { at, circle, group, mirrored, path, rect, stack, zoom } from './svg.ts';
 import { dusk, fonts, ink, inks, line, mix, size, type ToneName, tones } from './tones.ts';
 import { caption, count, number, text } from './words.ts';
@@ -52,20 +52,6 @@ export function heading(words: string, width: number): string {
     );
   const ink = { font: fonts.title, fill: inks.head, stroke: inks.head, strokeWidth: 0.8 };
   return stack(leaf(-1), leaf(1), text(words, { x: width / 2, px: size.head, ...ink }));
-}
-
-/** Wooden sign with a place name, centred on x = 0. */
-export function namePlate(words: string): string {
-  const width = words.length * 29 + 36;
-  const nail = (x: number) => circle(x, 21, 3.2, { fill: tones.gold.light, ...inked, strokeWidth: 1.5 });
-  return at(
-    -width / 2,
-    0,
-    plate(width, 42, { tone: 'wood', r: 13, lip: 4 }),
-    nail(11),
-    nail(width - 11),
-    at(width / 2, 20.5, caption(words, { px: 28, tone: 'cream' })),
-  );
 }
 
 // ---------------------------------------------------------------- buttons
@@ -133,10 +119,6 @@ export function roundButton(mark: Mark, tone: ToneName, px = 64): string {
     glint(13, 13, 9),
   );
 }
-export const closeButton = (px = 64) => roundButton('close', 'coral', px);
-export const backButton = (px = 64) => roundButton('back', 'teal', px);
-export const helpButton = (px = 64) => roundButton('help', 'teal', px);
-export const plusButton = (px = 36) => roundButton('plus', 'jade', px);
 
 // ---------------------------------------------------------------- tabs
 
@@ -151,17 +133,6 @@ export function tab(words: string, { chosen = false, width = 150 } = {}): string
     path(`${shape(0)}${tip}Z`, { fill: face(name), ...inked }),
     path(shape(4), outline('url(#sheen)', 2.5)),
     words !== '' && at(width / 2, chosen ? 40 : 43, caption(words, style)),
-  );
-}
-
-/** Panel with tabs on its upper edge; the panel begins at y = 70. */
-export function tabbedPanel(width: number, height: number, titles: string[], chosen: number): string {
-  const each = (width - 140) / titles.length;
-  const place = (i: number) => at(70 + i * each, 0, tab(titles[i] ?? '', { chosen: i === chosen, width: each - 10 }));
-  return stack(
-    titles.map((_, i) => i !== chosen && place(i)),
-    at(0, 70, panel(width, height)),
-    place(chosen),
   );
 }
 

@@ -1,9 +1,8 @@
 import { face, hollow, inked, outline, thin } from './fills.ts';
-import { drawn, glyph, type PictureName } from './icons.ts';
-import { diamond, plate, well } from './surfaces.ts';
-import { at, centred, circle, group, path, rect, stack, strip, zoom } from './svg.ts';
+import { diamond, plate } from './surfaces.ts';
+import { at, circle, path, rect, stack, strip, zoom } from './svg.ts';
 import { inks, qualityColors, qualityTone, radius, tones } from './tones.ts';
-import { count, number, text } from './words.ts';
+import { text } from './words.ts';
 
 /** Frame of a quality 0 to 6 with a light ground; the higher, the more jewels. */
 export function qualityFrame(quality: number, px = 104): string {
@@ -23,56 +22,8 @@ export function qualityFrame(quality: number, px = 104): string {
 export const qualityStrip = (field: number) =>
   strip(field, field, ...qualityColors.map((_, quality) => at(3, 2, qualityFrame(quality, field - 8))));
 
-/** An amount on a small board, for "held/needed". */
-const amountBoard = (amount: string, width: number, short: boolean) =>
-  stack(
-    rect(-width / 2, -15, width, 30, 15, {
-      fill: short ? tones.coral.edge : tones.teal.edge,
-      stroke: tones.gold.base,
-      strokeWidth: 2,
-    }),
-    number(amount, { px: 23, fill: short ? '#ffb9a3' : inks.light }),
-  );
-
 export const newMark = () =>
   stack(plate(36, 22, { tone: 'coral', r: 8, lip: 2 }), text('新', { x: 18, y: 11, px: 17, fill: inks.light }));
-
-/** The rim around a chosen cell. */
-export const choice = (px: number) => [
-  rect(-9, -9, px + 18, px + 22, 26, { fill: tones.lamp.light, filter: 'url(#blur-s)' }),
-  rect(-6, -6, px + 12, px + 16, 23, { fill: tones.cream.light, ...inked }),
-];
-
-export interface CellStyle {
-  px?: number;
-  /** Stands in the corner. */
-  amount?: string | number;
-  /** "12/30", on a board. */
-  needed?: string;
-  short?: boolean;
-  fresh?: boolean;
-  chosen?: boolean;
-}
-
-/** One cell of an item grid. */
-export function itemCell(name: PictureName, quality: number, style: CellStyle = {}): string {
-  const { px = 104, amount, needed, short = false, fresh = false, chosen = false } = style;
-  return stack(
-    chosen && choice(px),
-    qualityFrame(quality, px),
-    centred(px / 2, px / 2 - 2, px * 0.68, drawn(name, px * 0.68)),
-    amount !== undefined && count(amount, { x: px - 12, y: px - 19, px: 23, anchor: 'end' }),
-    needed !== undefined && at(px / 2, px - 6, amountBoard(needed, px * 0.8, short)),
-    fresh && at(-4, -6, newMark()),
-  );
-}
-
-/** A free place in a grid. */
-export const emptyCell = (px = 104) =>
-  stack(
-    well(px, px),
-    group({ opacity: 0.16 }, centred(px / 2, px / 2, px * 0.4, zoom((px * 0.4) / 512, glyph('dragon-head')))),
-  );
 
 /** Currency pictures, 48 by 48. */
 const currencies = {

@@ -59,10 +59,6 @@ export function document(width: number, height: number, ...children: Drawing[]):
 export const scene = (width: number, height: number, bleed: number, ...children: Drawing[]) =>
   document(width, height, ...children).replace('<svg ', `<svg data-bleed="${bleed}" `);
 
-/** One picture of an exact size: `draw` gets what outline, lip and shadow leave over. */
-export const sprite = (width: number, height: number, draw: (width: number, height: number) => Drawing) =>
-  document(width, height, at(6, 5, draw(width - 12, height - 22)));
-
 /** A row of equal fields, as clips and digits have them; their drawings stay inside. */
 export const strip = (width: number, height: number, ...cells: Drawing[]) =>
   document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell)));

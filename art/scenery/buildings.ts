@@ -5,23 +5,20 @@ import { at, centred, circle, type Drawing, ellipse, group, mirrored, path, stac
 import { ink, lit, type ToneName, tones } from '../kit/tones.ts';
 import { masonry, shingles, strips } from './coverings.ts';
 import { clump, leaves } from './plants.ts';
-import { archway, border, dome, drum, lathe, part, point, range, type Surface, steps, wall, zigzag } from './shapes.ts';
+import { archway, border, dome, drum, lathe, part, point, type Surface, steps, wall, zigzag } from './shapes.ts';
 import {
   anvil,
   barrel,
-  basket,
   campfire,
   flame,
   footShadow,
   lamp,
-  lantern,
   litWindow,
   nest,
   pennant,
   small,
   smoke,
   solid,
-  spottedEggs,
   warDrum,
 } from './things.ts';
 
@@ -236,39 +233,6 @@ export const clanCamp = () =>
   );
 
 // ---------------------------------------------------------------- 龙蛋集市
-
-/** A striped stall full of eggs under a great golden one. */
-export function eggMarket(): string {
-  const awning = wall([-92, -152], [92, -152], [122, -102], [-122, -102], 5);
-  const counter = wall([-100, -38], [100, -38], [96, 16], [-96, 16]);
-  const scallop = (i: number) =>
-    solid(`M${-122 + i * 24.4} -104v8a12.2 13 0 0 0 24.4 0v-8Z`, lit(i % 2 ? 'cream' : 'coral', 0.3 + i * 0.05));
-  const post = (x: number) => solid(`M${x - 6} 14V-112H${x + 6}V14Z`, face('wood'));
-  return stack(
-    footShadow(135, 30),
-    solid('M-92 10V-110H92V10Z', tones.wood.edge),
-    post(-98),
-    post(98),
-    [-62, 0, 62].map((x) => at(x, -100, lantern())),
-    spottedEggs(
-      0.8,
-      [-78, -62, 'jade', 'cream'],
-      [-46, -62, 'coral', 'gold'],
-      [-14, -62, 'water', 'cream'],
-      [18, -62, 'dark', 'wind'],
-      [50, -62, 'gold', 'coral'],
-      [80, -62, 'wind', 'jade'],
-    ),
-    strips(counter, 12, ['wood'], { light: (u) => 0.15 + 0.5 * u }),
-    solid('M-108 -44H108V-30H-108Z', face('wood')),
-    spottedEggs(1.5, [0, -188, 'gold', 'coral']),
-    solid('M-40 -148C-30 -166 30 -166 40 -148L34 -138H-34Z', face('wood')),
-    strips(awning, 10, ['coral', 'cream'], { seams: 0 }),
-    range(10, scallop),
-    at(-72, 24, basket('water', 'coral')),
-    at(74, 26, basket('jade', 'dark')),
-  );
-}
 
 // ---------------------------------------------------------------- 古树
 

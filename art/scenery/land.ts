@@ -115,25 +115,6 @@ export function roads(...ways: (readonly Way[])[]): string {
   );
 }
 
-/** Still water with a sandy shore and lily leaves, 200 by 54. */
-export function pond(): string {
-  const shore = 'M-96 4C-96 -22 -30 -12 0 -24C48 -34 96 -16 96 0C96 22 40 16 -10 24C-58 32 -96 24 -96 4Z';
-  const pad = path('M0 0L14 -5C10 -10 -14 -10 -15 0C-14 8 12 8 15 2Z', {
-    fill: face('leaf'),
-    stroke: tones.leaf.edge,
-    strokeWidth: 1.5,
-  });
-  const lily = (x: number, y: number, size: number) =>
-    at(x, y, zoom(size, pad, circle(-3, -4, 4, { fill: '#ffb3a0', stroke: tones.coral.deep })));
-  return stack(
-    path(shore, outline(tones.sand.base, 14)),
-    path(shore, { fill: face('lake'), stroke: tones.lake.deep, strokeWidth: 2 }),
-    path('M-58 -7q20 -7 44 0M-10 10q22 -6 40 0M20 -12q14 -5 28 0', outline('#f2fdff', 3, { opacity: 0.8 })),
-    lily(43, 2, 1),
-    lily(-38, 10, 0.8),
-  );
-}
-
 export const rock = () =>
   stack(
     footShadow(26, 8),

@@ -14,12 +14,10 @@ import {
   face,
   fonts,
   glow,
-  icon,
   ink,
   inked,
   text as kitText,
   type Mark,
-  mix,
   outline,
   type PanelStyle,
   type PlateStyle,
@@ -111,12 +109,6 @@ export const sized =
   () =>
     document(width, height, ...drawing);
 
-/** A glyph in one tone, in the middle of its field. */
-export const glyphPicture =
-  (name: string, px: number, tone: ToneName, field = px): Draw =>
-  () =>
-    document(field, field, centred(field / 2, field / 2, px * 0.94, icon(name, px * 0.94, tone)));
-
 /** A round medal with a drawing on it. */
 export const medal = (px: number, tone: ToneName, draw: (px: number) => Drawing): string =>
   stack(
@@ -136,9 +128,6 @@ export const fill =
   (tone: ToneName, width: number, height: number): Draw =>
   () =>
     document(width, height, barFill(width, height, tone));
-
-/** Words on a coloured face need an outline of that colour's depth. */
-export const edgeOf = (tone: ToneName) => mix(tones[tone].edge, ink, 0.45);
 
 type Frames = Record<string, Draw>;
 
