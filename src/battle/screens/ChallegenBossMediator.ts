@@ -11,12 +11,12 @@ export class ChallegenBossMediator extends FightScreen {
 
   protected override initView(): void {
     super.initView();
+    GameDataManager.ins.pveMap = -1;
     NewGuideManager.ins.dispatchCompelteEvent();
   }
 
   protected override gate(): number | bigint | undefined {
     const { pveMap } = GameDataManager.ins;
-    GameDataManager.ins.pveMap = -1;
     return pveMap >= FIRST_GATE ? pveMap : super.gate();
   }
 

@@ -1,7 +1,7 @@
 import { type BattleType, EventManager, GameConfig } from '../../core';
 import { BaseRoleVo, GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
-import { BaseMediator, InfoTips, LayerManager } from '../../ui';
+import { BaseMediator, CommonUtil, InfoTips, LayerManager } from '../../ui';
 import { RoleSpineAinName } from '../../ui/roles';
 import { BattleEngine } from '../BattleEngine';
 import type { BaseRole, Enemy, Hero } from '../display';
@@ -12,6 +12,8 @@ import { ChallengeBossViewUI } from './ChallengeBossViewUI';
 const AVATAR_SLOT = 5;
 const FULL_ENERGY = 6;
 const FASTEST = 3;
+/** Seconds in which the result of a fight should have come. */
+const PATIENCE = 4;
 
 /** What a log or the player's record tells of a player. */
 type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' | 'gender'>;
@@ -27,6 +29,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
   /** On whose grid the player's own figure stands. */
   protected abstract readonly playerGrid: BattleType;
   private figures: BaseRole[] = [];
+  private secondsOver = 0;
 
   constructor(protected readonly log: FightLogInfo) {
     super();
@@ -40,6 +43,10 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     this.tap(view.btnTimes, this.onBtnTimes);
     this.tap(view.btnFast, this.onBtnFast);
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
+    this.tap(view.imgMiddle, this.leave);
+    this.every(1000, () => {
+      if (!GameDataManager.ins.isChallengeBoss) this.secondsOver++;
+    });
     GameConfig.BATTLE_ADDSPEED_TIMES = 1;
     const [heroes, enemies] = [this.castHeroes(), this.castEnemies()];
     this.figures = [...heroes, ...enemies];
@@ -49,6 +56,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected override closing(): void {
     giveBack(this.figures.splice(0));
+    for (const { skin } of [this.view.imgMiddle, this.view.imgNear]) CommonUtil.disposeTexture(skin);
     showBars(true);
   }
 
@@ -85,6 +93,11 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected onBtnFast(): void {
     BattleEngine.ins.fastEndBattle();
+  }
+
+  /** The result covers the fight that is over. Where none comes, a tap leads out all the same. */
+  private leave(): void {
+    if (this.secondsOver > PATIENCE) BattleEngine.ins.challegenBossFastEnd();
   }
 
   private castHeroes(): Hero[] {

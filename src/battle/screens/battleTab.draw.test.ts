@@ -107,6 +107,8 @@ async function until(isDone: () => boolean): Promise<void> {
 
 const results = () => [...UIManager.ins.UIObjs];
 
+const fightView = () => LayerManager.ins.uiLayer.children.find((view) => view instanceof ChallengeBossViewUI);
+
 test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, missing models, other tabs', async () => {
   lineUp(5);
   enter();
@@ -163,9 +165,7 @@ test('a crusade is skipped once, and a way out of its defeat ends it first', asy
   lineUp(3);
   enter();
   receive(BattleType.PVE_CRUSADE);
-  const { btnTimes, btnFast } = LayerManager.ins.uiLayer.children.find(
-    (view) => view instanceof ChallengeBossViewUI,
-  ) as ChallengeBossViewUI;
+  const { btnTimes, btnFast } = fightView() as ChallengeBossViewUI;
   const speeds = [1, 2, 3].map(() => {
     btnTimes.emit('click');
     return GameConfig.BATTLE_ADDSPEED_TIMES;
@@ -184,6 +184,21 @@ test('a crusade is skipped once, and a way out of its defeat ends it first', asy
   expect(open).toHaveBeenCalledOnce();
   open.mockRestore();
   expect(tab.getView().visible).toBe(true);
+});
+
+test('a fight whose result never comes lets the player go', () => {
+  onSeen = () => {};
+  lineUp(3);
+  enter();
+  receive(BattleType.PVP_PK);
+  const ground = () => fightView()?.imgMiddle.emit('click');
+  ground();
+  BattleEngine.ins.fastEndBattle();
+  ground();
+  expect(fightView()).toBeDefined();
+  for (let second = 0; second < 6; second++) clock.step(1000);
+  ground();
+  expect([fightView(), tab.getView().visible]).toEqual([undefined, true]);
 });
 
 test('rewards come up one after the other; a dragon is revealed first', () => {
