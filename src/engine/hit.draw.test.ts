@@ -237,15 +237,18 @@ test('the stage can shut out all input, yet a press that had begun ends', () => 
   expect(heard).toEqual(['press stage at stage', 'release stage at stage']);
 });
 
-test('a second tap does not fall on what the first one has brought to light', () => {
-  const below = put(stage, 'below', button);
-  const close = put(stage, 'close');
-  close.on('click', stage, () => close.destroy());
+test.each<[string, (top: Sprite, next: Sprite) => void]>([
+  ['by closing', (top) => top.destroy()],
+  ['by opening', (_, next) => stage.addChild(next)],
+])('a second tap does not fall on what the first one has brought under the finger %s', (_, act) => {
+  const next = put(stage, 'next', button);
+  next.on('click', heard, note);
+  const top = put(stage, 'top');
+  top.on('click', stage, () => act(top, next));
   tap(50, 50);
-  below.on('click', heard, note);
   tap(50, 50);
   expect(heard).toEqual([]);
   frames.step(300);
   tap(50, 50);
-  expect(heard).toEqual(['click below at below']);
+  expect(heard).toEqual(['click next at next']);
 });

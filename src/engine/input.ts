@@ -33,8 +33,8 @@ let press: Press | undefined;
 
 /** A second tap so soon after the first is meant for what the first one hit. */
 const DOUBLE_TAP = 300;
-/** What came to light under the finger when a click closed what it had hit. */
-let uncovered: { readonly node: Sprite | undefined; readonly until: number } | undefined;
+/** What a click has brought under the finger, by closing or opening something. */
+let brought: { readonly node: Sprite | undefined; readonly until: number } | undefined;
 
 /** A list or panel has begun to scroll: no click follows this press anywhere. */
 export function scrollBegan(): void {
@@ -79,7 +79,7 @@ function down(stage: Sprite, id: number): void {
   if (stage.mouseEnabled === false) return;
   const road = roadAt(stage);
   const [target] = road;
-  const isSecondTap = uncovered?.node === target && frames.time < (uncovered?.until ?? 0);
+  const isSecondTap = brought?.node === target && frames.time < (brought?.until ?? 0);
   press = { id, target, live: !isSecondTap && road.every(takesTaps), over: road };
   send('press', awake(road));
 }
@@ -101,7 +101,8 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
   if (scrolled || road[0] !== target) return;
   if (live && road.every(takesTaps)) {
     send('click', road);
-    if (!target?.isStaged) uncovered = { node: roadAt(stage)[0], until: frames.time + DOUBLE_TAP };
+    const [node] = roadAt(stage);
+    if (node !== target) brought = { node, until: frames.time + DOUBLE_TAP };
   } else tell('click', [stage], undefined);
 }
 
