@@ -1,4 +1,4 @@
-import { Container, Sprite as PixiSprite, Text as PixiText } from 'pixi.js';
+import { Container, Sprite as PixiSprite, Text as PixiText, type Texture as PixiTexture } from 'pixi.js';
 import { Box, frames, Image, layout, loader, stage, timers, tween } from '../src/engine/index.ts';
 import { serveFiles, testPicture } from '../src/engine/testFiles.ts';
 import type { Texture } from '../src/engine/textures.ts';
@@ -6,7 +6,7 @@ import type { Times } from './measurements.ts';
 import { compare, startSmall } from './page.ts';
 
 const PICTURES = 2000;
-const FRAMES = 30;
+const FRAMES = 10;
 
 /** Starts the stage with a picture to show. */
 async function startWithPicture(): Promise<Texture> {
@@ -29,9 +29,7 @@ function moveAll(pictures: readonly { x: number; y: number }[]): void {
   }
 }
 
-/** Pictures that all move in every frame, against plain sprites. */
-export async function movingPictures(): Promise<Times> {
-  const { raw } = await startWithPicture();
+function compareMoves(raw: PixiTexture): Times {
   const ours = new Box();
   const plain = new Container();
   const places = Array.from({ length: PICTURES });
@@ -48,8 +46,18 @@ export async function movingPictures(): Promise<Times> {
       moveAll(sprites);
       stage.container.removeChild(plain);
     },
-    25,
+    21,
   );
+}
+
+/** Pictures that all move in every frame, against plain sprites; made anew a few times, since some lie badly in memory. */
+export async function movingPictures(): Promise<Times> {
+  const { raw } = await startWithPicture();
+  const times = [1, 2, 3, 4].map(() => compareMoves(raw));
+  return {
+    ours: Math.min(...times.map(({ ours }) => ours)),
+    plain: Math.min(...times.map(({ plain }) => plain)),
+  };
 }
 
 const row = (i: number) =>

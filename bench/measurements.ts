@@ -81,4 +81,12 @@ export const measurements: readonly Measurement[] = [
     module: 'fight',
     run: 'twelveFigures',
   },
+  {
+    group: 'main',
+    name: 'a frame of the home village while it is dragged against a bare scene of the same pictures',
+    bound: 1.3,
+    at: 'page',
+    module: 'village',
+    run: 'homeVillage',
+  },
 ];

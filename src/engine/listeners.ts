@@ -25,8 +25,6 @@ export abstract class Emitter {
   /** After `destroy()` every call does nothing and every read answers its default. */
   readonly destroyed: boolean = false;
   #bindings: Map<string, Binding[]> | undefined;
-  /** Where this node has listeners of its own. */
-  #hears: Set<Emitter> | undefined;
 
   /** Binds a listener; the same type, owner and function again replaces the earlier binding. Fixed arguments come first. */
   on(type: PointerType, owner: Owner, fn: (news: PointerNews) => unknown): void;
@@ -39,13 +37,11 @@ export abstract class Emitter {
   on<A extends unknown[]>(type: string, owner: Owner, fn: (...args: [...A, ...any[]]) => unknown, args?: A): void;
   on(type: string, owner: Owner, fn: (...args: any[]) => unknown, args: unknown[] = []): void {
     if (this.destroyed || isOver(owner)) return;
-    if (owner instanceof Emitter && owner !== this) owner.#hears = (owner.#hears ?? new Set()).add(this);
-    this.#bindings ??= new Map();
-    const list = this.#bindings.get(type);
-    const known = list?.find((binding) => binding.owner === owner && binding.fn === fn);
+    const list = this.#present(type);
+    const known = list.find((binding) => binding.owner === owner && binding.fn === fn);
     if (known) known.args = args;
-    else if (list) list.push({ owner, fn, args });
-    else this.#bindings.set(type, [{ owner, fn, args }]);
+    else list.push({ owner, fn, args });
+    this.#bindings = (this.#bindings ?? new Map()).set(type, list);
   }
 
   off(type: string, owner: Owner, fn: (...args: any[]) => unknown): void {
@@ -70,15 +66,15 @@ export abstract class Emitter {
     if (this.#bindings?.has(type) && !this.destroyed) dispatch([this], type, () => news);
   }
 
-  /** Ends the listeners on this node, and its own on others. */
   protected dropListeners(): void {
-    if (underWay) {
-      ended.add(this);
-      return;
-    }
-    this.#bindings = undefined;
-    for (const node of this.#hears ?? []) node.offOwner(this);
-    this.#hears = undefined;
+    if (underWay) ended.add(this);
+    else this.#bindings = undefined;
+  }
+
+  /** The bindings in force, without those of owners that were destroyed. */
+  #present(type: string): Binding[] {
+    const list = this.#bindings?.get(type) ?? [];
+    return list.some(({ owner }) => isOver(owner)) ? list.filter(({ owner }) => !isOver(owner)) : list;
   }
 
   #unbind(type: string, matches: (binding: Binding) => boolean): void {
@@ -92,7 +88,7 @@ export abstract class Emitter {
 
   /** Calls the listeners of a road of nodes, all of them fixed before the first one runs. */
   static dispatch(road: readonly Emitter[], type: string, news: (current: Emitter) => unknown[]): void {
-    const calls = road.map((node) => [node, [...(node.#bindings?.get(type) ?? [])]] as const);
+    const calls = road.map((node) => [node, [...node.#present(type)]] as const);
     underWay++;
     for (const [node, bindings] of calls) {
       for (const binding of bindings) {

@@ -86,7 +86,7 @@ export function tween<V extends Properties>(
   options: TweenOptions = {},
 ): Tween {
   const motion = new Motion(target, values, finite(ms), options);
-  if (!isOver(target)) motions.add(motion);
+  if (!isOver(target) && !isOver(options.owner ?? target)) motions.add(motion);
   return motion;
 }
 
