@@ -1,5 +1,5 @@
 import type { TimelineFile } from '../../src/engine/formats.ts';
-import { ENCODING, smallSheet } from '../figures/shrink.ts';
+import { ENCODING, SOFT, smallSheet } from '../figures/shrink.ts';
 import { type Drawing, document, group, joined } from '../kit/svg.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
@@ -17,6 +17,8 @@ export interface FrameSettings {
   rate?: number;
   /** Picture pixels for each of the game's; soft light needs few. */
   scale?: number;
+  /** It shines widely and softly. */
+  isSoft?: boolean;
   /** Skills' timelines lie in a folder of their own. */
   isSkill?: boolean;
   /** Drawings move to the right, but fights expect them to move to the left. */
@@ -26,6 +28,7 @@ export interface FrameSettings {
 /** A frame animation: its timeline, its atlas and the atlas's picture. Frames that look alike are kept once. */
 export function animation(name: string, effect: Effect, settings: FrameSettings): Recipe<string[]> {
   const { width, height, rate = 20, scale = 1, isSkill = false, turned = false } = settings;
+  const encoding = settings.isSoft ? SOFT : ENCODING;
   const [x, y] = settings.middle ?? [width / 2, height / 2];
   const left = turned ? width - x : x;
   const timelineAddress = `res/ani/${isSkill ? 'skills/' : ''}${name}.ani`;
@@ -37,13 +40,13 @@ export function animation(name: string, effect: Effect, settings: FrameSettings)
   return {
     files: [timelineAddress, atlasAddress],
     plan: () => [
-      JSON.stringify([settings, ENCODING]),
+      JSON.stringify([settings, encoding]),
       ...range(count, (i) => frame(effect.draw(effect.loop ? i / count : (i + 0.5) / count))),
     ],
     async make([, ...frames]) {
       const names = new Map([...new Set(frames)].filter(Boolean).map((svg, i) => [svg, `${i}`]));
       const pictures = Object.fromEntries([...names].map(([svg, key]) => [key, () => svg]));
-      const { file, pages } = await smallSheet(atlasAddress, pictures, { scale });
+      const { file, pages } = await smallSheet(atlasAddress, pictures, { scale }, encoding);
       const shown = new Set(Object.keys(file.frames));
       const timeline: TimelineFile = {
         rate,

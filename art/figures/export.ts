@@ -5,7 +5,7 @@ import type { Build } from './joints.ts';
 import { MOTIONS } from './motions.ts';
 import { item } from './outline.ts';
 import type { Figure, Part, Rig } from './rig.ts';
-import { ENCODING, smallSheet } from './shrink.ts';
+import { ENCODING, SOFT, smallSheet } from './shrink.ts';
 import { jointsOf, motionsOf, round, usedParts } from './skeleton.ts';
 
 export interface FigureSettings {
@@ -17,6 +17,8 @@ export interface FigureSettings {
   turned?: boolean;
   /** Only these motions; all by default. "shared" leaves them to the file that `motions` makes for the figure's build. */
   motions?: readonly string[] | 'shared';
+  /** Some of its parts are wide soft light. */
+  isSoft?: boolean;
   /** Where its parts may lie, and how far they reach past that. */
   plane?: Area;
   bleed?: number;
@@ -48,6 +50,7 @@ interface Plan {
 export function figure(address: string, draw: () => Figure, settings: FigureSettings = {}): Recipe<Plan> {
   const { size = 1, sharpness = 1, turned = true, plane = PLANE, bleed = 0 } = settings;
   const side = sideOf(turned);
+  const encoding = settings.isSoft ? SOFT : ENCODING;
   const pictureAddress = address.replace(/\.sk$/, '.png');
   return {
     files: [address, pictureAddress],
@@ -63,13 +66,18 @@ export function figure(address: string, draw: () => Figure, settings: FigureSett
         },
         parts,
         settings,
-        encoding: ENCODING,
+        encoding,
       };
     },
     async make({ skeleton, parts }) {
       const areas = new Map(parts.map(({ name, svg }) => [name, areaOf(svg, side, plane, bleed)]));
       const frames = parts.map(({ name, svg }) => [name, () => picture(svg, side, areas.get(name) ?? plane, bleed)]);
-      const sheet = await smallSheet('figure.atlas', Object.fromEntries(frames), { scale: sharpness, single: true });
+      const sheet = await smallSheet(
+        'figure.atlas',
+        Object.fromEntries(frames),
+        { scale: sharpness, single: true },
+        encoding,
+      );
       const place = (name: string, { x, y, w, h, left = 0, top = 0 }: AtlasFrame) => {
         const area = areas.get(name) ?? plane;
         return { u: x, v: y, w, h, x: round((area.left + left) * size), y: round((area.top + top) * size) };

@@ -45,6 +45,7 @@ function building({ model: name, draw, origin, foot, size, scale = 0.5, isTurned
     size: size / scale,
     sharpness: 1.3 * size,
     turned: isTurned,
+    isSoft: true,
     plane: PLANE,
   });
 }
