@@ -1,7 +1,7 @@
 import { keepStateCurrent } from './alwaysOn';
-import { defineFont } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { useNotices } from './net';
+import { loadFonts } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
 import { CollectionDataManager, tellState } from './state';
@@ -43,8 +43,7 @@ SceneMananger.ins.register(
   () => new PreLoadScene(loadFeatures, (done) => new CGSpineAnimation(done).show()),
 );
 
-await defineFont('title', '"ZCOOL KuaiLe", sans-serif', 'res/font/title.woff2');
-await defineFont('digits', '"Baloo 2", sans-serif', 'res/font/digits.woff2');
+await loadFonts();
 
 new Game({
   later() {
