@@ -14,10 +14,9 @@ const wanted = () =>
 
 /** Installs the packages when they are missing or the lock file has changed since. */
 function install() {
-  const hash = wanted();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted()) return;
   console.log('installing packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',
@@ -26,7 +25,7 @@ function install() {
     console.error('The packages could not be installed: see above, and try again with a connection.');
     process.exit(status ?? 1);
   }
-  writeFileSync(stamp, hash);
+  writeFileSync(stamp, wanted());
 }
 
 const [major = 0] = process.versions.node.split('.').map(Number);
