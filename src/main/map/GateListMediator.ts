@@ -3,8 +3,9 @@ import { type Button, type PointerNews, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
-import { BaseMediator, LayerManager, ModuleManager, NewGuideManager, TipsManager } from '../../ui';
+import { BaseMediator, LayerManager, NewGuideManager, TipsManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
+import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
 import { GateListViewUI, type GateRow } from './GateListViewUI';
 import { gateState, sweepGoods } from './gateState';
 
@@ -120,7 +121,7 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     btnSweep.gray = true;
     timers.once(SWEEP_PAUSE, this, this.timeEndCanScan, [btnSweep], { apart: true });
     if ((GameDataManager.ins.selfPlayerData.sweepNum ?? 0n) > 0n) ClientSender.reqMapSweepFight(gateId);
-    else ModuleManager.ins.showScreen('SweepBuyMediator');
+    else new SweepBuyMediator().open();
   }
 
   private timeEndCanScan(btnSweep: Button): void {

@@ -11,6 +11,7 @@ import {
   NewGuideManager,
   TipsManager,
 } from '../../ui';
+import { RightFunctionButtons } from '../entrances/RightFunctionButtons';
 import { DragStrip } from '../village/DragStrip';
 import { BossArrival } from './BossArrival';
 import { type BossManager, newBossManager } from './beasts';
@@ -49,10 +50,12 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.answer(Protocol.RES_BOSS_LISTINFO, BossListInfoHandler, this.handlerBoss);
     this.sendBossListInfo();
     this.worldmapEffect();
+    RightFunctionButtons.ins.show(this.view);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_MAP);
   }
 
   protected override closing(): void {
+    RightFunctionButtons.ins.hide();
     this.gateListMediator?.dispose();
     this.bossManager?.destroyArr_Boss();
   }

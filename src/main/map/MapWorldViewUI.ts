@@ -86,7 +86,7 @@ export class MapWorldViewUI extends layout(
     props: { width: 750, height: 1334 },
     child: [
       {
-        type: 'Panel',
+        type: 'Box',
         var: 'panelBlock',
         props: { width: 750, height: 1334 },
         child: [{ type: 'Box', var: 'sprElements', props: { width: 2600, height: 1334 }, child: board }],

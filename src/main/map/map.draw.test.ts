@@ -4,17 +4,12 @@ import { point, tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager, GateSceneConfig } from '../../tables';
-import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, TipsManager } from '../../ui';
+import { LayerManager, ModuleManager, ModuleRegister, TipsManager, UIManager } from '../../ui';
+import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
 import { registerMap } from '.';
 import type { GateListMediator } from './GateListMediator';
 import { gateState, sweepGoods } from './gateState';
 import type { MapWorldMediator } from './MapWorldMediator';
-
-const purchases = vi.fn();
-
-class SweepBuyMediator extends BaseMediator {
-  protected initView = purchases;
-}
 
 const playFor = (ms: number) => {
   for (let i = 0; i < ms; i += 20) frames.step(20);
@@ -39,7 +34,6 @@ beforeAll(async () => {
   ConfigManager.ins.parseMap();
   ConfigManager.ins.parseGateScene();
   registerMap();
-  ModuleManager.ins.register('SweepBuyMediator', SweepBuyMediator);
 });
 
 beforeEach(() => {
@@ -48,8 +42,8 @@ beforeEach(() => {
 
 afterEach(() => {
   ModuleManager.ins.dispose();
+  UIManager.ins.clearAllUIS();
   vi.restoreAllMocks();
-  purchases.mockClear();
 });
 
 // ---------------------------------------------------------------- the map
@@ -149,7 +143,7 @@ test('without sweeps left the button offers more of them, and rests too', () => 
   const list = openGates();
   tap(SWEEP.x, SWEEP.y);
   tap(SWEEP.x, SWEEP.y);
-  expect(purchases).toHaveBeenCalledOnce();
+  expect([...UIManager.ins.UIObjs].filter((screen) => screen instanceof SweepBuyMediator)).toHaveLength(1);
   expect(sweep).not.toHaveBeenCalled();
   list.dispose();
 });

@@ -161,7 +161,7 @@ export class PlayerVillageViewUI extends layout(
     props: { width: 750, height: 1334 },
     child: [
       {
-        type: 'Panel',
+        type: 'Box',
         var: 'panelView',
         props: { width: 2030, height: 1334 },
         child: [

@@ -1,0 +1,45 @@
+import { frames, loader, Skeleton, type Sprite } from '../src/engine/index.ts';
+import { registerVillage } from '../src/main/village/index.ts';
+import type { PlayerVillageMediator } from '../src/main/village/PlayerVillageMediator.ts';
+import { GameDataManager } from '../src/state/index.ts';
+import { ConfigManager } from '../src/tables/index.ts';
+import { LayerManager, ModuleManager, ModuleRegister } from '../src/ui/index.ts';
+import { againstBareScene, startQuarter } from './bareScene.ts';
+import type { Times } from './measurements.ts';
+
+const FRAME = 16;
+/** The buildings, and the player. */
+const FIGURES = 15;
+
+const load = (url: string) => new Promise<void>((done) => loader.load({ url }, { done }));
+const filesArrive = () => new Promise((done) => setTimeout(done, 10));
+const figuresIn = (node: Sprite): number =>
+  node.children.reduce((count, child) => count + figuresIn(child), node instanceof Skeleton ? 1 : 0);
+
+/** The village of a player for whom every building is open. */
+async function enterVillage(): Promise<PlayerVillageMediator> {
+  frames.manual();
+  await startQuarter();
+  LayerManager.ins.init();
+  await load('res/config/module.xml');
+  await load('res/atlas/playervillage.atlas');
+  ConfigManager.ins.parseModuleConfigDic();
+  GameDataManager.ins.firstIntoMain = false;
+  Object.assign(GameDataManager.ins.selfPlayerData, { level: 99n, mapSceneMaxId: 99999n });
+  registerVillage();
+  const village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+  while (figuresIn(village.getView()) < FIGURES) {
+    frames.step(FRAME);
+    await filesArrive();
+  }
+  return village;
+}
+
+/** The village while it is dragged, all its buildings alive, against a bare scene of the same pictures. */
+export async function homeVillage(): Promise<Times> {
+  const { sprElements } = (await enterVillage()).getView();
+  return againstBareScene(() => {
+    sprElements.x--;
+    frames.step(FRAME);
+  });
+}
