@@ -4,7 +4,7 @@ import { compare, startSmall } from './page.ts';
 
 const LONG = 10_000;
 const SHORT = 50;
-const FRAMES = 24;
+const FRAMES = 16;
 /** Pixels a frame: every third frame brings a new row. */
 const SPEED = 30;
 
@@ -51,5 +51,5 @@ function ride(list: List<number, Row>, entries: number): () => void {
 export async function scrolling(): Promise<Times> {
   await startSmall();
   const list = stage.addChild(newList());
-  return compare(ride(list, LONG), ride(list, SHORT), 400);
+  return compare(ride(list, LONG), ride(list, SHORT), 120);
 }
