@@ -1,4 +1,4 @@
-import { GameButtomTabIndex, MusicBGType, SoundsManager } from '../../core';
+import { consoleLog, GameButtomTabIndex, MusicBGType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
@@ -62,7 +62,10 @@ export class TabScreens {
   }
 
   private enterBattle(): void {
-    if (GameDataManager.ins.selfPlayerData.mapSceneId === undefined) return;
+    if (GameDataManager.ins.selfPlayerData.mapSceneId === undefined) {
+      consoleLog('请先选择关卡信息');
+      return;
+    }
     if (!this.battle && !ModuleManager.ins.hasScreen(BATTLE)) return;
     this.leave();
     ModuleManager.ins.dispose();
