@@ -28,7 +28,7 @@ test('buttons take taps unless they are disabled or locked; tabs and combo boxes
   expect(await site.read('box_Pages', 'selectedIndex')).toBe(2);
   await site.tap('box_Kind');
   const [boxX, boxY] = await site.middle('box_Kind');
-  await site.tapAt(boxX, boxY + 33 + 56 * 2.5);
+  await site.tapAt(boxX, boxY + 41 + 56 * 2.5);
   expect(await site.read('box_Kind', 'label')).toBe('防御型');
 });
 

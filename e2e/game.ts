@@ -1,11 +1,18 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect } from 'vitest';
 import { type RunningServer, startServer } from '../server/main.ts';
+import type { RoleAttributeType } from '../src/core/enums/index.ts';
 import { Site } from './site.ts';
 
-const PATIENCE = { timeout: 60_000, interval: 100 };
+const PATIENCE = 60_000;
+
+async function until(hope: string, holds: () => Promise<boolean>): Promise<void> {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await new Promise((next) => setTimeout(next, 100))) {
+    if (await holds()) return;
+  }
+  throw new Error(`waited in vain for ${hope}`);
+}
 
 /** The whole client against a server of its own, played by taps. */
 export class Game {
@@ -29,17 +36,17 @@ export class Game {
   }
 
   /** Waits until a control stands on the stage. */
-  async sees(name: string): Promise<void> {
-    await expect.poll(() => this.site.isShown(name), { ...PATIENCE, message: `${name} on the stage` }).toBe(true);
+  sees(name: string): Promise<void> {
+    return until(`${name} on the stage`, () => this.site.isShown(name));
   }
 
-  async misses(name: string): Promise<void> {
-    await expect.poll(() => this.site.isShown(name), { ...PATIENCE, message: `${name} gone` }).toBe(false);
+  misses(name: string): Promise<void> {
+    return until(`${name} gone`, async () => !(await this.site.isShown(name)));
   }
 
   /** Waits until a text floats or stands anywhere on the stage. */
-  async reads(text: string): Promise<void> {
-    await expect.poll(() => this.site.texts(), PATIENCE).toContain(text);
+  reads(text: string): Promise<void> {
+    return until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
   async tap(name: string): Promise<void> {
@@ -57,6 +64,21 @@ export class Game {
     await this.type('inputAccount', account);
     await this.type('inputPwd', password);
     await this.tap('btnLogin');
+  }
+
+  /** From the open page into the game with an account and a role that are there. */
+  async comeBack(account: string, password = 'secret'): Promise<void> {
+    await this.site.visit('');
+    await this.login(account, password);
+    await this.tap('btn_close');
+    await this.tap('imgStart');
+    await this.sees('btnHome');
+  }
+
+  /** Changes what the server knows of the one player who has an account; the next login shows it. */
+  change(values: Partial<Record<RoleAttributeType, number>>): void {
+    const player = this.server.world.all.find(({ state }) => state.userId > 0n);
+    Object.assign(player?.state.attributes ?? {}, values);
   }
 
   /** From the open page into the game with a new account and a new role. */

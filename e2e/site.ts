@@ -48,6 +48,20 @@ export class Site {
     );
   }
 
+  /** The fields of a layout that lie under one of its boxes, and in the middle of the window. */
+  fieldsInView(names: RegExp, box: string): Promise<string[]> {
+    return this.#ask(
+      box,
+      `Object.entries((function layoutOf(node) { return '${box}' in node ? node : layoutOf(node.parent); })(control))
+        .filter(([name, field]) => ${names}.test(name) && field?.toStage)
+        .filter(([, field]) => {
+          const { x, y } = field.toStage(field.width / 2, field.height / 2);
+          return x > 120 && x < 630 && y > 260 && y < 1180;
+        })
+        .map(([name]) => name)`,
+    );
+  }
+
   /** All words that stand on the stage now. */
   texts(): Promise<string[]> {
     return this.#ask(

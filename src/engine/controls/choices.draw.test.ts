@@ -58,7 +58,7 @@ test('a combo box drops its list above everything and closes it on a choice or a
   tap(50, 20);
   frames.step(16);
   expect([list()?.cells.length, list()?.height]).toEqual([3, 120]);
-  tap(50, 40 + 60);
+  tap(50, 40 + 68);
   expect([told, box.label, stage.children.at(-1)]).toEqual([[1], '攻', above]);
   tap(50, 20);
   tap(600, 600);

@@ -5,7 +5,10 @@ import { Label } from '../text/label';
 import type { ComboBox } from './combobox';
 import { type Cell, List } from './list';
 
-const FRAME = 2;
+const FRAME = 3;
+/** Between the frame and the rows, so that these keep clear of the round corners. */
+const EDGE = 8;
+const RADIUS = 12;
 
 class Row extends Sprite {
   readonly words = this.addChild(new Label());
@@ -27,14 +30,14 @@ export class DropDown extends Sprite {
     this.#box = box;
     const { width, itemSize, visibleNum } = box;
     const list = this.addChild(new List<string, Row>());
-    Object.assign(list, { x: FRAME, y: FRAME, repeatX: 1, repeatY: Math.min(visibleNum, names.length) });
+    Object.assign(list, { x: EDGE, y: EDGE, repeatX: 1, repeatY: Math.min(visibleNum, names.length) });
     list.vScrollBarSkin = '';
-    list.template = () => new Row(width - 2 * FRAME, itemSize);
+    list.template = () => new Row(width - 2 * EDGE, itemSize);
     list.renderHandler = (row, index) => this.#paint(row, index);
     list.mouseHandler = ({ type }, index) => type === 'click' && this.#choose(index);
     list.array = [...names];
     list.scrollTo(box.selectedIndex);
-    this.#place(list.height + 2 * FRAME);
+    this.#place(list.height + 2 * EDGE);
     stage.on('press', this, this.#pressed);
   }
 
@@ -42,7 +45,8 @@ export class DropDown extends Sprite {
   #place(height: number): void {
     const { width } = this.#box;
     const [, , , frame = '', ground = ''] = this.#box.itemColors.split(',');
-    this.draw.rect(0, 0, width, height, frame).rect(FRAME, FRAME, width - 2 * FRAME, height - 2 * FRAME, ground);
+    this.#slab(0, frame, width, height);
+    this.#slab(FRAME, ground, width, height);
     const corner = this.#box.toStage(0, 0);
     const foot = this.#box.toStage(width, this.#box.height);
     const scale = (foot.x - corner.x) / width;
@@ -50,6 +54,15 @@ export class DropDown extends Sprite {
     stage.addChild(this);
     Object.assign(this, { width, height, scaleX: scale, scaleY: scale });
     Object.assign(this, { x: corner.x, y: isBelow ? foot.y : corner.y - height * scale });
+  }
+
+  /** A rectangle with round corners, smaller on all sides by `inset`. */
+  #slab(inset: number, colour: string, width: number, height: number): void {
+    const radius = RADIUS - inset;
+    this.draw.rect(RADIUS, inset, width - 2 * RADIUS, height - 2 * inset, colour);
+    this.draw.rect(inset, RADIUS, width - 2 * inset, height - 2 * RADIUS, colour);
+    for (const x of [RADIUS, width - RADIUS])
+      for (const y of [RADIUS, height - RADIUS]) this.draw.circle(x, y, radius, colour);
   }
 
   #paint(row: Row & Cell<string>, index: number): void {

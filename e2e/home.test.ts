@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { RoleAttributeType } from '../src/core/enums/index.ts';
+import { Game } from './game.ts';
+
+const game = await Game.open();
+const { site } = game;
+
+beforeAll(async () => {
+  await game.register('home');
+  await site.page.goto('about:blank');
+  const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, SWEEP_NUM } = RoleAttributeType;
+  game.change({ [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
+  await game.comeBack('home');
+  await closeEarnings();
+});
+
+afterAll(() => game.close());
+
+/** What the idle fight brought meanwhile is reported over everything. */
+async function closeEarnings(): Promise<void> {
+  await site.rest(1500);
+  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
+}
+
+test('the player goes through all five tabs and back', async () => {
+  for (const [tab, sign] of [
+    ['btnHome', 'sprElements'],
+    ['btnWorldMap', 'imgBlock0'],
+    ['btnBattle', 'btnHome'],
+    ['btnHero', 'btnHome'],
+    ['btnBag', 'btnHome'],
+    ['btnHome', 'btnDragonHouse'],
+  ] as const) {
+    await game.tap(tab);
+    await game.sees(sign);
+    await site.rest(600);
+    await closeEarnings();
+  }
+});
+
+test('the village is dragged from end to end, and every building answers a tap', async () => {
+  await game.tap('btnHome');
+  await game.sees('btnDragonHouse');
+  for (const way of [600, 600, 600, -600, -600, -600, -600]) {
+    await site.drag(375 - way / 2, 640, way, 0);
+    await site.rest(700);
+    for (const building of await site.fieldsInView(/^btn_?[A-Z]/, 'sprElements')) {
+      await site.tap(building);
+      await site.rest(700);
+      if (!(await site.isShown('btnDragonHouse'))) await game.tap('btnHome');
+      await game.sees('btnDragonHouse');
+    }
+  }
+  expect(site.faults).toEqual([]);
+});
+
+test('a gate is swept, its gains arrive, and quick adventure is left half way', async () => {
+  await game.tap('btnWorldMap');
+  await game.tap('imgBlock0');
+  await game.sees('listGate');
+  const [x, y] = await site.middle('listGate');
+  const left = Number(await site.read('lab_ResSweep', 'text'));
+  await site.rest(500);
+  await site.tapAt(x + 210, y - 330);
+  await expect.poll(() => site.read('lab_ResSweep', 'text'), { timeout: 10_000 }).toBe(String(left - 1));
+  await game.tap('btnClose');
+  await game.misses('listGate');
+  expect(site.faults).toEqual([]);
+});
