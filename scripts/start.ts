@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'vite';
-import { startServer } from '../server/main.ts';
+import { type RunningServer, startServer } from '../server/main.ts';
 import { tool } from './run.ts';
 
 /** The gate's usual port, and that of the page. */
@@ -18,10 +18,20 @@ function open(address: string): void {
   child.unref();
 }
 
+/** Starts the game server at the first free port. One beside another keeps players of its own. */
+async function startGame(port: number): Promise<RunningServer> {
+  try {
+    return await startServer({ port, folder: port === GATE_PORT ? 'server/data' : `server/data-${port}` });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    return startGame(port + 1);
+  }
+}
+
 const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
 if (!art.ok) process.exit(1);
 
-const game = await startServer({ port: GATE_PORT, folder: 'server/data' });
+const game = await startGame(GATE_PORT);
 process.env.GATE_PORT = String(game.port);
 const page = await createServer({ server: { port: PAGE_PORT }, clearScreen: false, logLevel: 'warn' });
 await page.listen();
