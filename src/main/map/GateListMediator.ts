@@ -1,11 +1,13 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Button, type PointerNews, timers } from '../../engine';
+import { type Button, type Point, type PointerNews, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
-import { BaseMediator, LayerManager, NewGuideManager, TipsManager } from '../../ui';
+import { BaseMediator, LayerManager, NewGuideManager, TipsManager, UIManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
+import { HookEarningsMediator } from '../earnings/HookEarningsMediator';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
+import { flyGains } from './flyGains';
 import { GateListViewUI, type GateRow } from './GateListViewUI';
 import { gateState, sweepGoods } from './gateState';
 
@@ -18,6 +20,9 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
   protected override readonly groups = ['UIObjs'] as const;
   /** The enemy in each row. */
   private readonly uiRoles = new Map<GateRow, UIRole>();
+
+  /** Where on the stage the last sweep began; none once its gains have come. */
+  private sweptGate: Point | undefined;
 
   /** The list is a part of the map: when it closes, nobody has to be led back. */
   constructor(
@@ -52,8 +57,12 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     }
   }
 
+  /** Sweeps were bought, or one has brought its report. */
   private UpdateResSweepTime(): void {
     this.view.lab_ResSweep.text = GameDataManager.ins.selfPlayerData.sweepNum ?? 0;
+    const report = [...UIManager.ins.UIObjs].findLast((screen) => screen instanceof HookEarningsMediator);
+    if (this.sweptGate && report) flyGains(report.getView().basePosition.children, this.sweptGate);
+    if (report) this.sweptGate = undefined;
   }
 
   private onBtnClose(): void {
@@ -120,8 +129,12 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     }
     btnSweep.gray = true;
     timers.once(SWEEP_PAUSE, this, this.timeEndCanScan, [btnSweep], { apart: true });
-    if ((GameDataManager.ins.selfPlayerData.sweepNum ?? 0n) > 0n) ClientSender.reqMapSweepFight(gateId);
-    else new SweepBuyMediator().open();
+    if ((GameDataManager.ins.selfPlayerData.sweepNum ?? 0n) <= 0n) {
+      new SweepBuyMediator().open();
+      return;
+    }
+    this.sweptGate = btnSweep.toStage(0, 0);
+    ClientSender.reqMapSweepFight(gateId);
   }
 
   private timeEndCanScan(btnSweep: Button): void {

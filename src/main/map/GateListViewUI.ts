@@ -15,7 +15,7 @@ import {
 } from '../../ui/parts';
 
 const goods = <const V extends string>(name: V, x: number) =>
-  ({ type: 'View', runtime: GoodsIcon, var: name, props: { x, y: 64, scaleX: 0.65, scaleY: 0.65 } }) as const;
+  ({ type: 'View', runtime: GoodsIcon, var: name, props: { x, y: 80, scaleX: 0.65, scaleY: 0.65 } }) as const;
 
 const ROW = {
   type: 'Box',
@@ -25,16 +25,16 @@ const ROW = {
     card(0, 0, 606, 166),
     picture('worldmap/img_bg_map.png', { x: 12, y: 20 }),
     { type: 'Sprite', var: 'imgIcon', props: { x: 43, y: 54, width: 95, height: 96 } },
-    label('lblName', { x: 182, y: 12, width: 230, ...titleStyle(26, '#fffaea') }),
-    words('扫荡可能获得奖励:', { x: 182, y: 44, fontSize: 19, color: inks.quiet }),
+    label('lblName', { x: 182, y: 16, width: 230, ...titleStyle(26, '#fffaea') }),
+    words('扫荡可能获得奖励:', { x: 182, y: 54, fontSize: 19, color: inks.quiet }),
     goods('goodView_0', 176),
     goods('goodView_1', 250),
     goods('goodView_2', 324),
     goods('goodView_3', 398),
-    button('btnSweep', '扫 荡', 'jade', { x: 482, y: 61, width: 116, height: 64 }),
-    button('btnChanllege', '挑 战', 'gold', { x: 482, y: 61, width: 116, height: 64 }),
-    image('img_hand', { x: 418, y: 11, skin: 'worldmap/img_customs_txt_ing.png' }),
-    label('img_notice', { x: 400, y: 14, width: 190, align: 'right', text: '需要通关上一关', bold: true }),
+    button('btnSweep', '扫 荡', 'jade', { x: 482, y: 78, width: 116, height: 64 }),
+    button('btnChanllege', '挑 战', 'gold', { x: 482, y: 78, width: 116, height: 64 }),
+    image('img_hand', { x: 494, y: 20, skin: 'worldmap/img_customs_txt_ing.png' }),
+    label('img_notice', { x: 400, y: 20, width: 190, align: 'right', text: '需要通关上一关', bold: true }),
   ],
 } as const;
 
@@ -59,7 +59,7 @@ export class GateListViewUI extends layout(
       {
         type: 'Button',
         var: 'btnGuideSweep',
-        props: { x: 554, y: 311, width: 120, height: 64, visible: false, mouseEnabled: false },
+        props: { x: 555, y: 336, width: 120, height: 64, visible: false, mouseEnabled: false },
       },
     ],
   },

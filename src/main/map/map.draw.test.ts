@@ -120,7 +120,7 @@ const openGates = (): GateListMediator => {
 };
 
 /** The first row's sweep button. */
-const SWEEP = { x: 75 + 482 + 50, y: 258 + 61 + 30 };
+const SWEEP = { x: 75 + 482 + 50, y: 258 + 78 + 30 };
 
 test('a sweep button rests for two seconds after a sweep', () => {
   player(10015n, 1002n);

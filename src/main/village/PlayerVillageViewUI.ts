@@ -27,6 +27,8 @@ const middleLayer = [
     var: 'imgBgMiddle',
     props: { x: 100 },
     child: [
+      // behind the chinks between the leaves at the left end
+      picture('unpack/playervillage/near_r.jpg', { x: -20 }),
       picture('unpack/playervillage/img_middle1.png', {}),
       picture('unpack/playervillage/img_middle2.png', { x: 1014 }),
     ],
