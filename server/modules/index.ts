@@ -7,6 +7,7 @@ import { dragons, greetWithDragons } from './dragons.ts';
 import { fights } from './fights.ts';
 import { friends, greetWithFriends } from './friends.ts';
 import { gacha } from './gacha.ts';
+import { home } from './home.ts';
 import { greetWithMails, mails } from './mails.ts';
 import { greetWithEarnings, map } from './map.ts';
 import { greetWithRecord, greetWithRewards, player } from './player.ts';
@@ -19,6 +20,7 @@ export const requests: Requests = {
   ...bag,
   ...dragons,
   ...breeding,
+  ...home,
   ...map,
   ...fights,
   ...mails,
