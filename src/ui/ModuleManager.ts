@@ -10,7 +10,7 @@ type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
 
 /** A screen that can bring one of its controls into view. */
 interface Scrolling {
-  moveToComponent(component: Sprite): void;
+  moveToComponet(component: Sprite): void;
 }
 
 const isMainModule = (id: number): boolean =>
@@ -103,7 +103,7 @@ export class ModuleManager {
 
   /** Brings a building that the guide points at into view. */
   playerVillageMoveToComponet(component: Sprite): void {
-    this.playerVillage?.moveToComponent(component);
+    this.playerVillage?.moveToComponet(component);
   }
 
   dispose(): void {

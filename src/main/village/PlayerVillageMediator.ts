@@ -104,13 +104,14 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   /** Brings a building that the guide points at into the middle. */
-  moveToComponent(component: Sprite): void {
+  moveToComponet(component: Sprite): void {
     if (this.disposed) return;
     const { sprElements, btnAltar } = this.view;
     const x = GameConfig.STAGE_WIDTH / 2 - component.x - (component === btnAltar ? 60 : 0);
     const end = GameConfig.STAGE_WIDTH - sprElements.width;
     stopTweens(sprElements);
     sprElements.x = x < end ? end + 10 : Math.min(x, 0);
+    this.revisePos();
   }
 
   // Buildings

@@ -113,6 +113,18 @@ test('while the guide points at a building nothing moves, and a tap counts whate
   expect(opened).toEqual([ModuleRegister.houseMainMediator]);
 });
 
+test.each([
+  { control: 'btnHunting', x: -315 },
+  { control: 'btnTrain', x: -938 },
+  { control: 'btnAltar', x: -1355 },
+  { control: 'btnShoper', x: 0 },
+] as const)('the guide brings $control into view', ({ control, x }) => {
+  const view = village.getView();
+  ModuleManager.ins.playerVillageMoveToComponet(view[control]);
+  expect(view.sprElements.x).toBe(x);
+  expect(view.imgBgNear.x).toBeCloseTo((x / 2130) * 1737);
+});
+
 test('a quest leads through the village to a building, which takes its place', () => {
   const market = ConfigManager.ins.getModuleConfig(ModuleRegister.shopBlackMediator);
   Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [market], jumpSubModuleConfigsInd: 0 });
