@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type RunningServer, startServer } from '../server/main.ts';
+import { enterGame, PASSWORD } from '../server/testClient.ts';
 import type { RoleAttributeType } from '../src/core/enums/index.ts';
 import { Site } from './site.ts';
 
@@ -49,8 +50,16 @@ export class Game {
     return until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
+  /** Taps a control as soon as it stands still. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
+    let before = '';
+    await until(`${name} at rest`, async () => {
+      const place = String(await this.site.middle(name));
+      const rests = place === before;
+      before = place;
+      return rests;
+    });
     await this.site.tap(name);
   }
 
@@ -66,32 +75,16 @@ export class Game {
     await this.tap('btnLogin');
   }
 
-  /** From the open page into the game with an account and a role that are there. */
-  async comeBack(account: string, password = 'secret'): Promise<void> {
+  /** Into the game as a player who was here before, with these attributes. */
+  async comeBack(name: string, attributes: Partial<Record<RoleAttributeType, number>> = {}): Promise<void> {
+    const first = await enterGame(this.server.port, name);
+    first.close();
+    const player = this.server.world.all.find(({ state }) => state.name === name);
+    Object.assign(player?.state.attributes ?? {}, attributes);
     await this.site.visit('');
-    await this.login(account, password);
+    await this.login(name, PASSWORD);
     await this.tap('btn_close');
     await this.tap('imgStart');
-    await this.sees('btnHome');
-  }
-
-  /** Changes what the server knows of the one player who has an account; the next login shows it. */
-  change(values: Partial<Record<RoleAttributeType, number>>): void {
-    const player = this.server.world.all.find(({ state }) => state.userId > 0n);
-    Object.assign(player?.state.attributes ?? {}, values);
-  }
-
-  /** From the open page into the game with a new account and a new role. */
-  async register(account: string, password = 'secret'): Promise<void> {
-    await this.site.visit('');
-    await this.type('inputAccount', account);
-    await this.type('inputPwd', password);
-    await this.tap('btnRegister');
-    await this.site.rest(600);
-    await this.tap('btnLogin');
-    await this.tap('btn_close');
-    await this.tap('imgStart');
-    await this.tap('btnSure');
     await this.sees('btnHome');
   }
 }

@@ -6,11 +6,8 @@ const game = await Game.open();
 const { site } = game;
 
 beforeAll(async () => {
-  await game.register('home');
-  await site.page.goto('about:blank');
   const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, SWEEP_NUM } = RoleAttributeType;
-  game.change({ [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
-  await game.comeBack('home');
+  await game.comeBack('home', { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
   await closeEarnings();
 });
 
@@ -41,29 +38,41 @@ test('the player goes through all five tabs and back', async () => {
 test('the village is dragged from end to end, and every building answers a tap', async () => {
   await game.tap('btnHome');
   await game.sees('btnDragonHouse');
+  const visited = new Set<string>();
   for (const way of [600, 600, 600, -600, -600, -600, -600]) {
     await site.drag(375 - way / 2, 640, way, 0);
     await site.rest(700);
     for (const building of await site.fieldsInView(/^btn_?[A-Z]/, 'sprElements')) {
+      if (visited.has(building)) continue;
+      visited.add(building);
       await site.tap(building);
       await site.rest(700);
       if (!(await site.isShown('btnDragonHouse'))) await game.tap('btnHome');
       await game.sees('btnDragonHouse');
     }
   }
+  expect(visited.size).toBeGreaterThan(10);
   expect(site.faults).toEqual([]);
 });
 
 test('a gate is swept, its gains arrive, and quick adventure is left half way', async () => {
   await game.tap('btnWorldMap');
+  await game.sees('imgBlock0');
+  // The map takes no taps while it comes in.
+  await site.rest(2500);
   await game.tap('imgBlock0');
   await game.sees('listGate');
-  const [x, y] = await site.middle('listGate');
   const left = Number(await site.read('lab_ResSweep', 'text'));
   await site.rest(500);
-  await site.tapAt(x + 210, y - 330);
+  await game.tap('btnSweep');
   await expect.poll(() => site.read('lab_ResSweep', 'text'), { timeout: 10_000 }).toBe(String(left - 1));
+  await closeEarnings();
   await game.tap('btnClose');
   await game.misses('listGate');
+
+  // The way there lies on the chat panel, which is still to come.
+  await site.openScreen('QuickAdventureMediator');
+  await game.tap('btn_Close');
+  await game.misses('btn_Go');
   expect(site.faults).toEqual([]);
 });

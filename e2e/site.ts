@@ -72,6 +72,13 @@ export class Site {
     );
   }
 
+  /** Opens a screen that no button leads to. */
+  async openScreen(name: string): Promise<void> {
+    await this.page.evaluate(
+      `import('/src/ui/index.ts').then((ui) => void ui.ModuleManager.ins.showScreen('${name}'))`,
+    );
+  }
+
   rest(ms: number): Promise<void> {
     return this.page.waitForTimeout(ms);
   }

@@ -102,10 +102,13 @@ export class TestClient {
   }
 }
 
+/** What all accounts of the tests are opened with. */
+export const PASSWORD = 'secret';
+
 /** The session code of an account, which is created if need be. */
 export async function sessionOf(port: number, name: string): Promise<string> {
   const gate = await TestClient.connect(port);
-  const account = { userName: name, userPass: 'secret' };
+  const account = { userName: name, userPass: PASSWORD };
   gate.send(Protocol.REQ_USER_REGISTER, account);
   const { code } = await gate.ask(Protocol.REQ_USER_LOGIN, account, Protocol.RESP_USER_LOGIN);
   gate.close();
