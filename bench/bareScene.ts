@@ -49,11 +49,16 @@ function timeOf(canvas: HTMLCanvasElement, frame: () => void): number {
   return (performance.now() - start) / FRAMES;
 }
 
+/** Files that are on their way arrive between frames. */
+export const filesArrive = () => new Promise((done) => setTimeout(done));
+
 /** Frames of the stage against a bare scene of the pictures that it shows then, all of which move. */
 export async function againstBareScene(frame: () => void): Promise<Times> {
   const size = { width: 750, height: 1334, resolution: SCALE };
   const bare = await autoDetectRenderer({ ...size, preference: 'webgl', antialias: true });
-  const rounds = Array.from({ length: ROUNDS }, () => {
+  const rounds: Times[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await filesArrive();
     const ours = timeOf(stage.canvas, frame);
     const pictures = picturesOf(stage.container);
     const scene = new Container({ children: pictures });
@@ -61,8 +66,8 @@ export async function againstBareScene(frame: () => void): Promise<Times> {
       for (const picture of pictures) picture.x--;
       bare.render(scene);
     });
-    return { ours, plain };
-  });
+    rounds.push({ ours, plain });
+  }
   rounds.sort((a, b) => a.ours / a.plain - b.ours / b.plain);
   return rounds[Math.floor(ROUNDS / 2)] ?? { ours: 0, plain: 0 };
 }

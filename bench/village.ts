@@ -4,7 +4,7 @@ import type { PlayerVillageMediator } from '../src/main/village/PlayerVillageMed
 import { GameDataManager } from '../src/state/index.ts';
 import { ConfigManager } from '../src/tables/index.ts';
 import { LayerManager, ModuleManager, ModuleRegister } from '../src/ui/index.ts';
-import { againstBareScene, startQuarter } from './bareScene.ts';
+import { againstBareScene, filesArrive, startQuarter } from './bareScene.ts';
 import type { Times } from './measurements.ts';
 
 const FRAME = 16;
@@ -12,7 +12,6 @@ const FRAME = 16;
 const FIGURES = 15;
 
 const load = (url: string) => new Promise<void>((done) => loader.load({ url }, { done }));
-const filesArrive = () => new Promise((done) => setTimeout(done, 10));
 const figuresIn = (node: Sprite): number =>
   node.children.reduce((count, child) => count + figuresIn(child), node instanceof Skeleton ? 1 : 0);
 
