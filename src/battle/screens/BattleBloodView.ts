@@ -45,7 +45,7 @@ export class BattleBloodView extends layout({
     this.fill(this.listHero, log.challengePetList);
     this.fill(this.listEnemy, log.toChallengePetList);
     this.btnTimes.visible = !GameConfig.isNewPlayer;
-    this.showSpeed();
+    this.setSpeed(SPEED_STEP);
   }
 
   private fill(list: Sprite, fighters: readonly FighterPetInfo[]): void {
@@ -68,11 +68,11 @@ export class BattleBloodView extends layout({
   private onBtnTimes(): void {
     SoundsManager.ins.playEffect('battle_fast');
     const next = GameConfig.BATTLE_ADDSPEED_TIMES + SPEED_STEP;
-    GameConfig.BATTLE_ADDSPEED_TIMES = next > FASTEST ? SPEED_STEP : next;
-    this.showSpeed();
+    this.setSpeed(next > FASTEST ? SPEED_STEP : next);
   }
 
-  private showSpeed(): void {
-    this.clipTimes.index = GameConfig.BATTLE_ADDSPEED_TIMES / SPEED_STEP - 1;
+  private setSpeed(speed: number): void {
+    GameConfig.BATTLE_ADDSPEED_TIMES = speed;
+    this.clipTimes.index = speed / SPEED_STEP - 1;
   }
 }

@@ -44,6 +44,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   private readonly idle = new LoopBattleEngine();
   private fightScreen: FightScreen | undefined;
   private isChosen = false;
+  private isShown: boolean | undefined;
 
   get playerRole(): Sprite | undefined {
     return this.idle.roleMgr.playerRole;
@@ -192,6 +193,8 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   /** The tab shows while it is chosen and no fight covers it. */
   private refresh(): void {
     const isShown = this.isChosen && !this.fightScreen;
+    if (isShown === this.isShown) return;
+    this.isShown = isShown;
     this.view.visible = isShown;
     LayerManager.ins.roleLayer.visible = isShown;
     MapManager.ins.setBattleScroll(isShown);
