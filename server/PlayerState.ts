@@ -25,6 +25,53 @@ export interface Application extends Locks {
   toPetId: bigint;
 }
 
+/** A dragon at the training ground; it stays there until it is fetched. */
+export interface Training {
+  petId: bigint;
+  /** A row of `dragon_training.xml`. */
+  kind: number;
+  /** In milliseconds. */
+  since: number;
+}
+
+export interface Talents {
+  /** The row that each learned talent has reached. */
+  learned: number[];
+  spent: number;
+  /** What the player uses in fights, by `TalentSet`; 0 for a free place. */
+  sets: Record<string, number[]>;
+}
+
+/** What a player did to a giant beast in one raid. */
+export interface Hunt {
+  /** When the raid began, in milliseconds. */
+  raid: number;
+  bossId: number;
+  fights: number;
+  damage: number;
+  /** Whether the reward for it was sent. */
+  isPaid: boolean;
+}
+
+export enum ClanJob {
+  MEMBER = 1,
+  ELDER = 2,
+  VICE_LEADER = 3,
+  LEADER = 4,
+}
+
+/** A clan is kept by its leader. */
+export interface Clan {
+  id: number;
+  name: string;
+  lv: number;
+  outNotice: string;
+  isCheckJoin: boolean;
+  checkLv: number;
+  checkForce: number;
+  applicants: bigint[];
+}
+
 /** All that the server knows of a player. It is saved as it stands. */
 export interface PlayerState {
   id: bigint;
@@ -51,6 +98,10 @@ export interface PlayerState {
   unborn: Record<string, PetInfo>;
   /** Strengthens all dragons. */
   altarLevel: number;
+  /** By the place's number. */
+  training: Record<string, Training>;
+  talents: Talents;
+  hunt: Hunt | undefined;
   registrations: Registration[];
   applications: Application[];
 
@@ -58,6 +109,12 @@ export interface PlayerState {
   friends: { id: bigint; near: number; gifts: Count }[];
   applicants: bigint[];
   blocked: bigint[];
+
+  /** The clan that the player leads. */
+  clan: Clan | undefined;
+  membership: { job: ClanJob; gx: number } | undefined;
+  /** In seconds; 0 for those who never left one. */
+  leftClanAt: number;
 
   /** Until when the idle fight is paid, in milliseconds. */
   idlePaid: number;

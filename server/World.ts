@@ -2,6 +2,7 @@ import { mkdirSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
+import { blankState } from './blankState.ts';
 import type { Chance } from './Chance.ts';
 import { fromText, loadFile } from './files.ts';
 import { Player } from './Player.ts';
@@ -74,7 +75,9 @@ export class World {
 
   private load(file: string): void {
     const saved = loadFile(file) ?? '';
-    const state = fromText<PlayerState>(saved);
+    const known = fromText<PlayerState>(saved);
+    // Those who played an earlier version get what has come since.
+    const state = { ...blankState(this, known), ...known };
     const player = new Player(this, file, state, saved);
     player.state.leftAt ||= this.seconds;
     player.save();

@@ -1,77 +1,54 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
-import type { Player } from './Player.ts';
 import { Reason } from './Refusal.ts';
 import { createDragon } from './rules/dragons.ts';
 import { earnings } from './rules/idle.ts';
-import { type RunningServer, startServer } from './startServer.ts';
-import { enterGame, type TestClient } from './testClient.ts';
+import type { TestClient } from './testClient.ts';
+import { TestWorld } from './testWorld.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-let folder: string;
-let server: RunningServer;
-let now: number;
+let world: TestWorld;
 let ann: TestClient;
 
-const playerOf = (name: string): Player => {
-  const player = server.world.all.find(({ state }) => state.name === name);
-  if (!player) throw new Error(`${name} is nowhere`);
-  return player;
-};
+beforeEach(async () => {
+  world = await TestWorld.start();
+  ann = await world.enter('ann');
+});
 
-/** Changes a player behind the rules' back. */
-const change = (name: string, work: (player: Player) => void) => {
-  const player = playerOf(name);
-  server.world.serve(player, () => work(player));
-};
+afterEach(() => world.stop());
 
 const leave = async (client: TestClient, name: string) => {
   client.close();
-  await vi.waitUntil(() => !playerOf(name).connection);
+  await vi.waitUntil(() => !world.playerOf(name).connection);
 };
-
-beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), 'play-'));
-  now = Date.now();
-  server = await startServer({ port: 0, folder, seed: 3, now: () => now, hasResidents: false });
-  ann = await enterGame(server.port, 'ann');
-});
-
-afterEach(async () => {
-  await server.stop();
-  rmSync(folder, { recursive: true });
-});
 
 describe('dragons', () => {
   test('eat food, grow and get stronger', async () => {
-    const { pets, props } = playerOf('ann').state;
+    const { pets, props } = world.playerOf('ann').state;
     const [pet, food] = [pets[0], props.find(({ configId }) => configId === 401011001)];
     const before = pet?.attInfo?.force ?? 0;
     const asked = { petId: pet?.petId ?? 0n, propList: [{ propId: food?.propId ?? 0n, num: 10 }] };
     const { infoList } = await ann.ask(Protocol.REQ_PET_FEED, asked, Protocol.RES_PET_LV_EXP_INFO);
     expect(infoList[0]?.lv).toBeGreaterThan(1);
     expect(infoList[0]?.force).toBeGreaterThan(before);
-    expect(playerOf('ann').state.props.find(({ configId }) => configId === 401011001)?.num).toBe(10);
+    expect(world.playerOf('ann').state.props.find(({ configId }) => configId === 401011001)?.num).toBe(10);
   });
 
   test('a refusal takes back what had been done by then', async () => {
-    const { pets, props } = structuredClone(playerOf('ann').state);
+    const { pets, props } = structuredClone(world.playerOf('ann').state);
     const [food, stone] = [401011001, 401031001].map((sid) => props.find(({ configId }) => configId === sid));
     const propList = [food, stone].map((prop) => ({ propId: prop?.propId ?? 0n, num: 1 }));
     const code = await ann.refused(Protocol.REQ_PET_FEED, { petId: pets[0]?.petId ?? 0n, propList });
     expect(code).toBe(Reason.NOT_USABLE);
     expect(ann.heard).toHaveLength(0);
-    expect(playerOf('ann').state.props).toEqual(props);
+    expect(world.playerOf('ann').state.props).toEqual(props);
   });
 
   test('the lineup keeps its rules', async () => {
-    const [first, second] = structuredClone(playerOf('ann').state.lineup);
+    const [first, second] = structuredClone(world.playerOf('ann').state.lineup);
     const swap = [first, second].map((cell) => ({ gridId: cell?.gridId ?? 0, petId: cell?.petId ?? 0n }));
     const { gridList } = await ann.ask(
       Protocol.REQ_PET_ALTER_GRID,
@@ -85,14 +62,16 @@ describe('dragons', () => {
   });
 
   test('two players breed theirs, and what hatches is new', async () => {
-    const ben = await enterGame(server.port, 'ben');
+    const ben = await world.enter('ben');
     for (const [name, gender] of [
       ['ann', 0],
       ['ben', 1],
     ] as const) {
-      change(name, (player) => player.state.pets.push(createDragon(player, { configId: 110000009, gender, lv: 20 })));
+      world.change(name, (player) =>
+        player.state.pets.push(createDragon(player, { configId: 110000009, gender, lv: 20 })),
+      );
     }
-    const [hers, his] = ['ann', 'ben'].map((name) => playerOf(name).state.pets.at(-1)?.petId ?? 0n);
+    const [hers, his] = ['ann', 'ben'].map((name) => world.playerOf(name).state.pets.at(-1)?.petId ?? 0n);
     await ann.ask(Protocol.REQ_PET_REGISTER, { petId: hers }, Protocol.RES_PET_REGISTER);
     const found = await ben.ask(Protocol.REQ_PET_MATING_SEARCH, { petId: his }, Protocol.RES_PET_MATING_SEARCH);
     expect(found.registerList.map(({ petId }) => petId)).toEqual([hers]);
@@ -115,22 +94,22 @@ describe('dragons', () => {
 
 describe('gates', () => {
   test('a boss is fought, paid for and never paid twice', async () => {
-    change('ann', ({ state }) => {
+    world.change('ann', ({ state }) => {
       for (const pet of state.pets) if (pet.attInfo) Object.assign(pet.attInfo, { atk: 9999, hp: 99_999 });
     });
     const { logInfo } = await ann.ask(Protocol.REQ_MAP_SCENE_FIGHT, {}, Protocol.RES_TRUE_FIGHT_LOG_INFO);
     expect(logInfo).toMatchObject({ isWin: true, fightType: 1 });
     const end = await ann.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_FIGHT_END);
     expect(end.firstGoodsList.length).toBeGreaterThan(0);
-    expect(playerOf('ann').attribute(Attribute.MAP_SCENE_MAX_ID)).toBe(10002);
-    const gold = playerOf('ann').attribute(Attribute.GOLD);
+    expect(world.playerOf('ann').attribute(Attribute.MAP_SCENE_MAX_ID)).toBe(10002);
+    const gold = world.playerOf('ann').attribute(Attribute.GOLD);
     ann.send(Protocol.REQ_TRUE_FIGHT_END);
     await ann.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
-    expect(playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
+    expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
   });
 
   test('the idle fight pays the same in one piece or in a thousand', () => {
-    const player = playerOf('ann');
+    const player = world.playerOf('ann');
     const total = (steps: number) => {
       const begin = player.state.createTime * 1000;
       const length = (7 * HOUR) / steps;
@@ -148,8 +127,8 @@ describe('gates', () => {
 
   test('an absence is paid at the next login, up to twelve hours', async () => {
     await leave(ann, 'ann');
-    now += 30 * HOUR;
-    const client = await enterGame(server.port, 'ann');
+    world.clock.now += 30 * HOUR;
+    const client = await world.enter('ann');
     const ids = client.heard.map(({ id }) => id);
     expect(ids.indexOf(Protocol.RESP_PLAYER_INFO)).toBe(0);
     const report = await client.next(Protocol.RES_OFF_LINE_AWARD_INFO);
@@ -159,8 +138,8 @@ describe('gates', () => {
 });
 
 test('friends find each other, give gifts and talk', async () => {
-  const ben = await enterGame(server.port, 'ben');
-  const [annId, benId] = ['ann', 'ben'].map((name) => playerOf(name).id);
+  const ben = await world.enter('ben');
+  const [annId, benId] = ['ann', 'ben'].map((name) => world.playerOf(name).id);
   if (!annId || !benId) throw new Error('somebody is missing');
   await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: benId }, Protocol.RES_FRIEND_APPLY);
   expect((await ben.next(Protocol.RESP_OPREATE_SUCCESS)).code).toBe(20001);
@@ -179,18 +158,18 @@ test('friends find each other, give gifts and talk', async () => {
 test('a day brings its quests, sign-in and chests again', async () => {
   await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
   expect(await ann.refused(Protocol.REQ_ACTIVITY_SIGN_UP, {})).toBe(Reason.ALREADY_CLAIMED);
-  now += 24 * HOUR;
+  world.clock.now += 24 * HOUR;
   await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
-  expect(playerOf('ann').state.loginDays).toBe(2);
+  expect(world.playerOf('ann').state.loginDays).toBe(2);
 });
 
 test('time online earns its reward, time away does not', async () => {
-  now += 4 * MINUTE;
+  world.clock.now += 4 * MINUTE;
   await leave(ann, 'ann');
-  now += HOUR;
-  const client = await enterGame(server.port, 'ann');
+  world.clock.now += HOUR;
+  const client = await world.enter('ann');
   expect(await client.refused(Protocol.REQ_ONLINE_REWARD, {})).toBe(Reason.NOT_EARNED);
-  now += MINUTE;
+  world.clock.now += MINUTE;
   const next = await client.ask(Protocol.REQ_ONLINE_REWARD, {}, Protocol.RES_ONLINE_REWARD_INFO);
   expect(next).toMatchObject({ sid: 2, time: 600 });
 });

@@ -2,10 +2,15 @@ import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeT
 import { consent } from './modules/breeding.ts';
 import { agree } from './modules/friends.ts';
 import type { Player } from './Player.ts';
+import type { Clan } from './PlayerState.ts';
+import { need, Reason } from './Refusal.ts';
+import { admitAll, clansOf, found, join } from './rules/clans.ts';
 import { createDragon, refreshForce } from './rules/dragons.ts';
 import { openCells } from './rules/levels.ts';
 import { applicantsFor, endWaiting, register } from './rules/market.ts';
 import { createPlayer } from './rules/newPlayer.ts';
+import { attack, isOn, nextRaid, payHunters, tellRaid } from './rules/raids.ts';
+import { tellTrainingNews } from './rules/training.ts';
 import type { World } from './World.ts';
 
 const NAMES =
@@ -18,10 +23,23 @@ const DAY = 86_400;
 const OFFERED = 3;
 /** Seconds that they take to answer, on average. */
 const SLOWNESS = 10;
+/** Seconds between two of their fights with giant beasts, on average. */
+const REST = 600;
+
+/** The clans of the three strongest, with their terms. Every fourth of the others has none. */
+const CLANS: readonly (Partial<Clan> & { name: string })[] = [
+  { name: '苍龙之誓', lv: 3, isCheckJoin: true, checkLv: 20, outNotice: '并肩作战，誓守大陆！' },
+  { name: '远行商会', lv: 2, checkLv: 5, outNotice: '走遍每一片土地，带回最好的蛋。' },
+  { name: '晨曦营地', lv: 1, outNotice: '欢迎刚踏上旅途的驯龙师。' },
+];
 
 /** Fills an empty server with people to meet, befriend, fight and breed with. */
 export function peopleWorld(world: World): void {
-  if (world.all.length > 0) return;
+  if (world.all.length === 0) createResidents(world);
+  if (clansOf(world).length === 0) world.serve(undefined, () => foundClans(world));
+}
+
+function createResidents(world: World): void {
   const names = NAMES.split(',');
   for (const [index, name] of names.entries()) {
     world.serve(undefined, () => {
@@ -31,10 +49,23 @@ export function peopleWorld(world: World): void {
   }
 }
 
+function foundClans(world: World): void {
+  const residents = world.all.filter(({ state }) => state.userId === 0n).reverse();
+  for (const [index, resident] of residents.entries()) {
+    world.edit(resident.id);
+    const own = CLANS[index];
+    const joined = clansOf(world).at(-1 - (index % (CLANS.length + 1)));
+    if (own) found(resident, own.name, own);
+    else if (joined) join(resident, joined.id);
+  }
+}
+
 function grow(resident: Player, level: number): void {
   const { state, world } = resident;
   resident.setAttribute(Attribute.LV, level);
-  resident.setAttribute(Attribute.MAP_SCENE_MAX_ID, FIRST_GATE + level);
+  const gate = world.tables.getGateSceneConfig(FIRST_GATE + level);
+  resident.setAttribute(Attribute.MAP_SCENE_MAX_ID, gate?.sid ?? FIRST_GATE);
+  resident.setAttribute(Attribute.MAP_MAX_ID, gate?.mapId ?? resident.attribute(Attribute.MAP_MAX_ID));
   openCells(resident);
   const rarity = Math.min(4, Math.floor(level / 12));
   const kinds = world.tables.heroTypeDic.values.filter((kind) => kind.rarity === rarity);
@@ -67,16 +98,22 @@ function offerDragons(resident: Player): void {
 const isBusy = ({ state }: Player, petId: bigint): boolean =>
   [...state.lineup, ...state.registrations].some((one) => one.petId === petId);
 
-/** What happens by itself, second by second. */
-export function tick(world: World): void {
+/** What happens by itself between two moments. */
+export function tick(world: World, from: number, to: number): void {
+  world.serve(undefined, () => payHunters(world));
   for (const { id, state } of world.all) {
     world.serve(undefined, () => {
       const player = world.edit(id);
       if (!player) return;
       endWaiting(player);
+      tellTrainingNews(player, from, to);
+      tellRaid(player, from, to);
       if (state.userId === 0n) answer(player);
     });
   }
+  if (!isOn(nextRaid(to), to)) return;
+  const eager = world.all.filter(({ state }) => state.userId === 0n && world.chance.next() * REST < 1);
+  for (const { id } of eager) world.serve(undefined, () => hunt(need(world.edit(id), Reason.NO_PLAYER)));
 }
 
 /** Residents say yes to friends and to partners for their dragons, after a while. */
@@ -92,4 +129,15 @@ function answer(resident: Player): void {
     if (asking && isReady()) consent(resident, petId, asking.application.petId);
   }
   if (state.registrations.length < OFFERED) offerDragons(resident);
+  if (isReady()) admitAll(resident);
+}
+
+/** Fights one of the giant beasts; whoever has fought enough is refused like any player. */
+function hunt(resident: Player): void {
+  const { state, world } = resident;
+  const reached = world.tables.bossLocationDic.values.filter(
+    ({ mapId }) => mapId <= resident.attribute(Attribute.MAP_MAX_ID),
+  );
+  attack(resident, state.hunt?.bossId ?? world.chance.pick(reached)?.sid ?? 0);
+  state.fight = undefined;
 }

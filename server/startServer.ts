@@ -79,7 +79,12 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     });
   });
 
-  const clock = setInterval(() => tick(world), 1000);
+  let last = now();
+  const clock = setInterval(() => {
+    const since = last;
+    last = now();
+    tick(world, since, last);
+  }, 1000);
   return {
     port: realm.port,
     world,

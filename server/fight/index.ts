@@ -1,7 +1,7 @@
 export { attInfoOf, attributesOf, powerOf } from './attributes';
 export { dragonCombatant, enemyCombatants } from './combatants';
 export { dragonAttributes } from './dragonAttributes';
-export { talents } from './effects';
+export { type Skill, talents } from './effects';
 export { exerciseFight } from './exerciseFight';
 export type { Random } from './Field';
 export type { Combatant } from './Fighter';

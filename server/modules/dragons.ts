@@ -10,6 +10,7 @@ import { takeEgg, takeFrom } from '../rules/bag.ts';
 import { add } from '../rules/currencies.ts';
 import { classOf, createDragon, dragonOf, growDragons, refreshDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
+import { trainingDragons } from '../rules/training.ts';
 import { lineup } from './lineup.ts';
 import { skills } from './skills.ts';
 
@@ -83,14 +84,20 @@ function welcome(player: Player, configId: number): void {
   player.send(Protocol.RESP_PET_RANDOM_CREATE, { type: ADDED, petInfo });
 }
 
-function checkFree({ state, world }: Player, pet: PetInfo): void {
+function checkFree(player: Player, pet: PetInfo): void {
+  const { state, world } = player;
   if (pet.isLock) refuse(Reason.DRAGON_LOCKED);
   if (state.lineup.some(({ petId }) => petId === pet.petId)) refuse(Reason.FREE_IN_LINEUP);
+  if (trainingDragons(player).includes(pet.petId)) refuse(Reason.FREE_IN_TRAINING);
   if (pet.equipList.length > 0) refuse(Reason.WEARS_EQUIPMENT);
   if (pet.nextRegisterTime > world.now() || pet.nextApplyTime > world.now()) refuse(Reason.BUSY_MATING);
 }
 
 export function greetWithDragons(player: Player): void {
   const { lineup, pets } = player.state;
-  player.send(Protocol.RESP_PET_ALL_INFO, { gridList: lineup, petList: pets });
+  player.send(Protocol.RESP_PET_ALL_INFO, {
+    gridList: lineup,
+    petList: pets,
+    drillPetIdList: trainingDragons(player),
+  });
 }

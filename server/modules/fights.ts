@@ -6,6 +6,7 @@ import type { PlayerState } from '../PlayerState.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { fighterOf } from '../rules/fights.ts';
+import { endHunt } from './beasts.ts';
 import { endGate } from './map.ts';
 
 type Ending = (player: Player, fight: NonNullable<PlayerState['fight']>) => void;
@@ -13,6 +14,7 @@ type Ending = (player: Player, fight: NonNullable<PlayerState['fight']>) => void
 /** What a fight brings, by its kind; some bring nothing. */
 const endings: Partial<Record<number, Ending>> = {
   [BattleType.PVE_BOSS]: endGate,
+  [BattleType.PVE_GAINT]: endHunt,
 };
 
 /** Fights that the client shows from the server's log. */

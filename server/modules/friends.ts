@@ -7,12 +7,14 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { propOf, takeProp } from '../rules/bag.ts';
+import { clanOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import { fight, sideOf } from '../rules/fights.ts';
 import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { give } from '../rules/rewards.ts';
+import { TalentSet } from '../rules/talents.ts';
 
 enum Operation {
   AGREE = 1,
@@ -82,7 +84,7 @@ export const friends: Requests = {
   [Protocol.REQ_FRIEND_All_Info]: greetWithFriends,
 
   [Protocol.REQ_FRIEND_FIGHT](player, { toPlayerId }) {
-    fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId)));
+    fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId), TalentSet.PVP));
   },
 
   [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {
@@ -152,7 +154,7 @@ function infoOf(viewer: Player, player: Player): FriendInfo {
 
 const detailsOf = (player: Player): FriendMoreInfo => ({
   ...faceOf(player),
-  clanName: '',
+  clanName: clanOf(player)?.name ?? '',
   petlist: lineupDragons(player).map(({ configId, lv, attInfo, qualityId, image }) => ({
     configId,
     lv,

@@ -1,17 +1,21 @@
 import type { Player } from '../Player.ts';
 import type { Requests } from '../requests.ts';
 import { activities } from './activities.ts';
+import { altar } from './altar.ts';
 import { bag, greetWithBag } from './bag.ts';
+import { beasts } from './beasts.ts';
 import { breeding } from './breeding.ts';
+import { clans } from './clans.ts';
 import { dragons, greetWithDragons } from './dragons.ts';
 import { fights } from './fights.ts';
 import { friends, greetWithFriends } from './friends.ts';
 import { gacha } from './gacha.ts';
-import { home } from './home.ts';
 import { greetWithMails, mails } from './mails.ts';
 import { greetWithEarnings, map } from './map.ts';
 import { greetWithRecord, greetWithRewards, player } from './player.ts';
 import { greetWithQuests, quests } from './quests.ts';
+import { talents } from './talents.ts';
+import { training } from './training.ts';
 
 /** What players in the game can ask for. */
 export const requests: Requests = {
@@ -20,7 +24,11 @@ export const requests: Requests = {
   ...bag,
   ...dragons,
   ...breeding,
-  ...home,
+  ...altar,
+  ...talents,
+  ...training,
+  ...clans,
+  ...beasts,
   ...map,
   ...fights,
   ...mails,

@@ -4,6 +4,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { dragonOf, lineupDragons, refreshForce } from '../rules/dragons.ts';
+import { trainingDragons } from '../rules/training.ts';
 
 enum Change {
   PUT = 1,
@@ -58,6 +59,7 @@ function check(player: Player): void {
   const dragons = lineupDragons(player);
   if (standing.length === 0) refuse(Reason.LAST_IN_LINEUP);
   if (dragons.length < standing.length) refuse(Reason.IN_LINEUP);
+  if (dragons.some(({ petId }) => trainingDragons(player).includes(petId))) refuse(Reason.IN_TRAINING);
   for (const { configId } of dragons) {
     const most = player.world.tables.getHeroTypeConfig(configId)?.restriction ?? 1;
     if (dragons.filter((dragon) => dragon.configId === configId).length > most) refuse(Reason.TOO_MANY_OF_KIND);

@@ -4,6 +4,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
+import { clanOf } from '../rules/clans.ts';
 import { add, pay, priceOf } from '../rules/currencies.ts';
 import { startDay } from '../rules/days.ts';
 import { ranking } from '../rules/ranks.ts';
@@ -117,6 +118,7 @@ export function greetWithRecord(player: Player): void {
       playerName: state.name,
       createTime: state.createTime,
       gender: state.gender,
+      clansName: clanOf(player)?.name,
       payList: Object.keys(state.paid.times).map(Number),
       vipAwardList: claimedOf(player, 'vip'),
     },

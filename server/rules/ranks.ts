@@ -1,6 +1,7 @@
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { RankPlayerInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
+import { clanOf } from './clans.ts';
 
 const SHOWN = 50;
 
@@ -20,7 +21,7 @@ const lineOf = (player: Player, num: number): RankPlayerInfo => ({
   gender: player.state.gender,
   fashionBody: player.attribute(RoleAttributeType.FASHION_BODY),
   fashionBorder: player.attribute(RoleAttributeType.FASHION_BORDER),
-  clanName: '',
+  clanName: clanOf(player)?.name ?? '',
   vipId: player.attribute(RoleAttributeType.VIP),
   num,
 });

@@ -1,0 +1,108 @@
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { ClansInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { ClanJob } from '../PlayerState.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import {
+  applyForClan,
+  checkJoin,
+  clanById,
+  clanInfos,
+  clanOf,
+  clansOf,
+  found,
+  join,
+  leave,
+  membersOf,
+  pauseLeft,
+} from '../rules/clans.ts';
+import { pay } from '../rules/currencies.ts';
+
+const APPLIED = 10003;
+const LEFT = 10005;
+const DISSOLVED = 10006;
+
+const LONGEST_NAME = 6;
+const OFFERED = 10;
+
+/** How players come to a clan and leave it. */
+export const clans: Requests = {
+  [Protocol.REQ_CLANS_ENTER_INFO](player, { isNoCheck }) {
+    if (clanOf(player)) welcome(player);
+    else
+      player.send(Protocol.RES_CLANS_LIST, { joinTime: pauseLeft(player), clansInfoList: offers(player, isNoCheck) });
+  },
+
+  [Protocol.REQ_CLANS_LIST_REFRESH](player, { isNoCheck }) {
+    player.send(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList: offers(player, isNoCheck) });
+  },
+
+  [Protocol.REQ_CLANS_SEARCH](player, { clansId }) {
+    const clansInfo = clanInfos(player.world).find((info) => info.clansId === clansId);
+    player.send(Protocol.RES_CLANS_SEARCH, { clansInfo });
+  },
+
+  [Protocol.REQ_CLANS_CREATE](player, { clansName }) {
+    const { createClanVipLv, createClanCost } = ClientComData;
+    const { world } = player;
+    if (player.state.membership) refuse(Reason.HAS_CLAN);
+    if (player.attribute(RoleAttributeType.VIP) < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
+    if (clansName.length > LONGEST_NAME) refuse(Reason.CLAN_NAME_TOO_LONG);
+    if (!/^\S+$/.test(clansName)) refuse(Reason.BAD_REQUEST);
+    if (world.tables.blockWords.some((word) => clansName.includes(word))) refuse(Reason.BLOCKED_WORD);
+    if (clansOf(world).some(({ name }) => name === clansName)) refuse(Reason.CLAN_NAME_TAKEN);
+    pay(player, RoleAttributeType.GEMS, createClanCost);
+    found(player, clansName);
+    welcome(player, true);
+  },
+
+  [Protocol.REQ_CLANS_APPLY_JOIN](player, { clansId }) {
+    const clan = need(clanById(player.world, Number(clansId)), Reason.NO_CLAN);
+    checkJoin(player, clan);
+    if (clan.isCheckJoin) {
+      applyForClan(player, clan);
+      player.send(Protocol.RESP_OPREATE_SUCCESS, { code: APPLIED });
+    } else {
+      join(player, clan.id);
+      welcome(player);
+    }
+  },
+
+  [Protocol.REQ_CLANS_QUIT](player) {
+    const { job } = need(player.state.membership, Reason.NO_CLAN);
+    if (job === ClanJob.LEADER) refuse(Reason.NOT_ALLOWED);
+    leave(player);
+    player.send(Protocol.RESP_OPREATE_SUCCESS, { code: LEFT });
+  },
+
+  [Protocol.REQ_CLANS_DELETE](player) {
+    const { id } = need(player.state.clan, Reason.NOT_ALLOWED);
+    for (const member of membersOf(player.world, id)) {
+      player.world.edit(member.id);
+      leave(member);
+    }
+    player.state.clan = undefined;
+    player.send(Protocol.RESP_OPREATE_SUCCESS, { code: DISSOLVED });
+  },
+};
+
+/** Some clans, other ones each time. */
+function offers({ world }: Player, isNoCheck: boolean): ClansInfo[] {
+  const open = clanInfos(world).filter(({ isCheckJoin }) => !(isNoCheck && isCheckJoin));
+  return world.chance.some(open, OFFERED).sort((a, b) => a.rank - b.rank);
+}
+
+function welcome(player: Player, isCreate = false): void {
+  const clan = need(clanOf(player), Reason.NO_CLAN);
+  player.send(Protocol.RES_CLANS_ENTER_INFO, {
+    clansId: BigInt(clan.id),
+    memberNum: membersOf(player.world, clan.id).length,
+    isCreate,
+    job: player.state.membership?.job,
+    gx: player.state.membership?.gx,
+    lv: clan.lv,
+  });
+}

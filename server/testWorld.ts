@@ -1,0 +1,44 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Player } from './Player.ts';
+import { type RunningServer, startServer } from './startServer.ts';
+import { enterGame, type TestClient } from './testClient.ts';
+
+/** A game server of its own for a test. */
+export class TestWorld {
+  private constructor(
+    private readonly folder: string,
+    /** Goes only when a test moves it. */
+    readonly clock: { now: number },
+    readonly server: RunningServer,
+  ) {}
+
+  static async start(now = Date.now()): Promise<TestWorld> {
+    const folder = mkdtempSync(join(tmpdir(), 'play-'));
+    const clock = { now };
+    const server = await startServer({ port: 0, folder, seed: 3, now: () => clock.now, hasResidents: false });
+    return new TestWorld(folder, clock, server);
+  }
+
+  async stop(): Promise<void> {
+    await this.server.stop();
+    rmSync(this.folder, { recursive: true });
+  }
+
+  enter(name: string): Promise<TestClient> {
+    return enterGame(this.server.port, name);
+  }
+
+  playerOf(name: string): Player {
+    const player = this.server.world.all.find(({ state }) => state.name === name);
+    if (!player) throw new Error(`${name} is nowhere`);
+    return player;
+  }
+
+  /** Changes a player behind the rules' back. */
+  change(name: string, work: (player: Player) => void): void {
+    const player = this.playerOf(name);
+    this.server.world.serve(player, () => work(player));
+  }
+}
