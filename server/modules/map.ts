@@ -10,7 +10,7 @@ import type { Requests } from '../requests.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { fight, monsters } from '../rules/fights.ts';
 import { count, Goal } from '../rules/goals.ts';
-import { earnings, finds, payIdle } from '../rules/idle.ts';
+import { earnings, finds, payIdle, shared } from '../rules/idle.ts';
 import { ranking } from '../rules/ranks.ts';
 import { award, goodsOf } from '../rules/rewards.ts';
 
@@ -121,7 +121,7 @@ function passGate(player: Player, gate: GateSceneConfig): void {
 }
 
 const spoilsOf = (player: Player, gate: GateSceneConfig) => [
-  ...goodsOf(gate.awards_true),
+  ...shared(goodsOf(gate.awards_true)),
   ...finds(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
 ];
 

@@ -18,6 +18,12 @@ export function finds({ world }: Player, column: string, count: number): Goods[]
   return drawn.flatMap((entry) => (entry ? [{ id: Number(entry[0]), num: BigInt(entry[1] ?? 0) }] : []));
 }
 
+/** The dragons of the lineup gain as much experience as their keeper. */
+export function shared(goods: readonly Goods[]): Goods[] {
+  const experience = goods.find(({ id }) => id === Attribute.EXP_HERO)?.num ?? 0n;
+  return [...goods, { id: HeroAttributeType.EXP_PET, num: experience }];
+}
+
 /**
  * What the idle fight at the player's gate earns between two moments. Counted from a fixed start, so that many short
  * stretches bring exactly what one long one does.
@@ -27,12 +33,9 @@ export function earnings(player: Player, from: number, to: number): Goods[] {
   if (!gate) return [];
   const begin = player.state.createTime * 1000;
   const share = (rate: number) => Math.floor((rate * (to - begin)) / HOUR) - Math.floor((rate * (from - begin)) / HOUR);
-  const hourly = goodsOf(gate.awards_offline);
-  const experience = hourly.find(({ id }) => id === Attribute.EXP_HERO)?.num ?? 0n;
-  const income = [...hourly, { id: HeroAttributeType.EXP_PET, num: experience }];
   const found = Math.floor((to - begin) / FIND) - Math.floor((from - begin) / FIND);
   return summed([
-    ...income.map(({ id, num }) => ({ id, num: BigInt(share(Number(num))) })),
+    ...shared(goodsOf(gate.awards_offline)).map(({ id, num }) => ({ id, num: BigInt(share(Number(num))) })),
     ...finds(player, gate.awardsRandom_offline, found),
   ]);
 }
