@@ -8,13 +8,6 @@ import { Site } from './site.ts';
 
 const PATIENCE = 60_000;
 
-async function until(hope: string, holds: () => Promise<boolean>): Promise<void> {
-  for (const end = Date.now() + PATIENCE; Date.now() < end; await new Promise((next) => setTimeout(next, 100))) {
-    if (await holds()) return;
-  }
-  throw new Error(`waited in vain for ${hope}`);
-}
-
 /** The whole client against a server of its own, played by taps. */
 export class Game {
   private constructor(
@@ -38,23 +31,23 @@ export class Game {
 
   /** Waits until a control stands on the stage. */
   sees(name: string): Promise<void> {
-    return until(`${name} on the stage`, () => this.site.isShown(name));
+    return this.until(`${name} on the stage`, () => this.site.isShown(name));
   }
 
   misses(name: string): Promise<void> {
-    return until(`${name} gone`, async () => !(await this.site.isShown(name)));
+    return this.until(`${name} gone`, async () => !(await this.site.isShown(name)));
   }
 
   /** Waits until a text floats or stands anywhere on the stage. */
   reads(text: string): Promise<void> {
-    return until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
+    return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
   /** Taps a control as soon as it stands still. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
     let before = '';
-    await until(`${name} at rest`, async () => {
+    await this.until(`${name} at rest`, async () => {
       const place = String(await this.site.middle(name));
       const rests = place === before;
       before = place;
@@ -86,5 +79,15 @@ export class Game {
     await this.tap('btn_close');
     await this.tap('imgStart');
     await this.sees('btnHome');
+  }
+
+  /** What is waited for in vain leaves a picture behind. */
+  private async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(100)) {
+      if (await holds()) return;
+    }
+    const picture = `.cache/${hope.replace(/\W+/g, '-')}.png`;
+    await this.site.page.screenshot({ path: picture });
+    throw new Error(`waited in vain for ${hope}: see ${picture}`);
   }
 }

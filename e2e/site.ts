@@ -40,12 +40,7 @@ export class Site {
 
   /** Whether a control stands on the stage, with nothing above it hidden. */
   isShown(name: string): Promise<boolean> {
-    return this.#ask(
-      name,
-      `control !== undefined && (function isSeen(node) {
-        return node === stage || (node.visible && node.parent !== undefined && isSeen(node.parent));
-      })(control)`,
-    );
+    return this.#ask(name, 'control !== undefined && isSeen(control)');
   }
 
   /** The fields of a layout that lie under one of its boxes, and in the middle of the window. */
@@ -107,11 +102,16 @@ export class Site {
     await this.page.mouse.up();
   }
 
-  /** Sent as text: the test's own build would change the import that is meant for the page. */
+  /**
+   * Asks for the first control of that name, one that can be seen before all others. Sent as text: the test's own build
+   * would change the import that is meant for the page.
+   */
   #ask<T>(name: string, expression: string): Promise<T> {
     return this.page.evaluate(`import('/src/engine/index.ts').then(({ stage }) => {
-      const search = (node) => node.${name} ?? node.children.map(search).find(Boolean);
-      const control = search(stage);
+      const isSeen = (node) => node === stage || (node.visible && node.parent !== undefined && isSeen(node.parent));
+      const named = (node) => [node.${name} ?? [], ...node.children.map(named)].flat(Infinity);
+      const all = named(stage);
+      const control = all.find(isSeen) ?? all[0];
       return ${expression};
     })`);
   }

@@ -1,0 +1,43 @@
+import { afterAll, expect, test } from 'vitest';
+import { RoleAttributeType } from '../src/core/enums/index.ts';
+import { Game } from './game.ts';
+
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.open();
+const { site } = game;
+
+afterAll(() => game.close());
+
+/** Enters as somebody who stands before this gate, and taps its challenge. */
+async function challenge(name: string, gate: number): Promise<void> {
+  await game.comeBack(name, { [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate });
+  await site.rest(1500);
+  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
+  await game.tap('btnWorldMap');
+  await game.sees('imgBlock0');
+  await site.rest(2500);
+  await game.tap('imgBlock0');
+  await game.sees('listGate');
+  while (!(await site.isShown('btnChanllege'))) await site.drag(375, 1000, 0, -600);
+  await game.tap('btnChanllege');
+}
+
+test('a gate that fits is won; its spoils are shown, and the fight on the tab goes on', async () => {
+  await challenge('winner', 10001);
+  await game.sees('lblModuleOpen');
+  await site.rest(3000);
+  await game.tap('btnSure');
+  await game.misses('lblModuleOpen');
+  await game.sees('btnHome');
+  expect(site.faults).toEqual([]);
+});
+
+test('a gate that is too strong is lost, and the player is shown how to grow', async () => {
+  await challenge('loser', 10010);
+  await game.sees('btnGiveup');
+  await site.rest(1500);
+  await game.tap('btnGiveup');
+  await game.misses('btnGiveup');
+  await game.sees('btnHome');
+  expect(site.faults).toEqual([]);
+});
