@@ -13,8 +13,8 @@ export function qualityFrame(quality: number, px = 104): string {
     rect(0, 0, px, px, radius.m, { fill: quality === 6 ? 'url(#rainbow)' : face(tone), ...inked }),
     rect(3, 3, px - 6, px - 6, radius.m - 3, outline('url(#sheen)', 2.5)),
     rect(9, 9, px - 18, px - 18, radius.s, { fill: hollow(tone), ...thin }),
-    quality > 3 && [jewel(px / 2, 3), jewel(px / 2, px - 1)],
-    quality > 4 && [jewel(3, px / 2), jewel(px - 3, px / 2)],
+    quality > 3 && [jewel(px / 2, 6), jewel(px / 2, px - 3)],
+    quality > 4 && [jewel(5, px / 2), jewel(px - 5, px / 2)],
   );
 }
 

@@ -27,7 +27,7 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { gradeSigns, grades } from './grades.ts';
+import { gradeLetters, gradeSigns, grades } from './grades.ts';
 import {
   attributeTile,
   chosenFrame,
@@ -133,7 +133,7 @@ export default [
     'clip_wjzl.png': signs('0123456789', 15, 22, 'gold'),
     'clip_cwsx.png': signs('0123456789', 14, 21),
     'clip_sxdj.png': gradeSigns(38, 32),
-    'clip_abc.png': gradeSigns(44, 46),
+    'clip_abc.png': gradeLetters(44, 46),
     'clip_abc1.png': signs(
       grades.map(() => '+'),
       24,

@@ -38,6 +38,18 @@ export const gradeSigns =
   () =>
     strip(width, px * 1.2, ...grades.map(([text, tone]) => letters(text, tone, width / 2, px * 0.64, px, width - 8)));
 
+/** One letter for each grade, as texts of several are put together from them; the last grade has two. */
+export const gradeLetters =
+  (width: number, px: number): Draw =>
+  () =>
+    strip(
+      width,
+      px * 1.2,
+      ...grades.flatMap(([text, tone]) =>
+        [...new Set(text)].map((letter) => letters(letter, tone, width / 2, px * 0.64, px, width - 8)),
+      ),
+    );
+
 const signs = ['-', '', '+'];
 
 /** A pennant with the grade, three for each: minus, plain and plus; 24 frames, one above the other. */
