@@ -13,7 +13,7 @@ export const inks = {
 } as const;
 
 /** Names in the colours of quality read on any ground by their dark rim. */
-export const nameStyle = { bold: true, stroke: 4, strokeColor: '#2b1420' } as const;
+export const nameStyle = { bold: true, stroke: 3, strokeColor: '#2b1420' } as const;
 
 const buttonSkins = {
   gold: 'comp/btn_2y.png',
@@ -115,7 +115,7 @@ export const banner = <const V extends string>(
   size: keyof typeof banners = 'small',
 ) => {
   const x = (STAGE.width - banners[size]) / 2;
-  const text = { ...titleStyle(38), text: title, align: 'center' } as const;
+  const text = { ...titleStyle(38), text: title, align: 'center', height: 46, valign: 'middle' } as const;
   return [
     picture(bannerSkins[size], { x, y }),
     { type: 'Label', var: name, props: { ...text, x: x + 60, y: y + 17, width: banners[size] - 120 } },

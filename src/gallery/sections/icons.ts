@@ -1,7 +1,7 @@
 import { BagItemType } from '../../core';
 import { layout, type Sprite } from '../../engine';
 import { EggInfoVo, EquipVo, HeroVo, PropVo } from '../../state';
-import { BagItem, EquipIconUI, GoodsIcon, HeadIcon, IconView, iconOf } from '../../ui';
+import { BagItem, EquipIconUI, GoodsIcon, HeadIcon, HeroScore, IconView, iconOf } from '../../ui';
 import { heading } from '../../ui/parts';
 import { readTables, tableFiles } from '../gameTables';
 import { PAGE, type Section } from '../section';
@@ -73,6 +73,11 @@ class Page extends layout({
     slot.font_equipLv.value = '+12';
     place(this.box_Dragons, slot, 300, 160);
     place(this.box_Dragons, new EquipIconUI(), 400, 160);
+    ['SSS-', 'EX', 'B+'].forEach((grade, i) => {
+      const score = new HeroScore();
+      score.setScore(grade);
+      place(this.box_Dragons, score, 490, 140 + i * 50);
+    });
   }
 
   #showBag(): void {
@@ -89,7 +94,9 @@ class Page extends layout({
     cells.forEach(([kind, item], i) => {
       const cell = this.box_Bag.addChild(new BagItem());
       cell.InitItem(kind, item, i);
-      cell.ShowNewIcon(i === 0);
+      cell.ShowNewIcon(i === 3);
+      cell.SetFoodTitleShow(i === 0);
+      cell.SetFoodTitleCount(1200);
     });
   }
 

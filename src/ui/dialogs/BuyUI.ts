@@ -1,7 +1,10 @@
 import { layout } from '../../engine';
 import { button, cover, inks, label, page, picture, priceLine, roundButton, well, words } from '../parts';
 
-const digits = { skin: 'common/clip_wjzl.png', sheet: '0123456789' } as const;
+const digits = { skin: 'common/clip_wjzl.png', sheet: '0123456789', y: 0, scaleX: 1.25, scaleY: 1.25 } as const;
+
+/** A line of parts side by side, as long as what they show. */
+const line = (y: number) => ({ y, height: 34, centerX: 0 }) as const;
 
 /** Buys one more of what the VIP level allows a day, and tells what the next level allows. */
 export class BuyUI extends layout({
@@ -9,26 +12,35 @@ export class BuyUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('btn_Close', 0.5),
-    page(91, 498, 568, 338),
-    well(120, 534, 510, 192),
-    words('您当前是', { x: 216, y: 552 }),
-    picture('vip/vip_icon.png', { x: 330, y: 548, height: 32 }),
-    { type: 'FontClip', var: 'cur_vip', props: { x: 408, y: 552, ...digits } },
-    words('额外挑战购买次数', { x: 190, y: 612 }),
-    label('cur_buyTime', { x: 400, y: 612, color: inks.value, bold: true }),
+    page(91, 498, 568, 356),
+    well(128, 534, 494, 194),
+    {
+      type: 'Box',
+      props: line(556),
+      child: [
+        words('您当前是', {}),
+        picture('vip/vip_icon.png', { x: 108, height: 32 }),
+        { type: 'FontClip', var: 'cur_vip', props: { x: 186, ...digits } },
+      ],
+    },
+    {
+      type: 'Box',
+      props: line(614),
+      child: [words('额外挑战购买次数', {}), label('cur_buyTime', { x: 208, color: inks.value, bold: true })],
+    },
     {
       type: 'Box',
       var: 'box_Next',
-      props: { x: 0, y: 672 },
+      props: line(672),
       child: [
-        words('(升级至', { x: 176 }),
-        picture('vip/vip_icon.png', { x: 266, y: -4, height: 32 }),
-        { type: 'FontClip', var: 'next_vip', props: { x: 344, ...digits } },
-        label('next_buyTime', { x: 386 }),
+        words('(升级至', {}),
+        picture('vip/vip_icon.png', { x: 90, height: 32 }),
+        { type: 'FontClip', var: 'next_vip', props: { x: 168, ...digits } },
+        label('next_buyTime', { x: 212 }),
       ],
     },
-    button('btn_Sure', '购买', 'gold', { x: 190, y: 742, width: 180, height: 72 }),
-    priceLine('lab_Gems', 'comp/icon_zhenszhu.png', 392, 758, 150),
-    roundButton('Close', 'common/btn_close.png', 606, 478, { name: 'btnClose' }),
+    button('btn_Sure', '购买', 'gold', { x: 192, y: 744, width: 190, height: 74 }),
+    priceLine('lab_Gems', 'comp/icon_zhenszhu.png', 406, 762, 150),
+    roundButton('Close', 'common/btn_close.png', 614, 480, { name: 'btnClose' }),
   ],
 }) {}

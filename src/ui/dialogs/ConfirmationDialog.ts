@@ -1,28 +1,29 @@
 import { layout } from '../../engine';
+import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, label, page } from '../parts';
 import { Question } from './Question';
+
+/** The text's box, and how much higher it stands where there are no buttons below it. */
+const TEXT = { x: 134, y: 564, width: 482, height: 148 } as const;
+const BUTTONS = 48;
 
 const ConfirmationDialogUI = layout({
   type: 'View',
   props: { width: 750, height: 1334, mouseThrough: true },
   child: [
-    page(93, 500, 564, 333),
+    page(87, 500, 576, 350),
     ...banner('lab_Head', '提示', 452),
-    card(118, 560, 514, 156),
-    label('lab_Txt', {
-      x: 134,
-      y: 564,
-      width: 482,
-      height: 148,
-      fontSize: 25,
-      bold: true,
-      wordWrap: true,
-      align: 'center',
-      valign: 'middle',
-    }),
-    button('btnConfirDeny', '取消', 'teal', { x: 146, y: 728, width: 200, height: 76 }),
-    button('btnConfirSure', '确定', 'gold', { x: 404, y: 728, width: 200, height: 76 }),
+    {
+      type: 'Box',
+      var: 'box_Text',
+      child: [
+        card(118, 560, 514, 156),
+        label('lab_Txt', { ...TEXT, fontSize: 25, bold: true, wordWrap: true, align: 'center', valign: 'middle' }),
+      ],
+    },
+    button('btnConfirDeny', '取消', 'teal', { x: 146, y: 732, width: 200, height: 76 }),
+    button('btnConfirSure', '确定', 'gold', { x: 404, y: 732, width: 200, height: 76 }),
   ],
 });
 
@@ -43,7 +44,7 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
   }
 
   show(text: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
-    this.lab_Txt.text = text;
+    fitText(this.lab_Txt, text, 25);
     this.question.ask(sureCallBack, failCallBack);
   }
 
@@ -51,6 +52,7 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
   setVisibleBtn(isVisible = true): void {
     this.btnConfirSure.visible = isVisible;
     this.btnConfirDeny.visible = isVisible;
+    this.box_Text.y = isVisible ? 0 : BUTTONS;
   }
 
   dispose(): void {

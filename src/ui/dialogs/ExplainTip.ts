@@ -1,24 +1,25 @@
 import { layout } from '../../engine';
 import { ConfigManager } from '../../tables';
 import { BaseMediator } from '../BaseMediator';
+import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
-import { cover, label, page, roundButton, titleStyle, well } from '../parts';
+import { banner, card, cover, label, page, roundButton } from '../parts';
 
 const ExplainTipUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask'),
-    page(152, 367, 446, 600),
-    label('lab_Title', { x: 168, y: 388, width: 413, align: 'center', ...titleStyle(28) }),
-    well(176, 436, 398, 502),
+    page(115, 367, 520, 620),
+    card(150, 430, 450, 516),
+    ...banner('lab_Title', '', 320, 'middle'),
     {
       type: 'Panel',
       var: 'pan_text',
-      props: { x: 190, y: 444, width: 370, height: 487, vScrollBarSkin: '' },
-      child: [label('lab_text', { width: 370, fontSize: 23, wordWrap: true, leading: 2 })],
+      props: { x: 174, y: 446, width: 402, height: 484, vScrollBarSkin: '' },
+      child: [label('lab_text', { width: 402, fontSize: 23, wordWrap: true, leading: 4 })],
     },
-    roundButton('btn_Close', 'common/btn_close.png', 548, 350, { name: 'btnClose' }),
+    roundButton('btn_Close', 'common/btn_close.png', 590, 352, { name: 'btnClose' }),
   ],
 });
 
@@ -33,7 +34,7 @@ export class ExplainTip extends BaseMediator<InstanceType<typeof ExplainTipUI>> 
     this.tap(view.img_Mask, this.dispose);
     this.tap(view.btn_Close, this.dispose);
     const rule = ConfigManager.ins.getRule(this.sid);
-    view.lab_Title.text = rule?.title;
-    view.lab_text.text = rule?.desc;
+    fitText(view.lab_Title, rule?.title ?? '说明', 36);
+    view.lab_text.text = rule?.desc ?? '暂无说明';
   }
 }

@@ -1,79 +1,19 @@
 import { GameConfig, SoundsManager } from '../../core';
-import { layout, stopTweensOf, timers, tween } from '../../engine';
+import { stopTweensOf, timers, tween } from '../../engine';
 import type { HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil } from '../CommonUtil';
 import { iconOf } from '../icons/iconOf';
 import { LayerManager } from '../LayerManager';
-import { button, card, cover, heading, image, titleStyle, words } from '../parts';
+import { inks } from '../parts';
 import { FrameAnimation, RoleSpineAinName, UIRole } from '../roles';
 import { UIManager } from '../UIManager';
+import { GetHeroViewUI } from './GetHeroViewUI';
 import { InfoTips } from './InfoTips';
 
-const PANEL_START = -590;
+/** Where the panel waits, off the left edge. */
+const PANEL_START = -700;
 const MALE = 1;
-
-const grade = <const V extends string>(name: V, icon: string, title: string, x: number, y: number) =>
-  [
-    image(`img_${name}`, { x, y, skin: `common/att_${icon}.png` }),
-    words(title, { x: x + 62, y: y + 13 }),
-    { type: 'FontClip', var: name, props: { x: x + 130, y: y + 8, skin: 'common/clip_sxdj.png', sheet: 'dcbaszxe' } },
-  ] as const;
-
-const GetHeroViewUI = layout({
-  type: 'View',
-  props: { width: 750, height: 1334 },
-  child: [
-    cover('img_cover', 0.88),
-    image('img_light', {
-      x: 375,
-      y: 560,
-      width: 720,
-      height: 720,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      skin: 'unpack/mating/img_guangxiao.png',
-    }),
-    { type: 'Sprite', var: 'spr_ani', props: { x: 375, y: 600 } },
-    { type: 'Sprite', var: 'sprDragon', props: { x: 375, y: 730 } },
-    image('img_Title', { x: 375, y: 190, anchorX: 0.5, anchorY: 0.5, skin: 'gacha/img_txt_gxhd.png' }),
-    {
-      type: 'Box',
-      var: 'spr_dragonInfo',
-      props: { x: 0, y: 770, width: 750, height: 400 },
-      child: [
-        card(88, 0, 574, 388),
-        {
-          type: 'FontClip',
-          var: 'clip_DragonQua',
-          props: { x: 118, y: 16, scaleX: 1.5, scaleY: 1.5, skin: 'common/clip_sxdj.png', sheet: 'dcbaszxe' },
-        },
-        { type: 'Label', var: 'lblName', props: { x: 200, y: 24, width: 350, align: 'center', ...titleStyle(36) } },
-        { type: 'Clip', var: 'clip_source', props: { x: 548, y: 24, skin: 'common/clip_shuxing.png', clipX: 6 } },
-        { type: 'Clip', var: 'clip_gender', props: { x: 600, y: 28, skin: 'common/clip_sex.png', clipY: 2 } },
-        ...grade('fontHp', 'life', '生命', 128, 90),
-        ...grade('fontAtk', 'attack', '攻击', 392, 90),
-        ...grade('fontDef', 'defence', '防御', 128, 156),
-        ...grade('fontSpd', 'speed', '速度', 392, 156),
-        heading('特征', 224),
-        {
-          type: 'List',
-          var: 'listFeature',
-          props: { x: 128, y: 272, width: 494, height: 96, repeatX: 8, repeatY: 2, spaceX: 14, spaceY: 8 },
-          child: [
-            {
-              type: 'Box',
-              renderType: 'render',
-              props: { width: 44, height: 44 },
-              child: [{ type: 'Image', var: 'img_feature', props: { name: 'img_feature', width: 44, height: 44 } }],
-            },
-          ],
-        },
-      ],
-    },
-    button('btnGetSure', '确定', 'gold', { x: 265, y: 1196, width: 220, height: 80 }),
-  ],
-});
 
 let guide = { look(): void {}, stepDone(): void {} };
 
@@ -90,10 +30,8 @@ export class GetHeroView extends GetHeroViewUI {
     guide = calls;
   }
 
-  private heroVo: HeroVo | undefined;
   private callBack: (() => unknown) | undefined;
   private uiRole: UIRole | undefined;
-  private secendAni: FrameAnimation | undefined;
   private isOpen = false;
 
   constructor() {
@@ -104,20 +42,20 @@ export class GetHeroView extends GetHeroViewUI {
       cell.img_feature.skin = feature ? iconOf.feature(feature.icon) : '';
     };
     this.listFeature.mouseHandler = ({ type }, index) => {
-      const feature = ConfigManager.ins.getHeroFeatureConfig(this.heroVo?.featureList[index] ?? 0);
+      const feature = ConfigManager.ins.getHeroFeatureConfig(this.listFeature.array[index]);
       if (type === 'click' && feature) InfoTips.ins.showByFeature(feature);
     };
   }
 
   /** Who waits for the answer is called back at once when there is nothing to show. */
   show(heroVo: HeroVo, callBack?: () => unknown): void {
+    heroVo.calQualityData();
     const kind = heroVo.getHeroTypeConfig();
-    if (!kind) {
+    if (!kind || !heroVo.qualityStr) {
       callBack?.();
       return;
     }
     SoundsManager.ins.playEffect('dragon_get');
-    this.heroVo = heroVo;
     this.callBack = callBack;
     this.fill(heroVo, kind.name);
     if (!this.isOpen) {
@@ -140,9 +78,8 @@ export class GetHeroView extends GetHeroViewUI {
   }
 
   private fill(heroVo: HeroVo, name: string): void {
-    heroVo.calQualityData();
     this.lblName.text = name;
-    this.lblName.color = GameConfig.QUALITY_COLORS[heroVo.getShowQualityInd()] ?? '#ffffff';
+    this.lblName.color = GameConfig.QUALITY_COLORS[heroVo.getShowQualityInd()] ?? inks.light;
     this.clip_DragonQua.value = CommonUtil.quaTovalue(heroVo.qualityInd);
     this.fontHp.value = CommonUtil.quaTovalue(heroVo.hpQuality);
     this.fontAtk.value = CommonUtil.quaTovalue(heroVo.atkQuality);
@@ -150,7 +87,9 @@ export class GetHeroView extends GetHeroViewUI {
     this.fontSpd.value = CommonUtil.quaTovalue(heroVo.spdQuality);
     this.clip_source.index = (heroVo.attInfo?.sourceType ?? 0) - 1;
     this.clip_gender.index = heroVo.gender === MALE ? 1 : 0;
+    this.listFeature.repeatX = heroVo.featureList.length;
     this.listFeature.array = heroVo.featureList;
+    this.lab_NoFeature.visible = heroVo.featureList.length === 0;
   }
 
   /** The title springs in and sets off the two animations, the panel and the button; the dragon comes on its own. */
@@ -160,7 +99,7 @@ export class GetHeroView extends GetHeroViewUI {
     this.btnGetSure.alpha = 0;
     scale(this.img_Title, 2);
     scale(this.img_light, 0);
-    const done = () => this.ContinueFrame();
+    const done = this.ContinueFrame;
     tween(this.img_Title, { scaleX: 1, scaleY: 1 }, 100, { ease: 'elasticOut', owner: this, done });
     timers.once(400, this, this.showDragon, [heroVo]);
   }
@@ -170,31 +109,30 @@ export class GetHeroView extends GetHeroViewUI {
     this.uiRole = new UIRole(configId, false, look);
     this.uiRole.addParent(this.sprDragon, 0, 0, -size, size, false, RoleSpineAinName.z_z_dengchangdongzuo);
     tween(this.img_light, { scaleX: 1, scaleY: 1 }, 200, { owner: this });
+    this.turnLight();
+  }
+
+  private turnLight(): void {
+    this.img_light.rotation = 0;
+    tween(this.img_light, { rotation: 360 }, 40_000, { owner: this, done: this.turnLight });
   }
 
   private ContinueFrame(): void {
-    const reveal = this.heroVo;
-    const firstAni = new FrameAnimation(this.spr_ani);
-    firstAni.playAni('gachaFirst', false, this, () => {
-      if (this.isOpen && this.heroVo === reveal) this.NextFrame();
-    });
+    new FrameAnimation(this.spr_ani).playAni('gachaFirst', false, this, this.NextFrame);
   }
 
   private NextFrame(): void {
-    this.secendAni = new FrameAnimation(this.spr_ani);
-    this.secendAni.playAni('gachaSecend', true);
+    new FrameAnimation(this.spr_ani).playAni('gachaSecend', true);
     const showButton = () => tween(this.btnGetSure, { alpha: 1 }, 100, { delay: 100, owner: this });
     tween(this.spr_dragonInfo, { x: 0 }, 100, { delay: 100, ease: 'backOut', owner: this, done: showButton });
   }
 
+  /** Ends an earlier reveal, wherever it is. */
   private stopReveal(): void {
     stopTweensOf(this);
     timers.stop(this, this.showDragon);
     this.uiRole?.dispose();
-    this.uiRole = undefined;
-    this.secendAni?.dispose();
-    this.secendAni = undefined;
-    for (const child of [...this.spr_ani.children]) child.destroy();
+    for (const animation of [...this.spr_ani.children]) animation.destroy();
   }
 
   private onBtnSure(): void {

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { BaseMediator } from '../BaseMediator';
 import { type Goods, GoodsIcon } from '../icons/GoodsIcon';
 import { LayerManager } from '../LayerManager';
-import { cover, label, page, roundButton, titleStyle, well } from '../parts';
+import { banner, cover, page, roundButton, well } from '../parts';
 
 const COLUMNS = 3;
 const GAP = 40;
@@ -12,16 +12,16 @@ const GoodsPreviewUI = layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask'),
-    page(125, 425, 500, 483),
-    label('lab_title', { x: 170, y: 442, width: 410, align: 'center', ...titleStyle(32) }),
-    well(149, 494, 452, 384),
+    page(107, 425, 536, 490),
+    ...banner('lab_title', '', 378),
+    well(140, 488, 470, 392),
     {
       type: 'Panel',
       var: 'pan_goods',
-      props: { x: 148, y: 503, width: 454, height: 366, vScrollBarSkin: '' },
+      props: { x: 148, y: 496, width: 454, height: 376, vScrollBarSkin: '' },
       child: [{ type: 'Sprite', var: 'spr_goods', props: { x: 7 } }],
     },
-    roundButton('btn_Close', 'common/btn_close.png', 572, 404, { name: 'btnClose' }),
+    roundButton('btn_Close', 'common/btn_close.png', 596, 408, { name: 'btnClose' }),
   ],
 });
 
@@ -44,7 +44,6 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
       icon.setGoodIdData(Number(goods.id), goods);
       icon.x = (i % COLUMNS) * (icon.width + GAP);
       icon.y = Math.floor(i / COLUMNS) * icon.height;
-      spr_goods.height = icon.y + icon.height;
     });
   }
 

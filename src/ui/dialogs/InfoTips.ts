@@ -3,10 +3,10 @@ import { layout } from '../../engine';
 import type { HeroFeatureConfig, HeroSkillConfig, PropConfig } from '../../tables';
 import { iconOf } from '../icons/iconOf';
 import { LayerManager } from '../LayerManager';
-import { cover, image, inks, label, titleStyle } from '../parts';
+import { cover, image, label, titleStyle, well } from '../parts';
 import { UIManager } from '../UIManager';
 
-const CONTENT_Y = 102;
+const CONTENT_Y = 112;
 const LEAST_HEIGHT = 198;
 
 const InfoTipsUI = layout({
@@ -20,20 +20,14 @@ const InfoTipsUI = layout({
       props: { x: 186, mouseEnabled: true, width: 388, height: LEAST_HEIGHT },
       child: [
         image('img_Bg', { width: 388, height: LEAST_HEIGHT, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
-        image('img_NameBg', {
-          x: 116,
-          y: 22,
-          width: 120,
-          height: 44,
-          skin: 'common/plate_teal.png',
-          sizeGrid: '22,22,26,22',
-        }),
-        label('lab_Title', { x: 116, y: 28, height: 30, align: 'center', ...titleStyle(23) }),
-        image('img_Icon', { x: 32, y: 20, width: 60, height: 60 }),
-        image('img_paper', { x: 32, y: 20, width: 60, height: 60, skin: 'bag/equip_paper.png', visible: false }),
-        image('img_paperIcon', { x: 47, y: 35, width: 30, height: 30, visible: false }),
-        image('img_debris', { x: 72, y: 14, skin: 'bag/debris.png', visible: false }),
-        label('lab_content', { x: 46, y: CONTENT_Y, width: 296, fontSize: 23, wordWrap: true, color: inks.ink }),
+        well(24, 20, 80, 80),
+        image('img_NameBg', { x: 116, y: 38, height: 44, skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
+        label('lab_Title', { x: 116, y: 45, align: 'center', ...titleStyle(25) }),
+        image('img_Icon', { x: 34, y: 30, width: 60, height: 60 }),
+        image('img_paper', { x: 34, y: 30, width: 60, height: 60, skin: 'bag/equip_paper.png', visible: false }),
+        image('img_paperIcon', { x: 49, y: 45, width: 30, height: 30, visible: false }),
+        image('img_debris', { x: 74, y: 14, skin: 'bag/debris.png', visible: false }),
+        label('lab_content', { x: 32, y: CONTENT_Y, width: 324, fontSize: 23, wordWrap: true, leading: 4 }),
       ],
     },
     image('img_bykz', { skin: 'unpack/hero/bysxkz.png', centerX: 0, centerY: 0, visible: false }),

@@ -1,28 +1,35 @@
 import { layout } from '../../engine';
 import { GameDataManager } from '../../state';
 import { LayerManager } from '../LayerManager';
-import { button, image, page, roundButton, words } from '../parts';
+import { button, image, page, roundButton, well, words } from '../parts';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
 
 /** From this gate on the player can be sent to get more. */
 const OPEN_GATE = 10007;
 
-export type Currency = 0 | 1;
 const GOLD = 0;
 const GEMS = 1;
+export type Currency = typeof GOLD | typeof GEMS;
+
+const looks = {
+  [GOLD]: { coin: 'comp/icon_dabeike.png', go: 'Activity/img_ligm.png' },
+  [GEMS]: { coin: 'comp/icon_dazhenzhu.png', go: 'Activity/img_licz.png' },
+};
 
 const NoMoneyTipUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    page(125, 533, 500, 268),
-    words('当前货币不足,是否前往获取?', { x: 150, y: 606, width: 450, fontSize: 28, align: 'center' }),
+    page(115, 524, 520, 296),
+    well(146, 560, 458, 122),
+    image('img_Coin', { x: 226, y: 584, width: 72, height: 72 }),
+    words('当前货币不足,\n是否前往获取?', { x: 316, y: 582, fontSize: 28, leading: 4 }),
     {
-      ...button('btn_Sure', '', 'gold', { x: 275, y: 688, width: 200 }),
+      ...button('btn_Sure', '', 'gold', { x: 275, y: 702, width: 200 }),
       child: [image('img_btn', { centerX: 0, centerY: -4 })],
     },
-    roundButton('btn_Close', 'common/btn_close.png', 572, 512),
+    roundButton('btn_Close', 'common/btn_close.png', 588, 508, { name: 'btnClose' }),
   ],
 });
 
@@ -55,7 +62,8 @@ export class NoMoneyTip extends NoMoneyTipUI {
       return;
     }
     this.type = type;
-    this.img_btn.skin = type === GOLD ? 'Activity/img_ligm.png' : 'Activity/img_licz.png';
+    this.img_Coin.skin = looks[type].coin;
+    this.img_btn.skin = looks[type].go;
     UIManager.ins.add(this, ['UIObjs']);
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true);
   }

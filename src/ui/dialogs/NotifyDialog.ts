@@ -1,6 +1,7 @@
 import { layout } from '../../engine';
+import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
-import { button, label, page, picture, roundButton, titleStyle } from '../parts';
+import { banner, button, card, image, label, page, roundButton } from '../parts';
 import { Question } from './Question';
 
 const NotifyDialogUI = layout({
@@ -8,21 +9,15 @@ const NotifyDialogUI = layout({
   props: { width: 750, height: 1334, mouseThrough: true },
   child: [
     page(80, 205, 590, 924),
-    picture('common/board.png', { x: 102, y: 290, width: 546, height: 712, sizeGrid: '16,18,16,18' }),
-    label('txt_title', { x: 140, y: 222, width: 470, height: 64, align: 'center', ...titleStyle(46) }),
+    ...banner('txt_title', '', 160, 'middle'),
+    card(116, 268, 518, 660),
     label('txt_content', {
-      x: 122,
-      y: 308,
-      width: 506,
-      height: 676,
-      fontSize: 28,
-      color: '#ffffff',
-      wordWrap: true,
-      leading: 10,
-      overflow: 'scroll',
+      ...{ x: 140, y: 292, width: 470, height: 612, fontSize: 28 },
+      ...{ wordWrap: true, leading: 10, overflow: 'scroll' },
     }),
-    button('btnNo', '取消', 'teal', { x: 146, y: 1016, width: 200 }),
-    button('btnYes', '确定', 'gold', { x: 404, y: 1016, width: 200 }),
+    image('img_Foot', { x: 116, y: 946, skin: 'login/img_notice.png' }),
+    button('btnNo', '取消', 'teal', { x: 146, y: 980, width: 200 }),
+    button('btnYes', '确定', 'gold', { x: 404, y: 980, width: 200 }),
     roundButton('btn_close', 'common/btn_close.png', 612, 190, { name: 'btnClose' }),
   ],
 });
@@ -42,17 +37,20 @@ export class NotifyDialog extends NotifyDialogUI {
     this.btnYes.on('click', this, () => this.question.answer('yes'));
     this.btnNo.on('click', this, () => this.question.answer('no'));
     this.btn_close.on('click', this, () => this.question.answer('close'));
+    this.setVisibleBtn(true);
   }
 
   show(title: string, content: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
-    this.txt_title.text = title;
+    fitText(this.txt_title, title, 38);
     this.txt_content.text = content;
     this.question.ask(sureCallBack, failCallBack);
   }
 
+  /** Shows the buttons, or travellers in their place. */
   setVisibleBtn(isVisible = true): void {
     this.btnYes.visible = isVisible;
     this.btnNo.visible = isVisible;
+    this.img_Foot.visible = !isVisible;
   }
 
   dispose(): void {

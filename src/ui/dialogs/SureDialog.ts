@@ -1,26 +1,21 @@
 import { layout } from '../../engine';
+import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
-import { button, cover, label, page, titleStyle, well } from '../parts';
+import { banner, button, card, cover, label, page } from '../parts';
 
 const SureDialogUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask', 0.5, { visible: false }),
-    page(51, 395, 648, 544),
-    well(77, 474, 596, 362),
-    label('lab_Title', { x: 125, y: 420, width: 500, align: 'center', visible: false, ...titleStyle(34) }),
+    page(51, 395, 648, 560),
+    card(82, 460, 586, 372),
+    { type: 'Box', var: 'box_Title', props: { visible: false }, child: banner('lab_Title', '', 348, 'middle') },
     label('lab_Txt', {
-      x: 92,
-      y: 486,
-      width: 566,
-      height: 338,
-      fontSize: 23,
-      wordWrap: true,
-      leading: 5,
-      overflow: 'scroll',
+      ...{ x: 106, y: 480, width: 538, height: 332, fontSize: 23 },
+      ...{ wordWrap: true, leading: 5, overflow: 'scroll' },
     }),
-    button('btn_Sure', '确定', 'gold', { x: 275, y: 846, width: 200, height: 72 }),
+    button('btn_Sure', '确定', 'gold', { x: 275, y: 842, width: 200, height: 72 }),
   ],
 });
 
@@ -36,14 +31,18 @@ export class SureDialog extends SureDialogUI {
     if (maskDispos) this.img_Mask.on('click', this, this.onbtnSure);
   }
 
-  SetText(text: string, fontSize?: number): void {
-    if (fontSize) this.lab_Txt.fontSize = fontSize;
-    this.lab_Txt.text = text;
+  /** A short text stands in the middle, a long one begins at the top left. */
+  SetText(text: string, fontSize = 23): void {
+    const { lab_Txt } = this;
+    lab_Txt.fontSize = fontSize;
+    lab_Txt.text = text;
+    lab_Txt.align = lab_Txt.textHeight < 2 * fontSize ? 'center' : 'left';
+    lab_Txt.valign = lab_Txt.textHeight < lab_Txt.height ? 'middle' : 'top';
   }
 
   SetTitle(text: string): void {
-    this.lab_Title.visible = true;
-    this.lab_Title.text = text;
+    this.box_Title.visible = true;
+    fitText(this.lab_Title, text, 38);
   }
 
   ShowMask(show: boolean): void {

@@ -46,15 +46,22 @@ const BagItemUI = layout(
       {
         type: 'Box',
         var: 'spr_FoodTitle',
-        props: { x: 6, y: 20, width: 108, height: 30, visible: false },
-        child: [label('lab_AddExp', { width: 108, fontSize: 22, align: 'center', rotation: -20, y: 18, ...onPicture })],
+        props: { x: 14, y: -4, width: 92, height: 30, visible: false },
+        child: [
+          picture('hero/image_exp.png', {}),
+          picture('hero/image_exp1.png', { x: 1, y: 1 }),
+          label('lab_AddExp', { x: 38, y: 1, width: 52, fontSize: 17, align: 'center', ...onPicture, stroke: 2 }),
+        ],
       },
       image('img_Tip', { x: 78, y: 4, skin: 'bag/debris.png', visible: false }),
       label('lab_Count', { x: 16, y: 76, width: 84, fontSize: 19, align: 'right', ...onPicture }),
       {
         type: 'FontClip',
         var: 'clip_addLv',
-        props: { x: 18, y: 14, skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+', visible: false },
+        props: {
+          ...{ x: 16, y: 72, width: 84, align: 'right', visible: false },
+          ...{ skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+' },
+        },
       },
       image('img_new', { x: 2, y: 0, skin: 'bag/bag_imagenew.png', visible: false }),
     ],

@@ -1,6 +1,6 @@
 import { BagItemType, GameConfig, HeroAttributeType, PropType, RoleAttributeType } from '../../core';
 import { layout } from '../../engine';
-import { EggInfoVo, HeroVo } from '../../state';
+import { HeroVo } from '../../state';
 import { ConfigManager, type PropConfig } from '../../tables';
 import { InfoTips } from '../dialogs/InfoTips';
 import { image, inks, label, nameStyle } from '../parts';
@@ -22,8 +22,6 @@ interface Look {
   skin: string;
 }
 
-const nothing: Look = { quality: 0, name: '', skin: '' };
-
 const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
 const coin = (name: string, skin: string): Look => ({ quality: 1, name, skin });
 const coins = new Map<number, Look>([
@@ -35,6 +33,7 @@ const coins = new Map<number, Look>([
   [106, coin('竞技币', GameConfig.ICON_ARENA_COIN_URL)],
   [107, coin('部落币', GameConfig.ICON_CLAN_COIN_URL)],
   [108, coin('远征币', GameConfig.ICON_EXPEDITION_COIN_URL)],
+  [109, coin('龙之友谊', GameConfig.ICON_DRAGON_FRIENDSHIP_COIN_URL)],
   [GEMS, coin('钻石', GameConfig.ICON_PEARL_URL)],
 ]);
 
@@ -54,30 +53,30 @@ export class GoodsIconUI extends layout(
       {
         type: 'Clip',
         var: 'clipQuality',
-        props: { x: 14, width: 92, height: 92, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+        props: { x: 17, width: 86, height: 86, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
       },
       {
         type: 'Image',
         var: 'img_equipBg',
-        props: { x: 24, y: 10, width: 72, height: 72, skin: 'bag/equip_paper.png', visible: false },
-        child: [image('img_equip', { x: 18, y: 18, width: 36, height: 36 })],
+        props: { x: 26, y: 8, width: 68, height: 68, skin: 'bag/equip_paper.png', visible: false },
+        child: [image('img_equip', { x: 17, y: 17, width: 34, height: 34 })],
       },
-      image('imgIcon', { x: 23, y: 9, width: 74, height: 74 }),
-      image('img_tip', { x: 76, y: 0, skin: 'bag/debris.png', visible: false }),
+      image('imgIcon', { x: 25, y: 7, width: 70, height: 70 }),
+      image('img_tip', { x: 74, y: -4, skin: 'bag/debris.png', visible: false }),
       label('lblName', {
         x: -20,
-        y: 90,
+        y: 85,
         width: 160,
-        fontSize: 18,
+        fontSize: 19,
         align: 'center',
         color: '#acf9fe',
         ...nameStyle,
       }),
       image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
       label('lblNum', {
-        x: 16,
-        y: 62,
-        width: 82,
+        x: 18,
+        y: 57,
+        width: 78,
         fontSize: 19,
         font: 'digits',
         bold: true,
@@ -105,18 +104,20 @@ export class GoodsIcon extends GoodsIconUI {
   qualityInd = 0;
   itemNum: number | bigint = 1;
 
+  /** What no table knows shows an empty frame. */
   setData(goodsType: BagItemType | undefined, data: Goods, noNum = false, noName = false, nameColor?: string): void {
     this.goodsType = goodsType;
     this.goods = data;
     this.clear();
+    const look = this.lookOf(goodsType, data);
+    const { quality, name, skin } = look ?? { quality: 0, name: '', skin: '' };
     this.img_firstSuc.visible = data.isFirst === true;
-    const { quality, name, skin } = this.lookOf(goodsType, data);
     this.clipQuality.index = quality;
     this.imgIcon.skin = skin;
     this.itemName = name;
     this.qualityInd = quality;
     this.itemNum = data.num || 1;
-    this.lblNum.text = noNum || !data.num ? '' : data.num;
+    this.lblNum.text = noNum || !look || !data.num ? '' : data.num;
     this.lblName.text = noName ? '' : name;
     this.lblName.color = nameColor ?? GameConfig.QUALITY_COLORS[quality] ?? inks.light;
   }
@@ -136,61 +137,62 @@ export class GoodsIcon extends GoodsIconUI {
     this.lblNum.text = num;
   }
 
-  setName(text: string, color?: string): void {
-    this.lblName.text = text;
-    if (color) this.lblName.color = color;
-  }
-
   /** The look of something already claimed. */
   getState(get = true): void {
-    this.img_Get.visible = get;
+    this.stamp(get);
     this.lblName.color = get ? '#dad1c5' : '#acf9fe';
-    this.imgIcon.gray = get;
-    this.clipQuality.gray = get;
+  }
+
+  private stamp(isClaimed: boolean): void {
+    this.img_Get.visible = isClaimed;
+    this.imgIcon.gray = isClaimed;
+    this.clipQuality.gray = isClaimed;
   }
 
   private showTips(prop: PropConfig): void {
     InfoTips.ins.showByGood(prop);
   }
 
+  /** Takes off what only some things show. */
   private clear(): void {
     this.img_equipBg.visible = false;
-    this.imgIcon.visible = true;
     this.img_tip.visible = false;
     this.clip_addLv.visible = false;
+    this.stamp(false);
     this.off('click', this, this.showTips);
   }
 
-  private lookOf(kind: BagItemType | undefined, data: Goods): Look {
+  private lookOf(kind: BagItemType | undefined, data: Goods): Look | undefined {
     switch (kind) {
       case BagItemType.DRAGON:
-        return data instanceof HeroVo ? dragonLook(data) : nothing;
+        return data instanceof HeroVo ? dragonLook(data) : undefined;
       case BagItemType.EGG:
         return eggLook(data);
       case BagItemType.EQUIP:
-        return this.equipLook(data);
+        // the ids of eggs lie among those of equipment
+        return this.equipLook(data) ?? eggLook(data);
       case BagItemType.GOODS:
         return coins.get(Number(data.id)) ?? this.propLook(data);
       default:
-        return nothing;
+        return undefined;
     }
   }
 
-  private equipLook({ id, configId, addLv = 0 }: Goods): Look {
-    const row = ConfigManager.ins.getEquipConfig(id || (configId ?? 0));
-    if (!row) return nothing;
+  private equipLook(data: Goods): Look | undefined {
+    const row = ConfigManager.ins.getEquipConfig(tableId(data));
+    if (!row) return undefined;
+    const { addLv = 0 } = data;
     this.clip_addLv.visible = addLv > 0;
     this.clip_addLv.value = `+${addLv}`;
     return { quality: row.quality, name: row.name, skin: iconOf.equip(row.icon) };
   }
 
-  private propLook({ id }: Goods): Look {
-    const row = ConfigManager.ins.getPropConfig(id ?? 0);
-    if (!row) return nothing;
+  private propLook({ id }: Goods): Look | undefined {
+    const row = ConfigManager.ins.getPropConfig(id);
+    if (!row) return undefined;
     this.on('click', this, this.showTips, [row]);
     const { quality, name, effect, icon } = row;
     if (effect === PropType.MAKE_DRAWING) {
-      this.imgIcon.visible = false;
       this.img_equipBg.visible = true;
       this.img_equip.skin = iconOf.equip(icon);
       return { quality, name, skin: '' };
@@ -200,15 +202,17 @@ export class GoodsIcon extends GoodsIconUI {
   }
 }
 
-function dragonLook(hero: HeroVo): Look {
+const tableId = ({ id, configId }: Goods) => id || configId;
+
+function dragonLook(hero: HeroVo): Look | undefined {
   hero.calQualityData();
   const kind = hero.getHeroTypeConfig();
-  if (!kind) return nothing;
-  return { quality: hero.getShowQualityInd(), name: kind.name, skin: iconOf.dragon(`${kind.icon}${hero.image}`) };
+  return (
+    kind && { quality: hero.getShowQualityInd(), name: kind.name, skin: iconOf.dragon(`${kind.icon}${hero.image}`) }
+  );
 }
 
-function eggLook(data: Goods): Look {
-  const row =
-    data instanceof EggInfoVo ? data.getEggConfig() : ConfigManager.ins.getEggConfig(data.configId ?? data.id ?? 0);
-  return row ? { quality: row.quality, name: row.name, skin: iconOf.egg(row.icon) } : nothing;
+function eggLook(data: Goods): Look | undefined {
+  const row = ConfigManager.ins.getEggConfig(tableId(data));
+  return row && { quality: row.quality, name: row.name, skin: iconOf.egg(row.icon) };
 }

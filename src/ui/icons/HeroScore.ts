@@ -21,16 +21,15 @@ const HeroScoreUI = layout(
   'ui.comp.HeroScoreUI',
 );
 
-/** The last grade is the only one written with two different letters. */
-const EX_FRAMES = [8, 7];
+/** Only the last grade is written with two different letters; the rightmost cell comes first. */
+const EX = [8, 7];
 
 /** A dragon's aptitude grade in letters, such as "SS+". */
 export class HeroScore extends HeroScoreUI {
   setScore(qualityStr: string): void {
     const grade = qualityStr.replace(/[+-]$/, '');
-    const grades = ClientComData.heroPropertyQuality;
-    const index = grades.indexOf(grade);
-    const frames = index === grades.length - 1 ? EX_FRAMES : [...grade].map(() => index);
+    const index = ClientComData.heroPropertyQuality.indexOf(grade);
+    const frames = grade === 'EX' ? EX : [...grade].map(() => index);
     [this.clipScroe0, this.clipScroe1, this.clipScroe2].forEach((cell, i) => {
       cell.visible = frames[i] !== undefined;
       cell.index = frames[i] ?? 0;
