@@ -56,34 +56,33 @@ const serverState = (tone: 'stone' | 'coral' | 'jade') =>
 
 // ---------------------------------------------------------------- creation of a role
 
-const portraitOf = (who: 'boy' | 'girl', width: number, height: number) => () =>
+/** Somebody who stands on the middle of the picture's width, 20 above its lower edge, and faces the other one. */
+const portraitOf = (who: 'boy' | 'girl') => () =>
+  scene(240, 300, 200, mirrored(120, 280, who === 'boy' ? 1 : -1, land.footShadow(60, 14), still(who, 'wait', 0)));
+
+/** The card behind a portrait; the chosen one is bright and shines. */
+const roleCard = (isChosen: boolean) =>
   scene(
-    width,
-    height,
+    250,
+    350,
     200,
+    isChosen && rect(12, 12, 226, 326, 34, outline(tones.lamp.light, 18, { filter: 'url(#blur-s)' })),
     at(
-      10,
-      10,
+      16,
+      16,
       framed(
-        width - 20,
-        height - 20,
+        218,
+        316,
         24,
-        rect(0, 0, width, height, 0, { fill: face(who === 'boy' ? 'wind' : 'light') }),
-        at(width / 2 - 10, height / 2, land.beams(12, 320, 24, ['#fff'], 0.35)),
-        ellipse(width / 2 - 10, height + 4, width * 0.7, 66, { fill: face('moss') }),
-        mirrored(
-          width / 2 - 10,
-          height - 44,
-          who === 'boy' ? 1 : -1,
-          land.footShadow(60, 14),
-          zoom(1.02, still(who, 'wait', 0.5)),
-        ),
+        rect(0, 0, 218, 316, 0, { fill: face(isChosen ? 'light' : 'teal') }),
+        at(109, 150, land.beams(14, 320, 24, ['#fff'], isChosen ? 0.5 : 0.08)),
+        ellipse(109, 330, 160, 76, { fill: face('moss') }),
       ),
     ),
   );
 
 const rolePanel = () =>
-  document(688, 740, at(10, 110, panel(668, 616, { upperCorners: false })), at(134, 100, titleBanner('', 420)));
+  document(688, 760, at(10, 110, panel(668, 632, { upperCorners: false })), at(134, 100, titleBanner('', 420)));
 
 const genderSign = (text_: string, tone: 'wind' | 'coral') =>
   sized(96, 50, at(2, 2, plate(92, 40, { tone, r: 14 })), caption(text_, { x: 48, y: 22, px: 27, tone: 'cream' }));
@@ -93,6 +92,11 @@ const genderSign = (text_: string, tone: 'wind' | 'coral') =>
 /** Who walks along in the band while the game loads. */
 const travellers = ['emberling', 'puddlepip', 'mossox', 'boy', 'gustbeak', 'leafling', 'nightwisp'] as const;
 
+const party = () =>
+  travellers.map((who, i) =>
+    at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, still(who, 'move', 0.2 + i * 0.13))),
+  );
+
 /** The band of 180 in the middle of the stage; the bar covers its lowest 34. */
 const loadingBand = () =>
   scene(
@@ -100,14 +104,17 @@ const loadingBand = () =>
     180,
     300,
     at(0, -548, valley(690)),
-    travellers.map((who, i) =>
-      at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, still(who, 'move', 0.2 + i * 0.13))),
-    ),
+    party(),
     rect(0, 0, 750, 5, 0, { fill: tones.gold.base }),
     rect(0, 175, 750, 5, 0, { fill: tones.gold.base }),
   );
 
-const BAR = 620;
+/** The travellers again, framed, at the foot of the notice board. */
+const noticeFoot = () =>
+  scene(518, 128, 700, at(4, 4, framed(510, 118, 20, at(-4, -9, zoom(0.69, at(0, -548, valley(690)), party())))));
+
+/** The bar runs from edge to edge of the stage. */
+const BAR = 750;
 
 /** Three looks of a dot, one above the other: bright, fading, dark. */
 const dots = () =>
@@ -157,23 +164,19 @@ export default [
     'img_txt_dlyx.png': words('登录游戏', { px: 38 }),
     'img_txt_ksyx.png': words('开始游戏', { px: 38 }),
     'img_dlxx3.png': plateSkin('teal', 300, 44, { r: 14 }),
+    'img_notice.png': noticeFoot,
     'img_state0.png': serverState('stone'),
     'img_state1.png': serverState('coral'),
     'img_state2.png': serverState('jade'),
   }),
   atlas('res/atlas/createrole.atlas', {
-    'img_title.png': words('创建角色', { px: 32, tone: 'light' }),
-    'img_roleman.png': portraitOf('boy', 223, 333),
-    'img_rolewoman.png': portraitOf('girl', 244, 336),
+    'img_title.png': words('创建角色', { px: 42, tone: 'light' }),
+    'img_roleman.png': portraitOf('boy'),
+    'img_rolewoman.png': portraitOf('girl'),
     'img_sn.png': genderSign('少年', 'wind'),
     'img_sv.png': genderSign('少女', 'coral'),
-    'img_bg_xz.png': sized(
-      250,
-      350,
-      rect(12, 12, 226, 326, 32, outline(tones.lamp.light, 16, { filter: 'url(#blur-s)' })),
-      rect(12, 12, 226, 326, 32, outline(ink, 13)),
-      rect(12, 12, 226, 326, 32, outline(tones.cream.light, 7)),
-    ),
+    'img_bg.png': () => roleCard(false),
+    'img_bg_xz.png': () => roleCard(true),
     'img_bg_mzsx.png': sized(264, 60, at(1, 1, well(262, 56))),
     'btn_2y.png': buttonSkin('gold', 160, 76),
     'img_txt_sure_y.png': label('确定'),
@@ -200,20 +203,19 @@ export default [
   picture('res/outside/logo/bg.png', () => scene(750, 1334, 300, valley(720), at(30, 400, logo()))),
 
   picture('unpack/preload/bg.png', loadingBand),
-  picture(
-    'unpack/preload/progressBg.png',
-    sized(BAR, 34, rect(3, 3, BAR - 6, 28, 14, { fill: tones.teal.edge, ...inked })),
-  ),
+  picture('unpack/preload/progressBg.png', sized(BAR, 34, rect(0, 3, BAR, 28, 0, { fill: tones.teal.edge }))),
   picture(
     'unpack/preload/preBg.png',
     sized(
       BAR,
       34,
-      rect(2.5, 2.5, BAR - 5, 29, 15, outline(tones.gold.base, 4)),
-      rect(5, 5, BAR - 10, 24, 12, outline(tones.gold.edge, 1.5)),
+      [1, 29].map((y) => [
+        rect(0, y, BAR, 5, 0, { fill: tones.gold.edge }),
+        rect(0, y + 0.5, BAR, 3, 0, { fill: tones.gold.base }),
+      ]),
     ),
   ),
-  picture('unpack/preload/progress.png', sized(BAR, 32, at(5, 4, barFill(BAR - 10, 24, 'jade')))),
+  picture('unpack/preload/progress.png', sized(BAR, 32, at(-20, 5, barFill(BAR + 20, 22, 'jade')))),
   picture(
     'unpack/preload/progressLight.png',
     sized(200, 30, rect(0, 6, 200, 18, 9, { fill: glow('light'), opacity: 0.7 })),

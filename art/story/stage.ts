@@ -34,20 +34,28 @@ const tile = (top: number, y: number, width: number, height: number, move: Move 
 });
 
 const BOTTOM = WINDOW.top + WINDOW.height;
+/** How much lower all is shown than it is drawn, so that the window stands in the middle with its words. */
+const LOWER = 44;
 const edge = (y: number) => rect(-400, y - 3, 800, 6, 0, { fill: tones.gold.base });
+
+const on = (carrier: string, layers: Layers): Layers =>
+  Object.fromEntries(Object.entries(layers).map(([name, layer]) => [name, { on: carrier, ...layer }]));
 
 /** Six seconds, from dark to dark. */
 export const scene = (words: string, layers: Layers): Figure =>
   moving(
     6,
     {
-      ...layers,
-      above: tile(WINDOW.top - 40, WINDOW.top, 1400, 800),
-      below: tile(BOTTOM, BOTTOM, 1400, 800),
-      upperEdge: { drawing: edge(WINDOW.top) },
-      lowerEdge: { drawing: edge(BOTTOM) },
-      words: { drawing: caption(words, { y: 410, px: 38, tone: 'cream' }), move: appear(0.06, 0.2) },
-      curtain: tile(-20, 0, 1400, 2600, (time) => ({ alpha: 1 - step(time, 0, 0.1) + step(time, 0.94, 1) })),
+      stage: { move: () => ({ y: LOWER }) },
+      ...on('stage', {
+        ...layers,
+        above: tile(WINDOW.top - 40, WINDOW.top, 1400, 800),
+        below: tile(BOTTOM, BOTTOM, 1400, 800),
+        upperEdge: { drawing: edge(WINDOW.top) },
+        lowerEdge: { drawing: edge(BOTTOM) },
+        words: { drawing: caption(words, { y: 424, px: 38, tone: 'cream' }), move: appear(0.06, 0.2) },
+        curtain: tile(-20, 0, 1400, 2600, (time) => ({ alpha: 1 - step(time, 0, 0.1) + step(time, 0.94, 1) })),
+      }),
     },
     { steps: 60, loop: false },
   );

@@ -1,9 +1,12 @@
-import { MusicBGType, SoundsManager } from '../core';
+import { GameConfig, MusicBGType, SoundsManager } from '../core';
 import { Sprite } from '../engine';
 import { LayerManager } from '../ui';
 import { UISpine } from '../ui/roles';
 
 const modelIds = ['CG1', 'CG2', 'CG3', 'CG4'];
+
+/** The dark from which every clip comes, and into which it goes. */
+const DARK = '#1c0d18';
 
 /** The opening story of a new player: four clips, one after the other. */
 export class CGSpineAnimation extends Sprite {
@@ -11,6 +14,8 @@ export class CGSpineAnimation extends Sprite {
 
   constructor(private readonly callBack: () => void) {
     super();
+    const { STAGE_WIDTH: width, STAGE_HEIGHT: height } = GameConfig;
+    this.draw.rect(-width / 2, -height / 2, width, height, DARK);
   }
 
   show(): void {

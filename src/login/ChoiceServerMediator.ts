@@ -2,8 +2,8 @@ import { layout } from '../engine';
 import { GameDataManager } from '../state';
 import type { ServerInfoVo } from '../tables';
 import { BaseMediator } from '../ui';
-import { image, inks, label, page, words } from '../ui/parts';
-import { showServerState } from './serverState';
+import { image, inks, page, well, words } from '../ui/parts';
+import { serverLine, showServer } from './serverLine';
 
 const headline = (text: string, y: number) =>
   ({
@@ -12,36 +12,32 @@ const headline = (text: string, y: number) =>
     child: [words(text, { width: 300, y: 7, fontSize: 24, align: 'center', color: inks.light, bold: true })],
   }) as const;
 
-const dark = { stroke: 3, strokeColor: inks.ink } as const;
-
-const server = <const V extends string>(state: V) =>
-  [
-    image('imgServState', { x: 4, y: 8 }),
-    label('lblServName', { x: 42, y: 7, width: 240, fontSize: 26, bold: true }),
-    label(state, { x: 300, y: 9, fontSize: 23, ...dark }),
-  ] as const;
-
 export class ChoiceServerViewUI extends layout(
   {
     type: 'View',
     props: { width: 750, height: 1334 },
     child: [
       image('bg', { width: 750, height: 1334, skin: 'comp/blank.png', mouseEnabled: true }),
-      page(85, 420, 580, 480),
-      headline('最近登录服务器', 451),
+      page(85, 420, 580, 524),
+      headline('最近登录服务器', 458),
       {
         type: 'Box',
         var: 'boxPreServ0',
-        props: { x: 180, y: 502, width: 400, height: 45 },
-        child: server('lblServstate'),
+        props: { x: 175, y: 508, width: 400, height: 46 },
+        child: [well(0, 0, 400, 46), ...serverLine('lblServstate')],
       },
-      headline('所有服务器', 560),
+      headline('所有服务器', 572),
       {
         type: 'List',
         var: 'listServer',
-        props: { x: 180, y: 612, width: 400, height: 255, repeatX: 1, selectEnable: true, vScrollBarSkin: '' },
+        props: { x: 175, y: 622, width: 400, height: 280, spaceY: 6, selectEnable: true, vScrollBarSkin: '' },
         child: [
-          { type: 'Box', renderType: 'render', props: { width: 400, height: 51 }, child: server('lblServState') },
+          {
+            type: 'Box',
+            renderType: 'render',
+            props: { width: 400, height: 46 },
+            child: [well(0, 0, 400, 46), ...serverLine('lblServState')],
+          },
         ],
       },
     ],
@@ -68,9 +64,7 @@ export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {
     const { bg, listServer } = this.view;
     this.tap(bg, this.onSelect, -1);
     listServer.renderHandler = (cell) => {
-      const entry: ServerInfoVo = cell.dataSource;
-      cell.lblServName.text = entry.serverName;
-      showServerState(entry.state, cell.imgServState, cell.lblServState);
+      showServer(cell.dataSource, cell.lblServName, cell.imgServState, cell.lblServState);
     };
     listServer.selectHandler = (index) => this.onSelect(index);
     listServer.array = GameDataManager.ins.serverList;
@@ -79,11 +73,9 @@ export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {
 
   /** The server that was chosen when the entry screen opened. */
   private showRecent(recent: ServerInfoVo | undefined): void {
-    const { boxPreServ0 } = this.view;
+    const { boxPreServ0, lblServName, imgServState, lblServstate } = this.view;
     boxPreServ0.visible = recent !== undefined;
-    if (!recent) return;
-    this.view.lblServName.text = recent.serverName;
-    showServerState(recent.state, this.view.imgServState, this.view.lblServstate);
+    if (recent) showServer(recent, lblServName, imgServState, lblServstate);
   }
 
   /** A row was chosen, or none by a tap beside the panel. */

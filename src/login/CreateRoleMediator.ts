@@ -1,13 +1,13 @@
-import { AndroidJSCallUtil, LG } from '../core';
+import { AndroidJSCallUtil, EventManager, LG } from '../core';
 import { type Image, layout, loader } from '../engine';
-import { ClientSender, Protocol } from '../net';
+import { ClientSender, Protocol, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
-import { board, image, inks, picture, roundButton } from '../ui/parts';
+import { image, inks, picture, roundButton } from '../ui/parts';
 import { UIRole } from '../ui/roles';
-import { PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
-import { randomName, readNames } from './randomNames';
+import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { type NameLists, randomName, readNames } from './randomNames';
 
 const NAMES = 'res/config/player_random_name.xml';
 const WOMAN = 0;
@@ -21,49 +21,51 @@ const drop = [
   [180, 50],
 ] as const;
 
+/** In a portrait, the point between the feet. */
+const FEET = { x: 120, y: 280 } as const;
+
 const CreateRoleViewUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
     picture('unpack/createrole/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    picture('unpack/login/logo.png', { x: 135, y: 16, width: 480, height: 236 }),
     {
       type: 'Image',
       var: 'img_Role',
       props: { x: 31, y: -900, skin: 'unpack/login/img_jssx.png' },
       child: [
-        picture('createrole/img_title.png', { centerX: 0, y: 124 }),
-        image('imgManSelect', { x: 113, y: 200, skin: 'createrole/img_bg_xz.png' }),
-        image('imgWomanSelect', { x: 355, y: 200, skin: 'createrole/img_bg_xz.png', visible: false }),
-        board(136, 219, 203, 313),
-        board(368, 219, 224, 313),
-        image('imgMan', { x: 126, y: 209, skin: 'createrole/img_roleman.png' }),
-        image('imgWoman', { x: 358, y: 209, skin: 'createrole/img_rolewoman.png' }),
+        picture('createrole/img_title.png', { centerX: 0, y: 106 }),
+        picture('createrole/img_bg.png', { x: 98, y: 176 }),
+        picture('createrole/img_bg.png', { x: 338, y: 176 }),
+        image('imgManSelect', { x: 98, y: 176, skin: 'createrole/img_bg_xz.png' }),
+        image('imgWomanSelect', { x: 338, y: 176, skin: 'createrole/img_bg_xz.png', visible: false }),
+        image('imgMan', { x: 94, y: 198, skin: 'createrole/img_roleman.png' }),
+        image('imgWoman', { x: 350, y: 198, skin: 'createrole/img_rolewoman.png' }),
         { type: 'Sprite', var: 'boxRoleUI' },
-        picture('createrole/img_sn.png', { x: 190, y: 502 }),
-        picture('createrole/img_sv.png', { x: 432, y: 502 }),
-        picture('createrole/img_bg_mzsx.png', { x: 212, y: 566 }),
+        picture('createrole/img_sn.png', { x: 175, y: 484 }),
+        picture('createrole/img_sv.png', { x: 415, y: 484 }),
+        picture('createrole/img_bg_mzsx.png', { x: 166, y: 548 }),
         {
           type: 'TextInput',
           var: 'inputName',
           props: {
-            x: 226,
-            y: 574,
-            width: 236,
-            height: 44,
-            fontSize: 30,
-            align: 'center',
-            color: inks.ink,
-            maxChars: 12,
+            ...{ x: 180, y: 556, width: 236, height: 44, maxChars: 12 },
+            ...{ fontSize: 30, bold: true, align: 'center', color: inks.ink },
           },
         },
         {
           type: 'Animation',
           var: 'btnRandom',
-          props: { x: 530, y: 598, scaleX: 0.4, scaleY: 0.4, source: 'res/ani/dice.ani' },
-          child: [{ type: 'Poly', renderType: 'hit', props: { points: '-80,-80,80,-80,80,80,-80,80' } }],
+          props: { x: 484, y: 580, scaleX: 0.4, scaleY: 0.4, source: 'res/ani/dice.ani' },
+          child: [{ type: 'Poly', renderType: 'hit', props: { points: '-100,-100,100,-100,100,100,-100,100' } }],
         },
         {
-          ...roundButton('btnSure', 'createrole/btn_2y.png', 264, 636),
+          ...roundButton('btnSure', 'createrole/btn_2y.png', 229, 620, {
+            width: 230,
+            height: 88,
+            sizeGrid: '30,40,34,40',
+          }),
           child: [picture('createrole/img_txt_sure_y.png', { centerX: 0, centerY: -4 })],
         },
         roundButton('btnClose', 'createrole/btn_close.png', 610, 92, { name: 'btnClose' }),
@@ -76,7 +78,7 @@ const CreateRoleViewUI = layout({
 export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateRoleViewUI>> {
   protected override readonly groups = ['UIObjs'] as const;
   private sex: Gender = MAN;
-  private names = readNames();
+  private names!: NameLists;
   private figure: UIRole | undefined;
 
   /** `back` leads to the server entry. */
@@ -106,7 +108,18 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.hear(view.btnRandom, 'end', this.onRandomCompleted);
     this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
     this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
+    this.listen(EventManager.SERVER_CONNECTED, this.logInAgain);
+    this.keepConnected(WebSocketManager.ins);
     this.dropIn(0);
+  }
+
+  protected override closing(): void {
+    WebSocketManager.ins.connectsAgain = false;
+  }
+
+  private keepConnected(line: WebSocketManager): void {
+    line.connectsAgain = true;
+    if (!line.connected) line.connect(line.ip, line.port);
   }
 
   private dropIn(step: number): void {
@@ -130,13 +143,14 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.showFigure(isMan ? imgMan : imgWoman);
   }
 
+  /** The figure comes to life where its portrait stood, and faces the other one. */
   private showFigure(portrait: Image): void {
     const { boxRoleUI } = this.view;
     this.figure?.dispose();
-    boxRoleUI.x = portrait.x + portrait.width / 2;
-    boxRoleUI.y = portrait.y + portrait.height - 40;
-    boxRoleUI.scaleX = -1.5;
-    boxRoleUI.scaleY = 1.5;
+    boxRoleUI.x = portrait.x + FEET.x;
+    boxRoleUI.y = portrait.y + FEET.y;
+    boxRoleUI.scaleX = this.sex === MAN ? -1.4 : 1.4;
+    boxRoleUI.scaleY = 1.4;
     this.figure = new UIRole(this.sex, false);
     this.figure.addParent(boxRoleUI, 0, 0);
   }
@@ -165,7 +179,14 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.dispose();
   }
 
+  /** The line was lost: the role may be there already, else the server says again that there is none. */
+  private logInAgain(): void {
+    const server = GameDataManager.ins.curServerInfo;
+    if (server) ClientSender.loginServReq(server.serverId);
+  }
+
   private onLoginError(code: number): void {
+    if (code === NO_ROLE) return;
     TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
   }
 

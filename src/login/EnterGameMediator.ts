@@ -3,16 +3,16 @@ import { layout } from '../engine';
 import { ClientSender, Protocol, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
+import type { ServerInfoVo } from '../tables';
 import { BaseMediator, SceneMananger, TipsManager } from '../ui';
-import { image, inks, label, roundButton, titleStyle } from '../ui/parts';
+import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
 import { loginFigures } from './loginFigures';
-import { showServerState } from './serverState';
+import { serverLine, showServer } from './serverLine';
 
-const NO_ROLE = 5;
 const plain = { labelFont: 'title', labelColors: inks.light, labelStroke: 4, labelStrokeColor: inks.ink } as const;
 
 const EnterGameViewUI = layout({
@@ -26,19 +26,28 @@ const EnterGameViewUI = layout({
       props: { width: 750, height: 1334 },
       child: [
         {
-          type: 'Button',
-          var: 'btnChoice',
-          props: { x: 185, y: 846, width: 380, height: 66, skin: 'unpack/login/img_dlxx.png', sizeGrid: '20,20,24,20' },
+          type: 'Box',
+          var: 'boxChoice',
           child: [
-            image('imgServState', { x: 22, y: 17 }),
-            label('lblServName', { x: 50, y: 16, width: 210, fontSize: 26, bold: true, align: 'center' }),
-            label('lab_state', { x: 258, y: 18, fontSize: 23, stroke: 3, strokeColor: inks.ink }),
+            {
+              type: 'Button',
+              var: 'btnChoice',
+              props: {
+                x: 168,
+                y: 846,
+                width: 414,
+                height: 68,
+                skin: 'unpack/login/img_dlxx.png',
+                sizeGrid: '20,20,24,20',
+              },
+              child: [{ type: 'Box', props: { x: 6, y: 8 }, child: serverLine('lab_state') }],
+            },
+            {
+              type: 'Button',
+              var: 'btnSelect',
+              props: { x: 470, y: 916, width: 120, height: 52, label: '换区 >', labelSize: 24, ...plain },
+            },
           ],
-        },
-        {
-          type: 'Button',
-          var: 'btnSelect',
-          props: { x: 470, y: 916, width: 120, height: 52, label: '换区 >', labelSize: 24, ...plain },
         },
         {
           ...roundButton('btnLogin', 'login/btn_bg_dlyx.png', 235, 976, {
@@ -55,7 +64,7 @@ const EnterGameViewUI = layout({
         },
       ],
     },
-    label('lblVersion', { x: 45, y: 32, ...titleStyle(26) }),
+    label('lblVersion', { x: 45, y: 32, ...nameStyle, fontSize: 24, color: inks.light }),
     { type: 'View', var: 'serverListView', runtime: ChoiceServerViewUI, props: { visible: false } },
   ],
 });
@@ -63,6 +72,8 @@ const EnterGameViewUI = layout({
 /** Shows the chosen game server and enters it, by its own connection. */
 export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGameViewUI>> {
   private choiceServerMediator: ChoiceServerMediator | undefined;
+  /** The server that is being entered; the player may look at others meanwhile. */
+  private server: ServerInfoVo | undefined;
 
   protected override assets() {
     return ['unpack/login/logo.png'];
@@ -87,16 +98,14 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   }
 
   private updateServerInfo(): void {
-    const { btnChoice, lblServName, imgServState, lab_state } = this.view;
-    btnChoice.visible = true;
+    const { boxChoice, lblServName, imgServState, lab_state } = this.view;
+    boxChoice.visible = true;
     const server = GameDataManager.ins.curServerInfo;
-    if (!server) return;
-    lblServName.text = server.serverName;
-    showServerState(server.state, imgServState, lab_state);
+    if (server) showServer(server, lblServName, imgServState, lab_state);
   }
 
   private onBtnChoice(): void {
-    this.view.btnChoice.visible = false;
+    this.view.boxChoice.visible = false;
     this.choiceServerMediator?.setVisible(true);
   }
 
@@ -105,19 +114,21 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
       this.preload();
       return;
     }
-    const server = GameDataManager.ins.curServerInfo;
-    if (server) WebSocketManager.ins.connect(server.ip, server.port);
+    this.server = GameDataManager.ins.curServerInfo;
+    if (this.server) WebSocketManager.ins.connect(this.server.ip, this.server.port);
+    else TipsManager.ins.showCenterFloatMsg('暂无可用服务器,请稍后重新登录');
   }
 
+  /** Whether the player is new turns out with the answer. */
   private onWebSocketConeneted(): void {
-    const server = GameDataManager.ins.curServerInfo;
-    if (server) ClientSender.loginServReq(server.serverId);
+    if (!this.server) return;
+    GameConfig.isNewPlayer = false;
+    ClientSender.loginServReq(this.server.serverId);
   }
 
   private onPlayerInfoHandler(): void {
     const state = GameDataManager.ins;
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(state.selfPlayerData, state.curServerInfo));
-    GameConfig.isNewPlayer = false;
     this.preload();
   }
 

@@ -1,4 +1,4 @@
-import { AndroidJSCallUtil, consoleLog, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
+import { AndroidJSCallUtil, consoleLog, EventManager, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
 import { layout, storage } from '../engine';
 import {
   ClientSender,
@@ -12,13 +12,16 @@ import {
 import { GameDataManager } from '../state';
 import { BaseMediator, NotifyDialog, TipsManager } from '../ui';
 import { hideLogo } from '../ui/logo';
-import { image, inks, label, page, picture, roundButton, titleStyle, words } from '../ui/parts';
+import { image, inks, label, nameStyle, page, picture, roundButton, words } from '../ui/parts';
 import { EnterGameMediator } from './EnterGameMediator';
 import { NoticeBoardHanlder, ServerListInfoHandler, UserLoginHandler } from './handlers';
 import { loginFigures } from './loginFigures';
 
 const ACCOUNT = 'loginAccount';
 const LOGGED_IN = 1;
+
+type Account = [name: string, password: string];
+type Request = (...account: Account) => void;
 
 const field = (y: number) => picture('common/well.png', { x: 170, y, width: 346, height: 64, sizeGrid: '22,22,26,22' });
 const typed = { x: 194, width: 300, height: 48, fontSize: 28, color: inks.ink, promptColor: inks.quiet } as const;
@@ -52,12 +55,15 @@ export const LoginViewUI = layout({
         roundButton('btnForgetPwd', 'login/btn_forgetpwd.png', 398, 312),
       ],
     },
-    label('lblVersion', { x: 45, y: 32, ...titleStyle(26) }),
+    label('lblVersion', { x: 45, y: 32, ...nameStyle, fontSize: 24, color: inks.light }),
   ],
 });
 
 /** The first screen: logs the player in at the gate, and hands over when the server list is there. */
 export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>> {
+  /** What the player asked for before the gate was there; it goes out as soon as it is. */
+  private readonly unsent = new Map<Request, Account>();
+
   protected initView(): void {
     const view = this.show(new LoginViewUI());
     view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
@@ -67,6 +73,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.answer(Protocol.RESP_USER_LOGIN, UserLoginHandler, this.onWebSocketLogined);
     this.answer(Protocol.RESP_SERVER_LIST, ServerListInfoHandler, this.onServerListRes);
     this.answer(Protocol.RESP_NOTICE_BOARD, NoticeBoardHanlder, this.onNoticeBoardHandler);
+    this.listen(EventManager.SERVER_CONNECTED, this.sendAll);
     view.boxLogin.alpha = 0;
     this.move(view.boxLogin, { alpha: 1 }, 500);
     SoundsManager.ins.playerMusicByEnum(MusicBGType.LOGIN_BG);
@@ -85,25 +92,35 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
   private onBtnLogin(): void {
     if (GameConfig.SINGLE_GAME) {
       GameDataManager.ins.saveSelfPlayerData({ data: this.view.inputAccount.text });
-      this.enter();
+      this.onServerListRes();
       return;
     }
     const account = this.typedAccount();
     if (!account) return;
-    ClientSender.loginReq(...account);
+    this.ask(ClientSender.loginReq, account);
     storage.set(ACCOUNT, account[0]);
   }
 
   private onBtnRegister(): void {
     const account = this.typedAccount();
     if (!account) return;
-    ClientSender.registerReq(...account);
+    this.ask(ClientSender.registerReq, account);
     // The gate never answers a registration: the login shows whether it went through.
     TipsManager.ins.showCenterFloatMsg('注册已提交,请点击登录', 28, '#ffffff');
   }
 
+  private ask(request: Request, account: Account): void {
+    this.unsent.set(request, account);
+    if (WebSocketManager.ins.connected) this.sendAll();
+  }
+
+  private sendAll(): void {
+    for (const [request, account] of this.unsent) request(...account);
+    this.unsent.clear();
+  }
+
   /** Name and password as typed, or none after telling what is missing. */
-  private typedAccount(): [string, string] | undefined {
+  private typedAccount(): Account | undefined {
     const { inputAccount, inputPwd } = this.view;
     if (inputAccount.text && inputPwd.text) return [inputAccount.text, inputPwd.text];
     TipsManager.ins.showCenterFloatMsg(inputAccount.text ? '密码不能为空!' : '用户名不能为空!');
@@ -121,10 +138,6 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
   }
 
   private onServerListRes(): void {
-    this.enter();
-  }
-
-  private enter(): void {
     new EnterGameMediator().open();
     this.dispose();
   }

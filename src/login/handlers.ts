@@ -31,6 +31,9 @@ export class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {
   }
 }
 
+/** The game server's answer to an account that has no role there yet. */
+export const NO_ROLE = 5;
+
 /** The game server lets the account in only with a role, and not in every case. */
 export class ServerLoginErrorHandler extends handlerOf('ResError')<number> {
   override success({ code }: ResError): void {

@@ -120,9 +120,10 @@ export class WebSocketManager {
 
   /** The player has read that the connection is lost. */
   returnLoginView(): void {
+    const { connectsAgain } = this;
     notices.leaveGame();
     this.removeHeartReq();
-    if (this.connectsAgain && !this.connected) this.connect(this.ip, this.port);
+    if (connectsAgain && !this.connected) this.connect(this.ip, this.port);
   }
 
   private heartBeat(): void {

@@ -1,0 +1,29 @@
+import type { Image, Label } from '../engine';
+import type { ServerInfoVo } from '../tables';
+import { fitText } from '../ui/fitText';
+import { board, image, inks, label } from '../ui/parts';
+
+const states = [
+  ['维护', '#FFD35B'],
+  ['爆满', '#ff0000'],
+  ['流畅', '#C9F461'],
+] as const;
+
+/** A server's sign and name, and its state in a dark field of its own, on a ground of 400 by 46. */
+export const serverLine = <const S extends string>(state: S) =>
+  [
+    image('imgServState', { x: 14, y: 9 }),
+    label('lblServName', { x: 52, y: 6, width: 236, fontSize: 26, bold: true, color: inks.ink }),
+    board(302, 5, 84, 34),
+    label(state, { x: 302, y: 8, width: 84, fontSize: 22, bold: true, align: 'center' }),
+  ] as const;
+
+/** Fills such a line; a state above the known ones runs smoothly. */
+export function showServer(server: ServerInfoVo, name: Label, sign: Image, word: Label): void {
+  fitText(name, server.serverName, 26);
+  const known = Math.min(Math.max(server.state, 0), states.length - 1);
+  const [text, color] = states[known] ?? states[0];
+  sign.skin = `login/img_state${known}.png`;
+  word.text = text;
+  word.color = color;
+}
