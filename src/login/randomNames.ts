@@ -1,4 +1,4 @@
-import { random } from '../engine';
+import { random } from '../engine/clock';
 
 export interface NameLists {
   surnames: string[];

@@ -75,6 +75,10 @@ test.each([
   const server = Object.assign(new ServerInfoVo(), { serverId: 7 });
   const role = Object.assign(player, { playerName: 'a"b', createTime: 1_600_000_000 }, known);
   const report = JSON.parse(roleReport(role, server));
+  expect(Object.keys(report).join()).toBe(
+    'serverID,serverName,gameRoleName,gameRoleID,gameRoleBalance,vipLevel,gameRoleLevel,roleCreateTime,partyId,' +
+      'partyName,gameRoleGender,gameRolePower,partyRoleId,professionId,profession,friendlist',
+  );
   expect(report).toMatchObject({ ...told, serverID: '7', gameRoleName: 'a"b', roleCreateTime: '1600000000000' });
   expect(JSON.parse(roleReport(role, server, { isCreate: true }))).toMatchObject({ vipLevel: 0, gameRoleBalance: 0 });
 });

@@ -101,15 +101,15 @@ const WOMEN = [
 
 const ROWS = 408;
 
-/** Each column in its own order, begun anew when it runs out. */
-function column(names: readonly string[], seed: number): string[] {
+/** Each column in its own order, begun anew when it runs out; `first` is hardly ever drawn. */
+function column(first: string, names: readonly string[], seed: number): string[] {
   const chance = new Chance(seed);
-  const list: string[] = [];
+  const list = [first];
   while (list.length < ROWS) list.push(...chance.shuffled(names));
   return list.slice(0, ROWS);
 }
 
-const [surnames, men, women] = [column(SURNAMES, 1), column(MEN, 2), column(WOMEN, 3)];
+const [surnames, men, women] = [column('赵', SURNAMES, 1), column('之玉', MEN, 2), column('紫萱', WOMEN, 3)];
 
 export const playerRandomName = table<{ surname: string; manname: string; womanname: string }>(
   'player_random_name',

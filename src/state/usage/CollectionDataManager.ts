@@ -1,6 +1,5 @@
 import { AndroidJSCallUtil } from '../../core/AndroidJSCallUtil';
 import { GameConfig } from '../../core/GameConfig';
-import { Dictionary } from '../../engine/platform/dictionary';
 import { timers } from '../../engine/time';
 import { HttpManager } from '../../net/HttpManager';
 import { LoginServerInfo } from '../../net/LoginServerInfo';
@@ -27,24 +26,23 @@ export class CollectionDataManager {
 
   /** Daily quests whose completion was reported in this run. */
   readonly missionsId: number[] = [];
-  private readonly pageDataDic = new Dictionary<number, string>();
+  /** How often each way from page to page was taken since the last report. */
+  private readonly pageDataDic = new Map<string, number>();
   private lastPage = 0;
   private currentPage = 0;
 
   /** The client has started on a device; repeated until it is acknowledged. */
-  readonly deviceActiveSend = (): void => {
+  deviceActiveSend(): void {
     const info = AndroidJSCallUtil.jsCallAndroidPhoneInfo();
     const about = info
       ? { gprs: info.gprs || '0', ip: info.phoneIp || '0.0.0.0', device_type: info.deviceType || '0' }
       : { gprs: '0', ip: '0.0.0.0', device_type: 'pc' };
-    this.sendUntilHeard('/deviceActive', { ...device(), ...about }, this.deviceActiveSend);
-  };
+    this.sendUntilHeard('/deviceActive', { ...device(), ...about });
+  }
 
-  /** A role was created; repeated, with the same values, until it is acknowledged. */
+  /** A role was created; repeated until it is acknowledged. */
   createUserEventSend(): void {
-    const values = { user_id: GameDataManager.ins.selfPlayerData.userId, ...device() };
-    const again = () => this.sendUntilHeard('/createUser', values, again);
-    again();
+    this.sendUntilHeard('/createUser', { user_id: GameDataManager.ins.selfPlayerData.userId, ...device() });
   }
 
   /** `txt`: the event's values joined by "_". */
@@ -76,7 +74,6 @@ export class CollectionDataManager {
     });
   }
 
-  /** Counts the way from the last page to this one. */
   setCurrentPage(page: number): void {
     if (!page) return;
     this.lastPage = this.currentPage;
@@ -87,20 +84,22 @@ export class CollectionDataManager {
 
   /** Reports the ways counted since the last time. */
   sendPageData(): void {
-    const { keys, values } = this.pageDataDic;
-    if (keys.length === 0) return;
+    if (this.pageDataDic.size === 0) return;
     const { playerId, level = 0n } = GameDataManager.ins.selfPlayerData;
-    const str = keys.map((way, i) => `${way}-${values[i]}`).join(',');
+    const str = Array.from(this.pageDataDic, ([way, times]) => `${way}-${times}`).join();
     this.pageDataDic.clear();
     this.send('/ui', { role_id: playerId, lv: level, str });
   }
 
-  private sendUntilHeard(path: string, values: Values, again: () => void): void {
+  /** Repeats the record with the same values until the answer is 1. */
+  private sendUntilHeard(path: string, values: Values): void {
     if (!LoginServerInfo.LOG_IP) return;
-    timers.every(RETRY_MS, this, again);
-    this.send(path, values, (answer) => {
-      if (Number(answer) === 1) timers.stop(this, again);
-    });
+    const send = () =>
+      this.send(path, values, (answer) => {
+        if (Number(answer) === 1) timers.stop(this, send);
+      });
+    timers.every(RETRY_MS, this, send);
+    send();
   }
 
   private send(path: string, values: Values, heard?: (answer: string) => void): void {
