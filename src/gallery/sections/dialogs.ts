@@ -23,10 +23,15 @@ import { PAGE, type Section } from '../section';
 
 const long = '龙舍里的小龙们今天又长大了一些，记得去看看它们。'.repeat(12);
 
-function showSure(): void {
+function showNotice(content: string, hasButtons: boolean): void {
+  NotifyDialog.ins.setVisibleBtn(hasButtons);
+  NotifyDialog.ins.show('龙谷公告', content);
+}
+
+function showSure(text: string): void {
   const dialog = new SureDialog(true);
   dialog.SetTitle('今日次数已用完');
-  dialog.SetText(long);
+  dialog.SetText(text);
   dialog.ShowMask(true);
   LayerManager.ins.addToLayer(dialog, LayerManager.UI_LAYER, false, true);
 }
@@ -70,8 +75,10 @@ const skillText = { name: '一个名字很长很长的技能', skillDesc: long, 
 const dialogs: [title: string, open: () => void][] = [
   ['询问', () => ConfirmationDialog.ins.show('确定花费 50 钻石刷新对手列表吗？')],
   ['长问题', () => ConfirmationDialog.ins.show(long.slice(0, 110))],
-  ['公告', () => NotifyDialog.ins.show('龙谷公告', long.repeat(3))],
-  ['通知', showSure],
+  ['公告', () => showNotice('驯龙师，你来了！\n小龙们已经在龙舍里等你了。', false)],
+  ['长公告', () => showNotice(long.repeat(3), true)],
+  ['通知', () => showSure('提升贵族等级可以增加每日快速冒险的次数。')],
+  ['长通知', () => showSure(long.repeat(2))],
   ['金贝不足', () => NoMoneyTip.ins.show(0)],
   ['钻石不足', () => NoMoneyTip.ins.show(1)],
   ['购买次数', showPurchase],
@@ -126,6 +133,8 @@ const atlases = [
   'vip',
   'mail',
   'battlesuccess',
+  'login',
+  'free',
 ];
 
 export default {

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { button, cover, inks, label, page, picture, priceLine, roundButton, well, words } from '../parts';
 
-const digits = { skin: 'common/clip_wjzl.png', sheet: '0123456789', y: 0, scaleX: 1.25, scaleY: 1.25 } as const;
+const digits = { skin: 'common/clip_wjzl.png', sheet: '0123456789', y: -3, scaleX: 1.25, scaleY: 1.25 } as const;
 
 /** A line of parts side by side, as long as what they show. */
 const line = (y: number) => ({ y, height: 34, centerX: 0 }) as const;

@@ -1,6 +1,6 @@
 import { layout, stage } from '../../engine';
 import { LayerManager } from '../LayerManager';
-import { image, label } from '../parts';
+import { image, inks, label } from '../parts';
 
 const ABOVE_POINTER = 50;
 
@@ -9,7 +9,7 @@ const TextTipsUI = layout({
   props: { width: 600, height: 400, mouseEnabled: false },
   child: [
     image('bg', { skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
-    label('lblTips', { x: 4, y: 4, fontSize: 16, bold: true, color: '#ffffff' }),
+    label('lblTips', { x: 4, y: 4, fontSize: 20, bold: true, color: inks.light, padding: '0,10,0,10' }),
   ],
 });
 
@@ -23,8 +23,8 @@ export class TextTips extends TextTipsUI {
 
   show(msg: string): void {
     this.lblTips.text = msg;
-    this.bg.width = this.lblTips.textWidth + 8;
-    this.bg.height = this.lblTips.textHeight + 12;
+    this.bg.width = this.lblTips.width + 8;
+    this.bg.height = this.lblTips.height + 12;
     const pointer = LayerManager.ins.tipLayer.pointer();
     this.x = pointer.x - this.bg.width / 2;
     this.y = pointer.y - ABOVE_POINTER;
