@@ -22,7 +22,7 @@ export class BuybyVipDialog extends BuyUI {
 
   updateView(boughtTime = 0): void {
     if (this.vipBuyType !== VipBuyType.ARENA) return;
-    const vipId = Number(GameDataManager.ins.selfPlayerData.vipId);
+    const vipId = Number(GameDataManager.ins.selfPlayerData.vipId ?? 1n);
     const limit = ConfigManager.ins.getVipConfig(vipId)?.arenaBuyTimes ?? 0;
     const next = ConfigManager.ins.getVipConfig(vipId + 1);
     this.cur_vip.value = vipId - 1;

@@ -1,0 +1,92 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { VipBuyType } from '../../core';
+import { frames, loader, stage } from '../../engine';
+import { serveFiles } from '../../engine/testFiles';
+import { tap } from '../../engine/testPointer';
+import { GameDataManager, HeroVo } from '../../state';
+import { ClientComData, ConfigManager } from '../../tables';
+import { LayerManager } from '../LayerManager';
+import { TipsManager } from '../TipsManager';
+import { UIManager } from '../UIManager';
+import { BuybyVipDialog } from './BuybyVipDialog';
+import { GetHeroView } from './GetHeroView';
+import { NoMoneyTip } from './NoMoneyTip';
+
+const player = GameDataManager.ins.selfPlayerData;
+
+beforeAll(async () => {
+  await stage.start();
+  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
+  await new Promise<void>((done) => loader.load(files, { done }));
+  ConfigManager.ins.parseAll();
+  ClientComData.parseConfig();
+  frames.manual();
+  LayerManager.ins.init();
+  serveFiles({});
+});
+
+const hero = (place: number) =>
+  Object.assign(new HeroVo(), {
+    ...{ configId: ConfigManager.ins.heroTypeDic.values[place]?.sid, image: 11, qualityId: 10005 },
+    featureList: ConfigManager.ins.heroFeatureDic.values.slice(0, place).map(({ sid }) => sid),
+  });
+
+/** Lets files arrive and the reveal go on. */
+async function pass(ms: number): Promise<void> {
+  for (let i = 0; i < ms / 50; i++) {
+    frames.step(50);
+    await new Promise((next) => setTimeout(next));
+  }
+}
+
+test('a new dragon takes the place of the one before, which nobody answers any more', async () => {
+  const view = GetHeroView.ins;
+  const told: string[] = [];
+  view.show(hero(0), () => told.push('first'));
+  await pass(600);
+  view.show(hero(3), () => told.push('second'));
+  await pass(3000);
+  const shown = [view.sprDragon, view.spr_ani, view.listFeature].map(({ childCount }) => childCount);
+  expect([shown, view.spr_dragonInfo.x, view.btnGetSure.alpha]).toEqual([[1, 1, 3], 0, 1]);
+  tap(375, 1220);
+  expect([told, view.parent, UIManager.ins.UIObjs.size]).toEqual([['second'], undefined, 0]);
+});
+
+test('a hurried player finds the button before it shows; a dragon that no table knows holds nobody up', () => {
+  const told: string[] = [];
+  GetHeroView.ins.show(hero(1), () => told.push('known'));
+  tap(375, 1220);
+  GetHeroView.ins.show(Object.assign(hero(1), { qualityId: 1 }), () => told.push('unknown'));
+  expect([told, GetHeroView.ins.parent]).toEqual([['known', 'unknown'], undefined]);
+});
+
+test.each([
+  { vipId: 1n, bought: 0, shown: ['0', '0/1', '1', '可购买2次)', '10'], isOpen: true },
+  { vipId: 1n, bought: 1, shown: ['0', '1/1', '1', '可购买2次)', '20'], isOpen: false },
+  { vipId: 16n, bought: 9, shown: ['15', '9/16', '300'], isOpen: true },
+  { vipId: undefined, bought: undefined, shown: ['0', '0/1', '1', '可购买2次)', '10'], isOpen: true },
+])('row $vipId of the VIP table with $bought bought', ({ vipId, bought, shown, isOpen }) => {
+  player.vipId = vipId;
+  const dialog = new BuybyVipDialog(VipBuyType.ARENA);
+  dialog.updateView(bought);
+  const { cur_vip, cur_buyTime, box_Next, next_vip, next_buyTime, lab_Gems, btn_Sure } = dialog;
+  const next = box_Next.visible ? [next_vip.value, next_buyTime.text] : [];
+  expect([cur_vip.value, cur_buyTime.text, ...next, lab_Gems.text]).toEqual(shown);
+  expect(btn_Sure.takesTaps).toBe(isOpen);
+});
+
+test('money is offered from the seventh gate on, and taps beside the offer reach nobody', () => {
+  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  player.mapSceneMaxId = 10006n;
+  NoMoneyTip.ins.show(0);
+  expect([tip.mock.lastCall, NoMoneyTip.ins.parent]).toEqual([['到达边陲之地7后解锁'], undefined]);
+  player.mapSceneMaxId = 10007n;
+  NoMoneyTip.ins.show(1);
+  const beneath = vi.fn();
+  LayerManager.ins.uiLayer.on('click', stage, beneath);
+  tap(20, 20);
+  tap(375, 740);
+  expect([beneath.mock.calls, tip.mock.lastCall]).toEqual([[], ['该功能暂未开放', 28, '#ffffff']]);
+  UIManager.ins.clearAllUIS();
+  expect(NoMoneyTip.ins.parent).toBeUndefined();
+});
