@@ -11,21 +11,38 @@ const refuses = async (text: string, act: () => Promise<void>) => {
   await game.reads(text);
 };
 
-test('a new player registers, chooses a server, makes a role, sees the story and arrives', async () => {
-  await site.visit('');
-  await refuses('用户名不能为空!', () => game.tap('btnLogin'));
-  await refuses('账号或密码错误！', () => game.login('minna', 'wrong'));
+const register = async (name: string) => {
+  await game.type('inputAccount', name);
   await game.type('inputPwd', 'secret');
   await game.tap('btnRegister');
   await site.rest(600);
   await game.tap('btnLogin');
   await game.tap('btn_close');
+};
 
+/** Picks a server by its row in the list. */
+const choose = async (row: number, name: string) => {
   await game.tap('btnSelect');
   const [x, y] = await site.middle('listServer');
-  await site.tapAt(x, y - 50);
+  await site.tapAt(x, y + 52 * row - 117);
   await game.misses('listServer');
-  expect(await site.texts()).toContain('龙语森林');
+  expect(await site.texts()).toContain(name);
+};
+
+/** The line is lost, and the player has read it. */
+const loseLine = async () => {
+  server.disconnect();
+  await game.reads('服务器断开连接，请重新登录！');
+  await game.tap('btnConfirSure');
+  await site.rest(600);
+};
+
+test('a new player registers, chooses a server, makes a role, sees the story and arrives', async () => {
+  await site.visit('');
+  await refuses('用户名不能为空!', () => game.tap('btnLogin'));
+  await refuses('账号或密码错误！', () => game.login('minna', 'wrong'));
+  await register('minna');
+  await choose(1, '龙语森林');
   await game.tap('imgStart');
 
   await refuses('包含非法字符(若为名称则只含中英文及数字)', async () => {
@@ -40,9 +57,7 @@ test('a new player registers, chooses a server, makes a role, sees the story and
 });
 
 test('a line lost in the game leads back to the login, and two taps lead in again', async () => {
-  server.disconnect();
-  await game.reads('服务器断开连接，请重新登录！');
-  await game.tap('btnConfirSure');
+  await loseLine();
   await game.sees('boxLogin');
   expect(await site.read('inputAccount', 'text')).toBe('minna');
   await game.type('inputPwd', 'secret');
@@ -53,40 +68,36 @@ test('a line lost in the game leads back to the login, and two taps lead in agai
   expect(await site.texts()).toContain('米娜');
 });
 
-test('a taken name is told, and the player can choose another', async () => {
+test('a closed server and a taken name are told; a lost line costs a new player nothing', async () => {
   await site.visit('');
-  await game.type('inputAccount', 'second');
-  await game.type('inputPwd', 'secret');
-  await game.tap('btnRegister');
-  await site.rest(600);
-  await game.tap('btnLogin');
-  await game.tap('btn_close');
-  await game.tap('btnSelect');
-  const [x, y] = await site.middle('listServer');
-  await site.tapAt(x, y - 50);
+  await register('second');
+  await choose(2, '无尽沙漠');
+  await refuses('登录玩家数量达到上限', () => game.tap('imgStart'));
+  await choose(0, '晨曦之地');
   await game.tap('imgStart');
   await game.type('inputName', '米娜');
   await refuses('角色名称重复', () => game.tap('btnSure'));
   await game.tap('btnClose');
-  await game.sees('imgStart');
+  await game.tap('imgStart');
+  await game.type('inputName', '小米娜');
+  await loseLine();
+  expect(await site.read('inputName', 'text')).toBe('小米娜');
+  await game.tap('btnSure');
+  await game.sees('boxLoading');
 });
 
-test('a line lost at the login or while loading always leaves a way on', async () => {
+test('a line lost at the login, before the server or while loading always leaves a way on', async () => {
   await site.visit('');
   await game.sees('boxLogin');
   await site.rest(500);
-  server.disconnect();
-  await game.tap('btnConfirSure');
-  await site.rest(600);
+  await loseLine();
   await game.login('minna', 'secret');
   await game.tap('btn_close');
-  await game.tap('btnSelect');
-  const [x, y] = await site.middle('listServer');
-  await site.tapAt(x, y - 50);
+  await loseLine();
+  await choose(1, '龙语森林');
   await game.tap('imgStart');
   await game.sees('boxLoading');
-  server.disconnect();
-  await game.tap('btnConfirSure');
+  await loseLine();
   await game.sees('boxLogin');
   expect(site.faults).toEqual([]);
 });

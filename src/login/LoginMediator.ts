@@ -43,7 +43,7 @@ export const LoginViewUI = layout({
         words('密码:', { x: 86, y: 141, fontSize: 28, bold: true, color: inks.head }),
         { type: 'TextInput', var: 'inputAccount', props: { ...typed, y: 47, prompt: '请输入账号' } },
         { type: 'TextInput', var: 'inputPwd', props: { ...typed, y: 133, prompt: '请输入密码', type: 'password' } },
-        roundButton('btnRegister', 'login/btn_register.png', 62, 216),
+        roundButton('btnRegister', 'login/btn_register.png', 62, 216, { width: 172, height: 80 }),
         {
           ...roundButton('btnLogin', 'login/btn_bg_dlyx.png', 252, 214, {
             width: 270,
