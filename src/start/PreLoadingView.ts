@@ -1,8 +1,11 @@
 import { GameConfig } from '../core';
 import { Image, layout, loader, type Particle2D, random, timers } from '../engine';
 import { LayerManager } from '../ui';
+import { picture } from '../ui/parts';
 
 const HEIGHT = 180;
+/** The stage's upper edge, seen from the band in its middle. */
+const TOP = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
 const skins = ['progress.png', 'progressBg.png', 'progressLight.png', 'preBg.png', 'light.png', 'loading.png'];
 const folder = 'unpack/preload/';
 
@@ -13,24 +16,17 @@ const PreLoadViewUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    { type: 'Box', var: 'boxLoading', props: { width: 750, height: 1334 } },
+    {
+      type: 'Box',
+      var: 'boxLoading',
+      props: { width: 750, height: 1334 },
+      child: [picture('unpack/comp/bg.jpg', { y: TOP }), picture('unpack/login/logo.png', { x: 30, y: TOP + 130 })],
+    },
     { type: 'Particle2D', props: { name: 'yezhi', url: 'res/ani/yezhi_1.part' } },
   ],
 });
 
-function picture(name: string): Image {
-  const image = new Image();
-  image.skin = folder + name;
-  return image;
-}
-
-/** Fills the stage behind the band, which stands in its middle. */
-function backdrop(): Image {
-  const image = new Image();
-  image.skin = 'unpack/comp/bg.jpg';
-  image.y = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
-  return image;
-}
+const band = (name: string): Image => Object.assign(new Image(), { skin: folder + name });
 
 /** The bar between login and game: it fills on its own and waits near its end for the real progress. */
 export class PreLoadingView extends PreLoadViewUI {
@@ -40,20 +36,19 @@ export class PreLoadingView extends PreLoadViewUI {
     return PreLoadingView.instance;
   }
 
-  private readonly imgBg = picture('bg.png');
-  private readonly imgProBg = picture('progressBg.png');
-  private readonly imgPreBg = picture('preBg.png');
-  private readonly imgPro = picture('progress.png');
-  private readonly imgProLight = picture('progressLight.png');
-  private readonly loading = picture('loading.png');
-  private readonly lightIcon = picture('light.png');
+  private readonly imgBg = band('bg.png');
+  private readonly imgProBg = band('progressBg.png');
+  private readonly imgPreBg = band('preBg.png');
+  private readonly imgPro = band('progress.png');
+  private readonly imgProLight = band('progressLight.png');
+  private readonly loading = band('loading.png');
+  private readonly lightIcon = band('light.png');
   private timeRunValue = 0;
   private progressValue = 0;
   private callBack: (() => void) | undefined;
 
   constructor() {
     super();
-    this.boxLoading.addChild(backdrop());
     this.boxLoading.addChild(this.imgBg);
     this.width = GameConfig.STAGE_WIDTH;
     this.height = HEIGHT;
