@@ -82,7 +82,7 @@ const roleCard = (isChosen: boolean) =>
   );
 
 const rolePanel = () =>
-  document(688, 760, at(10, 110, panel(668, 632, { upperCorners: false })), at(134, 100, titleBanner('', 420)));
+  document(688, 776, at(10, 110, panel(668, 648, { upperCorners: false })), at(134, 100, titleBanner('', 420)));
 
 const genderSign = (text_: string, tone: 'wind' | 'coral') =>
   sized(96, 50, at(2, 2, plate(92, 40, { tone, r: 14 })), caption(text_, { x: 48, y: 22, px: 27, tone: 'cream' }));

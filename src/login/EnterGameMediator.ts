@@ -13,7 +13,8 @@ import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers'
 import { loginFigures } from './loginFigures';
 import { serverLine, showServer } from './serverLine';
 
-const plain = { labelFont: 'title', labelColors: inks.light, labelStroke: 4, labelStrokeColor: inks.ink } as const;
+const { bold: labelBold, stroke: labelStroke, strokeColor: labelStrokeColor } = nameStyle;
+const plain = { labelSize: 24, labelColors: inks.light, labelBold, labelStroke, labelStrokeColor } as const;
 
 const EnterGameViewUI = layout({
   type: 'View',
@@ -45,7 +46,7 @@ const EnterGameViewUI = layout({
             {
               type: 'Button',
               var: 'btnSelect',
-              props: { x: 470, y: 916, width: 120, height: 52, label: '换区 >', labelSize: 24, ...plain },
+              props: { x: 470, y: 916, width: 120, height: 52, label: '换区 >', ...plain },
             },
           ],
         },
@@ -60,7 +61,7 @@ const EnterGameViewUI = layout({
         {
           type: 'Button',
           var: 'btnRegster',
-          props: { x: 580, y: 28, width: 150, height: 64, label: '切换用户>', labelSize: 24, ...plain },
+          props: { x: 580, y: 28, width: 150, height: 64, label: '切换用户>', ...plain },
         },
       ],
     },
