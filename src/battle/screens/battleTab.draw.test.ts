@@ -68,7 +68,8 @@ afterEach(() => {
 function lineUp(count: number): void {
   const kinds = ConfigManager.ins.heroTypeDic.values;
   state.selfPlayerData.upHeroVos = Array.from({ length: count }, (_, slot) => {
-    const hero = Object.assign(new HeroVo(), { heroId: BigInt(slot + 1), configId: kinds[slot]?.sid, image: 11 });
+    const looks = { configId: kinds[slot]?.sid, image: 11, qualityId: 10005 };
+    const hero = Object.assign(new HeroVo(), { heroId: BigInt(slot + 1), ...looks });
     hero.initBaseData();
     hero.lineupGrid = slot;
     hero.initRowColPos();

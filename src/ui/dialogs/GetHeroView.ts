@@ -3,6 +3,7 @@ import { stopTweensOf, timers, tween } from '../../engine';
 import type { HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil } from '../CommonUtil';
+import { NewGuideManager } from '../guide';
 import { iconOf } from '../icons/iconOf';
 import { LayerManager } from '../LayerManager';
 import { inks } from '../parts';
@@ -15,19 +16,12 @@ import { InfoTips } from './InfoTips';
 const PANEL_START = -700;
 const MALE = 1;
 
-let guide = { look(): void {}, stepDone(): void {} };
-
 /** Reveals a dragon that the player has just got: one view for the whole run, shown anew for each. */
 export class GetHeroView extends GetHeroViewUI {
   private static instance: GetHeroView | undefined;
   static get ins(): GetHeroView {
     GetHeroView.instance ??= new GetHeroView();
     return GetHeroView.instance;
-  }
-
-  /** The guide points at the button of this view and waits for its tap. */
-  static guideBy(calls: typeof guide): void {
-    guide = calls;
   }
 
   private callBack: (() => unknown) | undefined;
@@ -65,7 +59,7 @@ export class GetHeroView extends GetHeroViewUI {
     }
     if (kind.dragonRoaring) SoundsManager.ins.playEffect(kind.dragonRoaring);
     this.tweenAni(heroVo);
-    guide.look();
+    NewGuideManager.ins.initGuide();
   }
 
   dispose(): void {
@@ -140,7 +134,7 @@ export class GetHeroView extends GetHeroViewUI {
     const { callBack } = this;
     this.dispose();
     callBack?.();
-    guide.stepDone();
+    NewGuideManager.ins.dispatchCompelteEvent();
   }
 }
 

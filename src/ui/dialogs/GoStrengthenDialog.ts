@@ -92,9 +92,8 @@ export class GoStrengthenDialog extends GoStrengthenUI {
   /** Greys an entry whose gate the player has not reached, and names the gate. */
   private lock(entry: Image, tip: Label, moduleId: number): void {
     const gate = ConfigManager.ins.getModuleConfig(moduleId)?.openScene ?? 0;
-    if (Number(GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0) >= gate) return;
-    entry.disabled = true;
-    const row = ConfigManager.ins.getGateSceneConfig(gate);
+    entry.disabled = Number(GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0) < gate;
+    const row = entry.disabled ? ConfigManager.ins.getGateSceneConfig(gate) : undefined;
     tip.visible = row !== undefined;
     tip.text = row?.gateName;
   }

@@ -1,6 +1,8 @@
 import { layout } from '../../engine';
 import { GameDataManager } from '../../state';
+import type { BaseMediator } from '../BaseMediator';
 import { LayerManager } from '../LayerManager';
+import { ModuleManager } from '../ModuleManager';
 import { button, image, page, roundButton, well, words } from '../parts';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
@@ -33,8 +35,6 @@ const NoMoneyTipUI = layout({
   ],
 });
 
-let openExchange: () => void = () => {};
-
 /** A price cannot be paid: offers the way to the missing currency. */
 export class NoMoneyTip extends NoMoneyTipUI {
   private static instance: NoMoneyTip | undefined;
@@ -43,12 +43,9 @@ export class NoMoneyTip extends NoMoneyTipUI {
     return NoMoneyTip.instance;
   }
 
-  /** The screen that changes gems into gold. */
-  static leadTo(exchange: () => void): void {
-    openExchange = exchange;
-  }
-
   private type: Currency = GOLD;
+  /** The screen that changes gems into gold; it opens beneath. */
+  private exchange: BaseMediator | undefined;
 
   constructor() {
     super();
@@ -75,6 +72,6 @@ export class NoMoneyTip extends NoMoneyTipUI {
 
   private skipDialog(): void {
     if (this.type === GEMS) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
-    else openExchange();
+    else if (this.exchange?.disposed !== false) this.exchange = ModuleManager.ins.showScreen('GemToGoldMediator');
   }
 }
