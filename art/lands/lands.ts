@@ -47,27 +47,41 @@ export const composed = (land: Land) => stack(land.far(), middle(land), at(0, 58
 /** Where the still pictures of the fight screens begin in the strips. */
 const FROM = 100;
 
+/** The fight screens' horizon. Their foremost fighters have their feet at y = 290, well inside the clearing. */
+const HIGH = 160;
+/** Where the clearing begins. */
+const CLEARING = HIGH + 50;
+
 /** The fight screens' backdrop, 750 by 1334: the same land from higher up, a clearing between two banks. */
 export function backdrop(land: Land): string {
   const { colors, lane, tufts, seed } = land.ground;
   const random = chance(seed);
   const shore = (y: number) => 34 + 16 * Math.sin(y / 70 + seed) + 10 * Math.sin(y / 31);
-  const edge = range(40, (i) => `${shore(300 + i * 26)} ${300 + i * 26}`).join('L');
+  const edge = range(44, (i) => `${shore(CLEARING + i * 26)} ${CLEARING + i * 26}`).join('L');
   const bank = (side: number) =>
     mirrored(
       side < 0 ? 0 : 750,
       0,
       -side,
-      path(`M-20 300L${edge}L-20 1334Z`, { fill: colors[1], stroke: lane[2], strokeWidth: 9, strokeOpacity: 0.5 }),
-      range(46, (i) =>
-        at(shore(310 + i * 21) - 26 * random(), 310 + i * 21, tuft(tufts, 14 + 12 * random(), random, 5)),
+      path(`M-20 ${CLEARING}L${edge}L-20 1334Z`, {
+        fill: colors[1],
+        stroke: lane[2],
+        strokeWidth: 9,
+        strokeOpacity: 0.5,
+      }),
+      range(50, (i) =>
+        at(
+          shore(CLEARING + 10 + i * 21) - 26 * random(),
+          CLEARING + 10 + i * 21,
+          tuft(tufts, 14 + 12 * random(), random, 5),
+        ),
       ),
     );
   return scene(
     750,
     1334,
     BLEED * 2,
-    at(-FROM, 0, at(0, -230, land.far()), middle(land, 250, 1334)),
+    at(-FROM, 0, at(0, HIGH - 480, land.far()), middle(land, HIGH, 1334)),
     circle(375, 640, 420, { fill: glow('cream'), opacity: 0.4 }),
     ellipse(375, 720, 270, 190, outline(lane[2] ?? '', 22, { opacity: 0.4 })),
     ellipse(375, 720, 236, 164, outline(lane[0] ?? '', 6, { opacity: 0.8 })),

@@ -97,7 +97,7 @@ const burst = (tone: ToneName, px: number): Draw => {
 const bubble = sized(
   106,
   104,
-  path('M53 4C83 4 102 20 102 44C102 68 84 83 62 84L50 100L42 83C20 80 4 66 4 44C4 20 23 4 53 4Z', {
+  path('M53 4C83 4 102 20 102 44C102 68 84 84 53 84C47 84 42 83 37 82L8 99L18 72C9 65 4 56 4 44C4 20 23 4 53 4Z', {
     fill: face('cream'),
     ...inked,
   }),

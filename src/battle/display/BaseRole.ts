@@ -14,6 +14,10 @@ export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly co
 
 const SHADOW_HEIGHT = 30;
 const BLOOD_BAR_Y = -180;
+/** Over the head of a player's own figure, which is smaller than a dragon. */
+const ENERGY_Y = -135;
+/** The bubble hangs before the face, where it covers neither hit points nor buffs. */
+const BESIDE_HEAD = 95;
 /** How far a thrown number reaches to the side. */
 const THROW = 185;
 const HEAD = 1;
@@ -28,10 +32,11 @@ export class BaseRole extends RoleModel {
   bubbleView: BubbleView | undefined;
   energyView: EnergyView | undefined;
   private showBloodBar = false;
+  private readonly shadow = this.addChild(new Image());
 
   constructor() {
     super();
-    const shadow = this.addChild(new Image());
+    const { shadow } = this;
     shadow.skin = 'common/img_shadow.png';
     shadow.height = SHADOW_HEIGHT;
     shadow.anchorX = 0.5;
@@ -64,6 +69,7 @@ export class BaseRole extends RoleModel {
     if (parentDis) parentDis.addChild(this);
     else LayerManager.ins.addToLayer(this, LayerManager.ROLE_LAYER, false, true, false);
     this.visible = true;
+    this.shadow.visible = false;
   }
 
   /** Throws a damage or healing number from the body. */
@@ -126,10 +132,8 @@ export class BaseRole extends RoleModel {
   /** Only the players' own figures have energy. */
   updateEnergyView(mp: number): void {
     if (!this.isPlayer) return;
-    this.energyView ??= this.addChild(new EnergyView());
+    this.energyView ??= this.makeEnergy();
     this.energyView.updateEnegy(mp);
-    this.energyView.x = this.barX;
-    this.energyView.y = -100;
   }
 
   setEnergyViewVisible(bool: boolean): void {
@@ -191,6 +195,8 @@ export class BaseRole extends RoleModel {
   }
 
   protected override modelArrived(): void {
+    this.shadow.visible = true;
+    this.setEnergyViewVisible(true);
     const value: RoleValue | undefined = this.baseRoleVo;
     if (!this.showBloodBar || !value) return;
     const { sourceType } = value;
@@ -212,11 +218,16 @@ export class BaseRole extends RoleModel {
     return this.x < THROW;
   }
 
+  private makeEnergy(): EnergyView {
+    const energy = this.addChild(new EnergyView());
+    return Object.assign(energy, { x: this.barX, y: ENERGY_Y, visible: this.isLoaded });
+  }
+
   private makeBubble(): BubbleView {
     const head = this.getBonePoint(HEAD);
     const bubble = this.addChild(new BubbleView());
-    bubble.x = head.x - 10;
-    bubble.y = head.y - 90;
+    bubble.x = head.x + (this.isEnemy ? -BESIDE_HEAD : BESIDE_HEAD);
+    bubble.y = head.y - 30;
     return bubble;
   }
 

@@ -1,14 +1,15 @@
 import { layout } from '../../engine';
-import { image } from '../../ui/parts';
+import { cover, image } from '../../ui/parts';
 import { speedButton } from './fightButtons';
 
 const ROW_Y = 1121;
 
-/** The ground and the buttons of a fight with a screen of its own. */
+/** The ground and the buttons of a fight with a screen of its own; it is dark until the land has come. */
 export class ChallengeBossViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
+    cover('imgDark', 1),
     image('imgMiddle', { width: 750, height: 1334, mouseEnabled: true }),
     { type: 'Sprite', var: 'sprRole' },
     image('imgNear', { right: 0, bottom: 0 }),
