@@ -50,9 +50,9 @@ export const victory: Play = (t) => {
     at(0, -90, wings(1.75 * over(span(t, 0.22, 0.5)), 1.3 * span(t, 0.25, 0.6), 7)),
     come > 0.05 && [winner('emberling', 1), winner('puddlepip', -1)],
     at(0, -112, zoom(over(span(t, 0.34, 0.56)) + 0.001, centred(0, 0, 124, drawn('shield', 124)))),
-    at(0, 10, banner(out(span(t, 0, 0.3)), 'jade')),
-    at(0, 12, slam('挑战胜利', t, 0.6, 'gold')),
-    bits('lamp', 'spark', span(t, 0.62, 1.02), { count: 10, reach: 220, width: 40, fall: 0.5 }),
+    at(0, 10, banner(0.4 + 0.6 * out(span(t, 0, 0.2)), 'jade')),
+    at(0, 12, slam('挑战胜利', t, 0, 'gold')),
+    bits('lamp', 'spark', span(t, 0.4, 1.02), { count: 10, reach: 220, width: 40, fall: 0.5 }),
   );
 };
 
@@ -64,8 +64,8 @@ export const defeat: Play = (t) => {
   return stack(
     [loser('emberling', 1), loser('puddlepip', -1)],
     at(0, -78 + 20 * sink, turned(14 * sink, centred(0, 0, 110, icon('broken-shield', 110, 'slate')))),
-    at(0, 10, banner(out(span(t, 0, 0.3)), 'slate')),
-    at(0, 12, slam('挑战失败', t, 0.6, 'stone')),
+    at(0, 10, banner(0.4 + 0.6 * out(span(t, 0, 0.2)), 'slate')),
+    at(0, 12, slam('挑战失败', t, 0, 'stone')),
   );
 };
 
