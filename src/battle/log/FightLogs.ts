@@ -22,7 +22,8 @@ export class FightLogs {
 
   /** The fight that is played or was played last. */
   current: FightLogInfo | undefined;
-  private isTaken = false;
+  /** A fight is on its way, played, or its result still stands. */
+  isTaken = false;
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
 
   take(log: FightLogInfo, show: Show): void {

@@ -1,4 +1,4 @@
-import { BattleEngine, BattleReportData, ResTrueFightLogHanlder } from '../../battle';
+import { BattleEngine, BattleReportData, FightLogs, ResTrueFightLogHanlder } from '../../battle';
 import { ResFightEndHander, type Spoil } from '../../battle/ResFightEndHander';
 import { BattleReportDataType, BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { ClientSender, Protocol, WebSocketManager } from '../../net';
@@ -74,7 +74,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
   /** Only who watches the idle fight is told what a wave has brought. */
   private tellSpoils(items: readonly Spoil[]): void {
     const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
-    if (!isWatched || GameDataManager.ins.isChallengeBoss) return;
+    if (!isWatched || FightLogs.ins.isTaken) return;
     const rewardDatas = toldSpoils(items);
     const lines = rewardDatas.map(({ name, num }) => `${name}*${num}`);
     TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 28, '#EDE8DA', 300);

@@ -60,19 +60,22 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
   }
 
   protected override closing(): void {
-    this.levelupAni1?.dispose();
-    this.levelupAni2?.dispose();
+    this.endLevelUp();
   }
 
-  /** Over the player's picture and, if the fight shows it, over his figure. */
+  /** Over the player's picture and, if the fight shows it, over his figure. Each goes when it has been played. */
   private levelUpAni(): void {
     const figure = this.figure();
-    if (figure && this.levelupAni2?.animation?.parent !== figure) {
-      this.levelupAni2?.dispose();
-      this.levelupAni2 = new FrameAnimation(figure, 15, -60, false, 1, 1, false);
-    }
-    this.levelupAni2?.playAni('battle_level_up');
-    this.levelupAni1 ??= new FrameAnimation(this.view.spr_ani, 103, 62, false, 1, 1, false);
+    this.endLevelUp();
+    this.levelupAni1 = new FrameAnimation(this.view.spr_ani, 103, 62);
     this.levelupAni1.playAni('hero_level_up');
+    if (!figure) return;
+    this.levelupAni2 = new FrameAnimation(figure, 15, -60);
+    this.levelupAni2.playAni('battle_level_up');
+  }
+
+  private endLevelUp(): void {
+    this.levelupAni1?.dispose();
+    this.levelupAni2?.dispose();
   }
 }
