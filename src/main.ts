@@ -1,7 +1,6 @@
 import { keepStateCurrent } from './alwaysOn';
 import { CGSpineAnimation, LoginScene } from './login';
 import { useNotices } from './net';
-import { loadFonts } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
 import { CollectionDataManager, tellState } from './state';
@@ -42,8 +41,6 @@ SceneMananger.ins.register(
   SceneMananger.PRE_LOAD_SCENE,
   () => new PreLoadScene(loadFeatures, (done) => new CGSpineAnimation(done).show()),
 );
-
-await loadFonts();
 
 new Game({
   later() {

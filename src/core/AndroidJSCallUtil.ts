@@ -1,4 +1,4 @@
-import { system } from '../engine/platform/page';
+import { guarded } from '../engine/errors';
 import { type ShellObject, shell } from '../engine/platform/shell';
 import { GameConfig } from './GameConfig';
 
@@ -36,7 +36,7 @@ export interface Payment {
   roleRecord: string;
 }
 
-const classNames = { ios: 'JSBridge', android: 'com.tmw.dragon.JSBridge', other: undefined };
+const classNames: Partial<Record<string, string>> = { ios: 'JSBridge', android: 'com.tmw.dragon.JSBridge' };
 
 /** The client's door to the native shell; in a browser every call answers none or false. */
 export class AndroidJSCallUtil {
@@ -46,27 +46,30 @@ export class AndroidJSCallUtil {
   static readonly GAME_LOGOUT = 4;
   static readonly GAME_RELOGIN = 5;
 
+  /** The system that the shell runs on. */
+  static os = '';
   static bridge: ShellObject | undefined;
 
   /** Makes the bridge object and lets the shell report its news. */
   static registerMethod(onNews: (news: ShellNews) => void): void {
-    const className = classNames[system];
-    AndroidJSCallUtil.bridge = className ? shell()?.create(className) : undefined;
-    (globalThis as { jsCallBack?: (news: ShellNews) => void }).jsCallBack = onNews;
+    const native = shell();
+    AndroidJSCallUtil.os = native?.os ?? '';
+    const className = classNames[AndroidJSCallUtil.os];
+    AndroidJSCallUtil.bridge = className ? native?.create(className) : undefined;
+    Object.assign(globalThis, { jsCallBack: (news: ShellNews) => guarded(onNews, undefined, news) });
   }
 
   static checkApkGameVersion(): void {
-    const name = system === 'ios' ? 'checkGameVersion:' : 'checkGameVersion';
-    AndroidJSCallUtil.bridge?.call(name, GameConfig.VERSION);
+    call(AndroidJSCallUtil.os === 'ios' ? 'checkGameVersion:' : 'checkGameVersion', GameConfig.VERSION);
   }
 
   /** Asks for the channel's login; false where there is none. */
   static loginBySdk(): boolean {
-    return Boolean(AndroidJSCallUtil.bridge?.call('loginBySdk'));
+    return Boolean(call('loginBySdk'));
   }
 
   static jsCallAndroidPhoneInfo(): PhoneInfo | undefined {
-    const answer = AndroidJSCallUtil.bridge?.call('getPhoneInfo');
+    const answer = call('getPhoneInfo');
     if (typeof answer !== 'string' || answer === '') return undefined;
     try {
       const info: unknown = JSON.parse(answer);
@@ -78,12 +81,22 @@ export class AndroidJSCallUtil {
   }
 
   static jsCallAndroidSetRoleInfo(roleRecord: string, isCreate: 0 | 1 = 0): void {
-    if (roleRecord) AndroidJSCallUtil.bridge?.call('setGameRoleInfo', roleRecord, isCreate);
+    if (roleRecord) call('setGameRoleInfo', roleRecord, isCreate);
   }
 
   static showPayView(payment: Payment): void {
-    if (system === 'ios') AndroidJSCallUtil.bridge?.call('showPayView:', iosOrder(payment));
-    else AndroidJSCallUtil.bridge?.call('showPayView', androidOrder(payment), payment.roleRecord);
+    if (AndroidJSCallUtil.os === 'ios') call('showPayView:', iosOrder(payment));
+    else call('showPayView', androidOrder(payment), payment.roleRecord);
+  }
+}
+
+/** A call that fails in the shell has no answer; the game goes on. */
+function call(name: string, ...args: unknown[]): unknown {
+  try {
+    return AndroidJSCallUtil.bridge?.call(name, ...args);
+  } catch (error) {
+    console.warn(`the shell failed at ${name}: ${error}`);
+    return undefined;
   }
 }
 

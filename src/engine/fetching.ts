@@ -1,13 +1,32 @@
-/** Plain address to the file that holds its present version. */
-let versions: Readonly<Record<string, string>> = {};
+/** Folder to file to the mark of its present version, which stands in the stored file's name. */
+export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
-export function setVersions(map: Readonly<Record<string, string>>): void {
-  versions = map;
+let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
+
+/** "comp.atlas" in its version "k3x9" is stored as "comp.k3x9.atlas". */
+export const markedName = (file: string, mark: string): string => file.replace(/(\.\w+)?$/, `.${mark}$1`);
+
+/** The file that holds the present version of an address; one that the map does not know is its own file. */
+function fileOf(url: string, map: Versions | undefined): string {
+  const start = url.lastIndexOf('/') + 1;
+  const [folder, file] = [url.slice(0, start), url.slice(start)];
+  const mark = map?.[folder]?.[file];
+  return mark === undefined ? url : folder + markedName(file, mark);
+}
+
+/** Every file asked for from now on waits for this map; without one, addresses stay as they are. */
+export async function useVersions(url: string): Promise<void> {
+  versions = request(url)
+    .then((response) => response.json())
+    .catch((error) => console.warn(`no version map at ${url}: ${error}`));
+  await versions;
 }
 
 /** Asks for a file by its plain address; any answer but the file is an error. */
-export async function fetchFile(url: string): Promise<Response> {
-  const response = await fetch(versions[url] ?? url);
+export const fetchFile = async (url: string): Promise<Response> => request(fileOf(url, await versions));
+
+async function request(url: string): Promise<Response> {
+  const response = await fetch(url);
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   return response;
 }

@@ -79,11 +79,12 @@ test('single pictures load on demand and tell their failure', async () => {
   expect(await watch('unpack/none.png')).toBeUndefined();
 });
 
-test('the version map acts on the way to the server only', async () => {
-  const asked = serveFiles({ 'version.json': { 'res/c.txt': 'res/c-17.txt' }, 'res/c-17.txt': 'new' });
-  await new Promise<void>((done) => loader.useVersions('version.json', done));
-  await loaded('res/c.txt');
+test('the version map acts on the way to the server only, also for what is asked for before it is there', async () => {
+  const map = { 'res/': { 'c.txt': '17' }, '': { 'list.json': '3' } };
+  const asked = serveFiles({ 'version.json': map, 'res/c.17.txt': 'new', 'list.3.json': [1], 'res/d.txt': 'same' });
+  void loader.useVersions('version.json');
+  await Promise.all(['res/c.txt', 'list.json', 'res/d.txt'].map(loaded));
   expect(loader.cached('res/c.txt')).toBe('new');
-  await new Promise<void>((done) => loader.useVersions('missing.json', done));
-  expect(asked).toEqual(['version.json', 'res/c-17.txt', 'missing.json']);
+  await loader.useVersions('missing.json');
+  expect(asked).toEqual(['version.json', 'res/c.17.txt', 'list.3.json', 'res/d.txt', 'missing.json']);
 });

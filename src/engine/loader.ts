@@ -1,6 +1,6 @@
 import { cache } from './cache';
 import { guarded } from './errors';
-import { fetchFile, setVersions } from './fetching';
+import { fetchFile, useVersions } from './fetching';
 import type { Owner } from './sprite';
 import type { Texture } from './textures';
 
@@ -115,18 +115,8 @@ export const loader = {
     cache.dropAtlas(url);
   },
 
-  /** Switches versions on and reads the map from plain address to file name; `done` comes in any case. */
-  useVersions(url: string, done: () => unknown): void {
-    readJson(url)
-      .catch((error) => {
-        console.warn(`no version map at ${url}: ${error}`);
-        return {};
-      })
-      .then((map) => {
-        setVersions(map as Record<string, string>);
-        guarded(done, undefined);
-      });
-  },
+  /** Switches versions on: every address leads through this map from now on. Ends in any case, and never fails. */
+  useVersions,
 
   /** Hears the plain address of every file that fails, before the `done` of its request. */
   onError(owner: Owner, fn: (url: string) => unknown): void {

@@ -5,15 +5,20 @@ import { CollectionDataManager } from '../state';
 import { ClientComData, ConfigManager } from '../tables';
 import { DebugViewUtil, LayerManager, SceneMananger, TipsManager } from '../ui';
 import { showLogo } from '../ui/logo';
+import { apkZipUpdate } from './archiveUpdate';
+import { loadFonts } from './fonts';
 import { hearShell } from './shellNews';
 import { feelTaps } from './tapFeedback';
 
 /** What the start hands over to the features, which this floor does not know. */
 export interface Features {
-  /** Runs two frames after the login scene stands: pools, grids, handlers that are always on. */
+  /** Runs two frames after the login scene stands: pools, and handlers that are always on. */
   later(): void;
   showTap(x: number, y: number): void;
 }
+
+/** How long Android's shell may think about its version before the game starts without it. */
+const SHELL_PATIENCE = 10_000;
 
 const firstTables = ['client_com_data', 'pet_type', 'task_main', 'friend_gift', 'module', 'new_guide', 'block_words'];
 
@@ -27,23 +32,24 @@ const firstLoad = (): readonly Resource[] => [
   { url: 'unpack.json' },
 ];
 
-/** The start of the client, from the empty page to the login scene. */
+/** The start of the client, from the empty page to the login scene. No step waits for ever, whatever is missing. */
 export class Game {
-  private isRunning = false;
+  private waitsForShell = false;
 
   constructor(private readonly features: Features) {}
 
   async start(): Promise<void> {
+    const ready = Promise.all([loader.useVersions('version.json'), loadSettings()]);
     await stage.start();
     this.recordPlatform();
     const native = shell();
     if (native) {
       native.keepAwake(true);
       native.errorAlerts(false);
-      AndroidJSCallUtil.registerMethod((news) => hearShell(news, this.gameMain));
+      AndroidJSCallUtil.registerMethod((news) => hearShell(news, this.versionTold));
     }
-    await loadSettings();
-    loader.useVersions('version.json', () => this.beginLoad());
+    await ready;
+    this.beginLoad();
   }
 
   private recordPlatform(): void {
@@ -56,19 +62,31 @@ export class Game {
   /** On Android the shell's version answer starts the game; everywhere else nothing holds it. */
   private beginLoad(): void {
     CollectionDataManager.ins.deviceActiveSend();
-    const waitsForShell = AndroidJSCallUtil.bridge && system === 'android';
-    if (!waitsForShell) this.gameMain();
+    this.waitsForShell = AndroidJSCallUtil.os === 'android';
+    if (this.waitsForShell) timers.once(SHELL_PATIENCE, this, this.shellIsSilent);
+    else this.gameMain();
     AndroidJSCallUtil.checkApkGameVersion();
   }
 
-  /** Starts the game once, however often the shell reports its version. */
-  private readonly gameMain = (): void => {
-    if (this.isRunning) return;
-    this.isRunning = true;
-    loader.load(firstLoad(), {
-      progress: (share) => shell()?.loading(share * 100),
-      done: () => this.onLoaded(),
-    });
+  /** Only the first answer counts, and none that comes when the game runs already. */
+  private readonly versionTold = (version: string | undefined): void => {
+    if (!this.waitsForShell) return;
+    this.waitsForShell = false;
+    apkZipUpdate(version !== GameConfig.VERSION, this.gameMain);
+  };
+
+  private shellIsSilent(): void {
+    if (this.waitsForShell) consoleLog('start', 'the shell does not tell its version', true);
+    this.versionTold(GameConfig.VERSION);
+  }
+
+  private readonly gameMain = async (): Promise<void> => {
+    const fonts = loadFonts();
+    await new Promise<void>((done) =>
+      loader.load(firstLoad(), { progress: (share) => shell()?.loading(share * 100), done }),
+    );
+    await fonts;
+    this.onLoaded();
   };
 
   private onLoaded(): void {

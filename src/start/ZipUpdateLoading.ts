@@ -19,35 +19,18 @@ const ZipUpdateLoadingUI = layout({
     { type: 'Image', props: { width: 750, height: 1334, skin: `${folder}blank.png` } },
     { type: 'Image', props: { ...BAR, skin: `${folder}progress_bg.png` } },
     { type: 'Image', var: 'progressBar', props: { ...BAR, skin: `${folder}progress_bar.png` } },
-    { type: 'Label', var: 'progressTxt', props: { ...text, y: 950, text: '加载进度0%' } },
+    { type: 'Label', var: 'progressTxt', props: { ...text, y: 950 } },
   ],
 });
 
 /** The progress of an archive that the shell downloads before the game starts. */
 export class ZipUpdateLoading extends ZipUpdateLoadingUI {
-  private static instance: ZipUpdateLoading | undefined;
-  private static isClosed = false;
-
-  static get ins(): ZipUpdateLoading {
-    ZipUpdateLoading.instance ??= new ZipUpdateLoading();
-    return ZipUpdateLoading.instance;
-  }
-
-  static close(): void {
-    ZipUpdateLoading.isClosed = true;
-    ZipUpdateLoading.instance?.destroy();
-  }
-
-  constructor() {
-    super();
-    if (!ZipUpdateLoading.isClosed) stage.addChild(this);
-  }
-
-  /** `value` in per cent; a full bar goes at once. */
+  /** Shows a progress in per cent; a full bar goes at once. */
   setProgressValue(value: number): void {
+    stage.addChild(this);
     const { width, height } = BAR;
-    this.progressBar.scrollRect = { x: width - (width * Math.min(value, 100)) / 100, y: 0, width, height };
+    this.progressBar.scrollRect = { x: width - (width * value) / 100, y: 0, width, height };
     this.progressTxt.text = `加载进度${value}%`;
-    if (value >= 100) ZipUpdateLoading.close();
+    if (value >= 100) this.destroy();
   }
 }

@@ -1,8 +1,7 @@
-import { AndroidJSCallUtil, GameConfig, type ShellNews, SoundsManager } from '../core';
+import { AndroidJSCallUtil, type ShellNews, SoundsManager } from '../core';
 import { timers } from '../engine';
 import { ClientSender, WebSocketManager } from '../net';
 import { SceneMananger } from '../ui';
-import { apkZipUpdate } from './archiveUpdate';
 
 /** A new login in the channel waits until the login scene has its connection. */
 const RELOGIN_DELAY = 2000;
@@ -13,20 +12,23 @@ function quickLogin({ agentId = '', channelId = '', channelUid = '', token = '' 
   ClientSender.ReqUserQuickLogin(agentId, channelId, channelUid, token);
 }
 
+/** A game that is still loading finds its connection closed at the end, and goes back to the login by itself. */
 function logout(): void {
-  if (SceneMananger.ins.isInGame) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+  const scenes = SceneMananger.ins;
+  if (scenes.isInGame) scenes.enter(SceneMananger.LOGIN_SCENE);
+  else if (scenes.sceneId === SceneMananger.PRE_LOAD_SCENE) WebSocketManager.ins.closeSocket();
   WebSocketManager.ins.removeHeartReq();
 }
 
 /** Acts on what the native shell reports. */
-export function hearShell(news: ShellNews, gameMain: () => void): void {
+export function hearShell(news: ShellNews, versionTold: (version: string | undefined) => void): void {
   switch (news.type) {
     case AndroidJSCallUtil.APP_BACKGROUND_RUN:
       if (news.isRun) SoundsManager.ins.playCurMusic();
       else SoundsManager.ins.stopAll();
       break;
     case AndroidJSCallUtil.GAME_VERSION:
-      apkZipUpdate(news.gameVersion !== GameConfig.VERSION, gameMain);
+      versionTold(news.gameVersion);
       break;
     case AndroidJSCallUtil.GAME_LOGIN:
       quickLogin(news);

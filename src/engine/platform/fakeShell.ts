@@ -9,7 +9,10 @@ export class FakeShell implements Shell {
   loadingPercent = 0;
   awake = false;
   alerts = true;
+  /** The archive that the shell was asked for. */
   update: { url: string; event: (kind: UpdateEvent, share: number) => unknown; done: () => unknown } | undefined;
+
+  constructor(readonly os: string) {}
 
   create(className: string): ShellObject {
     return {

@@ -7,6 +7,8 @@ export interface ShellObject {
 
 /** What the native shell around the page offers; it stands on the page as `nativeShell` before the client starts. */
 export interface Shell {
+  /** The system under the shell: "android", "ios" or another. */
+  readonly os: string;
   create(className: string): ShellObject;
   loading(percent: number): void;
   keepAwake(on: boolean): void;

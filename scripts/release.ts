@@ -1,0 +1,40 @@
+import { createHash } from 'node:crypto';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative, resolve, sep } from 'node:path';
+import { build } from 'vite';
+import { markedName, type Versions } from '../src/engine/fetching.ts';
+import { artFolder } from './assets.ts';
+import { root } from './run.ts';
+
+/** Six letters and digits that change with the content. */
+const markOf = (file: string): string =>
+  BigInt(`0x${createHash('sha256').update(readFileSync(file)).digest('hex')}`)
+    .toString(36)
+    .slice(-6);
+
+/** The files under a folder, by their addresses on the page. */
+function resources(folder: string, base: string): [address: string, file: string][] {
+  return readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .map((file) => [relative(base, file).split(sep).join('/'), file]);
+}
+
+/** Writes the client and all its resources, under names that change with their content. Answers how many there are. */
+export async function release(folder: string): Promise<number> {
+  const target = resolve(root, folder);
+  await build({ root, logLevel: 'warn', build: { outDir: target, emptyOutDir: true } });
+  const versions: Record<string, Record<string, string>> = {};
+  const all = [...resources(join(root, 'res'), root), ...resources(artFolder, artFolder)];
+  for (const [address, file] of all) {
+    const start = address.lastIndexOf('/') + 1;
+    const [path, name, mark] = [address.slice(0, start), address.slice(start), markOf(file)];
+    versions[path] = { ...versions[path], [name]: mark };
+    const place = join(target, path, markedName(name, mark));
+    mkdirSync(dirname(place), { recursive: true });
+    copyFileSync(file, place);
+  }
+  writeFileSync(join(target, 'version.json'), JSON.stringify(versions satisfies Versions));
+  copyFileSync(join(root, 'settings.json'), join(target, 'settings.json'));
+  return all.length;
+}
