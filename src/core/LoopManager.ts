@@ -6,10 +6,6 @@ export interface LoopCaller {
   readonly loopKey: string;
 }
 
-interface LoopInterval {
-  stop(): void;
-}
-
 /** Timers on the host's wall clock, at most one for each class of callers, beside any number of separate one-shots. */
 export class LoopManager {
   private static instance: LoopManager | undefined;
@@ -18,7 +14,8 @@ export class LoopManager {
     return LoopManager.instance;
   }
 
-  private readonly loopIntervalDic = new Map<string, LoopInterval>();
+  /** How to stop each running timer. */
+  private readonly loopIntervalDic = new Map<string, () => void>();
   private onceKeyInd = 0;
 
   /**
@@ -54,21 +51,21 @@ export class LoopManager {
   private repeat(key: string, delay: number, call: () => void): void {
     if (this.loopIntervalDic.has(key)) return;
     const handle = host.setInterval(call, delay);
-    this.loopIntervalDic.set(key, { stop: () => host.clearInterval(handle) });
+    this.loopIntervalDic.set(key, () => host.clearInterval(handle));
   }
 
   private once(key: string, delay: number, call: () => void): void {
     this.stop(key);
     const handle = host.setTimeout(() => {
       call();
-      if (this.loopIntervalDic.get(key) === interval) this.loopIntervalDic.delete(key);
+      if (this.loopIntervalDic.get(key) === stop) this.loopIntervalDic.delete(key);
     }, delay);
-    const interval = { stop: () => host.clearTimeout(handle) };
-    this.loopIntervalDic.set(key, interval);
+    const stop = () => host.clearTimeout(handle);
+    this.loopIntervalDic.set(key, stop);
   }
 
   private stop(key: string): void {
-    this.loopIntervalDic.get(key)?.stop();
+    this.loopIntervalDic.get(key)?.();
     this.loopIntervalDic.delete(key);
   }
 }

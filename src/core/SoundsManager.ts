@@ -35,31 +35,31 @@ export class SoundsManager {
 
   private readonly soundChannelDic = new Map<string, Channel>();
   /** The window or the app is away; this leaves the player's switches alone. */
-  private paused = false;
+  private isAway = false;
   private musicVolume = 1;
-  private duck = 1;
 
-  playLoopMapBgMusic(name: string, loops = 0, complete?: () => unknown): void {
+  playLoopMapBgMusic(name: string): void {
     this.curLoopBgMusic = name;
-    this.playMusic(`${folder}bg/${name}.mp3`, loops, complete);
+    this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
   }
 
-  playMusic(url: string, loops = 0, complete?: () => unknown, start = 0): void {
+  playerMusicByEnum(index: number): void {
+    const name = musics[index];
+    if (name) this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
+  }
+
+  /** Plays without end, in the place of the music before it. */
+  playMusic(url: string): void {
     this.currentPlay = url;
-    if (this.musicLock || this.paused) return;
-    sound.removeChannel(this.soundChannelDic.get(url));
-    this.applyMusicVolume();
-    this.soundChannelDic.set(url, sound.playMusic(url, loops, complete, start));
+    if (this.musicLock || this.isAway) return;
+    this.duckMusic(1);
+    sound.playMusic(url);
   }
 
-  /** Plays an effect; one that is switched off counts as ended, so that nobody waits for it. */
-  playSound(url: string, loops = 1, complete?: () => unknown, start = 0): void {
-    if (this.voiceLock) {
-      if (complete) host.setTimeout(complete, 0);
-      return;
-    }
-    sound.removeChannel(this.soundChannelDic.get(url));
-    this.soundChannelDic.set(url, sound.playEffect(url, loops, complete, start));
+  /** The game is back: its music goes on unless the player switched it off. */
+  playCurMusic(): void {
+    this.isAway = false;
+    if (this.currentPlay) this.playMusic(this.currentPlay);
   }
 
   /** Plays "res/outside/sound/effect/NAME" once. */
@@ -67,52 +67,53 @@ export class SoundsManager {
     this.playSound(`${folder}effect/${name}${GameConfig.SOUND_NAME_TYPE}`);
   }
 
-  playerMusicByEnum(index: number, loops = 0, complete?: () => unknown, start = 0): void {
-    const name = musics[index];
-    if (name) this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`, loops, complete, start);
+  playerSoundByEnum(index: number, loops = 1, complete?: () => unknown): void {
+    const name = effects[index];
+    if (name) this.playSound(`${folder}effect/${name}${GameConfig.SOUND_NAME_TYPE}`, loops, complete);
   }
 
-  playerSoundByEnum(index: number, loops = 1, complete?: () => unknown, start = 0): void {
-    const name = effects[index];
-    if (name) this.playSound(`${folder}effect/${name}${GameConfig.SOUND_NAME_TYPE}`, loops, complete, start);
+  /** Plays an effect; one that is switched off counts as ended, so that nobody waits for it. */
+  playSound(url: string, loops = 1, complete?: () => unknown): void {
+    if (this.voiceLock) {
+      if (complete) host.setTimeout(complete, 0);
+      return;
+    }
+    sound.removeChannel(this.soundChannelDic.get(url));
+    this.soundChannelDic.set(url, sound.playEffect(url, loops, complete));
   }
 
   /** The player's music volume, kept for every later music. */
   setMusicVolume(volume: number): void {
     this.musicVolume = volume;
-    this.applyMusicVolume();
+    this.duckMusic(1);
   }
 
-  setSoundVolume(volume: number, url?: string): void {
-    sound.setEffectVolume(volume, url);
+  setSoundVolume(volume: number): void {
+    sound.setEffectVolume(volume);
   }
 
-  /** Holds the music down to a share of the player's volume while something else is to be heard; 1 ends it. */
+  /** Holds the music that plays now down to a share of the player's volume; 1 ends it. */
   duckMusic(share: number): void {
-    this.duck = share;
-    this.applyMusicVolume();
+    sound.setMusicVolume(this.musicVolume * share);
   }
 
-  /** The window lost its focus or the app went to the background. */
+  /** The window lost its focus. */
   pause(): void {
-    this.paused = true;
+    this.isAway = true;
     sound.stopMusic();
   }
 
-  /** The game is back: its music goes on unless the player switched it off. */
-  playCurMusic(): void {
-    this.paused = false;
-    if (this.currentPlay) this.playMusic(this.currentPlay, 10000);
-  }
-
+  /** The app went to the background. */
   stopAll(): void {
-    sound.stopAllSounds();
+    this.pause();
+    sound.stopEffects();
   }
 
   /** The player switches effects off. */
   stopAllSound(): void {
     this.voiceLock = true;
     sound.stopEffects();
+    this.duckMusic(1);
   }
 
   /** The player switches music off. */
@@ -128,11 +129,7 @@ export class SoundsManager {
       return;
     }
     this.musicLock = false;
-    if (this.currentPlay) this.playMusic(this.currentPlay, 1000);
-  }
-
-  removeChannel(channel: Channel | undefined): void {
-    sound.removeChannel(channel);
+    if (this.currentPlay) this.playMusic(this.currentPlay);
   }
 
   /** Takes over what the player set in the settings screen. */
@@ -141,9 +138,5 @@ export class SoundsManager {
     this.setSoundVolume(volumeOf(storage.get('voice')));
     if (storage.get('voiceIsClose') === '关') this.stopAllSound();
     if (storage.get('musicIsClose') === '关') this.stopMusic();
-  }
-
-  private applyMusicVolume(): void {
-    sound.setMusicVolume(this.musicVolume * this.duck);
   }
 }

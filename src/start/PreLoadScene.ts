@@ -12,7 +12,7 @@ type Story = (done: () => void) => void;
 
 /** Between login and game: loads what the game needs behind the progress bar. */
 export class PreLoadScene implements BaseScene {
-  private isLeft = false;
+  private readonly view = PreLoadingView.ins;
 
   constructor(
     private readonly loadFeatures: () => Promise<void>,
@@ -20,29 +20,23 @@ export class PreLoadScene implements BaseScene {
   ) {}
 
   enter(): void {
-    const list = preloadList();
-    CommonUtil.resArray = list;
-    loader.load(list, {
-      progress: (share) => PreLoadingView.ins.setProgress(Math.min(share, 0.99)),
-      done: () => this.loaded(),
-    });
-    PreLoadingView.ins.setCallBack(() => this.loadedComplete());
+    this.view.setCallBack(() => this.loadedComplete());
+    // Without the screens' code, which comes beside their pictures, there is no game to enter.
+    Promise.all([this.loadFeatures(), this.loadResources()]).then(
+      () => this.view.setProgress(1),
+      (error) => {
+        reportError(error);
+        this.view.hide();
+        SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+      },
+    );
   }
 
-  leave(): void {
-    this.isLeft = true;
-  }
+  leave(): void {}
 
-  /** The screens' code is fetched beside their pictures. Without it there is no game to enter. */
-  private async loaded(): Promise<void> {
-    try {
-      await this.loadFeatures();
-      PreLoadingView.ins.setProgress(1);
-    } catch (error) {
-      reportError(error);
-      PreLoadingView.ins.hide();
-      if (!this.isLeft) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
-    }
+  private loadResources(): Promise<void> {
+    CommonUtil.resArray = preloadList();
+    return new Promise((done) => loader.load(CommonUtil.resArray, { done }));
   }
 
   private loadedComplete(): void {

@@ -1,5 +1,6 @@
 import { EventManager } from '../core';
 import {
+  guarded,
   type LoadOptions,
   loader,
   type Owner,
@@ -61,13 +62,11 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       this.build();
       return this;
     }
+    // The view goes after the last progress, whatever becomes of the screen, unless the screen loads a further one.
     ModuleLoadingView.ins.show();
     loader.load(assets, {
       progress: (share) => ModuleLoadingView.ins.setProgress(share),
-      done: () => {
-        if (!this.isDisposed) this.build();
-        ModuleLoadingView.ins.setProgress(1);
-      },
+      done: this.late(this.build),
     });
     return this;
   }
@@ -75,8 +74,8 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   dispose(): void {
     if (this.isDisposed) return;
     this.isDisposed = true;
-    for (const child of this.subMediators.splice(0)) child.dispose();
-    this.closing();
+    for (const child of this.subMediators.splice(0)) guarded(child.dispose, child);
+    guarded(this.closing, this);
     for (const step of this.undo.splice(0).reverse()) step();
     timers.stopOwner(this);
     stopTweensOf(this);

@@ -44,6 +44,7 @@ export class FloatFontTips extends Label {
 
   constructor() {
     super();
+    this.outlives = true;
     this.font = 'tips';
     this.bold = true;
     this.fontClipView.anchorX = 0.5;

@@ -1,4 +1,4 @@
-import { reportError } from '../engine';
+import { guarded } from '../engine';
 
 export interface Disposable {
   dispose(): void;
@@ -10,12 +10,7 @@ export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs' | 'tabUIObj
 /** Closes the screens of a registry, the last opened first; one that fails does not keep the others open. */
 function disposeAll(screens: Set<Disposable>): void {
   for (const screen of [...screens].reverse()) {
-    if (!screens.has(screen)) continue;
-    try {
-      screen.dispose();
-    } catch (error) {
-      reportError(error);
-    }
+    if (screens.has(screen)) guarded(screen.dispose, screen);
   }
 }
 
@@ -55,6 +50,7 @@ export class UIManager {
   clearBattleUIs(): void {
     disposeAll(this.battleUIObjs);
   }
+
   clearTabUIs(): void {
     disposeAll(this.tabUIObjs);
   }

@@ -79,6 +79,28 @@ test('a screen that is closed while it loads never appears, and the loading view
   expect(uiLayer.childCount).toBe(0);
 });
 
+test('a screen that fails to build or to close leaves nothing standing, and the loading view goes', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fails = () => {
+    throw new Error('broken');
+  };
+  const child = new Screen().open();
+  const screen = new (class extends Screen {
+    protected override initView(): void {
+      super.initView();
+      this.subMediators.push({ dispose: fails }, child);
+      fails();
+    }
+    protected override closing = fails;
+  })(undefined, ['unpack/nothing.png']).open();
+  await vi.waitFor(() => {
+    frames.step(250);
+    expect([screen.getView()?.parent, tipLayer.maskCount]).toEqual([uiLayer, 0]);
+  });
+  screen.dispose();
+  expect([uiLayer.childCount, child.disposed]).toEqual([0, true]);
+});
+
 test('modal views share one mask, which goes with the last; a single view takes the place of the one before', () => {
   const [first, second, popup] = [box(), box(751, 749), box()];
   uiLayer.add(first);
@@ -152,10 +174,16 @@ test('the answer closes the question before it acts, so that it may ask again', 
   expect(tipLayer.maskCount).toBe(0);
 });
 
-test('the 31st tip is not shown; all come back to the pool', async () => {
-  const idle = ObjectPoolUtil.idleCount(ObjectPoolUtil.FLOAT_FONT_TIPS);
-  for (let i = 0; i < 40; i++) TipsManager.ins.showBigger(`${i}`, 20, '#ffffff', tipLayer, 100, 100);
-  expect(ObjectPoolUtil.idleCount(ObjectPoolUtil.FLOAT_FONT_TIPS)).toBe(0);
-  await vi.waitFor(() => expect(TipsManager.ins.running).toBe(0), { timeout: 5000 });
-  expect(ObjectPoolUtil.idleCount(ObjectPoolUtil.FLOAT_FONT_TIPS)).toBeGreaterThanOrEqual(idle);
+test('the 31st tip is not shown; all come back to the pool, also from a screen that has closed under them', async () => {
+  const { borrowObjcet, idleCount, stillObject, FLOAT_FONT_TIPS } = ObjectPoolUtil;
+  const view = uiLayer.addChild(box());
+  const tips = () => view.childCount;
+  await vi.waitFor(() => expect(idleCount(FLOAT_FONT_TIPS)).toBe(30), { timeout: 5000 });
+  for (let i = 0; i < 40; i++) TipsManager.ins.showBigger(`${i}`, 20, '#ffffff', view, 100, 100);
+  expect([idleCount(FLOAT_FONT_TIPS), tips()]).toEqual([0, 30]);
+  view.destroy();
+  await vi.waitFor(() => expect(idleCount(FLOAT_FONT_TIPS)).toBe(30), { timeout: 5000 });
+  const tip = borrowObjcet<Sprite>(FLOAT_FONT_TIPS);
+  expect(tip?.destroyed).toBe(false);
+  if (tip) stillObject(FLOAT_FONT_TIPS, tip);
 });

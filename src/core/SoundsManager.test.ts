@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { storage } from '../engine/platform/storage';
+import { sound } from '../engine/sound';
+import { MusicBGType, SoundEffectType } from './enums';
+import { SoundsManager } from './SoundsManager';
+
+/** What comes out of the device. */
+const heard = { music: '', volume: 1, effects: 0 };
+let jingleEnds = () => {};
+let sounds: SoundsManager;
+
+beforeEach(() => {
+  vi.spyOn(sound, 'setMusicVolume').mockImplementation((volume) => {
+    heard.volume = volume;
+  });
+  vi.spyOn(sound, 'playMusic').mockImplementation((url) => {
+    heard.music = url.replace(/.*\//, '');
+    return { url };
+  });
+  vi.spyOn(sound, 'stopMusic').mockImplementation(() => {
+    heard.music = '';
+  });
+  vi.spyOn(sound, 'playEffect').mockImplementation((url, _, done) => {
+    heard.effects++;
+    jingleEnds = () => done?.();
+    return { url };
+  });
+  vi.spyOn(sound, 'stopEffects').mockImplementation(() => {
+    heard.effects = 0;
+  });
+  for (const key of ['music', 'voice', 'musicIsClose', 'voiceIsClose']) storage.remove(key);
+  sounds = new SoundsManager();
+  sounds.playerMusicByEnum(MusicBGType.PLAYER_VILLAGE);
+  sounds.setMusicVolume(0.4);
+});
+
+/** As a fight's result does it. */
+const cheer = () => {
+  sounds.duckMusic(0.1);
+  sounds.playerSoundByEnum(SoundEffectType.SUCCESS, 1, () => sounds.duckMusic(1));
+};
+
+const login = () => {
+  sounds.playerMusicByEnum(MusicBGType.LOGIN_BG);
+  sounds.applyStored();
+};
+
+test.each<[string, () => void, music: string, volume: number]>([
+  ['another music starts', () => sounds.playerMusicByEnum(MusicBGType.WORLD_MAP), 'ui-map.mp3', 0.4],
+  ['the window goes', () => sounds.pause(), '', 0.4],
+  ['a fight ends while the window is away', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE')], '', 0.4],
+  ['it is back', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE'), sounds.playCurMusic()], 'PVE.mp3', 0.4],
+  ['a jingle sounds', cheer, 'MAIN.mp3', 0.04],
+  ['the jingle has ended', () => [cheer(), jingleEnds()], 'MAIN.mp3', 0.4],
+  ['the app goes and comes within a jingle', () => [cheer(), sounds.stopAll(), sounds.playCurMusic()], 'MAIN.mp3', 0.4],
+  ['effects are switched off within a jingle', () => [cheer(), sounds.stopAllSound()], 'MAIN.mp3', 0.4],
+  ['a new login finds a stored volume', () => [storage.set('music', '41.8'), login()], 'ui_dl.mp3', 0.2],
+  ['a new login finds the lowest', () => [storage.set('music', '0.00001'), login()], 'ui_dl.mp3', 0],
+])('the player hears the village quietly, then %s', (_, happens, music, volume) => {
+  happens();
+  expect(heard.music).toBe(music);
+  expect(heard.volume).toBeCloseTo(volume);
+});
+
+test('what the player switched off stays off until it is switched on, and then the present music plays', () => {
+  storage.set('musicIsClose', '关');
+  storage.set('voiceIsClose', '关');
+  login();
+  sounds.pause();
+  sounds.playCurMusic();
+  sounds.playerMusicByEnum(MusicBGType.UI_BG);
+  sounds.playEffect('fit');
+  expect(heard).toMatchObject({ music: '', effects: 0 });
+  sounds.playerMusicSound('music');
+  sounds.playerMusicSound('voice');
+  sounds.playEffect('fit');
+  expect(heard).toMatchObject({ music: 'ui-bjyy.mp3', effects: 1 });
+});

@@ -1,0 +1,85 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GameConfig } from '../core';
+import { frames, stage, useHost } from '../engine';
+import { serveFiles, testPicture } from '../engine/testFiles';
+import { WebSocketManager } from '../net';
+import { LayerManager, SceneMananger } from '../ui';
+import { PreLoadingView } from './PreLoadingView';
+import { PreLoadScene } from './PreLoadScene';
+
+const { LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE } = SceneMananger;
+const { uiLayer } = LayerManager.ins;
+const bar = { 'unpack/preload/progressBg.png': testPicture(600, 40, 'red') };
+
+const entered: (number | string)[] = [];
+const link = vi.spyOn(WebSocketManager.ins, 'connected', 'get');
+const loadFeatures = vi.fn<() => Promise<void>>();
+
+beforeAll(async () => {
+  await stage.start();
+  frames.manual();
+  LayerManager.ins.init();
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockImplementation(() => {});
+  for (const id of [LOGIN_SCENE, GAME_SCENE])
+    SceneMananger.ins.register(id, () => ({ enter: () => entered.push(id), leave() {} }));
+  const story = (done: () => void) => {
+    entered.push('story');
+    done();
+  };
+  SceneMananger.ins.register(PRE_LOAD_SCENE, () => new PreLoadScene(loadFeatures, story));
+  useHost({ random: () => 0.5 });
+});
+
+beforeEach(() => {
+  entered.length = 0;
+  link.mockReturnValue(true);
+  loadFeatures.mockResolvedValue();
+  GameConfig.isNewPlayer = false;
+});
+
+/** As the login screens do it. */
+function preload(files: Parameters<typeof serveFiles>[0]): void {
+  serveFiles(files);
+  PreLoadingView.ins.show();
+  SceneMananger.ins.enter(PRE_LOAD_SCENE);
+}
+
+/** Lets that many frames pass, each a step of 10 pixels. */
+async function steps(count: number): Promise<void> {
+  await new Promise((next) => setTimeout(next, 50));
+  for (let i = 0; i < count; i++) frames.step(16);
+  await new Promise((next) => setTimeout(next, 50));
+}
+
+test.each<[string, () => unknown, (number | string)[]]>([
+  ['into the game', () => {}, [GAME_SCENE]],
+  ['through the story for a new player', () => (GameConfig.isNewPlayer = true), ['story', GAME_SCENE]],
+  ['back when the connection is lost', () => link.mockReturnValue(false), [LOGIN_SCENE]],
+  ['back when the code of the screens is missing', () => loadFeatures.mockRejectedValue('offline'), [LOGIN_SCENE]],
+])('without any file the bar still ends, and the way leads %s', async (_, happens, scenes) => {
+  happens();
+  preload({});
+  await steps(80);
+  expect(entered).toEqual(scenes);
+  await steps(20);
+  expect(uiLayer.childCount).toBe(0);
+});
+
+test('at every login the bar runs anew, and waits near its end until all is there', async () => {
+  for (const login of [1, 2]) {
+    let loaded = () => {};
+    loadFeatures.mockReturnValue(
+      new Promise((done) => {
+        loaded = done;
+      }),
+    );
+    preload(bar);
+    await steps(30);
+    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 300 });
+    await steps(100);
+    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 580 });
+    loaded();
+    await steps(20);
+    expect(entered).toEqual(Array(login).fill(GAME_SCENE));
+  }
+});

@@ -1,0 +1,152 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AndroidJSCallUtil, GameConfig, SoundsManager } from '../core';
+import { frames, stage, useShell } from '../engine';
+import { FakeShell } from '../engine/platform/fakeShell';
+import { serveFiles } from '../engine/testFiles';
+import { ClientSender, WebSocketManager } from '../net';
+import { SceneMananger } from '../ui';
+import { Game } from './Game';
+
+const { LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE } = SceneMananger;
+const { VERSION } = GameConfig;
+const OTHER = '9.9.9';
+
+/** The scenes in the order in which they were entered. */
+const entered: number[] = [];
+let shell: FakeShell;
+
+beforeAll(async () => {
+  await stage.start();
+  vi.spyOn(stage, 'start').mockResolvedValue();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  frames.manual();
+  // Nothing at all can be loaded.
+  serveFiles({});
+  for (const id of [LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE])
+    SceneMananger.ins.register(id, () => ({ enter: () => entered.push(id), leave() {} }));
+});
+
+beforeEach(() => {
+  entered.length = 0;
+  GameConfig.SWITCH_ZIPUPDATE = false;
+});
+
+afterEach(() => useShell(undefined));
+
+async function start(os: string): Promise<void> {
+  shell = new FakeShell(os);
+  shell.answers.getPhoneInfo = 'no JSON';
+  useShell(shell);
+  await new Game({ later() {}, showTap() {} }).start();
+}
+
+/** Lets the loads end that have nothing to load. */
+const settle = () => new Promise((next) => setTimeout(next, 30));
+
+async function pass(ms = 100): Promise<void> {
+  await settle();
+  for (let left = ms; left > 0; left -= 1000) frames.step(Math.min(left, 1000));
+  await settle();
+}
+
+const tell = (gameVersion: string) => shell.send({ type: AndroidJSCallUtil.GAME_VERSION, gameVersion });
+
+test.each([
+  ['android', ['com.tmw.dragon.JSBridge', 'checkGameVersion', VERSION], []],
+  ['ios', ['JSBridge', 'checkGameVersion:', VERSION], [LOGIN_SCENE]],
+  ['harmony', undefined, [LOGIN_SCENE]],
+])('in a shell on %s the version is asked for, and only Android waits for it', async (os, question, scenes) => {
+  await start(os);
+  await pass();
+  expect([shell.calls.at(-1), entered]).toEqual([question, scenes]);
+  expect([shell.awake, shell.alerts, shell.loadingPercent]).toEqual([true, false, scenes.length * 100]);
+  GameConfig.SWITCH_ZIPUPDATE = true;
+  tell(VERSION);
+  tell(OTHER);
+  await pass();
+  expect([entered, shell.update]).toEqual([[LOGIN_SCENE], undefined]);
+});
+
+test('a shell that never tells its version holds the game for ten seconds', async () => {
+  await start('android');
+  await pass(9900);
+  expect(entered).toEqual([]);
+  await pass();
+  tell(OTHER);
+  await pass();
+  expect(entered).toEqual([LOGIN_SCENE]);
+});
+
+test('another version starts the game at once while updates are switched off', async () => {
+  await start('android');
+  tell(OTHER);
+  await pass();
+  expect([entered, shell.update]).toEqual([[LOGIN_SCENE], undefined]);
+});
+
+test.each<[string, () => unknown]>([
+  ['is in place', () => shell.update?.done()],
+  ['cannot be downloaded', () => shell.update?.event('downloadError', 0)],
+  ['cannot be unpacked', () => shell.update?.event('updateError', 0)],
+  ['is never heard of again', () => pass(60_000)],
+])('the game starts when an archive %s, and hears nothing more of it', async (_, ends) => {
+  GameConfig.SWITCH_ZIPUPDATE = true;
+  await start('android');
+  const bare = stage.childCount;
+  tell(OTHER);
+  tell(OTHER);
+  shell.update?.event('downloading', 45.5);
+  await pass(50_000);
+  expect([entered, stage.childCount]).toEqual([[], bare + 1]);
+  expect(stage.children.at(-1)).toMatchObject({
+    progressTxt: { text: '加载进度45.5%' },
+    progressBar: { scrollRect: { x: 327 } },
+  });
+  shell.update?.event('downloading', 100);
+  expect(stage.childCount).toBe(bare);
+  await ends();
+  shell.update?.event('downloading', 50);
+  shell.update?.event('updateError', 0);
+  shell.update?.done();
+  await pass();
+  expect(entered).toEqual([LOGIN_SCENE]);
+});
+
+test('news of the channel: login, logout and login anew, wherever the player is', async () => {
+  const login = vi.spyOn(ClientSender, 'ReqUserQuickLogin').mockReturnValue();
+  const close = vi.spyOn(WebSocketManager.ins, 'closeSocket');
+  const heart = vi.spyOn(WebSocketManager.ins, 'removeHeartReq');
+  await start('ios');
+  await pass();
+  const news = (type: number, token = '') => shell.send({ type, agentId: '7', channelId: 'c', channelUid: 'u', token });
+  const tokens = () => login.mock.calls.map(([, , , token]) => token);
+  const { GAME_LOGIN, GAME_LOGOUT, GAME_RELOGIN } = AndroidJSCallUtil;
+
+  news(GAME_LOGIN, 'a');
+  expect(login).toHaveBeenCalledWith('7', 'c', 'u', 'a');
+  SceneMananger.ins.enter(GAME_SCENE);
+  news(GAME_RELOGIN, 'b');
+  await pass(1000);
+  news(GAME_RELOGIN, 'c');
+  await pass(1000);
+  expect(tokens()).toEqual(['a', 'b']);
+  await pass(1000);
+  expect(tokens()).toEqual(['a', 'b', 'c']);
+  expect(close).not.toHaveBeenCalled();
+
+  // The preload is not broken off: it finds no connection at its end.
+  SceneMananger.ins.enter(PRE_LOAD_SCENE);
+  news(GAME_LOGOUT);
+  expect(entered).toEqual([LOGIN_SCENE, GAME_SCENE, LOGIN_SCENE, PRE_LOAD_SCENE]);
+  expect([close.mock.calls.length, heart.mock.calls.length]).toEqual([1, 3]);
+});
+
+test('the app in the background is silent, and plays on when it is back', async () => {
+  const sounds = SoundsManager.ins;
+  const [stopped, played] = [vi.spyOn(sounds, 'stopAll'), vi.spyOn(sounds, 'playCurMusic')];
+  await start('android');
+  for (const isRun of [false, true]) shell.send({ type: AndroidJSCallUtil.APP_BACKGROUND_RUN, isRun });
+  shell.send({ type: 99 });
+  expect([stopped.mock.calls.length, played.mock.calls.length]).toEqual([1, 1]);
+});
