@@ -52,7 +52,7 @@ const skillCard = sized(
 );
 
 const tabs = (width: number) =>
-  column(width, 80, at(2, 2, tab('', { chosen: true, width: width - 4 })), at(2, 2, tab('', { width: width - 4 })));
+  column(width, 100, at(2, 2, tab('', { chosen: true, width: width - 4 })), at(2, 2, tab('', { width: width - 4 })));
 
 /** A flat tab: chosen above, at rest below. */
 const flatTabs = (width: number, height: number) =>

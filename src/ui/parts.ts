@@ -73,6 +73,27 @@ export const button = <const V extends string>(
   } as const;
 };
 
+/** A row of tabs, by comma, 100 high. They stand on a page that begins 60 below them; the chosen one reaches onto it. */
+export const tabs = <const V extends string>(name: V, labels: string, props: LayoutProps) => {
+  const { fontSize, color, stroke, strokeColor } = titleStyle(30);
+  return {
+    type: 'Tab',
+    var: name,
+    props: {
+      skin: 'common/tab.png',
+      space: 10,
+      labels,
+      labelFont: 'title',
+      labelSize: fontSize,
+      labelColors: color,
+      labelStroke: stroke,
+      labelStrokeColor: strokeColor,
+      labelPadding: '0,0,16,0',
+      ...props,
+    },
+  } as const;
+};
+
 /** A round picture button such as the ones that close and explain. */
 export const roundButton = <const V extends string>(name: V, skin: string, x: number, y: number, props?: LayoutProps) =>
   ({ type: 'Button', var: name, props: { skin, x, y, ...props } }) as const;

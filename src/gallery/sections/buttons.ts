@@ -1,5 +1,5 @@
 import { type Button, type LayoutProps, layout } from '../../engine';
-import { button, heading, inks, label, roundButton, titleStyle, words } from '../../ui/parts';
+import { button, card, heading, inks, label, roundButton, tabs, titleStyle, words } from '../../ui/parts';
 import { PAGE, type Section } from '../section';
 
 const note = (text: string, x: number, y: number) =>
@@ -36,14 +36,8 @@ class Page extends layout({
     label('lab_Taps', { y: 510, width: 642, align: 'center', fontSize: 26, color: inks.value, text: '点一点按钮' }),
 
     heading('选择', 566),
-    {
-      type: 'Tab',
-      var: 'tab_Pages',
-      props: {
-        ...{ x: 48, y: 614, labels: '世界,部落,公告', selectedIndex: 0, skin: 'common/btn_bg_klsx.png', space: 14 },
-        ...{ labelFont: 'title', labelSize: 30, labelColors: `${inks.light},,${inks.ink}`, labelPadding: '0,0,6,0' },
-      },
-    },
+    card(0, 666, 642, 82),
+    tabs('tab_Pages', '世界,部落,公告', { x: 59, y: 596 }),
     {
       type: 'ViewStack',
       var: 'box_Pages',

@@ -48,6 +48,7 @@ class Page extends layout({
       const icon = new GoodsIcon();
       icon.setData(kind, goods);
       if (i === 5) icon.getState();
+      if (i < 2) icon.setNumberStr(i * 45, 40);
       place(this.box_Goods, icon, (i % 5) * 130, Math.floor(i / 5) * 126);
     });
   }

@@ -73,6 +73,10 @@ export class GoodsIconUI extends layout(
         ...nameStyle,
       }),
       image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
+      image('img_Need', {
+        ...{ x: 18, y: 56, width: 84, height: 28, visible: false },
+        ...{ skin: 'common/board.png', sizeGrid: '12,16,12,16' },
+      }),
       label('lblNum', {
         x: 18,
         y: 57,
@@ -128,9 +132,11 @@ export class GoodsIcon extends GoodsIconUI {
     this.setData(range?.[2], data, noNum, noName);
   }
 
-  /** "owned/needed", or the one of them that is given. */
-  setNumberStr(consume = -1, own = -1): void {
-    this.lblNum.text = [consume, own].filter((amount) => amount > -1).join('/');
+  /** A material: "owned/needed" in a field of its own. Without one of them only the other counts. */
+  setNumberStr(owned = -1, needed = -1): void {
+    const amounts = [owned, needed].filter((amount) => amount > -1);
+    this.lblNum.text = amounts.join('/');
+    this.showNeed(amounts.length === 2, owned < needed);
   }
 
   setNum(num: number | bigint): void {
@@ -149,6 +155,12 @@ export class GoodsIcon extends GoodsIconUI {
     this.clipQuality.gray = isClaimed;
   }
 
+  private showNeed(isNeed: boolean, isShort = false): void {
+    this.img_Need.visible = isNeed;
+    this.lblNum.align = isNeed ? 'center' : 'right';
+    this.lblNum.color = isNeed && isShort ? '#ffa08a' : inks.light;
+  }
+
   private showTips(prop: PropConfig): void {
     InfoTips.ins.showByGood(prop);
   }
@@ -159,6 +171,7 @@ export class GoodsIcon extends GoodsIconUI {
     this.img_tip.visible = false;
     this.clip_addLv.visible = false;
     this.stamp(false);
+    this.showNeed(false);
     this.off('click', this, this.showTips);
   }
 

@@ -64,17 +64,16 @@ test('an icon of goods never keeps what it showed before', () => {
     icon.setData(BagItemType.GOODS, { id: 999, num: 1 });
     icon.getState();
   };
-  refill(
-    () => new GoodsIcon(),
-    [
-      ...goods.map(
-        ([kind, data]) =>
-          (icon: GoodsIcon) =>
-            icon.setData(kind, data()),
-      ),
-      claimed,
-    ],
+  const needed = (icon: GoodsIcon) => {
+    icon.setData(BagItemType.GOODS, { id: 102 });
+    icon.setNumberStr(3, 10);
+  };
+  const fills = goods.map(
+    ([kind, data]) =>
+      (icon: GoodsIcon) =>
+        icon.setData(kind, data()),
   );
+  refill(() => new GoodsIcon(), [...fills, claimed, needed]);
 });
 
 test('nor does a cell of the bag', () => {
@@ -88,14 +87,12 @@ test('nor does a cell of the bag', () => {
     [BagItemType.EGG, () => Object.assign(new EggInfoVo(), { configId: tables.eggConfigDic.values[0]?.sid })],
     [BagItemType.GOODS, () => prop(1, 5)],
   ];
-  refill(
-    () => new BagItem(),
-    items.map(
-      ([kind, item], i) =>
-        (cell: BagItem) =>
-          cell.InitItem(kind, item(), i),
-    ),
+  const fills = items.map(
+    ([kind, item], i) =>
+      (cell: BagItem) =>
+        cell.InitItem(kind, item(), i),
   );
+  refill(() => new BagItem(), fills);
 });
 
 test('nor does a dragon’s icon; it tells of a skill that can be learnt', () => {
