@@ -33,7 +33,7 @@ export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
     const view = this.show(new RoleInfoViewUI(), LayerManager.UI_LAYER, { mask: true, many: true });
     this.fill(view);
     this.tap(view.btn_close, this.dispose);
-    this.tap(view.btn_changName, () => consoleLog('修改昵称！！！'));
+    this.tap(view.btn_changName, this.onChangeName);
     this.tap(view.btn_conversion, this.onSubCDK);
     this.answer(Protocol.RES_CDK_REWARD, ResCdkRewardHandler, this.onCdkRewar);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_PERSONAL_DATA);
@@ -61,9 +61,15 @@ export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
     view.lab_draFriendShip.text = player.dragonFriendshopCoin ?? 0;
   }
 
+  private onChangeName(): void {
+    consoleLog('修改昵称！！！');
+    TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+  }
+
   private onSubCDK(): void {
-    const code = this.view.input_cdk.text;
-    if (code) ClientSender.reqCdkReward(code);
+    const { text, prompt } = this.view.input_cdk;
+    if (text) ClientSender.reqCdkReward(text);
+    else TipsManager.ins.showCenterFloatMsg(prompt, 28, '#ffffff');
   }
 
   private onCdkRewar(answer: ResCdkReward): void {

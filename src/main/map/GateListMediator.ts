@@ -14,6 +14,8 @@ import { gateState, sweepGoods } from './gateState';
 /** A sweep button rests so long after each tap. */
 const SWEEP_PAUSE = 2000;
 const UNROLL = 300;
+/** So many can be seen without scrolling. */
+const WHOLE_ROWS = 4;
 
 /** The gates of one map: fight the next one, sweep a beaten one, or let the idle fight move to it. */
 export class GateListMediator extends BaseMediator<GateListViewUI> {
@@ -49,7 +51,10 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     lab_gateName.text = ConfigManager.ins.getMapConfig(this.mapId)?.name ?? '';
     listGate.renderHandler = (row, index) => this.listGateRender(row, index);
     listGate.mouseHandler = (event, index) => this.listMouseHandler(event, index);
-    listGate.array = ConfigManager.ins.getGateScenesByMapId(this.mapId);
+    const gates = ConfigManager.ins.getGateScenesByMapId(this.mapId);
+    listGate.array = gates;
+    const next = gates.findIndex((gate) => gateState(gate) === 'challenge');
+    if (next >= WHOLE_ROWS) listGate.scrollTo(next - 1);
     for (const part of [img_page, listGate]) {
       const { height } = part;
       part.height = 0;

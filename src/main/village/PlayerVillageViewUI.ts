@@ -38,7 +38,7 @@ const middleLayer = [
     'btnHunting',
     [690, 234, 170, 112],
     sign('img_txt_hunt', 63, -33),
-    reminder('img_hunting', 142, 1),
+    reminder('img_hunting', 165, -6),
     outline(34, 54, '2,-47,110,-50,135,55,-13,49'),
   ),
   building(
@@ -51,7 +51,7 @@ const middleLayer = [
     'btnTrain',
     [1313, 232, 232, 137],
     sign('img_txt_train', 70, -29),
-    reminder('img_traing', 178, -1),
+    reminder('img_traing', 198, -2),
     outline(8, 36, '-10,20,106,-37,223,32,145,101,-2,67'),
   ),
   {
@@ -69,14 +69,14 @@ const middleLayer = [
     'btnDragonHouse',
     [729, 545, 262, 146],
     sign('img_txt_house', 95, -38),
-    reminder('img_dragon', 179, -7),
+    reminder('img_dragon', 197, -11),
     outline(22, 31, '-33,44,133,-46,248,19,74,114'),
   ),
   building(
     'btnAltar',
     [1670, 347, 320, 359],
     sign('img_txt_tree', 124, 36),
-    reminder('img_altar', 217, 65),
+    reminder('img_altar', 226, 63),
     outline(34, 57, '3,312,74,221,-19,164,-10,20,139,-53,422,52,222,200,277,301'),
   ),
   building(
