@@ -52,7 +52,7 @@ export const victory: Play = (t) => {
     at(0, -112, zoom(over(span(t, 0.34, 0.56)) + 0.001, centred(0, 0, 124, drawn('shield', 124)))),
     at(0, 10, banner(0.4 + 0.6 * out(span(t, 0, 0.2)), 'jade')),
     at(0, 12, slam('挑战胜利', t, 0, 'gold')),
-    bits('lamp', 'spark', span(t, 0.4, 1.02), { count: 10, reach: 220, width: 40, fall: 0.5 }),
+    bits('lamp', 'spark', span(t, 0.4, 0.94), { count: 10, reach: 220, width: 40, fall: 0.5 }),
   );
 };
 
