@@ -62,10 +62,11 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       this.build();
       return this;
     }
-    // The view goes after the last progress, whatever becomes of the screen, unless the screen loads a further one.
-    ModuleLoadingView.ins.show();
+    const loading = ModuleLoadingView.ins;
+    // What is in memory is there before the next frame: nobody has to wait for it.
+    timers.onceFrames(1, loading, loading.show);
     loader.load(assets, {
-      progress: (share) => ModuleLoadingView.ins.setProgress(share),
+      progress: (share) => loading.setProgress(share),
       done: this.late(this.build),
     });
     return this;

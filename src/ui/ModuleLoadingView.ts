@@ -60,7 +60,9 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
 
   /** Only the end of a load counts: the view goes shortly after. */
   setProgress(value: number): void {
-    if (value === 1 && this.isShown) timers.once(200, this, this.hide);
+    if (value < 1) return;
+    timers.stop(this, this.show);
+    if (this.isShown) timers.once(200, this, this.hide);
   }
 
   hide(): void {

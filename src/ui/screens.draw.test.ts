@@ -70,6 +70,7 @@ test('a closed screen hears nothing more, closes once, and gives its mask back',
 
 test('a screen that is closed while it loads never appears, and the loading view goes', async () => {
   const screen = new Screen(undefined, ['unpack/nothing.png']).open();
+  frames.step(16);
   expect(tipLayer.maskCount).toBe(1);
   screen.dispose();
   await vi.waitFor(() => {
