@@ -23,6 +23,7 @@ function resources(folder: string, base: string): [address: string, file: string
 /** Writes the client and all its resources, under names that change with their content. Answers how many there are. */
 export async function release(folder: string): Promise<number> {
   const target = resolve(root, folder);
+  process.env.NODE_ENV = 'production';
   await build({ root, logLevel: 'warn', build: { outDir: target, emptyOutDir: true } });
   const versions: Record<string, Record<string, string>> = {};
   const all = [...resources(join(root, 'res'), root), ...resources(artFolder, artFolder)];

@@ -1,0 +1,40 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium } from 'playwright-core';
+import { preview } from 'vite';
+import { afterAll, expect, test } from 'vitest';
+import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+import { release } from '../scripts/release.ts';
+
+const KB = 1024;
+const folder = mkdtempSync(join(tmpdir(), 'release-'));
+await release(folder);
+const server = await preview({ appType: 'mpa', build: { outDir: folder }, preview: { port: 0 }, logLevel: 'error' });
+const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+
+afterAll(async () => {
+  await browser.close();
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+test('a release reaches the login with at most 300 KB of script and 2 MB in all, and finds every file', async () => {
+  const page = await browser.newPage();
+  const sizes: Promise<[name: string, size: number]>[] = [];
+  const missing: string[] = [];
+  page.on('response', (response) => {
+    const { pathname } = new URL(response.url());
+    if (response.ok()) sizes.push(response.body().then((body) => [pathname, gzipSync(body).length]));
+    else if (pathname !== '/favicon.ico') missing.push(pathname);
+  });
+  // The login screen calls the gate as soon as it stands.
+  await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
+  const files = await Promise.all(sizes);
+  const sum = (ending: string) => files.reduce((all, [name, size]) => all + (name.endsWith(ending) ? size : 0), 0);
+  expect(missing).toEqual([]);
+  expect(sum('.js')).toBeGreaterThan(100 * KB);
+  expect(sum('.js')).toBeLessThan(300 * KB);
+  expect(sum('')).toBeLessThan(2000 * KB);
+});
