@@ -1,23 +1,18 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core';
-import { frames, loader, Sprite, stage } from '../../engine';
+import { Sprite, stage } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
 import { Protocol, WebSocketManager } from '../../net';
 import { loadSchemas } from '../../net/loadSchemas';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
-import { ConfigManager } from '../../tables';
-import { LayerManager, TipsManager } from '../../ui';
+import { TipsManager } from '../../ui';
+import { openStage } from '../testStage';
 import { QuestEnterView } from './QuestEnterView';
 
 const entrances = QuestEnterView.ins;
 
 beforeAll(async () => {
-  frames.manual();
-  await Promise.all([stage.start(), loadSchemas()]);
-  LayerManager.ins.init();
-  const url = 'res/config/module.xml';
-  await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
-  ConfigManager.ins.parseModuleConfigDic();
+  await Promise.all([openStage(), loadSchemas()]);
   vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
 });
 

@@ -1,10 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
-import { frames, loader, Sprite, stage } from '../../engine';
+import { frames, Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
-import { ConfigManager, type ModuleConfig } from '../../tables';
-import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, NoticeBtnViewMgr } from '../../ui';
+import type { ModuleConfig } from '../../tables';
+import { BaseMediator, ModuleManager, ModuleRegister, NoticeBtnViewMgr } from '../../ui';
+import { openStage } from '../testStage';
 import { BottomBtnView } from './BottomBtnView';
 import { BottomBtnViewUI } from './BottomBtnViewUI';
 
@@ -40,12 +41,7 @@ const village = 'PlayerVillageMediator';
 const house = 'HouseMainMediator';
 
 beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  const url = 'res/config/module.xml';
-  await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
-  ConfigManager.ins.parseModuleConfigDic();
+  await openStage();
   for (const name of [village, 'MapWorldMediator', 'HeroMediator', 'BagMediator', house])
     ModuleManager.ins.register(name, Screen);
   ModuleManager.ins.register('MapBattleMediator', Battle);

@@ -1,5 +1,5 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Button, type Point, type PointerNews, timers } from '../../engine';
+import { type Button, type Ease, type Point, type PointerNews, type Sprite, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
@@ -55,11 +55,15 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     listGate.array = gates;
     const next = gates.findIndex((gate) => gateState(gate) === 'challenge');
     if (next >= WHOLE_ROWS) listGate.scrollTo(next - 1);
-    for (const part of [img_page, listGate]) {
-      const { height } = part;
-      part.height = 0;
-      this.move(part, { height }, UNROLL, { ease: 'backOut' });
-    }
+    this.unroll(img_page, 'backOut');
+    // A list that grows too long for a moment scrolls back.
+    this.unroll(listGate, 'expoOut');
+  }
+
+  private unroll(part: Sprite, ease: Ease): void {
+    const { height } = part;
+    part.height = 0;
+    this.move(part, { height }, UNROLL, { ease });
   }
 
   /** Sweeps were bought, or one has brought its report. */

@@ -1,11 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { frames, loader, stage } from '../../engine';
+import { frames } from '../../engine';
 import { point, tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager, GateSceneConfig } from '../../tables';
 import { LayerManager, ModuleManager, ModuleRegister, TipsManager, UIManager } from '../../ui';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
+import { openStage } from '../testStage';
 import { registerMap } from '.';
 import type { GateListMediator } from './GateListMediator';
 import { gateState, sweepGoods } from './gateState';
@@ -25,12 +26,7 @@ const player = (gate: bigint, map: bigint, sweepNum = 3n) =>
   });
 
 beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  const tables = ['module', 'map', 'scene'].map((name) => ({ url: `res/config/${name}.xml`, kind: 'text' }) as const);
-  await new Promise<void>((done) => loader.load(tables, { done }));
-  ConfigManager.ins.parseModuleConfigDic();
+  await openStage('map', 'scene');
   ConfigManager.ins.parseMap();
   ConfigManager.ins.parseGateScene();
   registerMap();
@@ -118,6 +114,17 @@ const openGates = (): GateListMediator => {
   playFor(400);
   return list;
 };
+
+test.each([10004n, 10008n, 10010n])('the list opens where gate %i can be challenged', (gate) => {
+  player(gate, 1001n);
+  const list = openGates();
+  const { listGate } = list.getView();
+  const buttons = listGate.cells.filter(({ btnChanllege }) => btnChanllege.visible);
+  const places = buttons.map(({ btnChanllege }) => btnChanllege.toStage(0, btnChanllege.height).y);
+  expect(places).toEqual([expect.any(Number)]);
+  expect(places[0]).toBeLessThan(listGate.y + listGate.height);
+  list.dispose();
+});
 
 /** The first row's sweep button. */
 const SWEEP = { x: 75 + 482 + 50, y: 258 + 78 + 30 };

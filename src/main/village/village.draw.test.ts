@@ -1,9 +1,10 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { frames, loader, stage, timers } from '../../engine';
+import { frames, timers } from '../../engine';
 import { point, tap } from '../../engine/testPointer';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
-import { BaseMediator, LayerManager, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
+import { BaseMediator, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
+import { openStage } from '../testStage';
 import { registerVillage } from '.';
 import type { PlayerVillageMediator } from './PlayerVillageMediator';
 
@@ -17,12 +18,7 @@ class Indoors extends BaseMediator {
 }
 
 beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  const url = 'res/config/module.xml';
-  await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
-  ConfigManager.ins.parseModuleConfigDic();
+  await openStage();
   registerVillage();
   for (const name of ['HouseMainMediator', 'EquipCraftingMediator', 'ShopMediator'])
     ModuleManager.ins.register(name, Indoors);
