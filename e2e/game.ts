@@ -43,21 +43,24 @@ export class Game {
     return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
-  /** Taps a control as soon as it stands still. */
+  /** Taps a control as soon as it stands still in the window. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
     let before = '';
     await this.until(`${name} at rest`, async () => {
-      const place = String(await this.site.middle(name));
-      const rests = place === before;
-      before = place;
-      return rests;
+      const [x, y] = await this.site.middle(name);
+      const rests = before === `${x},${y}`;
+      before = `${x},${y}`;
+      return rests && y > 0;
     });
     await this.site.tap(name);
   }
 
   async type(name: string, text: string): Promise<void> {
-    await this.tap(name);
+    await this.until(`${name} taking letters`, async () => {
+      await this.tap(name);
+      return (await this.site.read(name, 'focused')) === true;
+    });
     await this.site.page.keyboard.press('Control+A');
     await this.site.page.keyboard.type(text);
   }

@@ -76,10 +76,6 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   /** The server that is being entered; the player may look at others meanwhile. */
   private server: ServerInfoVo | undefined;
 
-  protected override assets() {
-    return ['unpack/login/logo.png'];
-  }
-
   protected initView(): void {
     const view = this.show(new EnterGameViewUI());
     view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
@@ -129,6 +125,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
 
   private onPlayerInfoHandler(): void {
     const state = GameDataManager.ins;
+    state.curServerInfo = this.server;
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(state.selfPlayerData, state.curServerInfo));
     this.preload();
   }
@@ -139,6 +136,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
       return;
     }
     this.dispose();
+    GameDataManager.ins.curServerInfo = this.server;
     GameConfig.isNewPlayer = true;
     new CreateRoleMediator(() => new EnterGameMediator().open()).open();
   }

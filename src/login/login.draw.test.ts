@@ -41,12 +41,11 @@ test('who logs in before the gate is there gets in as soon as it is', () => {
   screen.dispose();
 });
 
-test('the server that was asked is entered, whatever the player looks at meanwhile', async () => {
+test('the server that was asked is entered, whatever the player looks at meanwhile', () => {
   const entered = vi.spyOn(ClientSender, 'loginServReq').mockImplementation(() => {});
   const state = GameDataManager.ins;
   state.curServerInfo = undefined;
   const screen = new EnterGameMediator().open();
-  await vi.waitFor(() => expect(screen.getView()).toBeDefined());
   frames.step(400);
   const start = () => tap(375, 1020);
   start();
