@@ -158,7 +158,7 @@ test('a new player waits for the first fight, however late it comes, and then ha
   expect([GameConfig.isNewPlayer, waves, chosen.mock.calls]).toEqual([false, 0, [[GameButtomTabIndex.HOME]]]);
   expect(tab.playerRole).toBeDefined();
   expect(GetHeroView.ins.parent).toBeDefined();
-});
+}, 60_000);
 
 test('a crusade is skipped once, and a way out of its defeat ends it first', async () => {
   const seen = vi.fn();

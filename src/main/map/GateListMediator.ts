@@ -120,14 +120,14 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     if (type !== 'click' || !gate || !row) return;
     if (target === row.btnChanllege) this.challenge();
     else if (target === row.btnSweep) this.sweep(row.btnSweep, gate.sid);
-    else this.moveIdleFight(gate.sid);
+    else this.moveIdleFight(gate.sid, target === row);
   }
 
   private challenge(): void {
     SoundsManager.ins.playEffect('common_click_2');
     ClientSender.reqMapSceneFight();
     this.dispose();
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
+    this.goToBattle();
   }
 
   private sweep(btnSweep: Button, gateId: number): void {
@@ -150,10 +150,16 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
     btnSweep.gray = false;
   }
 
-  /** The battle tab comes up when the server has agreed. */
-  private moveIdleFight(gateId: number): void {
+  /** The battle tab comes up when the server has agreed; where the idle fight is there already, at once. */
+  private moveIdleFight(gateId: number, isRow: boolean): void {
     SoundsManager.ins.playEffect('select_click');
-    GameDataManager.ins.isHandSwitchGate = true;
+    const isThere = GameDataManager.ins.selfPlayerData.mapSceneId === BigInt(gateId);
+    GameDataManager.ins.isHandSwitchGate = !isThere;
     ClientSender.reqMapChangeScene(gateId);
+    if (isThere && isRow) this.goToBattle();
+  }
+
+  private goToBattle(): void {
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 }

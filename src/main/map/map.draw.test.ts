@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { EventManager, GameButtomTabIndex } from '../../core';
 import { frames } from '../../engine';
 import { point, tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
@@ -155,12 +156,18 @@ test('without sweeps left the button offers more of them, and rests too', () => 
   list.dispose();
 });
 
-test('a tap on a row moves the idle fight there, one beside the page closes the list', () => {
+test('a tap on a row leads the idle fight there, or to it where it is; one beside the page closes the list', () => {
   player(10015n, 1002n);
   const change = vi.spyOn(ClientSender, 'reqMapChangeScene');
+  const chosen = vi.fn();
+  EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, chosen, chosen);
   const list = openGates();
   tap(150, 258 + 174 + 80);
-  expect(change.mock.calls).toEqual([[10002]]);
+  expect(chosen).not.toHaveBeenCalled();
+  tap(150, 258 + 80);
+  expect(chosen.mock.calls).toEqual([[GameButtomTabIndex.BATTLE]]);
+  EventManager.ins.removeOwner(chosen);
+  expect(change.mock.calls).toEqual([[10002], [10001]]);
   tap(20, 1250);
   expect(list.disposed).toBe(true);
 });
