@@ -79,7 +79,6 @@ export class Game {
     Object.assign(player?.state.attributes ?? {}, attributes);
     await this.site.visit('');
     await this.login(name, PASSWORD);
-    await this.tap('btn_close');
     await this.tap('imgStart');
     await this.sees('btnHome');
   }

@@ -62,7 +62,6 @@ test('a line lost in the game leads back to the login, and two taps lead in agai
   expect(await site.read('inputAccount', 'text')).toBe('minna');
   await game.type('inputPwd', 'secret');
   await game.tap('btnLogin');
-  await game.tap('btn_close');
   await game.tap('imgStart');
   await game.sees('btnHome');
   expect(await site.texts()).toContain('米娜');
@@ -92,7 +91,7 @@ test('a line lost at the login, before the server or while loading always leaves
   await site.rest(500);
   await loseLine();
   await game.login('minna', 'secret');
-  await game.tap('btn_close');
+  await game.sees('imgStart');
   await loseLine();
   await choose(1, '龙语森林');
   await game.tap('imgStart');

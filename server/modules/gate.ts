@@ -42,9 +42,15 @@ export const gate: Doors = {
 
 function welcome(realm: Realm, connection: Connection, code: string): void {
   connection.answer(Protocol.RESP_USER_LOGIN, { state: State.SUCCESS, code });
-  connection.answer(Protocol.RESP_NOTICE_BOARD, { noticeInfo: NOTICE });
+  if (isNew(realm, code)) connection.answer(Protocol.RESP_NOTICE_BOARD, { noticeInfo: NOTICE });
   const address = { ip: connection.host, port: realm.port };
   connection.answer(Protocol.RESP_SERVER_LIST, {
     serverInfoList: SERVERS.map((server) => ({ ...server, ...address })),
   });
+}
+
+/** Whoever has a role somewhere has read the welcome. */
+function isNew(realm: Realm, code: string): boolean {
+  const userId = realm.accounts.userOf(code);
+  return !realm.world.all.some(({ state }) => state.userId === userId);
 }
