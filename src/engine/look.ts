@@ -30,6 +30,11 @@ class ColourFilter extends ColorMatrixFilter {
   }
 }
 
+/** The renderer's first filter asks a second canvas what the device can do: at the start that does not show. */
+export function prepareFilters(): void {
+  new ColourFilter(grey).destroy();
+}
+
 /** One filter for each matrix, shared by all nodes. */
 const filters = new WeakMap<ColorMatrix, ColourFilter>();
 

@@ -14,6 +14,7 @@ import {
 } from 'pixi.js';
 import { cutouts } from './cutouts';
 import { listen } from './input';
+import { prepareFilters } from './look';
 import { settle } from './placed';
 import { Sprite } from './sprite';
 import { frames } from './time';
@@ -56,6 +57,7 @@ export class Stage extends Sprite {
   /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
   async start({ parent, renderer }: StageOptions = {}): Promise<void> {
     this.#renderer = await (renderer ? newRenderer(renderer) : newRenderer('webgl').catch(() => newRenderer('canvas')));
+    if (this.#renderer.type === RendererType.WEBGL) prepareFilters();
     for (const layer of this.children) this.#setApart(layer);
     const { canvas } = this;
     canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';

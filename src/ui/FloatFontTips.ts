@@ -52,7 +52,7 @@ export class FloatFontTips extends Label {
     this.fontClipView.spaceX = -2;
   }
 
-  setAttribute(fontSize = 24, color = '#000000', stroke = 1, strokeColor = '#000000'): void {
+  setAttribute(fontSize = 24, color = '#000000', stroke = 3, strokeColor = '#000000'): void {
     this.fontSize = fontSize || 24;
     this.color = color;
     this.stroke = stroke;
