@@ -46,8 +46,9 @@ export class ModuleManager {
     this.screens.set(moduleName, screen);
   }
 
-  has(moduleName: string): boolean {
-    return this.screens.has(moduleName);
+  /** The names of all screens; for tests that open each. */
+  get names(): string[] {
+    return [...this.screens.keys()];
   }
 
   /** Opens a module's screen; whether the player has reached it is asked before. */
