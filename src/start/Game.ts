@@ -14,7 +14,8 @@ import { feelTaps } from './tapFeedback';
 export interface Features {
   /** Runs two frames after the login scene stands: pools, and handlers that are always on. */
   later(): void;
-  showTap(x: number, y: number): void;
+  /** Shows where the pointer tapped. */
+  showTap(): void;
 }
 
 /** How long Android's shell may think about its version before the game starts without it. */
@@ -106,6 +107,5 @@ export class Game {
     feelTaps(this.features.showTap);
     onWindowFocus(() => SoundsManager.ins.playCurMusic());
     onWindowBlur(() => SoundsManager.ins.pause());
-    consoleLog('start', 'ready');
   }
 }

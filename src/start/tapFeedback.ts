@@ -35,9 +35,9 @@ function answerTap(button: Button): void {
 }
 
 /** Every button on the stage answers a tap with a sound and a short growth; every tap shows where it fell. */
-export function feelTaps(showTap: (x: number, y: number) => void): void {
-  stage.on('click', owner, (news: PointerNews) => {
-    if (news.target instanceof Button) answerTap(news.target);
-    showTap(news.stageX, news.stageY);
+export function feelTaps(showTap: () => void): void {
+  stage.on('click', owner, ({ target }: PointerNews) => {
+    if (target instanceof Button) answerTap(target);
+    showTap();
   });
 }

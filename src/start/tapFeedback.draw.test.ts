@@ -1,0 +1,56 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { SoundEffectType, SoundsManager } from '../core';
+import { Button, frames, stage } from '../engine';
+import { tap } from '../engine/testPointer';
+import { feelTaps } from './tapFeedback';
+
+const sound = vi.spyOn(SoundsManager.ins, 'playerSoundByEnum').mockReturnValue();
+const shown = vi.fn();
+
+beforeAll(async () => {
+  await stage.start();
+  frames.manual();
+  feelTaps(shown);
+});
+
+afterEach(() => {
+  for (const button of [...stage.children]) button.destroy();
+  vi.clearAllMocks();
+});
+
+const add = (props: object) =>
+  stage.addChild(Object.assign(new Button(), { x: 300, y: 300, width: 100, height: 50, ...props }));
+const place = ({ x, y, scaleX, scaleY }: Button) =>
+  [x, y, scaleX, scaleY].map((value) => Math.round(value * 100) / 100);
+
+test.each([
+  ['at its corner', {}, [290, 295, 1.2, 1.2]],
+  ['at its corner, drawn smaller', { scaleX: 0.9, scaleY: 0.9 }, [291, 295.5, 1.08, 1.08]],
+  ['in its middle, mirrored', { anchorX: 0.5, anchorY: 0.5, scaleX: -1 }, [300, 300, -1.2, 1.2]],
+])('a button held %s grows about its middle for a moment, and takes one tap', (_, props, grown) => {
+  const button = add(props);
+  const before = place(button);
+  const taps = vi.fn();
+  button.on('click', button, taps);
+  for (let i = 0; i < 3; i++) tap(310, 310);
+  expect(place(button)).toEqual(grown);
+  frames.step(200);
+  expect(place(button)).toEqual(before);
+  tap(310, 310);
+  expect(taps).toHaveBeenCalledTimes(1);
+  frames.step(300);
+  tap(310, 310);
+  expect(taps).toHaveBeenCalledTimes(2);
+});
+
+test('a button sounds by what it does, also one that goes with its tap; elsewhere a tap only shows', () => {
+  const close = add({ name: 'btnClose' });
+  close.on('click', close, close.destroy);
+  tap(310, 310);
+  add({});
+  tap(310, 310);
+  tap(10, 10);
+  frames.step(500);
+  expect(sound.mock.calls.map(([kind]) => kind)).toEqual([SoundEffectType.CLOSE, SoundEffectType.CLICK]);
+  expect(shown).toHaveBeenCalledTimes(3);
+});
