@@ -1,6 +1,7 @@
 import type { TimelineFile } from '../../src/engine/formats.ts';
-import { ENCODING, SOFT, smallSheet } from '../figures/shrink.ts';
 import { type Drawing, document, group, joined } from '../kit/svg.ts';
+import { atlasFiles } from '../pipeline/pictures.ts';
+import { MOVING } from '../pipeline/raster.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
 import type { Effect } from './effect.ts';
@@ -17,8 +18,6 @@ export interface FrameSettings {
   rate?: number;
   /** Picture pixels for each of the game's; soft light needs few. */
   scale?: number;
-  /** It shines widely and softly. */
-  isSoft?: boolean;
   /** Skills' timelines lie in a folder of their own. */
   isSkill?: boolean;
   /** Drawings move to the right, but fights expect them to move to the left. */
@@ -28,7 +27,6 @@ export interface FrameSettings {
 /** A frame animation: its timeline, its atlas and the atlas's picture. Frames that look alike are kept once. */
 export function animation(name: string, effect: Effect, settings: FrameSettings): Recipe<string[]> {
   const { width, height, rate = 20, scale = 1, isSkill = false, turned = false } = settings;
-  const encoding = settings.isSoft ? SOFT : ENCODING;
   const [x, y] = settings.middle ?? [width / 2, height / 2];
   const left = turned ? width - x : x;
   const timelineAddress = `res/ani/${isSkill ? 'skills/' : ''}${name}.ani`;
@@ -40,24 +38,20 @@ export function animation(name: string, effect: Effect, settings: FrameSettings)
   return {
     files: [timelineAddress, atlasAddress],
     plan: () => [
-      JSON.stringify([settings, encoding]),
+      JSON.stringify(settings),
       ...range(count, (i) => frame(effect.draw(effect.loop ? i / count : (i + 0.5) / count))),
     ],
     async make([, ...frames]) {
       const names = new Map([...new Set(frames)].filter(Boolean).map((svg, i) => [svg, `${i}`]));
-      const pictures = Object.fromEntries([...names].map(([svg, key]) => [key, () => svg]));
-      const { file, pages } = await smallSheet(atlasAddress, pictures, { scale }, encoding);
-      const shown = new Set(Object.keys(file.frames));
       const timeline: TimelineFile = {
         rate,
-        frames: frames.map((svg) => names.get(svg) ?? null).map((key) => (key !== null && shown.has(key) ? key : null)),
+        frames: frames.map((svg) => names.get(svg) ?? null),
         origin: settings.origin ?? [round(left / width), round(y / height)],
       };
-      const folder = atlasAddress.slice(0, atlasAddress.lastIndexOf('/') + 1);
+      const pictures = [...names].map(([svg, key]) => ({ name: key, svg }));
       return {
         [timelineAddress]: JSON.stringify(timeline),
-        [atlasAddress]: JSON.stringify(file),
-        ...Object.fromEntries(pages.map((page, i) => [folder + file.pictures[i], page])),
+        ...(await atlasFiles(atlasAddress, pictures, { scale, ...MOVING })),
       };
     },
   };

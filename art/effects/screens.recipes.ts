@@ -51,8 +51,8 @@ export default [
   animation('guide_effect', loop(1.2, pointer), { width: 200, height: 200, middle: [70, 70], rate: 15 }),
 
   // new dragons and rewards
-  animation('gachaFirst', once(0.8, revelation), { width: 700, height: 700, rate: 15, scale: 0.42, isSoft: true }),
-  animation('gachaSecend', loop(1.6, rays(12, 340)), { width: 700, height: 700, rate: 10, scale: 0.24, isSoft: true }),
+  animation('gachaFirst', once(0.8, revelation), { width: 700, height: 700, rate: 15, scale: 0.42 }),
+  animation('gachaSecend', loop(1.6, rays(12, 340)), { width: 700, height: 700, rate: 10, scale: 0.24 }),
   animation('forceReward', loop(1.2, reward), { width: 124, height: 124, rate: 12 }),
   animation('task_main', loop(1.2, shrunk(0.8, reward)), { width: 104, height: 104, rate: 12 }),
   animation('bg_lineEffect', loop(1.4, streak), { width: 260, height: 40, rate: 12 }),
@@ -77,8 +77,8 @@ export default [
   animation('skill_study1', once(0.7, release), { width: 180, height: 180, rate: 15 }),
 
   // the smithy
-  animation('craftSucceedPre', once(0.9, gathering), { width: 520, height: 520, rate: 14, scale: 0.42, isSoft: true }),
-  animation('craftSucceed', once(0.9, success), { width: 560, height: 560, rate: 14, scale: 0.42, isSoft: true }),
+  animation('craftSucceedPre', once(0.9, gathering), { width: 520, height: 520, rate: 14, scale: 0.42 }),
+  animation('craftSucceed', once(0.9, success), { width: 560, height: 560, rate: 14, scale: 0.42 }),
   animation('IntensifySuc', once(1.1, strengthened), { width: 540, height: 420, rate: 12, scale: 0.62 }),
   animation('IntensifyDef', once(1.1, failed), { width: 540, height: 420, rate: 12, scale: 0.62 }),
   animation('fuse', loop(0.6, ember), { width: 70, height: 90, middle: [35, 55], rate: 15 }),

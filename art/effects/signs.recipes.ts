@@ -69,7 +69,6 @@ const egg = (): Layers => ({
 export default [
   figure('res/outside/spine/battle/shoulingsouxunzhong.sk', () => moving(2.4, search()), {
     turned: false,
-    isSoft: true,
     sharpness: 1.3,
   }),
   figure('res/outside/spine/ui/chongwu.sk', () => moving(3, egg()), { turned: false }),

@@ -1,11 +1,12 @@
 import type { AtlasFrame, SkeletonData, SkeletonMotion } from '../../src/engine/formats.ts';
+import { sheetOf } from '../pipeline/pictures.ts';
+import { encode, MOVING } from '../pipeline/raster.ts';
 import { file, type Recipe } from '../pipeline/recipe.ts';
 import { type Area, areaOf, PLANE, picture } from './area.ts';
 import type { Build } from './joints.ts';
 import { MOTIONS } from './motions.ts';
 import { item } from './outline.ts';
 import type { Figure, Part, Rig } from './rig.ts';
-import { ENCODING, SOFT, smallSheet } from './shrink.ts';
 import { jointsOf, motionsOf, round, usedParts } from './skeleton.ts';
 
 export interface FigureSettings {
@@ -17,8 +18,6 @@ export interface FigureSettings {
   turned?: boolean;
   /** Only these motions; all by default. "shared" leaves them to the file that `motions` makes for the figure's build. */
   motions?: readonly string[] | 'shared';
-  /** Some of its parts are wide soft light. */
-  isSoft?: boolean;
   /** Where its parts may lie, and how far they reach past that. */
   plane?: Area;
   bleed?: number;
@@ -43,14 +42,12 @@ interface Plan {
   skeleton: Pick<SkeletonData, 'bones' | 'slots' | 'animations' | 'shared'>;
   parts: Part[];
   settings: FigureSettings;
-  encoding: typeof ENCODING;
 }
 
 /** A skeleton file with its picture. */
 export function figure(address: string, draw: () => Figure, settings: FigureSettings = {}): Recipe<Plan> {
   const { size = 1, sharpness = 1, turned = true, plane = PLANE, bleed = 0 } = settings;
   const side = sideOf(turned);
-  const encoding = settings.isSoft ? SOFT : ENCODING;
   const pictureAddress = address.replace(/\.sk$/, '.png');
   return {
     files: [address, pictureAddress],
@@ -66,18 +63,15 @@ export function figure(address: string, draw: () => Figure, settings: FigureSett
         },
         parts,
         settings,
-        encoding,
       };
     },
     async make({ skeleton, parts }) {
       const areas = new Map(parts.map(({ name, svg }) => [name, areaOf(svg, side, plane, bleed)]));
-      const frames = parts.map(({ name, svg }) => [name, () => picture(svg, side, areas.get(name) ?? plane, bleed)]);
-      const sheet = await smallSheet(
-        'figure.atlas',
-        Object.fromEntries(frames),
-        { scale: sharpness, single: true },
-        encoding,
-      );
+      const frames = parts.map(({ name, svg }) => ({
+        name,
+        svg: picture(svg, side, areas.get(name) ?? plane, bleed),
+      }));
+      const sheet = sheetOf(frames, { scale: sharpness, single: true });
       const place = (name: string, { x, y, w, h, left = 0, top = 0 }: AtlasFrame) => {
         const area = areas.get(name) ?? plane;
         return { u: x, v: y, w, h, x: round((area.left + left) * size), y: round((area.top + top) * size) };
@@ -86,9 +80,9 @@ export function figure(address: string, draw: () => Figure, settings: FigureSett
         atlas: item(pictureAddress.split('/'), -1),
         zoom: sharpness / size,
         ...skeleton,
-        parts: Object.fromEntries(Object.entries(sheet.file.frames).map(([name, frame]) => [name, place(name, frame)])),
+        parts: Object.fromEntries(Object.entries(sheet.frames).map(([name, frame]) => [name, place(name, frame)])),
       };
-      return { [address]: JSON.stringify(data), [pictureAddress]: item(sheet.pages, 0) };
+      return { [address]: JSON.stringify(data), [pictureAddress]: await encode(item(sheet.pages, 0), MOVING) };
     },
   };
 }

@@ -29,7 +29,7 @@ const SIZES: Record<Build, number> = { wyrmling: 0.94, biped: 0.86, quadruped: 0
 function withIcons(name: string, draw: () => Figure, size = 1): Recipe[] {
   return [
     figure(model(name), draw, { size, sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
-    picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4, quality: 66 }),
+    picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4 }),
     ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
   ];
 }

@@ -182,7 +182,7 @@ export default [
     'img_txt_sure_y.png': label('确定'),
     'btn_close.png': round('close', 'coral', 66),
   }),
-  picture('unpack/comp/bg.jpg', () => document(750, 1334, backdrop(750, 1334)), { quality: 70 }),
+  picture('unpack/comp/bg.jpg', () => document(750, 1334, backdrop(750, 1334))),
   picture('unpack/createrole/bg.jpg', () =>
     scene(
       750,
@@ -240,7 +240,7 @@ export default [
   picture('unpack/moduleload/clip_load.png', dots),
   picture('unpack/moduleload/clip_bug.png', blinking),
 
-  picture('res/outside/zipudpate/blank.png', () => document(750, 1334, backdrop(750, 1334)), { quality: 60 }),
+  picture('res/outside/zipudpate/blank.png', () => document(750, 1334, backdrop(750, 1334))),
   picture(
     'res/outside/zipudpate/progress_bg.png',
     sized(600, 20, rect(1, 1, 598, 18, 9, { fill: tones.teal.edge, stroke: tones.gold.base, strokeWidth: 2 })),

@@ -1,6 +1,7 @@
 import { document, scene } from '../kit/svg.ts';
 import { pieces } from '../lands/pieces.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
+import { PAINTED } from '../pipeline/raster.ts';
 import { bounds } from './coast.ts';
 import { land, TOWER, tower } from './land.ts';
 import { PIECES, type Piece } from './pieces.ts';
@@ -30,12 +31,11 @@ function pictureOf(piece: Piece): string {
 }
 
 export default [
-  pieces(() => scene(WIDTH, HEIGHT, 200, sea()), Object.fromEntries(strips), { quality: 84 }),
-  ...PIECES.map((piece) => picture(painted(`${piece.skin}.png`), () => pictureOf(piece), { quality: 84 })),
+  pieces(() => scene(WIDTH, HEIGHT, 200, sea()), Object.fromEntries(strips), PAINTED),
+  ...PIECES.map((piece) => picture(painted(`${piece.skin}.png`), () => pictureOf(piece), PAINTED)),
   ...CLOUDS.map(([width, height], i) =>
     picture(painted(`yun${i + 1}.png`), () => scene(width, height, 300, weather(width, height, 7 + i * 50)), {
       scale: 0.4,
-      quality: 60,
     }),
   ),
   atlas('res/atlas/worldmap.atlas', {

@@ -1,7 +1,7 @@
 import type { AtlasFile } from '../../src/engine/formats.ts';
 import { type Page, pack } from './pack.ts';
 import { type Area, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
-import type { Recipe } from './recipe.ts';
+import type { Files, Recipe } from './recipe.ts';
 
 /** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
 export const SCALE = 1.5;
@@ -32,8 +32,13 @@ export interface AtlasSettings extends PictureSettings {
   single?: boolean;
 }
 
+interface Frame {
+  name: string;
+  svg: Picture;
+}
+
 interface AtlasPlan {
-  frames: { name: string; svg: Picture }[];
+  frames: Frame[];
   settings: AtlasSettings;
 }
 
@@ -48,9 +53,8 @@ export function atlas(
   settings: AtlasSettings = {},
 ): Recipe<AtlasPlan> {
   const path = address.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '');
-  const { prefix = `${path}/`, scale = SCALE } = settings;
+  const { prefix = `${path}/` } = settings;
   const names = Object.keys(frames).map((name) => (name.includes('/') ? name : prefix + name));
-  const pageAddress = (i: number) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png');
   return {
     files: [address],
     frames: names,
@@ -58,20 +62,33 @@ export function atlas(
       frames: Object.values(frames).map((draw, i) => ({ name: names[i] ?? '', svg: draw() })),
       settings,
     }),
-    async make(plan) {
-      const boxes = plan.frames.map((each) => withRim(cut(each, scale)));
-      const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
-      const pages = pack(boxes, settings.single ? LIMIT : Math.min(LIMIT, Math.max(PAGE, longest)));
-      const pictures = await Promise.all(pages.map((page) => encode(paint(page), settings)));
-      const atlasFile: AtlasFile = {
-        pictures: pages.map((_, i) => pageAddress(i).replace(/^.*\//, '')),
-        prefix: '',
-        scale,
-        frames: Object.fromEntries(pages.flatMap(({ places }, i) => places.map((place) => frame(place, i, scale)))),
-      };
-      const pageFiles = pictures.map((data, i) => [pageAddress(i), data] as const);
-      return { [address]: JSON.stringify(atlasFile), ...Object.fromEntries(pageFiles) };
-    },
+    make: (plan) => atlasFiles(address, plan.frames, plan.settings),
+  };
+}
+
+/** An atlas file with its pictures. */
+export async function atlasFiles(address: string, drawn: readonly Frame[], settings: AtlasSettings): Promise<Files> {
+  const { pages, scale, frames } = sheetOf(drawn, settings);
+  const names = pages.map((_, i) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png'));
+  const pictures = names.map((name) => name.replace(/^.*\//, ''));
+  const atlasFile: AtlasFile = { pictures, prefix: '', scale, frames };
+  const files = await Promise.all(pages.map(async (page, i) => [names[i], await encode(page, settings)] as const));
+  return { [address]: JSON.stringify(atlasFile), ...Object.fromEntries(files) };
+}
+
+export interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
+  pages: Pixels[];
+}
+
+/** Frames on as few pages as hold them. */
+export function sheetOf(frames: readonly Frame[], { scale = SCALE, single = false }: AtlasSettings): Sheet {
+  const boxes = frames.map((each) => withRim(cut(each, scale)));
+  const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
+  const pages = pack(boxes, single ? LIMIT : Math.min(LIMIT, Math.max(PAGE, longest)));
+  return {
+    scale,
+    frames: Object.fromEntries(pages.flatMap(({ places }, i) => places.map((place) => frame(place, i, scale)))),
+    pages: pages.map(paint),
   };
 }
 
@@ -84,7 +101,7 @@ interface Cut {
   area: Area;
 }
 
-function cut({ name, svg }: AtlasPlan['frames'][number], scale: number): Cut {
+function cut({ name, svg }: Frame, scale: number): Cut {
   const pixels = rasterize(svg, scale);
   return { name, size: sizeOf(svg), pixels, area: visibleArea(pixels) };
 }

@@ -1,6 +1,7 @@
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { spread } from './spread.ts';
 
 /** Straight RGBA, four bytes a pixel. */
 export interface Pixels {
@@ -96,15 +97,22 @@ export function visibleArea({ width, height, data }: Pixels): Area {
 }
 
 export interface Encoding {
-  /** 1 to 100, 75 by default; "exact" keeps every pixel. */
-  quality?: number | 'exact';
+  /** 1 to 100. */
+  quality?: number;
 }
 
-/** The content is WebP whatever the file is called: players tell pictures by their content, and it is the smallest. */
-export function encode({ width, height, data }: Pixels, { quality = 75 }: Encoding = {}): Promise<Uint8Array> {
-  const settings =
-    quality === 'exact' ? { lossless: true } : { quality, alphaQuality: 75, smartSubsample: true, effort: 6 };
+/** Large paintings are looked at for long. */
+export const PAINTED: Encoding = { quality: 56 };
+/** Nobody sees small faults in what moves. */
+export const MOVING: Encoding = { quality: 45 };
+
+/**
+ * The content is AVIF whatever the file is called: players tell pictures by their content, and no other format keeps
+ * outlines and soft light so clean in so few bytes.
+ */
+export function encode(pixels: Pixels, { quality = 50 }: Encoding = {}): Promise<Uint8Array> {
+  const { width, height, data } = spread(pixels);
   return sharp(data, { raw: { width, height, channels: 4 } })
-    .webp(settings)
+    .avif({ quality, effort: 2, tune: 'iq' })
     .toBuffer();
 }

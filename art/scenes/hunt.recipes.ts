@@ -230,6 +230,6 @@ export default [
   ]),
   picture('unpack/gacha/img_link2.png', chain),
   picture('unpack/gacha/img_dragon.png', silhouette),
-  picture('unpack/gacha/img_fog.png', fog, { quality: 50 }),
+  picture('unpack/gacha/img_fog.png', fog),
   atlas('res/atlas/gacha.atlas', { 'img_txt_gxhd.png': call('恭喜获得', 84), ...Object.fromEntries(hints) }),
 ];

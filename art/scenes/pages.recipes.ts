@@ -301,6 +301,6 @@ export default [
   atlas(
     'res/atlas/newguide.atlas',
     Object.fromEntries(Object.entries(lessons).map(([name, draw]) => [`${name}.png`, draw])),
-    { scale: 1, quality: 66 },
+    { scale: 1 },
   ),
 ];

@@ -96,4 +96,4 @@ const cave = () =>
     motes(),
   );
 
-export default [picture('unpack/gacha/bg_new.jpg', cave, { quality: 78 })];
+export default [picture('unpack/gacha/bg_new.jpg', cave)];

@@ -4,6 +4,7 @@ import { face } from '../kit/fills.ts';
 import { at, type Drawing, document, ellipse, scene } from '../kit/svg.ts';
 import { pieces } from '../lands/pieces.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
+import { PAINTED } from '../pipeline/raster.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
 import { footShadow, small } from '../scenery/things.ts';
@@ -45,7 +46,6 @@ function building({ model: name, draw, origin, foot, size, scale = 0.5, isTurned
     size: size / scale,
     sharpness: 1.3 * size,
     turned: isTurned,
-    isSoft: true,
     plane: PLANE,
   });
 }
@@ -101,7 +101,7 @@ export default [
       [painted('img_middle2.png')]: { x: SECOND, y: 0, w: WIDTH - SECOND, h: HEIGHT },
       [painted('near_r.jpg')]: { x: WIDTH, y: 0, w: 20, h: HEIGHT },
     },
-    { quality: 84 },
+    PAINTED,
   ),
   pieces(
     painting(END, () => front()),
@@ -109,10 +109,10 @@ export default [
       [painted('bg_near.png')]: { x: 0, y: 0, w: 1015, h: HEIGHT },
       [painted('bg_near2.png')]: { x: 1015, y: 494, w: END - 1015, h: HEIGHT - 494 },
     },
-    { quality: 84 },
+    PAINTED,
   ),
   picture(painted('btn_plant.png'), () => document(280, 130, at(140, 110, farmPlot()))),
-  picture(painted('img_cloud1.png'), () => scene(WIDTH, 190, BLEED, drift(WIDTH)), { quality: 50 }),
+  picture(painted('img_cloud1.png'), () => scene(WIDTH, 190, BLEED, drift(WIDTH))),
   atlas('res/atlas/playervillage.atlas', {
     ...Object.fromEntries(signs),
     'img_blackshop.png': () => sign('黑市'),
