@@ -1,7 +1,7 @@
 // Goods, equipment and eggs, 90 by 90. They lie on the light ground of a quality frame.
 import { EGG_ICONS, EQUIP_SETS, type Icon, PROPS } from '../../scripts/tables/names.ts';
 import { drawEgg, type EggElement } from '../figures/eggs.ts';
-import { at, caption, centred, document, fonts, relic, stack, type ToneName, turned, zoom } from '../kit/index.ts';
+import { at, caption, centred, document, fonts, relic, type ToneName, turned, zoom } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
 import { clanCamp } from '../scenery/buildings.ts';
 import { star } from '../ui/marks.ts';
@@ -58,7 +58,7 @@ export default [
       document(
         SIDE,
         SIDE,
-        at(45, 44, stack(star(34), caption('EXP', { y: 4, px: 24, font: fonts.number, tone: 'cream' }))),
+        at(45, 45, zoom(0.86, star(34), caption('EXP', { y: 4, px: 24, font: fonts.number, tone: 'cream' }))),
       ),
     sharp,
   ),

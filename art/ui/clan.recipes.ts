@@ -2,7 +2,7 @@
 
 import { ellipse, face, glow, inked, tones } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { coinPicture } from './marks.ts';
+import { coin, coinPicture, inFrame } from './marks.ts';
 import { type Draw, label, labels, sized, stamp, tabWords, titles, wordButton } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
@@ -25,7 +25,7 @@ const buildings = {
 export default [
   atlas('res/atlas/clan.atlas', {
     'img_ghb.png': coinPicture(40, 'coral', 'tribal-mask'),
-    'img_dablb.png': coinPicture(90, 'coral', 'tribal-mask'),
+    'img_dablb.png': inFrame((px) => coin(px, 'coral', 'tribal-mask')),
     'img_ghgx.png': coinPicture(40, 'water', 'shaking-hands'),
     'clip_bx1.png': chestFrames('wood', 92),
     'clip_bx2.png': chestFrames('jade', 92),

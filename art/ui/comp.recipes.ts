@@ -2,6 +2,7 @@
 import {
   at,
   centred,
+  currency,
   drawn,
   glyph,
   glyphTile,
@@ -15,7 +16,7 @@ import {
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { grades } from './grades.ts';
-import { currencyPicture, entrance } from './marks.ts';
+import { currencyPicture, entrance, inFrame } from './marks.ts';
 import { buttonSkin, fill, label, plateSkin, round, signs, sized, title } from './parts.ts';
 
 /** A slot of a dragon's skill without a skill. */
@@ -63,8 +64,8 @@ export default [
 
     'icon_beike.png': currencyPicture('gold', 40),
     'icon_zhenszhu.png': currencyPicture('gems', 40),
-    'icon_dabeike.png': currencyPicture('gold', 90),
-    'icon_dazhenzhu.png': currencyPicture('gems', 90),
+    'icon_dabeike.png': inFrame((px) => currency('gold', px)),
+    'icon_dazhenzhu.png': inFrame((px) => currency('gems', px)),
 
     'img_qw.png': label('前往'),
     'img_txt_sdwc.png': title('扫荡完成'),

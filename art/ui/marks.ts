@@ -158,6 +158,12 @@ export const currencyPicture =
   () =>
     document(px, px, currency(kind, px));
 
+/** As large as the goods are that lie in frames beside it. */
+export const inFrame =
+  (draw: (px: number) => string): Draw =>
+  () =>
+    document(90, 90, centred(45, 44, 68, draw(68)));
+
 /** A bright frame that lies over the chosen one of several pictures. */
 export const chosenFrame =
   (px: number): Draw =>
