@@ -28,8 +28,6 @@ function skillRow({ family, rank, level }: Place, { name, icon }: Pick<Named, 'n
     name,
     icon,
     skillDesc: describe(effects),
-    skillType: design.cd > 0 ? 1 : 2,
-    priority: design.cd,
     lv: level,
     cd: design.cd,
     exp: isTop || rank === 0 ? 0 : 865 * level * 2 ** (rank - 1),

@@ -34,8 +34,4 @@ export class HeroSkillConfig {
   subModelTime = 0;
   action = '';
   sound = '';
-
-  // The server's own.
-  skillType = 0;
-  priority = 0;
 }
