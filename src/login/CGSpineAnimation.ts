@@ -34,6 +34,6 @@ export class CGSpineAnimation extends Sprite {
       return;
     }
     this.uiSpine = new UISpine(modelId, 'cg');
-    this.uiSpine.addParent(this, 0, 0, 1, 1, false, this, () => this.nextAni(ind + 1));
+    this.uiSpine.addParent(this, 0, 0, 1, 1, () => this.nextAni(ind + 1));
   }
 }

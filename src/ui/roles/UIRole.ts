@@ -1,8 +1,9 @@
 import { GameConfig } from '../../core';
-import { Image, type Skeleton, SkeletonFile, type Sprite } from '../../engine';
+import { Image, type Sprite } from '../../engine';
 import { ClientComData, ConfigManager } from '../../tables';
-import { loadModel, roleModels } from './models';
+import { roleModels } from './models';
 import { RoleSpineAinName } from './RoleSpineAinName';
+import { ShownModel } from './ShownModel';
 
 /** Smaller ids are the player's own figure, by gender. */
 const FIRST_TABLE_ID = 10000;
@@ -12,26 +13,17 @@ const SHADOW = 'common/img_shadow.png';
 const isBoss = (id: number): boolean => String(id).startsWith('500');
 
 /** Shows a figure in a container of the caller: the player by gender, a dragon by kind and look, or an enemy. */
-export class UIRole {
-  isLoaded = false;
+export class UIRole extends ShownModel {
   modelId = '';
-  private templet: SkeletonFile | undefined;
-  private skeleton: Skeleton | undefined;
   private parent: Sprite | undefined;
-  private sx = 1;
-  private sy = 1;
-  private rx = 0;
-  private ry = 0;
-  private aniName: string = RoleSpineAinName.STAND;
-  private loop = true;
-  private caller: object | undefined;
-  private method: (() => unknown) | undefined;
 
   constructor(
     private configId: number,
     private readonly isEnemy = false,
     private image = PLAIN_LOOK,
-  ) {}
+  ) {
+    super(RoleSpineAinName.STAND);
+  }
 
   /** Places the figure on top of the container's children; a negative `sx` mirrors it. */
   addParent(
@@ -47,14 +39,11 @@ export class UIRole {
     const isPlayer = this.configId < FIRST_TABLE_ID;
     const playerScale = ClientComData.roleUISpineScale / 10000;
     this.parent = parent;
-    this.sx = isPlayer ? playerScale : sx;
-    this.sy = isPlayer ? playerScale : sy;
-    this.rx = rx;
-    this.ry = ry;
+    this.stand = { x: rx, y: ry, scaleX: isPlayer ? playerScale : sx, scaleY: isPlayer ? playerScale : sy };
     this.modelId = this.chooseModel();
     if (showShadow) this.addShadow(parent, sx, sy);
     this.aniPlay(aniName);
-    this.load(parent);
+    this.load(parent, roleModels(this.modelId), (model) => parent.addChild(model));
   }
 
   /** Shows another figure in the same place, once the first has appeared. */
@@ -66,29 +55,9 @@ export class UIRole {
     this.addParent(parent, skeleton.x, skeleton.y, sx, sy);
   }
 
-  /** Plays now, or as soon as the model is there. With a callback the figure holds at the end of the first pass. */
-  aniPlay(aniName: string, loop = true, caller?: object, method?: () => unknown): void {
-    this.aniName = aniName;
-    this.loop = loop;
-    this.caller = caller;
-    this.method = method;
-    this.play();
-  }
-
-  setPos(tx: number, ty: number): void {
-    this.rx = tx;
-    this.ry = ty;
-    if (!this.skeleton) return;
-    this.skeleton.x = tx;
-    this.skeleton.y = ty;
-  }
-
-  dispose(): void {
-    this.templet = undefined;
-    this.skeleton?.destroy();
-    this.skeleton = undefined;
+  override dispose(): void {
+    super.dispose();
     this.parent = undefined;
-    this.isLoaded = false;
   }
 
   private chooseModel(): string {
@@ -101,20 +70,6 @@ export class UIRole {
     return row ? `${row.modelId}${this.image}` : GameConfig.HERO_DEFAULT_ANI_MODELID;
   }
 
-  private load(parent: Sprite): void {
-    const file = new SkeletonFile();
-    this.templet = file;
-    loadModel(file, roleModels(this.modelId), () => {
-      if (this.templet !== file || parent.destroyed) return;
-      this.isLoaded = true;
-      this.skeleton = parent.addChild(file.create());
-      this.skeleton.scaleX = this.sx;
-      this.skeleton.scaleY = this.sy;
-      this.setPos(this.rx, this.ry);
-      this.play();
-    });
-  }
-
   private addShadow(parent: Sprite, sx: number, sy: number): void {
     const shadow = parent.addChild(new Image());
     shadow.skin = SHADOW;
@@ -122,23 +77,14 @@ export class UIRole {
     shadow.anchorY = 0.5;
     shadow.scaleX = sx;
     shadow.scaleY = sy;
-    shadow.x = this.rx;
-    shadow.y = this.ry;
+    shadow.x = this.stand.x;
+    shadow.y = this.stand.y;
     shadow.alpha = 0.3;
   }
 
-  private play(): void {
-    this.skeleton?.on('pass', this, this.onPass);
-    this.skeleton?.play(this.aniName, this.loop);
-  }
-
-  private onPass(): void {
-    this.skeleton?.offOwner(this);
-    if (this.aniName === RoleSpineAinName.z_z_dengchangdongzuo) {
-      this.aniPlay(RoleSpineAinName.STAND);
-    } else if (this.method) {
-      this.skeleton?.pause();
-      this.method.call(this.caller);
-    }
+  /** Whoever has made an entrance goes on standing there. */
+  protected override onPass(): void {
+    if (this.aniName === RoleSpineAinName.z_z_dengchangdongzuo) this.aniPlay(RoleSpineAinName.STAND);
+    else super.onPass();
   }
 }

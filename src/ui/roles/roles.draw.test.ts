@@ -75,7 +75,7 @@ test('a new dragon enters once and then idles', async () => {
 
 test('a clip that cannot be loaded, nor what stands in for it, still calls back, once', async () => {
   const ended = vi.fn();
-  new UISpine('CG9', 'cg').addParent(box, 0, 0, 1, 1, false, undefined, ended);
+  new UISpine('CG9', 'cg').addParent(box, 0, 0, 1, 1, ended);
   await appears();
   expect(ended).not.toHaveBeenCalled();
   playFor(200);
