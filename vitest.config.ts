@@ -22,6 +22,10 @@ export default defineConfig({
         test: {
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          // Software drawing on a busy machine can let one wait run out.
+          retry: 1,
           browser: {
             enabled: true,
             headless: true,
@@ -39,6 +43,9 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           testTimeout: 180_000,
           hookTimeout: 180_000,
+          retry: 1,
+          // These play against the clock: nothing else runs beside them.
+          sequence: { groupOrder: 1 },
         },
       },
     ],

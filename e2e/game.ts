@@ -56,13 +56,15 @@ export class Game {
     await this.site.tap(name);
   }
 
+  /** Types into a field until it holds the text: letters that come while a window still moves can get lost. */
   async type(name: string, text: string): Promise<void> {
-    await this.until(`${name} taking letters`, async () => {
+    await this.until(`“${text}” in ${name}`, async () => {
       await this.tap(name);
-      return (await this.site.read(name, 'focused')) === true;
+      if (!(await this.site.read(name, 'focused'))) return false;
+      await this.site.page.keyboard.press('Control+A');
+      await this.site.page.keyboard.type(text);
+      return (await this.site.read(name, 'text')) === text;
     });
-    await this.site.page.keyboard.press('Control+A');
-    await this.site.page.keyboard.type(text);
   }
 
   async login(account: string, password: string): Promise<void> {

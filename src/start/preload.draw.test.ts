@@ -74,7 +74,12 @@ test('at every login the bar runs anew, and waits near its end until all is ther
       }),
     );
     preload(bar);
-    await steps(30);
+    // The bar begins when its pictures are there.
+    await vi.waitFor(async () => {
+      await steps(1);
+      expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 10 });
+    }, 20_000);
+    await steps(29);
     expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 300 });
     await steps(100);
     expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 580 });
