@@ -43,15 +43,16 @@ export class Game {
     return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
-  /** Taps a control as soon as it stands still in the window. */
+  /** Taps a control as soon as it has stood still in the window for a while: slow frames look like rest. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
     let before = '';
+    let rests = 0;
     await this.until(`${name} at rest`, async () => {
       const [x, y] = await this.site.middle(name);
-      const rests = before === `${x},${y}`;
+      rests = before === `${x},${y}` ? rests + 1 : 0;
       before = `${x},${y}`;
-      return rests && y > 0;
+      return rests >= 3 && y > 0;
     });
     await this.site.tap(name);
   }

@@ -122,8 +122,10 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     if (!line.connected) line.connect(line.ip, line.port);
   }
 
+  /** While it moves the panel takes no taps: one meant for the name could make the role. */
   private dropIn(step: number): void {
     const motion = drop[step];
+    this.view.img_Role.mouseEnabled = motion ? false : undefined;
     if (motion) this.move(this.view.img_Role, { y: motion[0] }, motion[1], { done: () => this.dropIn(step + 1) });
   }
 

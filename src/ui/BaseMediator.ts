@@ -25,7 +25,7 @@ interface Placing {
   mask?: boolean;
   /** Stands beside the layer's single view instead of replacing it. */
   many?: boolean;
-  /** Keeps the view's own place. */
+  /** Off keeps the view's own place. */
   center?: boolean;
 }
 
