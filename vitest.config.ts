@@ -40,12 +40,26 @@ export default defineConfig({
         test: {
           name: 'client',
           environment: 'node',
-          include: ['e2e/**/*.test.ts'],
+          include: ['e2e/*.test.ts'],
           testTimeout: 180_000,
           hookTimeout: 180_000,
           retry: 1,
           // These play against the clock: nothing else runs beside them.
           sequence: { groupOrder: 1 },
+        },
+      },
+      {
+        test: {
+          name: 'screens',
+          environment: 'node',
+          include: ['e2e/screens/*.test.ts'],
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
+          retry: 1,
+          // The files of a worker share one page, in which one player after the other logs in.
+          isolate: false,
+          maxWorkers: 1,
+          sequence: { groupOrder: 2 },
         },
       },
     ],

@@ -2,25 +2,39 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type RunningServer, startServer } from '../server/main.ts';
+import type { Player } from '../server/Player.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
 import type { RoleAttributeType } from '../src/core/enums/index.ts';
 import { Site } from './site.ts';
 
 const PATIENCE = 60_000;
 
+let common: Promise<Game> | undefined;
+
 /** The whole client against a server of its own, played by taps. */
 export class Game {
+  /** Who plays now, as the server knows him. */
+  player: Player | undefined;
+
   private constructor(
     readonly site: Site,
     readonly server: RunningServer,
     private readonly folder: string,
   ) {}
 
-  static async open(): Promise<Game> {
+  static async open(isLive = false): Promise<Game> {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
+    // Nobody closes a shared game.
+    process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
     const server = await startServer({ port: 0, folder, seed: 7 });
     process.env.GATE_PORT = String(server.port);
-    return new Game(await Site.open(), server, folder);
+    return new Game(await Site.open(isLive), server, folder);
+  }
+
+  /** One game for all tests of a worker: its page is loaded once, and each test file comes back as another player. */
+  static shared(): Promise<Game> {
+    common ??= Game.open();
+    return common;
   }
 
   async close(): Promise<void> {
@@ -43,7 +57,7 @@ export class Game {
     return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
-  /** Taps a control as soon as it has stood still in the window for a while: slow frames look like rest. */
+  /** Taps a control as soon as it takes taps and has stood still in the window for a while: slow frames look like rest. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
     let before = '';
@@ -52,7 +66,7 @@ export class Game {
       const [x, y] = await this.site.middle(name);
       rests = before === `${x},${y}` ? rests + 1 : 0;
       before = `${x},${y}`;
-      return rests >= 3 && y > 0;
+      return rests >= 3 && y > 0 && (await this.site.read(name, 'takesTaps')) === true;
     });
     await this.site.tap(name);
   }
@@ -74,16 +88,63 @@ export class Game {
     await this.tap('btnLogin');
   }
 
-  /** Into the game as a player who was here before, with these attributes. */
-  async comeBack(name: string, attributes: Partial<Record<RoleAttributeType, number>> = {}): Promise<void> {
-    const first = await enterGame(this.server.port, name);
+  /**
+   * Into the game as a player who was here before, with these attributes and whatever else he is given. A test that is
+   * repeated gets somebody new.
+   */
+  async comeBack(
+    name: string,
+    attributes: Partial<Record<RoleAttributeType, number>> = {},
+    prepare: (player: Player) => unknown = () => {},
+  ): Promise<void> {
+    const { world, port } = this.server;
+    const find = (known: string) => world.all.find(({ state }) => state.name === known);
+    const free = find(name) ? `${name}${world.all.length}` : name;
+    const first = await enterGame(port, free);
     first.close();
-    const player = this.server.world.all.find(({ state }) => state.name === name);
-    Object.assign(player?.state.attributes ?? {}, attributes);
-    await this.site.visit('');
+    this.player = find(free);
+    this.change((player) => {
+      Object.assign(player.state.attributes, attributes);
+      prepare(player);
+    });
+    this.site.faults.length = 0;
+    await this.leave().catch(() => this.site.visit(''));
+    await this.play(free);
+  }
+
+  /** Back to the login without loading the page anew: the server hangs up. */
+  private async leave(): Promise<void> {
+    if (!(await this.site.isShown('btnHome'))) throw new Error('nobody is in the game');
+    this.server.disconnect();
+    await this.tap('btnConfirSure');
+  }
+
+  /** From the login into the village. */
+  async play(name: string): Promise<void> {
     await this.login(name, PASSWORD);
     await this.tap('imgStart');
     await this.sees('btnHome');
+  }
+
+  /** Changes the player as the server's own rules do; he hears of it. */
+  change(work: (player: Player) => unknown): void {
+    const { player } = this;
+    if (player) this.server.world.serve(player, () => work(player));
+  }
+
+  /** Drags the village until a building can be tapped, and enters it; `sign` is a control of the screen behind it. */
+  async enter(building: string, sign: string): Promise<void> {
+    await this.sees(building);
+    await this.until(`${building} in the window`, async () => {
+      const [x] = await this.site.middle(building);
+      if (x > 60 && x < 690) return true;
+      const way = Math.max(-600, Math.min(600, 375 - x));
+      await this.site.drag(375 - way / 2, 640, way, 0);
+      await this.site.rest(700);
+      return false;
+    });
+    await this.tap(building);
+    await this.sees(sign);
   }
 
   /** What is waited for in vain leaves a picture behind. */

@@ -15,8 +15,10 @@ export class Site {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
 
-  static async open(): Promise<Site> {
-    const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+  /** With `isLive` the page follows what is edited. */
+  static async open(isLive = false): Promise<Site> {
+    const still = { hmr: false, watch: null } as const;
+    const server = await createServer({ server: { port: 0, ...(!isLive && still) }, logLevel: 'error' });
     await server.listen();
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
@@ -57,21 +59,15 @@ export class Site {
     );
   }
 
-  /** All words that stand on the stage now. */
+  /** All words that stand on the stage now, those on buttons too. */
   texts(): Promise<string[]> {
-    return this.#ask(
-      'none',
-      `(function words(node) {
-        return node.visible ? [node.text, ...node.children.flatMap(words)].filter((text) => typeof text === 'string') : [];
-      })(stage)`,
-    );
+    return this.#ask('none', `shown(stage).flatMap(wordsOf).filter((text) => typeof text === 'string')`);
   }
 
-  /** Opens a screen that no button leads to. */
-  async openScreen(name: string): Promise<void> {
-    await this.page.evaluate(
-      `import('/src/ui/index.ts').then((ui) => void ui.ModuleManager.ins.showScreen('${name}'))`,
-    );
+  /** Opens a screen that no button leads to, by its name or by the id of its module. */
+  async openScreen(which: string): Promise<void> {
+    const open = Number(which) ? `showModuleMediator(${which})` : `showScreen('${which}')`;
+    await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => void ui.ModuleManager.ins.${open})`);
   }
 
   rest(ms: number): Promise<void> {
@@ -80,11 +76,17 @@ export class Site {
 
   /** The middle of a control on the page. */
   middle(name: string): Promise<[x: number, y: number]> {
-    return this.#ask(name, 'Object.values(control.toStage(control.width / 2, control.height / 2))');
+    return this.#ask(name, 'middleOf(control)');
   }
 
   async tap(name: string): Promise<void> {
     await this.tapAt(...(await this.middle(name)));
+  }
+
+  /** Taps words: a row by its title, a tab by its caption. */
+  async tapWords(text: string): Promise<void> {
+    const words = `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
+    await this.tapAt(...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words})`)));
   }
 
   /** Taps a point and waits for the picture that follows. */
@@ -103,15 +105,18 @@ export class Site {
   }
 
   /**
-   * Asks for the first control of that name, one that can be seen before all others. Sent as text: the test's own build
+   * Asks for the uppermost control of that name that can be seen, or else for any. Sent as text: the test's own build
    * would change the import that is meant for the page.
    */
   #ask<T>(name: string, expression: string): Promise<T> {
     return this.page.evaluate(`import('/src/engine/index.ts').then(({ stage }) => {
       const isSeen = (node) => node === stage || (node.visible && node.parent !== undefined && isSeen(node.parent));
       const named = (node) => [node.${name} ?? [], ...node.children.map(named)].flat(Infinity);
+      const shown = (node) => (node.visible ? [node, ...node.children.flatMap(shown)] : []);
+      const wordsOf = (node) => [node.text, node.label];
+      const middleOf = (node) => Object.values(node.toStage(node.width / 2, node.height / 2));
       const all = named(stage);
-      const control = all.find(isSeen) ?? all[0];
+      const control = all.findLast(isSeen) ?? all[0];
       return ${expression};
     })`);
   }

@@ -1,6 +1,7 @@
 import { fillRolePools, MapManager } from './battle';
 import { registerBattle } from './battle/screens';
 import { GameScene, registerMain } from './main/index';
+import { registerScreens } from './screens';
 import { SceneMananger } from './ui';
 
 /** Makes all that lies behind the login known; it is loaded while the player waits at the progress bar. */
@@ -10,4 +11,5 @@ export function registerFeatures(): void {
   SceneMananger.ins.register(SceneMananger.GAME_SCENE, () => new GameScene());
   registerMain();
   registerBattle();
+  registerScreens();
 }

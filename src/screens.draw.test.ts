@@ -9,7 +9,8 @@ import { LoginMediator } from './login/LoginMediator';
 import { HookEarningsMediator } from './main/earnings/HookEarningsMediator';
 import { RoleInfoMediator } from './main/head/RoleInfoMediator';
 import { WebSocketManager } from './net';
-import { GameDataManager, HeroVo } from './state';
+import { MailDetailMediator } from './social/mail/MailDetailMediator';
+import { GameDataManager, HeroVo, MailVo } from './state';
 import { ClientComData, ConfigManager } from './tables';
 import * as ui from './ui';
 import { Skill } from './ui/roles';
@@ -75,6 +76,8 @@ const directly: Record<string, Open> = {
   CreateRoleMediator: () => new CreateRoleMediator(() => {}).open(),
   HookEarningsMediator: () => new HookEarningsMediator(report as never).open(),
   RoleInfoMediator: () => new RoleInfoMediator().open(),
+  MailDetailMediator: () =>
+    new MailDetailMediator(Object.assign(new MailVo(), { goodsList: Array(5).fill(goods[0]) })).open(),
   ConfirmationDialog: () => shown(ui.ConfirmationDialog.ins, (dialog) => dialog.show('?')),
   NotifyDialog: () => shown(ui.NotifyDialog.ins, (dialog) => dialog.show('!', '?')),
   NoMoneyTip: () => shown(ui.NoMoneyTip.ins, (dialog) => dialog.show(0)),
@@ -106,4 +109,4 @@ test('no screen leaves anything behind, however often it is opened', async () =>
     for (let i = 0; i < TIMES; i++) await visit(screen);
     expect(left(), screen[0]).toEqual(before);
   }
-}, 120_000);
+}, 300_000);

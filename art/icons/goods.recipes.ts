@@ -1,9 +1,24 @@
 // Goods, equipment and eggs, 90 by 90. They lie on the light ground of a quality frame.
 import { EGG_ICONS, EQUIP_SETS, type Icon, PROPS } from '../../scripts/tables/names.ts';
 import { drawEgg, type EggElement } from '../figures/eggs.ts';
-import { at, caption, centred, document, fonts, relic, type ToneName, turned, zoom } from '../kit/index.ts';
+import {
+  at,
+  caption,
+  centred,
+  clipped,
+  document,
+  fonts,
+  rect,
+  relic,
+  scene,
+  type ToneName,
+  thin,
+  turned,
+  zoom,
+} from '../kit/index.ts';
+import { fence } from '../lands/works.ts';
 import { picture } from '../pipeline/pictures.ts';
-import { clanCamp } from '../scenery/buildings.ts';
+import * as land from '../scenery/index.ts';
 import { star } from '../ui/marks.ts';
 import { glyphOf } from './glyphs.ts';
 
@@ -46,6 +61,42 @@ const goods = (folder: string, { icon, glyph, tone }: Icon) =>
 const eggElements: readonly EggElement[] = ['fire', 'land', 'wind', 'water', 'dark', 'light'];
 const egg = (element: EggElement) => document(SIDE, SIDE, at(SIDE / 2, 80, zoom(0.53, drawEgg(element, 3))));
 
+/** The land on which every building of a clan stands. */
+const plot = () =>
+  scene(
+    290,
+    210,
+    200,
+    clipped(
+      rect(1, 1, 288, 208, 16),
+      rect(0, 0, 290, 130, 0, { fill: 'url(#sky)' }),
+      land.peak(70, 74, 60),
+      land.peak(230, 66, 70),
+      land.hill(
+        [
+          [-10, 104],
+          [150, 90],
+          [300, 102],
+        ],
+        160,
+        'meadow',
+        4,
+      ),
+      at(
+        14,
+        108,
+        fence(
+          [
+            [0, 0],
+            [262, 0],
+          ],
+          22,
+        ),
+      ),
+    ),
+    rect(1, 1, 288, 208, 16, { fill: 'none', ...thin }),
+  );
+
 export default [
   ...Object.values(PROPS).map((prop) => goods('props', prop)),
   ...EQUIP_SETS.flatMap(({ pieces }) => pieces.map((piece) => goods('equip', piece))),
@@ -62,5 +113,5 @@ export default [
       ),
     sharp,
   ),
-  picture('res/outside/icons/build/0.png', () => document(220, 180, at(110, 140, zoom(0.7, clanCamp()))), sharp),
+  picture('res/outside/icons/build/0.png', plot, sharp),
 ];

@@ -1,28 +1,67 @@
 // The farm: sky, field with its beds, and the tray of seeds.
 
-import { at, circle, document, face, outline, panel, path, scene, stack, thin, tones, zoom } from '../kit/index.ts';
+import { figure } from '../figures/stills.ts';
+import {
+  at,
+  circle,
+  document,
+  ellipse,
+  face,
+  inked,
+  mirrored,
+  outline,
+  panel,
+  path,
+  plate,
+  scene,
+  stack,
+  type ToneName,
+  thin,
+  tones,
+  turned,
+  zoom,
+} from '../kit/index.ts';
+import { windmill } from '../lands/landmarks/dwellings.ts';
+import { cottage, fence } from '../lands/works.ts';
 import { picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 
 const crops = ['coral', 'gold', 'dark', 'leaf', 'water', 'fire'] as const;
 
-/** A bed with a row of young plants, 200 wide. */
-const bed = (i: number) =>
+/** A big fruit on its leaves; `age` 0 is a sprout, 1 ripe. */
+const crop = (tone: ToneName, age: number) =>
   stack(
-    land.solid('M-98 -26H98L110 28H-110Z', face('earth')),
-    path('M-100 -10H102M-104 8H106', outline(tones.earth.edge, 3, { opacity: 0.5 })),
-    land.range(5, (k) =>
+    ellipse(4, 3, 26, 7, { fill: tones.earth.edge, opacity: 0.5 }),
+    land.range(5, (i) =>
+      turned(
+        -64 + i * 32,
+        path('M0 2C-11 -12 -9 -34 0 -44C9 -34 11 -12 0 2Z', { fill: face(i % 2 ? 'leaf' : 'moss'), ...thin }),
+      ),
+    ),
+    age > 0.4 && [
+      circle(0, -20, 12 + 12 * age, { fill: face(tone), ...inked }),
+      path(`M${-9 - 6 * age} -26Q${-6 - 6 * age} -36 2 -38`, outline('#fff', 4, { opacity: 0.6 })),
+      path('M0 -34Q2 -50 12 -52', outline(tones.leaf.edge, 5)),
+    ],
+  );
+
+/** A bed of earth with furrows, 330 wide, its plants in one stage of life. */
+const bed = (i: number) => {
+  const age = [0.7, 1, 0.2, 1, 0.5, 1][i % 6] ?? 1;
+  return stack(
+    land.solid('M-146 -62H146L176 66H-176Z', tones.wood.edge, { transform: 'translate(0 10)' }),
+    land.solid('M-146 -62H146L176 66H-176Z', face('wood')),
+    land.small('M-134 -52H134L160 54H-160Z', face('earth')),
+    path('M-140 -24H142M-150 14H152', outline(tones.earth.edge, 7, { opacity: 0.4 })),
+    land.range(8, (k) =>
       at(
-        -72 + k * 36,
-        4,
-        path('M0 0C-2 -10 -12 -16 -18 -16C-14 -8 -8 -4 0 0C8 -4 14 -8 18 -16C12 -16 2 -10 0 0Z', {
-          fill: face('leaf'),
-          ...thin,
-        }),
-        circle(0, -18, 7, { fill: face(crops[i % crops.length] ?? 'coral'), ...thin }),
+        -102 + (k % 4) * 68 + (k > 3 ? -4 : 0),
+        k > 3 ? 40 : -12,
+        zoom(k > 3 ? 1.08 : 0.9, crop(crops[i % crops.length] ?? 'coral', age)),
       ),
     ),
   );
+};
 
 const field = () =>
   scene(
@@ -31,25 +70,39 @@ const field = () =>
     300,
     land.hill(
       [
-        [-20, 60],
-        [300, 30],
-        [700, 50],
-        [1100, 24],
-        [1670, 46],
+        [-20, 84],
+        [300, 54],
+        [700, 74],
+        [1100, 48],
+        [1670, 70],
       ],
       640,
       'meadow',
       6,
     ),
+    at(742, 132, zoom(0.92, windmill())),
+    at(1380, 112, zoom(1.5, cottage('coral'))),
+    [350, 610, 880, 1010, 1240, 1570].map((x, i) => at(x, 104 + (i % 2) * 12, zoom(1.1, land.tree('leaf', i + 2)))),
+    fence(
+      [
+        [-20, 150],
+        [500, 136],
+        [1100, 140],
+        [1680, 150],
+      ],
+      40,
+    ),
     land.roads([
-      [-30, 360, 60],
-      [500, 380, 60],
-      [1000, 350, 60],
-      [1680, 370, 60],
+      [-30, 372, 84],
+      [500, 384, 84],
+      [1000, 366, 84],
+      [1680, 380, 84],
     ]),
-    land.range(12, (i) => at(190 + (i % 6) * 252, i < 6 ? 216 : 530, zoom(1.15, bed(i)))),
-    [60, 420, 900, 1380, 1600].map((x, i) => at(x, 90, zoom(0.9, land.tree('leaf', i + 2)))),
-    at(40, 560, land.flowers(60, 1560, 90, 4)),
+    land.range(8, (i) => at(230 + (i % 4) * 400, i < 4 ? 250 : 530, bed(i))),
+    at(428, 400, mirrored(0, 0, -1, zoom(0.5, figure('leafling')))),
+    at(1030, 396, zoom(0.52, figure('burrowclaw'))),
+    at(428, 548, zoom(1.2, land.basket('coral', 'gold'))),
+    at(628, 630, land.flowers(40, 900, 30, 4)),
   );
 
 const farmSky = () =>
@@ -85,7 +138,14 @@ const farmSky = () =>
     at(0, 860, land.flowers(60, 750, 460, 8)),
   );
 
-const tray = () => document(703, 354, at(5, 4, panel(693, 338)));
+/** A seed box: its wooden rim overlaps the field. */
+const tray = () =>
+  document(
+    703,
+    354,
+    at(4, 12, plate(695, 326, { tone: 'wood', r: 34, lip: 10, raised: true })),
+    at(20, 26, panel(663, 298)),
+  );
 const ornament = () =>
   document(
     692,

@@ -19,14 +19,15 @@ import {
   rect,
   relic,
   scene,
+  type ToneName,
   tag,
   tones,
   zoom,
 } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
+import { drawParts } from '../ui/drawParts.ts';
 import { rays } from '../ui/marks.ts';
-import { call } from '../ui/parts.ts';
 
 /** The forest at night, at dusk and at dawn. */
 const skies = {
@@ -35,17 +36,39 @@ const skies = {
   dawn: ['#1d5c6e', '#7fc4b8', 'wind'],
 } as const;
 
-const trunk = (x: number, width: number, tone: string) => {
+const trunk = (x: number, width: number, tone: string, rim: string) => {
   const lean = width * 0.2;
-  return path(
-    `M${x - width} 1350C${x - width * 0.7} 900 ${x - width * 0.5 + lean} 400 ${x - width * 0.6} -20H${x + width * 0.6}C${x + width * 0.5 + lean} 400 ${x + width * 0.7} 900 ${x + width} 1350Z`,
-    { fill: tone },
-  );
+  const edge = `M${x - width} 1350C${x - width * 0.7} 900 ${x - width * 0.5 + lean} 400 ${x - width * 0.6} -20`;
+  return [
+    path(`${edge}H${x + width * 0.6}C${x + width * 0.5 + lean} 400 ${x + width * 0.7} 900 ${x + width} 1350Z`, {
+      fill: tone,
+    }),
+    path(edge, outline(rim, width * 0.16, { opacity: 0.5 })),
+  ];
 };
+
+/** A mushroom that glows in the dark, standing on (0, 0). */
+const mushroom = (tone: ToneName) => [
+  circle(0, -24, 54, { fill: glow(tone), opacity: 0.75 }),
+  path('M-7 0Q-5 -16 -6 -26H6Q5 -16 8 0Z', { fill: tones.cream.base, ...inked, strokeWidth: 2.4 }),
+  path('M-27 -23C-25 -48 25 -48 27 -23C14 -16 -14 -16 -27 -23Z', { fill: face(tone), ...inked, strokeWidth: 2.4 }),
+  circle(-9, -33, 4, { fill: tones.cream.light }),
+  circle(9, -30, 3, { fill: tones.cream.light }),
+];
 
 const forest = (time: keyof typeof skies) => () => {
   const [deep, far, light] = skies[time];
   const shade = (share: number) => mix(far, deep, share);
+  const rim = mix(far, tones[light].light, 0.5);
+  const fern = (i: number) => {
+    const [x, side] = [i * 47 + 10, i % 2 ? 1 : -1];
+    return path(
+      `M${x} 1340Q${x + side * 8} ${1270 - (i % 3) * 16} ${x + side * 42} ${1236 - (i % 4) * 14}Q${x + side * 26} 1290 ${x + 16} 1340Z`,
+      {
+        fill: shade(1.0),
+      },
+    );
+  };
   return scene(
     750,
     1334,
@@ -54,27 +77,40 @@ const forest = (time: keyof typeof skies) => () => {
       'linearGradient',
       { id: 'depth', x1: 0, y1: 0, x2: 0, y2: 1 },
       tag('stop', { offset: 0, stopColor: deep }),
-      tag('stop', { offset: 0.55, stopColor: far }),
+      tag('stop', { offset: 0.5, stopColor: far }),
       tag('stop', { offset: 1, stopColor: deep }),
     ),
     rect(0, 0, 750, 1334, 0, { fill: 'url(#depth)' }),
-    circle(375, 560, 460, { fill: glow(light), opacity: 0.75 }),
-    at(375, 420, land.beams(14, 900, 40, ['#fff6cf'], 0.08)),
-    [60, 200, 330, 470, 600, 710].map((x, i) => trunk(x, 26 + (i % 3) * 7, shade(0.3))),
-    [10, 140, 640, 740].map((x) => trunk(x, 52, shade(0.6))),
-    land.range(9, (i) =>
-      path(land.lobes(i * 96, 40 + (i % 2) * 30, 90, 74, 11, land.chance(i + 1)), { fill: shade(0.75) }),
-    ),
+    circle(400, 480, 520, { fill: glow(light), opacity: 0.85 }),
+    circle(474, 250, 84, { fill: mix(far, '#fffbe0', 0.72) }),
+    circle(474, 250, 170, { fill: glow('cream'), opacity: 0.6 }),
+    [-30, 90, 190, 300, 540, 640, 730].map((x, i) => trunk(x, 17 + (i % 3) * 5, shade(0.1), rim)),
     land.range(12, (i) =>
-      path(land.lobes(i * 70, 1290 + (i % 2) * 24, 74, 60, 10, land.chance(i + 9)), { fill: shade(0.82) }),
+      path(land.lobes(i * 70, 60 + (i % 3) * 40, 80, 60, 10, land.chance(i + 31)), { fill: shade(0.32) }),
     ),
-    land.range(34, (i) =>
+    at(420, 330, land.beams(14, 1000, 46, ['#fff6cf'], 0.09)),
+    path('M-10 1060C160 1000 300 1030 420 1010S640 1030 760 1000V1340H-10Z', { fill: shade(0.35) }),
+    [36, 158, 620, 722].map((x, i) => trunk(x, 34 + (i % 2) * 12, shade(0.52), rim)),
+    land.range(10, (i) =>
+      path(land.lobes(i * 88, 20 + (i % 2) * 34, 96, 78, 11, land.chance(i + 1)), { fill: shade(0.7) }),
+    ),
+    path('M-10 1140C140 1090 330 1130 470 1110S660 1110 760 1090V1340H-10Z', { fill: shade(0.62) }),
+    ellipse(400, 1150, 260, 46, { fill: glow(light), opacity: 0.5 }),
+    at(80, 1268, zoom(1.8, mushroom('water'))),
+    at(144, 1290, zoom(1.1, mushroom('water'))),
+    at(676, 1262, zoom(1.6, mushroom('coral'))),
+    at(616, 1286, zoom(1, mushroom('coral'))),
+    land.range(13, (i) =>
+      path(land.lobes(i * 64, 1318 + (i % 2) * 18, 70, 62, 10, land.chance(i + 9)), { fill: shade(0.84) }),
+    ),
+    land.range(17, fern),
+    land.range(40, (i) =>
       at(
         (i * 197) % 750,
-        120 + ((i * 331) % 1000),
+        120 + ((i * 331) % 1100),
         zoom(
-          0.5 + (i % 4) * 0.2,
-          circle(0, 0, 12, { fill: glow('lamp'), opacity: 0.8 }),
+          0.5 + (i % 4) * 0.22,
+          circle(0, 0, 12, { fill: glow('lamp'), opacity: 0.85 }),
           circle(0, 0, 3, { fill: '#fffbe0' }),
         ),
       ),
@@ -82,38 +118,49 @@ const forest = (time: keyof typeof skies) => () => {
   );
 };
 
-/** The old tree that carries the cage: a trunk at the left and a branch over the whole stage. */
+/** The old tree that carries the cage: a trunk at the left and a branch over the whole stage, in the wood's dim light. */
 const tree = () =>
   scene(
     750,
-    700,
+    1210,
     300,
-    land.solid(
-      'M-40 720C40 560 10 380 40 240C50 190 30 90 -40 40V-20H130C150 40 230 66 330 60C470 52 620 40 790 70V124C640 96 480 112 350 116C250 120 190 150 170 230C150 340 170 560 250 720Z',
-      face('wood'),
+    tag(
+      'filter',
+      { id: 'dim', 'color-interpolation-filters': 'sRGB' },
+      tag('feColorMatrix', { values: '0.6 0 0 0 0 0 0.5 0 0 0 0 0 0.72 0 0.06 0 0 0 1 0' }),
     ),
-    path('M150 220C130 360 140 560 200 720H250C170 560 150 340 170 230Z', { fill: tones.wood.edge, opacity: 0.35 }),
-    path(
-      'M40 300C60 400 40 540 60 640M90 200C100 330 90 460 110 600M260 84C400 76 560 74 700 92',
-      outline(tones.wood.edge, 4, { opacity: 0.5 }),
-    ),
-    [
-      [40, 10, 90, 3],
-      [180, 0, 80, 5],
-      [330, 10, 84, 7],
-      [480, 2, 78, 9],
-      [630, 12, 88, 11],
-      [740, 20, 70, 13],
-    ].map(([x = 0, y = 0, r = 0, seed = 0]) => land.leaves(x, y, r, 'moss', seed, 0.25)),
-    land.range(5, (i) =>
+    group(
+      { filter: 'url(#dim)' },
+      land.solid(
+        'M-60 1190C10 1050 36 560 40 240C40 190 30 90 -40 40V-20H130C150 40 230 66 330 60C470 52 620 40 790 70V124C640 96 480 112 350 116C250 120 190 150 170 230C146 560 160 1040 280 1180C210 1160 180 1170 150 1200C100 1170 40 1170 -60 1190Z',
+        face('wood'),
+      ),
+      path('M150 220C124 560 132 1040 216 1166L280 1180C160 1040 146 560 170 230Z', {
+        fill: tones.wood.edge,
+        opacity: 0.35,
+      }),
       path(
-        `M${220 + i * 110} 100q${i % 2 ? 10 : -8} 30 ${i % 2 ? -4 : 6} ${50 + (i % 3) * 20}`,
-        outline(tones.leaf.edge, 5),
+        'M60 300C76 500 56 740 40 1000M96 200C110 430 96 760 110 1080M260 84C400 76 560 74 700 92',
+        outline(tones.wood.edge, 4, { opacity: 0.5 }),
+      ),
+      [
+        [40, 10, 90, 3],
+        [180, 0, 80, 5],
+        [330, 10, 84, 7],
+        [480, 2, 78, 9],
+        [630, 12, 88, 11],
+        [740, 20, 70, 13],
+      ].map(([x = 0, y = 0, r = 0, seed = 0]) => land.leaves(x, y, r, 'moss', seed, 0.25)),
+      land.range(5, (i) =>
+        path(
+          `M${220 + i * 110} 100q${i % 2 ? 10 : -8} 30 ${i % 2 ? -4 : 6} ${50 + (i % 3) * 20}`,
+          outline(tones.leaf.edge, 5),
+        ),
       ),
     ),
   );
 
-/** Bars in front of, or the ground and back of a cage. */
+/** Bars in front of, or at the back of a cage. It has no floor, for it is lifted off whoever is under it. */
 const cage = (width: number, part: 'front' | 'back') => () => {
   const height = width * 1.16;
   const [r, foot, top] = [width * 0.44, height * 0.88, height * 0.14];
@@ -144,13 +191,9 @@ const cage = (width: number, part: 'front' | 'back') => () => {
     at(
       width / 2,
       0,
-      part === 'back' && [
-        ellipse(0, foot, r, r * 0.2, { fill: tones.wood.deep, ...inked }),
-        ellipse(0, foot - 3, r * 0.9, r * 0.16, { fill: face('wood') }),
-      ],
       bars.map(dark),
       bars.map(bar),
-      hoop(height * 0.5, 0.99),
+      hoop(height * 0.4, 0.87),
       hoop(foot, 1),
       part === 'front' && [
         ellipse(0, top, r * 0.36, r * 0.1, { fill: face('gold'), ...inked }),
@@ -164,8 +207,8 @@ const cage = (width: number, part: 'front' | 'back') => () => {
 const chain = () =>
   document(
     40,
-    420,
-    land.range(13, (i) =>
+    620,
+    land.range(19, (i) =>
       at(
         20,
         18 + i * 32,
@@ -231,5 +274,8 @@ export default [
   picture('unpack/gacha/img_link2.png', chain),
   picture('unpack/gacha/img_dragon.png', silhouette),
   picture('unpack/gacha/img_fog.png', fog),
-  atlas('res/atlas/gacha.atlas', { 'img_txt_gxhd.png': call('恭喜获得', 84), ...Object.fromEntries(hints) }),
+  atlas('res/atlas/gacha.atlas', {
+    ...drawParts,
+    ...Object.fromEntries(hints),
+  }),
 ];

@@ -5,14 +5,11 @@ import {
   at,
   backdrop,
   card,
-  circle,
   document,
   dusk,
   ellipse,
   face,
   framed,
-  glow,
-  ink,
   inked,
   mirrored,
   outline,
@@ -73,19 +70,6 @@ const guideBubble = () =>
     mirrored(522, 254, -1, zoom(0.68, figure('emberling', 'wait', 0.3))),
   );
 
-const versus = () =>
-  document(
-    750,
-    576,
-    path('M0 30H420L330 546H0Z', { fill: face('coral') }),
-    path('M420 30H750V546H330Z', { fill: face('water') }),
-    path('M420 30L330 546', outline(tones.cream.light, 12)),
-    path('M420 30L330 546', outline(tones.gold.base, 5)),
-    [24, 540].map((y) => [rect(0, y, 750, 12, 0, { fill: tones.gold.base, stroke: ink, strokeWidth: 2.5 })]),
-    circle(180, 250, 190, { fill: glow('coral'), opacity: 0.5 }),
-    circle(570, 250, 190, { fill: glow('water'), opacity: 0.5 }),
-  );
-
 /** The page behind the friends' lists. */
 const page = () => document(702, 1010, at(6, 5, panel(690, 990, { upperCorners: false })));
 
@@ -141,10 +125,9 @@ export default [
   picture('unpack/main/img_fenwei.png', mood),
   picture('unpack/comp/mainbg.png', () => document(750, 1334, backdrop(750, 1334))),
   picture('unpack/comp/img_guide_txtbg.png', guideBubble),
-  picture('unpack/comp/img_bg_vs.png', versus),
   picture('unpack/arena/img_bg_jjczb2.png', sized(680, 150, at(2, 2, card(676, 140)))),
-  picture('unpack/arena/img_ccjtzsl.png', call('挑战胜利', 84)),
-  picture('unpack/arena/img_ccjtzsb.png', call('挑战失败', 84, 'stone')),
+  picture('unpack/arena/img_ccjtzsl.png', call('挑战胜利', 92)),
+  picture('unpack/arena/img_ccjtzsb.png', call('挑战失败', 92, 'stone')),
   picture('unpack/battlefail/img_bg.png', resultBand('slate')),
   picture('unpack/battlefail/img_graybg.png', resultBand('stone')),
   picture('unpack/battlefail/img_grayfillter.png', dark(0.5)),

@@ -1,29 +1,101 @@
 // Clans: coins, chests of the common work, words.
 
-import { ellipse, face, glow, inked, tones } from '../kit/index.ts';
+import {
+  at,
+  card,
+  circle,
+  ellipse,
+  face,
+  icon,
+  inked,
+  path,
+  rect,
+  type ToneName,
+  thin,
+  tones,
+  well,
+} from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import { clanWorks } from './clanWorks.ts';
 import { coin, coinPicture, inFrame } from './marks.ts';
-import { type Draw, label, labels, sized, stamp, tabWords, titles, wordButton } from './parts.ts';
+import { type Draw, label, labels, medal, sized, stamp, tabWords, titles, wordButton } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
-const ring = (shine: boolean): Draw =>
+const burst = (r: number): string => {
+  const tip = (i: number) => {
+    const [a, d] = [(i * Math.PI) / 12, i % 2 ? r * 0.8 : r];
+    return `${(Math.cos(a) * d).toFixed(1)} ${(Math.sin(a) * d).toFixed(1)}`;
+  };
+  return `M${Array.from({ length: 24 }, (_, i) => tip(i)).join('L')}Z`;
+};
+
+/**
+ * What a chest of 92 stands on, its foot 24 above the lower edge. Where one is due the sun rises behind it; the three
+ * pictures lie over each other.
+ */
+const ring = (shine: boolean): Draw => {
+  const tone = shine ? 'gold' : 'stone';
+  return sized(
+    136,
+    132,
+    shine &&
+      at(
+        68,
+        64,
+        path(burst(58), { fill: tones.gold.base, stroke: tones.gold.deep, strokeWidth: 2, strokeLinejoin: 'round' }),
+        path(burst(47), { fill: tones.lamp.light }),
+      ),
+    ellipse(68, 114, 46, 16, { fill: tones[tone].edge, ...inked }),
+    ellipse(68, 108, 46, 16, { fill: face(tone), ...inked }),
+    ellipse(68, 107, 35, 10, { fill: 'none', stroke: tones[tone].light, strokeWidth: 3 }),
+  );
+};
+
+/** A member's row, duller for those who are away. Job and gifts stand in the hollow below the name. */
+const member = (isHere: boolean): Draw =>
   sized(
+    624,
     112,
-    60,
-    shine && ellipse(56, 30, 56, 30, { fill: glow('lamp') }),
-    ellipse(56, 32, 44, 18, { fill: tones.wood.edge, ...inked }),
-    ellipse(56, 28, 44, 18, { fill: face(shine ? 'gold' : 'stone'), ...inked }),
+    at(4, 3, card(616, 100, 20)),
+    !isHere && rect(5, 4, 614, 98, 19, { fill: tones.sand.deep, opacity: 0.34 }),
+    at(112, 54, well(372, 38, 12)),
+    // a badge, not a button: flat, with a lamp that is lit or out
+    rect(502, 32, 104, 40, 20, {
+      fill: isHere ? tones.jade.light : tones.sand.deep,
+      opacity: isHere ? 0.55 : 0.3,
+    }),
+    circle(524, 52, 8, { fill: face(isHere ? 'jade' : 'stone'), ...thin }),
   );
 
-const buildings = {
-  img_txt_blsd: '部落商店',
-  img_txt_task: '部落任务',
-  img_txt_blsl: '部落讨伐',
-  img_txt_blzb: '部落争霸',
+/** Who leads is seen before it is read. By the numbers of the jobs. */
+const crests: Record<number, readonly [tone: ToneName, glyph: string, metal: ToneName]> = {
+  1: ['wind', 'tribal-mask', 'cream'],
+  2: ['water', 'feather', 'cream'],
+  3: ['dark', 'dragon-shield', 'gold'],
+  4: ['coral', 'queen-crown', 'gold'],
 };
+
+const jobs = Object.fromEntries(
+  Object.entries(crests).map(([job, [tone, glyph, metal]]): [string, Draw] => [
+    `job_${job}.png`,
+    sized(
+      92,
+      96,
+      at(
+        46,
+        45,
+        medal(86, tone, (px) => icon(glyph, px, metal)),
+      ),
+    ),
+  ]),
+);
 
 export default [
   atlas('res/atlas/clan.atlas', {
+    ...jobs,
+    ...clanWorks,
+    'member.png': member(true),
+    'member_off.png': member(false),
     'img_ghb.png': coinPicture(40, 'coral', 'tribal-mask'),
     'img_dablb.png': inFrame((px) => coin(px, 'coral', 'tribal-mask')),
     'img_ghgx.png': coinPicture(40, 'water', 'shaking-hands'),
@@ -43,11 +115,16 @@ export default [
       img_txt_gjjx: '高级捐献',
       img_txt_hhjx: '豪华捐献',
       img_txt_jjzx: '部落建筑',
+      img_txt_bldt: '部落大厅',
       img_txt_sqlbtip: '申请列表',
-      ...buildings,
+      img_txt_blzb: '部落争霸',
     }),
     ...labels({
       img_txt_agree: '同意',
+      img_txt_fbzm: '发布招募',
+      img_txt_jsgh: '解散公会',
+      img_txt_tcgh: '退出公会',
+      img_txt_sqlb: '申请列表',
       img_txt_refuse: '拒绝',
       img_txt_ckgd: '查看更多',
       img_txt_qw: '前往',
@@ -62,5 +139,4 @@ export default [
     }),
     'img_txt_over.png': stamp('已完成', 'jade', 26),
   }),
-  atlas('res/atlas/clan_1.atlas', {}, { prefix: 'clan/' }),
 ];

@@ -27,6 +27,7 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import { furniture } from './furniture.ts';
 import { gradeLetters, gradeSigns, grades } from './grades.ts';
 import {
   attributeTile,
@@ -41,6 +42,7 @@ import {
   tick,
 } from './marks.ts';
 import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
+import { rowCards } from './rowCards.ts';
 
 /** A card with its face down or without a picture. */
 const skillCard = sized(
@@ -65,6 +67,8 @@ const flatTabs = (width: number, height: number) =>
 
 export default [
   atlas('res/atlas/common.atlas', {
+    ...furniture,
+
     // panels; margins of 80 unless noted
     'img_bg_k.png': panelSkin(),
     'img_bg_2.png': panelSkin(190, 130, { r: 20, upperCorners: false }),
@@ -183,5 +187,6 @@ export default [
       circle(48, 48, 43, { ...outline(face('gold'), 8) }),
       circle(48, 48, 38, outline(tones.gold.edge, 2)),
     ),
+    ...rowCards,
   }),
 ];

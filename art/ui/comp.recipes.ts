@@ -7,7 +7,6 @@ import {
   glyph,
   glyphTile,
   group,
-  inks,
   plate,
   qualityStrip,
   rect,
@@ -31,7 +30,8 @@ const skillSlot = (name: string, tone: 'stone' | 'coral') =>
 const notice = sized(
   750,
   32,
-  rect(0, 0, 750, 32, 0, { fill: inks.head }),
+  rect(0, 0, 750, 32, 0, { fill: tones.wood.edge }),
+  rect(0, 2, 750, 12, 0, { fill: tones.wood.deep, opacity: 0.7 }),
   rect(0, 0, 750, 2, 0, { fill: tones.gold.base }),
   rect(0, 30, 750, 2, 0, { fill: tones.gold.base }),
 );
@@ -42,6 +42,7 @@ export default [
     'img_blackBlock.png': sized(8, 8, rect(0, 0, 8, 8, 0, { fill: '#0b1f2b', opacity: 0.8 })),
     'vscroll.png': plateSkin('gold', 14, 60, { r: 6, lip: 2 }),
 
+    'btn_off.png': buttonSkin('stone', 124, 68),
     'btn_2y.png': buttonSkin('gold', 124, 68),
     'btn_2g.png': buttonSkin('jade', 124, 68),
     'btn_2o.png': buttonSkin('coral', 124, 68),

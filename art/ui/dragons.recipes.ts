@@ -4,10 +4,7 @@ import {
   at,
   centred,
   circle,
-  column,
   document,
-  ellipse,
-  face,
   glyphTile,
   group,
   heading,
@@ -21,13 +18,13 @@ import {
   rect,
   stack,
   strip,
-  type ToneName,
   tones,
   well,
   zoom,
 } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
 import { spottedEgg } from '../scenery/things.ts';
+import { dragonPage } from './dragonPage.ts';
 import { chosenFrame, elementBadge } from './marks.ts';
 import { buttonSkin, sized, wordFrames, words } from './parts.ts';
 
@@ -49,21 +46,6 @@ const cardBack = sized(
   rect(11, 10, 68, 64, 10, outline(tones.gold.base, 2.5)),
   centred(45, 42, 48, icon('dragon-spiral', 48, 'gold')),
 );
-
-/** A place on the ground of the lineup: at rest, chosen. */
-const places = () => {
-  const ring = (tone: ToneName, chosen: boolean) => [
-    ellipse(72, 38, 66, 26, { fill: tones[tone].edge, opacity: 0.5 }),
-    ellipse(72, 36, 62, 23, {
-      fill: face(tone),
-      opacity: chosen ? 0.95 : 0.7,
-      stroke: tones[tone].edge,
-      strokeWidth: 3,
-    }),
-    ellipse(72, 35, 46, 15, outline(chosen ? tones.light.light : tones[tone].light, 3.5)),
-  ];
-  return column(144, 72, ring('jade', false), ring('gold', true));
-};
 
 /** Fire beats wind, wind beats earth, earth beats water, water beats fire. */
 const circleOfElements = (px: number): string => {
@@ -117,6 +99,7 @@ const elementChart = () => {
 
 export default [
   atlas('res/atlas/hero.atlas', {
+    ...dragonPage,
     'btn_xuanzhong.png': buttonSkin('gold', 190, 72),
     'btn_weixuanzhong.png': buttonSkin('teal', 190, 72),
     'img_chuji.png': level('初级'),
@@ -135,9 +118,7 @@ export default [
     'img_bg_zbk.png': sized(76, 78, at(1, 1, well(74, 74, 16))),
     'img_petnew.png': sized(44, 30, at(2, 1, zoom(1.1, newMark()))),
   }),
-  atlas('res/atlas/hero/lineup.atlas', { 'clip_lineuppos.png': places }),
   atlas('res/atlas/lineup.atlas', {}),
-  atlas('res/atlas/handbook.atlas', {}),
   atlas('res/atlas/graphtag.atlas', {
     'atk.png': sized(70, 74, at(1, 1, glyphTile('crossed-swords', 66, 'coral'))),
     'checkDef.png': sized(70, 74, at(1, 1, glyphTile('edged-shield', 66, 'water'))),

@@ -1,18 +1,5 @@
 // Grades of dragons and their attributes: D, C, B, A, S, SS, SSS, EX, each in its own colour.
-import {
-  at,
-  caption,
-  circle,
-  column,
-  diamond,
-  face,
-  fonts,
-  inked,
-  path,
-  strip,
-  type ToneName,
-  tones,
-} from '../kit/index.ts';
+import { at, caption, column, face, fonts, inked, outline, path, strip, type ToneName, tones } from '../kit/index.ts';
 import type { Draw } from './parts.ts';
 
 export const grades: readonly (readonly [letters: string, tone: ToneName])[] = [
@@ -63,14 +50,14 @@ export const gradePennants = (): string => {
   return column(120, 92, ...grades.flatMap(([text, tone]) => signs.map((sign) => pennant(text, tone, sign))));
 };
 
-/** Rings that lie around a dragon's picture, coloured by grade; 24 frames, one above the other. */
+/** The near half of a ring in which a dragon stands, with the grade in front; 24 frames, one above the other. */
 export const gradeRings = (): string => {
-  const ring = (tone: ToneName, jewels: number) => [
-    circle(54, 54, 46, { fill: 'none', stroke: tones[tone].edge, strokeWidth: 12 }),
-    circle(54, 52, 46, { fill: 'none', stroke: face(tone), strokeWidth: 8 }),
-    Array.from({ length: jewels }, (_, i) =>
-      diamond(54 + (i - (jewels - 1) / 2) * 17, 98, 6.5, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 }),
-    ),
+  const half = 'M10 30A70 21 0 0 0 150 30';
+  const ring = (text: string, tone: ToneName, sign: string) => [
+    path(half, outline(tones[tone].edge, 10)),
+    path(half, outline(tones[tone].base, 6)),
+    path('M24 42A70 21 0 0 0 80 50', outline(tones[tone].light, 2.5, { opacity: 0.9 })),
+    letters(text + sign, tone, 26, 50, 32, 50),
   ];
-  return column(108, 108, ...grades.flatMap(([, tone]) => [1, 2, 3].map((jewels) => ring(tone, jewels))));
+  return column(160, 72, ...grades.flatMap(([text, tone]) => signs.map((sign) => ring(text, tone, sign))));
 };

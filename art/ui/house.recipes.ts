@@ -10,26 +10,25 @@ import {
   document,
   ellipse,
   face,
-  fonts,
   glow,
   icon,
   inked,
   outline,
+  path,
   plate,
   qualityFrame,
   rect,
-  type ToneName,
   thin,
   titleBanner,
   tones,
-  well,
-  zoom,
 } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
 import { range } from '../scenery/shapes.ts';
-import { footShadow, solid, spottedEgg } from '../scenery/things.ts';
-import { coinPicture, padlock, rays, spark } from './marks.ts';
-import { type Draw, labels, medal, round, sized, stamp, words } from './parts.ts';
+import { footShadow, solid } from '../scenery/things.ts';
+import { breedingPlates } from './breedingPlates.ts';
+import { marketParts } from './marketParts.ts';
+import { coinPicture, rays, spark } from './marks.ts';
+import { labels, medal, round, sized, stamp, words } from './parts.ts';
 
 /** The beam with a ribbon that crowns the framed pages of the dragon house and the map; its title goes on the middle. */
 const crown = sized(
@@ -58,20 +57,6 @@ const glowDisc = (px: number) =>
     at(px / 2, px / 2, rays(px * 0.96, 12, 'light')),
   );
 
-/** The plate behind what a card tells about a dragon; the pointed side looks to the middle of the screen. */
-const plateOf = (tone: ToneName): Draw =>
-  sized(120, 120, at(3, 3, plate(114, 106, { tone, r: 26 })), rect(12, 12, 96, 88, 18, outline(tones.gold.base, 2.5)));
-
-const preview = sized(
-  140,
-  140,
-  at(
-    70,
-    68,
-    medal(126, 'jade', (px) => at(px / 2, px * 0.56, zoom(px / 62, spottedEgg('gold', 'coral')))),
-  ),
-);
-
 const sparks = () =>
   document(
     200,
@@ -98,24 +83,24 @@ const mushroom = sized(
   ),
 );
 
+/** Hangs from the head bar, which covers its ropes. */
+const farmSign = sized(
+  300,
+  166,
+  path('M70 10V76M230 10V76', outline(tones.gold.edge, 8)),
+  path('M70 10V76M230 10V76', outline(tones.sand.base, 4)),
+  at(18, 70, plate(264, 74, { tone: 'wood', r: 18, lip: 8, raised: true })),
+  rect(28, 80, 244, 54, 11, outline(tones.gold.base, 2.5, { opacity: 0.8 })),
+  caption('龙的农场', { x: 150, y: 106, px: 44, tone: 'gold' }),
+);
+
 export default [
   atlas('res/atlas/mating.atlas', {
+    ...breedingPlates,
+    ...marketParts,
     'icon_dingbu.png': crown,
     'img_dizuo_2.png': pedestal,
     'img_guangxiao_2.png': glowDisc(380),
-    'img_dk_l.png': plateOf('parchment'),
-    'img_dk_r.png': plateOf('cream'),
-    'btn_xx.png': round('close', 'coral', 56),
-    'icon_yulan.png': preview,
-    'egg_2.png': sized(90, 116, at(45, 62, zoom(1.9, spottedEgg('gold', 'coral')))),
-    'icon_bz.png': sized(
-      40,
-      40,
-      at(1, 1, well(38, 38, 12)),
-      caption('?', { x: 20, y: 19, px: 26, font: fonts.number, tone: 'stone' }),
-    ),
-    'icon_sd_1.png': sized(44, 46, padlock(44, true)),
-    'icon_yisuo.png': sized(44, 46, padlock(44)),
     'icon_shizi.png': sized(
       44,
       46,
@@ -150,7 +135,7 @@ export default [
     'jia.png': round('plus', 'jade', 34),
     'frame.png': sized(104, 102, at(2, 1, qualityFrame(1, 96))),
     'bigmogu.png': mushroom,
-    'tip-zhongzi.png': sized(300, 92, at(6, 4, titleBanner('龙的农场', 288))),
+    'tip-zhongzi.png': farmSign,
     'tip-zhongzhi.png': words('种植', { px: 34, tone: 'light' }),
   }),
   picture('unpack/mating/img_guangxiao.png', glowDisc(520)),

@@ -17,8 +17,10 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import { equipCard } from './equipCard.ts';
 import { coinPicture } from './marks.ts';
 import { labels, signs, sized } from './parts.ts';
+import { smithyParts } from './smithyParts.ts';
 
 /** A sheet of paper on which a blueprint is drawn. */
 const paper = sized(
@@ -49,10 +51,12 @@ export default [
     'equip_paper.png': paper,
   }),
   atlas('res/atlas/equip/detail.atlas', {
+    ...equipCard,
     'clip_addNum.png': signs('0123456789+', 17, 26, 'jade'),
     'img_bg5.png': sized(400, 40, ellipse(200, 20, 200, 19, { fill: glow('lamp') })),
   }),
   atlas('res/atlas/equip/papers.atlas', {
+    ...smithyParts,
     'img_dajlz.png': coinPicture(40, 'fire', 'anvil'),
     ...labels({ img_txt_xz: '选择' }),
   }),

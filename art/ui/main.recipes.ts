@@ -32,6 +32,9 @@ import { gradePennants, gradeRings } from './grades.ts';
 import { keeper } from './keeper.ts';
 import { genderPicture } from './marks.ts';
 import { type Draw, medal, round, signs, sized, wordFrames, words } from './parts.ts';
+import { prizeTabs } from './prizeTabs.ts';
+import { settingParts } from './settingParts.ts';
+import { vipParts } from './vipParts.ts';
 
 /** A tab of the bottom bar at rest; the chosen one is covered by its figure. */
 const tabIcon = (name: PictureName): Draw =>
@@ -165,6 +168,7 @@ export default [
       ),
     ),
 
+    ...settingParts,
     'btn_farm.png': tabIcon('apple'),
     'btn_graphtag.png': tabIcon('atlas'),
     'btn_smelt.png': tabIcon('anvil'),
@@ -223,6 +227,8 @@ export default [
     'clip_conversion.png': wordFrames('兑换', ['stone', 'cream']),
   }),
   atlas('res/atlas/vip.atlas', {
+    ...vipParts,
+    ...prizeTabs,
     'VIP.png': vipBadge(72, 28, 17, 26),
     'V05.png': vipBadge(96, 52, 34),
     'vip_icon.png': vipBadge(72, 36, 24),

@@ -5,12 +5,14 @@ import {
   card,
   circle,
   column,
+  dusk,
+  ellipse,
   face,
   fonts,
-  glow,
   icon,
   ink,
   inked,
+  lit,
   outline,
   path,
   stack,
@@ -18,7 +20,8 @@ import {
   tones,
   zoom,
 } from '../kit/index.ts';
-import { footShadow, solid } from '../scenery/things.ts';
+import { solid } from '../scenery/things.ts';
+import { tick } from './marks.ts';
 import { type Draw, sized } from './parts.ts';
 
 const placeTones = ['gold', 'stone', 'wood'] as const;
@@ -65,28 +68,27 @@ export const arrow = (tone: ToneName, down: boolean): Draw =>
 export const rankRow = (width: number, height: number): Draw =>
   sized(width, height, at(2, 2, card(width - 4, height - 9, 16)));
 
-/** A treasure chest, 100 wide, standing on (0, 0). */
-const chest = (tone: ToneName, open: boolean): string =>
+/** A treasure chest, 100 wide, standing on (0, 0). Open it is empty, and a seal says that its gifts were taken. */
+export const chest = (tone: ToneName, open: boolean): string =>
   stack(
-    footShadow(46, 10),
+    ellipse(0, 1, 48, 6, { fill: dusk, opacity: 0.3 }),
     open && [
-      solid('M-44 -46C-48 -80 -38 -100 0 -100C38 -100 48 -80 44 -46Z', face(tone)),
+      solid('M-44 -46C-48 -80 -38 -100 0 -100C38 -100 48 -80 44 -46Z', lit(tone, 0.85)),
       solid('M-35 -46C-38 -74 -30 -89 0 -89C30 -89 38 -74 35 -46Z', tones[tone].edge),
-      circle(0, -60, 42, { fill: glow('lamp') }),
-      solid('M-37 -44C-34 -60 -22 -58 -18 -66C-8 -74 4 -66 10 -70C20 -70 34 -60 37 -44Z', face('gold')),
-      [-20, 2, 20].map((x) => circle(x, -55, 7, { fill: tones.gold.light, stroke: tones.gold.edge, strokeWidth: 2 })),
+      path('M-34 -58C-34 -76 -26 -85 0 -85C26 -85 34 -76 34 -58', outline(tones[tone].deep, 5, { opacity: 0.8 })),
     ],
-    solid('M-44 -48H44L40 0H-40Z', face(tone)),
+    solid('M-44 -48H44L40 0H-40Z', open ? lit(tone, 0.75) : face(tone)),
     !open && solid('M-46 -46C-46 -76 -34 -84 0 -84C34 -84 46 -76 46 -46Z', face(tone)),
-    path(open ? 'M-28 -48V0M28 -48V0' : 'M-28 -80V0M28 -80V0', outline(tones.gold.edge, 11)),
-    path(open ? 'M-28 -48V0M28 -48V0' : 'M-28 -80V0M28 -80V0', outline(tones.gold.base, 6)),
-    path('M-46 -46H46', outline(ink, 3)),
-    solid('M-11 -56H11V-36L0 -28L-11 -36Z', face('gold')),
-    circle(0, -44, 3.4, { fill: ink }),
+    !open && path('M-40 -56C-38 -72 -28 -78 -8 -79', outline('#fff', 4, { opacity: 0.55 })),
+    path(open ? 'M-28 -46V0M28 -46V0' : 'M-28 -80V0M28 -80V0', outline(tones.gold.edge, 11)),
+    path(open ? 'M-28 -46V0M28 -46V0' : 'M-28 -80V0M28 -80V0', outline(open ? tones.gold.deep : tones.gold.base, 6)),
+    path('M-46 -46H46', outline(ink, open ? 5 : 3)),
+    !open && [solid('M-11 -56H11V-36L0 -28L-11 -36Z', face('gold')), circle(0, -44, 3.4, { fill: ink })],
+    open && at(0, -24, tick(44)),
   );
 
 /** Frame 0 is open, frame 1 closed. */
 export const chestFrames =
   (tone: ToneName, px: number): Draw =>
   () =>
-    column(px, px, ...[true, false].map((open) => at(px / 2, px * 0.92, zoom(px / 112, chest(tone, open)))));
+    column(px, px, ...[true, false].map((open) => at(px / 2, px * 0.91, zoom(px / 116, chest(tone, open)))));

@@ -1,24 +1,34 @@
-// Chat, friends, mail, rankings.
+// Friends and rankings.
 
+import { figure } from '../figures/stills.ts';
 import {
   at,
   card,
+  centred,
   circle,
-  column,
   drawn,
+  ellipse,
   face,
   framed,
+  glow,
   icon,
   inked,
   outline,
   path,
   rect,
   type ToneName,
+  thin,
   tones,
+  well,
+  zoom,
 } from '../kit/index.ts';
+import { blossoms } from '../lands/fields.ts';
+import { signpost } from '../lands/works.ts';
 import { atlas } from '../pipeline/pictures.ts';
+import { footShadow } from '../scenery/index.ts';
 import { keeper } from './keeper.ts';
-import { type Draw, labels, medal, round, sized, stamp, tabWords, titles, wordButton, wordFrames } from './parts.ts';
+import { type Draw, labels, medal, sized, stamp, tabWords, titles } from './parts.ts';
+import { rankParts } from './rankParts.ts';
 
 /** A speech bubble whose tail is at the left; stretches between margins of 24, 24, 20 and 30. */
 const bubble = (tone: ToneName): Draw =>
@@ -30,36 +40,45 @@ const bubble = (tone: ToneName): Draw =>
     path('M15 25L6 30L15 36Z', { fill: tones[tone].base }),
   );
 
-/** Frame 0 is an opened letter, 1 a sealed one. */
-const envelopes = () => {
-  const body = path('M6 28H90V74C90 78 87 80 84 80H12C9 80 6 78 6 74Z', { fill: face('cream'), ...inked });
-  const folds = path('M8 78L38 54M88 78L58 54', outline(tones.parchment.edge, 3));
-  const open = [
-    path('M6 30L48 4L90 30V40H6Z', { fill: tones.parchment.deep, ...inked }),
-    rect(18, 14, 60, 50, 4, { fill: '#fffdf5', ...inked, strokeWidth: 2.4 }),
-    path('M28 26H68M28 36H60', outline(tones.sand.deep, 3)),
-    path('M6 36L48 62L90 36V74C90 78 87 80 84 80H12C9 80 6 78 6 74Z', { fill: face('cream'), ...inked }),
-    folds,
-  ];
-  const shut = [
-    body,
-    folds,
-    path('M6 28H90L52 58Q48 61 44 58Z', { fill: face('parchment'), ...inked }),
-    circle(48, 56, 11, { fill: face('coral'), ...inked }),
-    path('M48 61C41 57 42 50 48 53C54 50 55 57 48 61Z', { fill: tones.coral.light }),
-  ];
-  return column(96, 84, open, shut);
-};
+/** A player's row, duller for who is away: head, name on a plate, lamp, values in a hollow; buttons stand at the right. */
+const row = (isHere: boolean): Draw =>
+  sized(
+    602,
+    120,
+    at(2, 2, card(598, 112, 20)),
+    !isHere && rect(3, 3, 596, 110, 19, { fill: tones.sand.deep, opacity: 0.32 }),
+    rect(116, 12, 184, 36, 10, { fill: tones.sand.base, opacity: 0.55 }),
+    path('M116 48H300', outline(tones.gold.deep, 2.5, { opacity: 0.6 })),
+    circle(320, 30, 8, { fill: face(isHere ? 'jade' : 'stone'), ...thin }),
+    at(116, 56, well(312, 52, 12)),
+  );
+
+/** Nobody yet: one looks out for the other. */
+const nobody = sized(
+  460,
+  330,
+  circle(230, 160, 160, { fill: glow('wind'), opacity: 0.7 }),
+  ellipse(230, 290, 190, 36, { fill: face('moss') }),
+  ellipse(216, 283, 154, 22, { fill: tones.moss.light, opacity: 0.55 }),
+  at(230, 298, blossoms(150, 18, ['coral', 'cream'], 6)),
+  at(140, 286, footShadow(56, 10), zoom(0.74, figure('cloudneck', 'wait', 0.3))),
+  at(326, 288, zoom(1.2, signpost())),
+  centred(322, 96, 60, icon('hearts', 60, 'stone')),
+);
 
 const portrait = (who: 'boy' | 'girl'): Draw => sized(112, 116, at(6, 5, framed(100, 100, 26, keeper(who))));
 
-const cardPair = (text: string) => wordFrames(text, ['light', 'stone'], 34);
+/** A gift or a player with a button at the right; values stand in the hollow. */
+const offer = (width: number) =>
+  sized(
+    width,
+    120,
+    at(3, 2, card(width - 6, 110, 20)),
+    rect(12, 9, 100, 96, 16, { fill: tones.sand.base, opacity: 0.5 }),
+    at(122, 48, well(width - 302, 56, 13)),
+  );
 
 export default [
-  atlas('res/atlas/chat.atlas', {
-    'btn_shareon.png': wordButton('分享', 'gold', 124, 68),
-    'btn_shenqing.png': wordButton('申请', 'jade', 124, 68),
-  }),
   atlas('res/atlas/friend.atlas', {
     'chat.png': bubble('cream'),
     'img_mydhk.png': bubble('wind'),
@@ -74,6 +93,11 @@ export default [
         medal(68, 'coral', (px) => drawn('letter', px)),
       ),
     ),
+    'gift.png': offer(620),
+    'offer.png': offer(602),
+    'row.png': row(true),
+    'row_off.png': row(false),
+    'none.png': nobody,
     'img_bg_hyzs.png': sized(120, 120, at(2, 2, card(116, 110))),
     'img_ss.png': sized(72, 72, icon('magnifying-glass', 72, 'gold')),
     ...tabWords({ clip_txct_hylb: '好友列表', clip_txt_hmd: '黑名单', clip_txt_hysq: '好友申请' }),
@@ -102,18 +126,7 @@ export default [
     'img_txt_over apply.png': stamp('已申请', 'jade'),
     'img_txt_sold out.png': stamp('已售罄'),
   }),
-  atlas('res/atlas/mail.atlas', {
-    'clip_yxxf.png': envelopes,
-    'img_bx.png': sized(64, 64, drawn('chest', 64)),
-    'arrow.png': round('right', 'gold', 40),
-    ...titles({ img_txt_emil: '邮件' }),
-    ...labels({ img_txt_lq: '领取', img_txt_yjlq: '一键领取', img_txt_yjsc: '一键删除', img_txt_ylq: '已领取' }),
-    'img_ylq3.png': stamp('已领取', 'jade', 22),
-  }),
   atlas('res/atlas/rank.atlas', {
-    'z01.png': cardPair('战力'),
-    'z02.png': cardPair('竞技'),
-    'z03.png': cardPair('部落'),
-    'z04.png': cardPair('关卡'),
+    ...rankParts,
   }),
 ];

@@ -45,6 +45,12 @@ export const clans: Requests = {
     player.send(Protocol.RES_CLANS_SEARCH, { clansInfo });
   },
 
+  [Protocol.REQ_CLANS_RANK](player) {
+    const rankList = clanInfos(player.world);
+    const selfClans = rankList.find(({ clansId }) => clansId === BigInt(player.attribute(RoleAttributeType.CLAN_ID)));
+    player.send(Protocol.RES_CLANS_RANK, { selfRank: selfClans?.rank ?? 0, selfClans, rankList });
+  },
+
   [Protocol.REQ_CLANS_CREATE](player, { clansName }) {
     const { createClanVipLv, createClanCost } = ClientComData;
     const { world } = player;

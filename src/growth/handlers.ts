@@ -1,9 +1,6 @@
 import { Protocol } from '../net/Protocol';
-import { handlerOf } from '../net/SocketHandler';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-
-export class AltarInfoHandler extends handlerOf('ResAltarInfo') {}
 
 /** The altar has risen, and all dragons with it. */
 export class AltarUpHandler extends changeOf('ResAltarUp', (message) => {

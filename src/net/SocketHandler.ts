@@ -1,6 +1,6 @@
 import { LG } from '../core/LG';
 import { consoleLog } from '../core/log';
-import type { Messages } from './messages';
+import { type Messages, messageNames } from './messages';
 import { notices } from './notices';
 import { Protocol } from './Protocol';
 import { defineProtoClass } from './schemas';
@@ -32,6 +32,11 @@ export class SocketHandler<Out = any> {
 }
 
 type MessageName = keyof Messages;
+type Names = typeof messageNames;
+
+export type MessageId = keyof Names;
+/** The message that travels under an id. */
+export type Message<Id extends MessageId> = Messages[Names[Id]];
 
 export interface AnswerHandler<M, Out> extends SocketHandler<Out> {
   explain(body?: Uint8Array, cmd?: number): void;
@@ -55,6 +60,9 @@ export function handlerOf<K extends MessageName>(name: K): AnswerHandlerClass<Me
     }
   } as AnswerHandlerClass<Messages[K]>;
 }
+
+/** A handler that only decodes what travels under an id. */
+export const plainHandler = (id: MessageId) => handlerOf(messageNames[id]);
 
 function decode<K extends MessageName>(name: K, body: Uint8Array | undefined): Messages[K] | undefined {
   try {

@@ -6,6 +6,13 @@ export { LoginServerInfo, loadSettings } from './LoginServerInfo';
 export type * from './messages';
 export { type Notices, useNotices } from './notices';
 export { Protocol } from './Protocol';
-export { type AnswerHandler, handlerOf, SocketHandler } from './SocketHandler';
+export {
+  type AnswerHandler,
+  handlerOf,
+  type Message,
+  type MessageId,
+  plainHandler,
+  SocketHandler,
+} from './SocketHandler';
 export { session } from './session';
 export { WebSocketManager } from './WebSocketManager';

@@ -13,14 +13,14 @@ import {
   timers,
   tween,
 } from '../engine';
-import { type SocketHandler, WebSocketManager } from '../net';
+import { type Message, type MessageId, plainHandler, type SocketHandler, WebSocketManager } from '../net';
 import type { ModuleConfig } from '../tables';
 import { LayerManager } from './LayerManager';
 import { lockEntries } from './lockEntries';
 import { ModuleLoadingView } from './ModuleLoadingView';
 import { type Disposable, type ScreenGroup, UIManager } from './UIManager';
 
-interface Placing {
+export interface Placing {
   /** Dims and blocks what lies below on the layer. */
   mask?: boolean;
   /** Stands beside the layer's single view instead of replacing it. */
@@ -141,7 +141,11 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /** Hears a message of the server. */
-  protected answer<M>(id: number, handler: HandlerClass<M>, fn: (answer: M) => unknown): void {
+  protected answer<Id extends MessageId>(id: Id, fn: (answer: Message<Id>) => unknown): void;
+  /** Hears what a handler makes of it. */
+  protected answer<M>(id: number, handler: HandlerClass<M>, fn: (answer: M) => unknown): void;
+  protected answer(id: number, ...how: [fn: (answer: any) => unknown] | [HandlerClass<any>, (answer: any) => unknown]) {
+    const [handler, fn] = how.length === 2 ? how : [plainHandler(id as MessageId), how[0]];
     WebSocketManager.ins.registerHandler(id, new handler(this, this.late(fn)));
     this.undo.push(() => WebSocketManager.ins.unregisterHandler(id, this));
   }

@@ -6,7 +6,7 @@ import { type BaseMediator, whenModuleCloses } from './BaseMediator';
 import { ModuleRegister } from './ModuleRegister';
 import { TipsManager } from './TipsManager';
 
-type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
+export type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
 
 /** A screen that can bring one of its controls into view. */
 interface Scrolling {

@@ -144,25 +144,44 @@ export const banner = <const V extends string>(
 };
 
 /** A heading between two ornaments, centred on `centerX` of its page. */
-export const heading = (text: string, y: number, centerX = 0) =>
-  ({
+export const heading = (text: string, y: number, centerX = 0) => {
+  // The ornaments leave room for four signs; for each one more they give way.
+  const width = 280 - 14 * Math.max(0, text.length - 4);
+  const ornament = { y: 6, width, height: 22, skin: 'common/heading.png', clipX: 2 } as const;
+  return {
     type: 'Box',
     props: { y, width: 560, height: 34, centerX },
     child: [
-      picture('common/heading.png', { y: 6 }),
+      { type: 'Clip', props: ornament },
+      { type: 'Clip', props: { ...ornament, x: 560 - width, index: 1 } },
       words(text, { font: 'title', fontSize: 28, color: inks.head, centerX: 0 }),
     ],
-  }) as const;
+  } as const;
+};
 
-/** A full screen: ground, page, ribbon, and the buttons that close and explain it. */
+/** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */
 export const framedScreen = (title: string) =>
   [
-    { type: 'Image', props: { ...DARK, alpha: 0.6 } },
-    page(14, 74, 722, 1240),
-    ...banner('lab_ScreenTitle', title, 30, 'middle'),
-    roundButton('btn_Close', 'common/btn_close.png', 664, 62, { name: 'btnClose' }),
-    roundButton('btn_Rule', 'common/btn_help.png', 16, 62),
+    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    page(14, 140, 722, 1050),
+    ...banner('lab_title', title, 98, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
   ] as const;
+
+/** Explains a screen; it stands across from the button that closes it. */
+export const ruleButton = () => roundButton('btn_Rule', 'common/btn_help.png', 16, 126);
+
+/** A window in the middle of the stage: shade, page, ribbon and close button. */
+export const framedWindow = (title: string, width: number, height: number, shade?: number) => {
+  const x = (STAGE.width - width) / 2;
+  const y = (STAGE.height - height) / 2;
+  return [
+    cover('img_Mask', shade),
+    page(x, y, width, height),
+    ...banner('lab_title', title, y - 46, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', x + width - 56, y - 16, { name: 'btnClose' }),
+  ] as const;
+};
 
 /** An attribute with its picture, name and value; the value is a field. */
 export const attributeLine = <const V extends string>(

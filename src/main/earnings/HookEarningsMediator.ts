@@ -2,10 +2,10 @@ import { EventManager, SoundsManager, TimerManager } from '../../core';
 import type { ResOffLineAwardInfo } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
-import { BaseMediator, GoodsIcon, LayerManager, NewGuideManager } from '../../ui';
+import { BaseMediator, LayerManager, NewGuideManager, showItems } from '../../ui';
 import { HookEarningsUI } from './HookEarningsUI';
 import { QuickAdventureMediator } from './QuickAdventureMediator';
-import { gainsOf, type Item, ReportKind } from './report';
+import { gainsOf, ReportKind } from './report';
 
 const COLUMNS = 4;
 const ROW_GAP = 10;
@@ -53,17 +53,8 @@ export class HookEarningsMediator extends BaseMediator<HookEarningsUI> {
     view.lab_Goldnum.text = gold;
     view.lab_Petexp.text = petExp;
     view.lab_wu.visible = items.length === 0 && this.report.type !== ReportKind.SWEEP;
-    items.forEach((item, i) => {
-      if (item) this.addIcon(item, i);
-    });
+    showItems(view.basePosition, items, { columns: COLUMNS, gapY: ROW_GAP });
     if (gold) EventManager.ins.dispatchEvent(EventManager.GOLD_UPDATE);
-  }
-
-  private addIcon({ kind, goods }: Item, place: number): void {
-    const icon = this.view.basePosition.addChild(new GoodsIcon());
-    icon.setData(kind, goods, goods.num === undefined);
-    icon.x = (place % COLUMNS) * icon.width;
-    icon.y = Math.floor(place / COLUMNS) * (icon.height + ROW_GAP);
   }
 
   /** A quick adventure leads on to the next one. */

@@ -3,15 +3,10 @@ import type { Goods as Gain, ResOffLineAwardInfo } from '../../net';
 import { EquipVo } from '../../state/values/EquipVo';
 import { GoodsVo } from '../../state/values/GoodsVo';
 import { ConfigManager } from '../../tables/ConfigManager';
-import type { Goods } from '../../ui';
+import type { Item } from '../../ui';
 
 /** How the idle fight was paid: for the time away, at once for gems, or for a gate fought again. */
 export const ReportKind = { OFFLINE: 1, QUICK: 2, SWEEP: 3 } as const;
-
-export interface Item {
-  kind: BagItemType;
-  goods: Goods;
-}
 
 /** Ids from here on are items, those below are currencies and experience. */
 const FIRST_ITEM = 10000;

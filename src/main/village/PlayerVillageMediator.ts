@@ -1,6 +1,6 @@
 import { consoleLog, EventManager, GameConfig, SoundsManager } from '../../core';
 import { type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
-import { ClientSender, handlerOf, Protocol } from '../../net';
+import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { outside } from '../../state/outside';
 import { BaseMediator, CommonUtil, type Disposable, ModuleManager, ModuleRegister, TextureLoopMove } from '../../ui';
@@ -26,10 +26,6 @@ const BUILD_STEP = 20;
 const OFFLINE_EARNINGS = 1;
 const NEW_EGG = 1;
 const WITHOUT_CLAN = 1;
-
-class TrainingNewsHandler extends handlerOf('ResDrillNewMsg') {}
-class SkillAllInfoHandler extends handlerOf('ResAllSkillInfo') {}
-class AltarInfoHandler extends handlerOf('ResAltarInfo') {}
 
 type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
 
@@ -219,13 +215,9 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     this.remind('img_dragon', hasEggs());
     this.remind('img_hunting', hasSpecialDraw());
     this.remind('img_email', state.vaildMailHasNew());
-    this.answer(Protocol.RES_DRILL_NEW_MSG, TrainingNewsHandler, (news) => this.remind('img_traing', news.isNewMsg));
-    this.answer(Protocol.RESP_ALL_SKILL_INFO, SkillAllInfoHandler, (all) =>
-      this.remind('img_roleSkill', all.skillCount > 0),
-    );
-    this.answer(Protocol.RES_ALTAR_INFO, AltarInfoHandler, (altar) =>
-      this.remind('img_altar', canRaiseAltar(altar.altarId)),
-    );
+    this.answer(Protocol.RES_DRILL_NEW_MSG, (news) => this.remind('img_traing', news.isNewMsg));
+    this.answer(Protocol.RESP_ALL_SKILL_INFO, (all) => this.remind('img_roleSkill', all.skillCount > 0));
+    this.answer(Protocol.RES_ALTAR_INFO, (altar) => this.remind('img_altar', canRaiseAltar(altar.altarId)));
     ClientSender.reqDrillNewMsg();
     ClientSender.reqAllSkillInfo();
     ClientSender.reqAltarInfo();

@@ -1,6 +1,7 @@
 import { layout } from '../../engine';
 import { BaseMediator } from '../BaseMediator';
-import { type Goods, GoodsIcon } from '../icons/GoodsIcon';
+import type { Goods } from '../icons/GoodsIcon';
+import { showItems } from '../icons/items';
 import { LayerManager } from '../LayerManager';
 import { banner, cover, page, roundButton, well } from '../parts';
 
@@ -37,14 +38,8 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
   }
 
   updateGoods(goodsArr: readonly Goods[] = []): void {
-    const { spr_goods } = this.view;
-    for (const icon of [...spr_goods.children]) icon.destroy();
-    goodsArr.forEach((goods, i) => {
-      const icon = spr_goods.addChild(new GoodsIcon());
-      icon.setGoodIdData(Number(goods.id), goods);
-      icon.x = (i % COLUMNS) * (icon.width + GAP);
-      icon.y = Math.floor(i / COLUMNS) * icon.height;
-    });
+    const items = goodsArr.map((goods) => ({ goods }));
+    showItems(this.view.spr_goods, items, { columns: COLUMNS, gapX: GAP });
   }
 
   protected initView(): void {

@@ -1,0 +1,225 @@
+// The activity centre: its tabs, and the calendar of the monthly sign-in.
+
+import { figure } from '../figures/stills.ts';
+import {
+  at,
+  caption,
+  centred,
+  circle,
+  clipped,
+  column,
+  currency,
+  type Drawing,
+  drawn,
+  face,
+  framed,
+  glow,
+  icon,
+  ink,
+  inked,
+  mirrored,
+  outline,
+  path,
+  plate,
+  rect,
+  scene,
+  stack,
+  type ToneName,
+  thin,
+  tones,
+  zoom,
+} from '../kit/index.ts';
+import { atlas, picture } from '../pipeline/pictures.ts';
+import * as land from '../scenery/index.ts';
+import { dot, rays, spark, tick } from './marks.ts';
+import { type Draw, labels, signs, sized, title } from './parts.ts';
+import { chestFrames } from './prizes.ts';
+
+// ---------------------------------------------------------------- tabs
+
+interface Offer {
+  name: string;
+  tone: ToneName;
+  draw: (px: number) => Drawing;
+}
+
+const offer = (name: string, tone: ToneName, draw: Offer['draw']): Offer => ({ name, tone, draw });
+const other = offer('精彩活动', 'jade', (px) => drawn('gift', px));
+
+/** By the numbers that the activities have. */
+const offers: Record<number, Offer> = {
+  10001: offer('限时商店', 'coral', (px) => icon('shop', px, 'gold')),
+  10002: offer('消费有礼', 'water', (px) => currency('gems', px)),
+  10003: offer('全服消费', 'jade', (px) => drawn('friends', px)),
+  10004: offer('消费排行', 'dark', (px) => drawn('ranks', px)),
+  10005: offer('每日签到', 'water', (px) => drawn('sign', px)),
+  10006: offer('每日充值', 'wind', (px) => drawn('chest', px)),
+  10008: offer('登录有礼', 'coral', (px) => drawn('gift', px)),
+  10009: offer('累计充值', 'dark', (px) => icon('swap-bag', px, 'gold')),
+  10010: other,
+  10011: other,
+  10012: offer('冲级有礼', 'earth', (px) => drawn('trophy', px)),
+  10013: other,
+  10014: other,
+  10015: other,
+  10016: other,
+  10017: offer('单笔充值', 'water', (px) => icon('two-coins', px, 'gold')),
+};
+
+/** A card of 160 by 140 with a lit picture; the chosen one is larger, golden and shines. */
+const tabCard = ({ name, tone, draw }: Offer, isChosen: boolean) => {
+  const [inset, top, frame] = isChosen ? ([8, 4, 'gold'] as const) : ([16, 16, 'teal'] as const);
+  const [width, height] = [160 - 2 * inset, 128 - top];
+  const px = isChosen ? 78 : 64;
+  return [
+    at(
+      inset,
+      top,
+      plate(width, height, { tone: frame, r: 22, lip: 6, raised: isChosen }),
+      clipped(
+        rect(8, 8, width - 16, height - 16, 15),
+        rect(0, 0, width, height, 0, { fill: face(tone) }),
+        isChosen && at(width / 2, height * 0.42, rays(200, 12, 'light')),
+        circle(width / 2, height * 0.4, 56, { fill: glow(tone), opacity: 0.75 }),
+      ),
+      rect(8, 8, width - 16, height - 16, 15, outline(ink, 2)),
+      centred(width / 2, height * 0.4, px, draw(px)),
+      !isChosen && rect(8, 8, width - 16, height - 16, 15, { fill: tones.teal.edge, opacity: 0.3 }),
+    ),
+    caption(name, { x: 80, y: isChosen ? 110 : 108, px: isChosen ? 30 : 26, tone: isChosen ? 'gold' : 'cream' }),
+  ];
+};
+
+const tabs = Object.fromEntries(
+  Object.entries(offers).map(([number, one]): [string, Draw] => [
+    `${number}.png`,
+    () => column(160, 140, tabCard(one, true), tabCard(one, false)),
+  ]),
+);
+
+// ---------------------------------------------------------------- calendar
+
+const LEAF = { width: 108, height: 124 };
+
+/** One leaf of a calendar, bound with two rings. Its day stands in the head. */
+const leaf = (tone: ToneName, paper: ToneName) => {
+  const { width, height } = LEAF;
+  return stack(
+    rect(0, 6, width, height, 16, { fill: tones[paper].edge, ...inked, strokeWidth: 2.5 }),
+    rect(0, 0, width, height, 16, { fill: face(paper), ...inked, strokeWidth: 2.5 }),
+    path(`M0 30V16Q0 0 16 0H${width - 16}Q${width} 0 ${width} 16V30Z`, {
+      fill: face(tone),
+      ...inked,
+      strokeWidth: 2.5,
+    }),
+    path(`M8 13Q8 5 16 5H${width - 22}`, outline('#fff', 2.5, { strokeOpacity: 0.55 })),
+  );
+};
+
+/** The day that can be signed: golden, and light falls on it. */
+const today = sized(
+  132,
+  150,
+  rect(4, 4, 124, 142, 26, { fill: tones.lamp.light, filter: 'url(#blur-s)' }),
+  at(12, 10, leaf('coral', 'gold')),
+  clipped(rect(14, 42, 104, 92, 14), at(66, 88, rays(170, 12, 'light'))),
+  [
+    [22, 52, 7],
+    [112, 64, 9],
+    [106, 124, 6],
+  ].map(([x = 0, y = 0, r = 0]) => at(x, y, spark(r))),
+);
+
+/** Lies over a day whose reward was taken: it sinks back, and a green seal says so. */
+const taken = sized(
+  132,
+  150,
+  rect(13, 11, 106, 128, 15, { fill: tones.wood.deep, opacity: 0.4 }),
+  at(66, 88, tick(56)),
+);
+
+/** The reward counts double from a VIP level on; its number stands after the V. */
+const doubled = sized(
+  92,
+  30,
+  path('M4 3H88L80 14L88 25H4L12 14Z', { fill: face('dark'), ...thin }),
+  caption('V', { x: 22, y: 13, px: 19, tone: 'gold' }),
+  caption('双倍', { x: 61, y: 13, px: 18, tone: 'cream' }),
+);
+
+/** Morning over the valley; a small dragon has come to see what today brings. */
+const morning = () => {
+  const [width, height] = [632, 158];
+  return scene(
+    650,
+    176,
+    200,
+    at(
+      9,
+      9,
+      framed(
+        width,
+        height,
+        20,
+        land.sky(width, height + 20),
+        circle(330, 118, 130, { fill: glow('lamp'), opacity: 0.85 }),
+        land.peak(250, 90, 90),
+        land.peak(430, 84, 110),
+        land.cloud(360, 36, 0.6, 4),
+        land.hill(
+          [
+            [-20, 118],
+            [180, 100],
+            [420, 122],
+            [660, 96],
+          ],
+          140,
+          'meadow',
+          3,
+        ),
+        land.motes(10, width * 0.6, height, 3),
+        at(300, 112, land.flowers(14, 330, 40, 5)),
+        at(372, 128, zoom(0.5, land.tree('ginkgo', 4))),
+        mirrored(534, 152, -1, land.footShadow(46, 8), zoom(0.48, figure('leafling', 'attack', 0.25))),
+        centred(420, 126, 56, drawn('gift', 56)),
+        centred(462, 134, 40, drawn('gift', 40)),
+      ),
+    ),
+  );
+};
+
+const shelf = sized(
+  750,
+  170,
+  rect(0, 0, 750, 158, 0, { fill: face('teal') }),
+  land.range(20, (i) =>
+    path(`M${i * 40 - 20} 12q0 24 20 30q20 -6 20 -30`, outline(tones.teal.light, 2, { opacity: 0.2 })),
+  ),
+  [-4, 154].map((y) => [
+    rect(-6, y, 762, 10, 0, { fill: tones.gold.base, ...thin }),
+    rect(0, y + 2.5, 750, 2, 0, { fill: tones.gold.light }),
+  ]),
+);
+
+export default [
+  atlas('res/atlas/Activity.atlas', {
+    ...tabs,
+    'h07.png': dot,
+    'img_bg_mrqdb.png': today,
+    'img_bg_mrqds.png': sized(
+      132,
+      150,
+      at(12, 10, leaf('teal', 'cream')),
+      circle(66, 84, 40, { fill: tones.parchment.deep, opacity: 0.55 }),
+    ),
+    'signed.png': taken,
+    'vip.png': doubled,
+    'clip_vip.png': signs('0123456789', 13, 19, 'gold'),
+    'clip_month.png': signs('0123456789', 46, 50, 'light'),
+    'img_txt_yqd.png': title('月签到'),
+    'clip_bx5.png': chestFrames('gold', 92),
+    ...labels({ img_ligm: '立即购买', img_licz: '立即充值' }),
+  }),
+  picture('unpack/Activity/light_bar.png', shelf),
+  picture('unpack/Activity/morning.png', morning),
+];

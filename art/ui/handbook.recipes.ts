@@ -1,0 +1,89 @@
+// The handbook of dragons: headings by role, the cover of the unknown, the chest of the collection.
+import {
+  at,
+  barFill,
+  caption,
+  circle,
+  column,
+  type Drawing,
+  face,
+  glow,
+  glyphTile,
+  inked,
+  outline,
+  path,
+  rect,
+  stack,
+  tones,
+  zoom,
+} from '../kit/index.ts';
+import { atlas } from '../pipeline/pictures.ts';
+import { attributes, chosenFrame } from './marks.ts';
+import { type Draw, groove, labels, sized, title, wordFrames } from './parts.ts';
+import { chest } from './prizes.ts';
+
+const roles = [
+  ['attack', '攻击'],
+  ['defence', '防御'],
+  ['speed', '速度'],
+  ['life', '生命'],
+] as const;
+
+/** A heading over the dragons of a role, 690 by 50. */
+const heading = ([name, words]: (typeof roles)[number]): Drawing => [
+  rect(8, 7, 674, 38, 12, { fill: '#ffffff', opacity: 0.07 }),
+  at(14, 3, glyphTile(attributes[name][0], 40, attributes[name][1])),
+  caption(words, { x: 104, y: 25, px: 28, tone: 'light' }),
+  path('M146 26H672', outline(tones.gold.base, 3, { opacity: 0.55 })),
+];
+
+/** Nobody has met this one yet: dusk and a question. */
+const unknown = sized(
+  100,
+  100,
+  rect(3, 3, 94, 94, 20, { fill: '#101c2c', opacity: 0.72 }),
+  caption('?', { x: 50, y: 50, px: 46, tone: 'stone', font: 'Baloo 2' }),
+);
+
+/** Closed, ready to be opened with light around it, empty. */
+const chests: Draw = () =>
+  column(
+    110,
+    104,
+    at(55, 96, zoom(0.86, chest('wood', false))),
+    stack(circle(55, 52, 54, { fill: glow('lamp') }), at(55, 96, zoom(0.92, chest('gold', false)))),
+    at(55, 96, zoom(0.82, chest('wood', true))),
+  );
+
+/** A ring around what a dragon can from its birth. */
+const born = sized(
+  76,
+  78,
+  rect(3, 7, 70, 68, 18, { fill: tones.gold.edge, ...inked }),
+  rect(3, 3, 70, 68, 18, { fill: face('gold'), ...inked }),
+);
+
+const tabWords = {
+  clip_txt_all: '全部',
+  clip_txt_atk: '攻击',
+  clip_txt_def: '防御',
+  clip_txt_speed: '速度',
+  clip_txt_hp: '生命',
+};
+
+export default [
+  atlas('res/atlas/handbook.atlas', {
+    'title.png': title('宠物图鉴'),
+    'clip_img_type.png': () => column(690, 50, ...roles.map((role) => stack(heading(role)))),
+    'unknown.png': unknown,
+    'chosen.png': chosenFrame(112),
+    'clip_box.png': chests,
+    'born.png': born,
+    'progress.png': groove(120, 36),
+    'progress_bar.png': sized(120, 36, at(8, 8, barFill(104, 20, 'jade'))),
+    ...Object.fromEntries(
+      Object.entries(tabWords).map(([name, words]) => [`${name}.png`, wordFrames(words, ['cream', 'light'], 30)]),
+    ),
+    ...labels({ img_txt_lq: '领取' }),
+  }),
+];

@@ -1,0 +1,63 @@
+import { ClientSender, Protocol, type ResGemToGold } from '../../net';
+import { GameDataManager } from '../../state';
+import { ClientComData, ConfigManager } from '../../tables';
+import { NoMoneyTip, Screen, TipsManager, UIManager } from '../../ui';
+import { GemToGoldViewUI } from './GemToGoldViewUI';
+
+const OPEN_GATE = 10007;
+const GEMS = 1;
+
+/** The next exchange: how many are left today, what it costs, and the gold that it brings at least. */
+function nextOffer(): { left: number; price: number; gold: number } {
+  const { GemToGoldTime = 0n, vipId = 1n, level = 1n } = GameDataManager.ins.selfPlayerData;
+  const { buyGoldPrice } = ClientComData;
+  const bought = Number(GemToGoldTime);
+  return {
+    left: (ConfigManager.ins.getVipConfig(Number(vipId))?.buyGoldTimes ?? 0) - bought,
+    price: buyGoldPrice[bought] ?? buyGoldPrice.at(-1) ?? 0,
+    gold: ConfigManager.ins.getRoleLevelConfig(Number(level))?.gold ?? 0,
+  };
+}
+
+/** Buys gold with gems, a few times a day. */
+export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
+  /** The head bar's button stays in reach, so one that is open already is kept; who has not come far enough gets none. */
+  override open(): this {
+    const isFar = (GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= OPEN_GATE;
+    const isOpen = [...UIManager.ins.UIObjs].some((screen) => screen instanceof GemToGoldMediator);
+    if (isFar && !isOpen) return super.open();
+    if (!isFar) TipsManager.ins.showCenterFloatMsg('到达边陲之地7后解锁');
+    this.dispose();
+    return this;
+  }
+
+  protected initView(): void {
+    const view = this.show(new GemToGoldViewUI());
+    this.tap(view.btn_Close, this.dispose);
+    this.tap(view.btn_Sure, this.onSure);
+    this.answer(Protocol.RES_GEM_TO_GOLD, this.resGemToGold);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { view } = this;
+    const { left, price, gold } = nextOffer();
+    view.lab_surTime.text = left;
+    view.lab_GemsNum.text = price;
+    view.lab_Gold.text = gold;
+    view.btn_Sure.disabled = left <= 0;
+  }
+
+  private onSure(): void {
+    const { left, price } = nextOffer();
+    if (left <= 0) TipsManager.ins.showCenterFloatMsg('次数不足');
+    else if (!GameDataManager.ins.gemsCompare(price)) NoMoneyTip.ins.show(GEMS);
+    else ClientSender.reqGemToGold();
+  }
+
+  private resGemToGold({ times, golds }: ResGemToGold): void {
+    GameDataManager.ins.selfPlayerData.GemToGoldTime = BigInt(times);
+    this.updateView();
+    if (golds > 0) TipsManager.ins.showCenterFloatMsg(`恭喜你获得金币×${golds}`, 28, '#ffffff');
+  }
+}

@@ -1,0 +1,3 @@
+import { GemToGoldMediator } from './GemToGoldMediator';
+
+export default { GemToGoldMediator };

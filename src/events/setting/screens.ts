@@ -1,0 +1,3 @@
+import { SettingMediator } from './SettingMediator';
+
+export default { SettingMediator };

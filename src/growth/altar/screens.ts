@@ -1,0 +1,3 @@
+import { AltarMediator } from './AltarMediator';
+
+export default { AltarMediator };

@@ -1,0 +1,70 @@
+import type { Sprite } from '../../engine';
+import { ClientSender } from '../../net';
+import { GameDataManager, type MailVo } from '../../state';
+import { itemsOf, Screen, showItems, TipsManager } from '../../ui';
+import { MailDetailUI } from './MailDetailUI';
+
+/** So many icons can be seen without scrolling. */
+const IN_VIEW = 4;
+const GAP = 15;
+const PULSE = 400;
+/** The height of the words where nothing stands below them. */
+const WHOLE_PAGE = 465;
+
+/** One mail, with what came with it. */
+export class MailDetailMediator extends Screen<MailDetailUI> {
+  constructor(private readonly mail: MailVo) {
+    super();
+  }
+
+  protected initView(): void {
+    const { mail } = this;
+    const view = this.show(new MailDetailUI());
+    this.tap(view.btn_Close, this.dispose);
+    this.tapWithSound(view.btn_Get, 'item_get', this.onGet);
+    view.lab_title.text = mail.title;
+    view.lab_Content.text = mail.content;
+    view.img_Goods.visible = mail.hasProp;
+    view.btn_Get.visible = mail.hasProp;
+    if (mail.hasProp) this.showGifts();
+    else view.lab_Content.height = WHOLE_PAGE;
+    const hasMore = itemsOf(mail).length > IN_VIEW;
+    view.img_RTip1.gray = !hasMore;
+    if (hasMore) this.pulse(view.img_RTip1, 1.3);
+  }
+
+  private showGifts(): void {
+    const { view, mail } = this;
+    const isClaimed = mail.get === 1;
+    const icons = showItems(view.spr_Awards, itemsOf(mail), { gapX: GAP });
+    if (isClaimed) for (const icon of icons) icon.getState();
+    view.btn_Get.gray = isClaimed;
+    view.btn_Get.label = isClaimed ? '已领取' : '领取';
+  }
+
+  private pulse(hint: Sprite, scale: number): void {
+    const done = () => this.pulse(hint, scale === 1 ? 1.3 : 1);
+    this.move(hint, { scaleX: scale, scaleY: scale }, PULSE, { done });
+  }
+
+  /** The mail counts as claimed at once; what it held comes with the answer. */
+  private onGet(): void {
+    if (!this.hasRoom()) {
+      TipsManager.ins.showCenterFloatMsg('背包空间不够，无法领取物品', 28);
+      return;
+    }
+    ClientSender.reqMailAward(this.mail.mailId);
+    this.mail.get = 1;
+    this.showGifts();
+  }
+
+  private hasRoom(): boolean {
+    const { equipList, eggList, warList } = this.mail;
+    const bag = GameDataManager.ins;
+    return (
+      bag.bagEquipDic.keys.length + equipList.length <= bag.bagEquipLimit &&
+      bag.bagEggDic.keys.length + eggList.length <= bag.bagEggLimit &&
+      bag.bagWarInfoDic.keys.length + warList.length <= bag.bagWarInfoLimit
+    );
+  }
+}

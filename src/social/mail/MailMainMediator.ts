@@ -1,0 +1,69 @@
+import { EventManager, LG, SoundsManager, TimerManager } from '../../core';
+import { ClientSender } from '../../net';
+import { CollectionDataManager, GameDataManager, type MailVo, pages } from '../../state';
+import { Screen, TipsManager } from '../../ui';
+import { MailDetailMediator } from './MailDetailMediator';
+import { MailMainUI, type MailRow } from './MailMainUI';
+import { mailGains } from './mailGains';
+import { mailOrder } from './mailOrder';
+
+const ALL = 0n;
+const UNREAD = '#e1bb28';
+const READ = '#c9a698';
+
+function drawMail(row: MailRow, mail: MailVo): void {
+  const isUnread = mail.read === 0;
+  const color = isUnread ? UNREAD : READ;
+  row.lab_Title.text = mail.title;
+  row.lab_Title.color = color;
+  row.lab_Time.text = TimerManager.toHourMinSecondUTF(mail.time * 1000);
+  row.lab_Time.color = color;
+  row.clip_mail.index = isUnread ? 1 : 0;
+  row.img_New.visible = isUnread;
+  row.clip_box.visible = mail.hasProp;
+  row.clip_box.index = mail.get === 0 ? 1 : 0;
+}
+
+/** The mailbox: reads, claims and deletes mails. */
+export class MailMainMediator extends Screen<MailMainUI> {
+  protected initView(): void {
+    const view = this.show(new MailMainUI());
+    view.lab_NoneMail.text = LG.getTXT('mail.nonemail');
+    this.tap(view.btn_Close, this.dispose);
+    this.tapWithSound(view.btn_DeleteAll, 'delete', this.onDeleteAll);
+    this.tapWithSound(view.btn_GetAll, 'item_get', this.onGetAll);
+    this.listen(EventManager.MAIL_UPDATE, this.refresh);
+    this.listen(EventManager.MAIL_GET, this.onMailsGot);
+    this.refresh();
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_MAILBOX);
+  }
+
+  private refresh(): void {
+    const mails = mailOrder(GameDataManager.ins.mailDic.values);
+    this.fill(this.view.list_Mails, mails, drawMail, this.openMail);
+    this.view.lab_NoneMail.visible = mails.length === 0;
+  }
+
+  private openMail(mail: MailVo): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    this.openChild(new MailDetailMediator(mail));
+    mail.read = 1;
+    ClientSender.reqOpenMail(mail.mailId);
+    this.refresh();
+  }
+
+  private onDeleteAll(): void {
+    if (this.view.list_Mails.array.length > 0) ClientSender.reqMailDelete(ALL);
+  }
+
+  private onGetAll(): void {
+    const isFull = ({ hasProp, get }: MailVo) => hasProp && get === 0;
+    if (this.view.list_Mails.array.some(isFull)) ClientSender.reqMailAward(ALL);
+  }
+
+  private onMailsGot(mailIds: readonly bigint[]): void {
+    const mails = mailIds.flatMap((id) => GameDataManager.ins.getMailInfoById(id) ?? []);
+    TipsManager.ins.showCenterFloatMsgsByDelTime(mails.flatMap(mailGains), 22, '#EDE8DA', 300);
+    this.refresh();
+  }
+}

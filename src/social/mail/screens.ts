@@ -1,0 +1,3 @@
+import { MailMainMediator } from './MailMainMediator';
+
+export default { MailMainMediator };

@@ -1,0 +1,3 @@
+import { RankMediator } from './RankMediator';
+
+export default { RankMediator };
