@@ -5,6 +5,7 @@ import { type RunningServer, startServer } from '../server/main.ts';
 import type { Player } from '../server/Player.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
 import type { RoleAttributeType } from '../src/core/enums/index.ts';
+import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
 
 const PATIENCE = 60_000;
@@ -20,15 +21,17 @@ export class Game {
     readonly site: Site,
     readonly server: RunningServer,
     private readonly folder: string,
+    private readonly clock: { ahead: number },
   ) {}
 
   static async open(isLive = false): Promise<Game> {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
     // Nobody closes a shared game.
     process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-    const server = await startServer({ port: 0, folder, seed: 7 });
+    const clock = { ahead: 0 };
+    const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead });
     process.env.GATE_PORT = String(server.port);
-    return new Game(await Site.open(isLive), server, folder);
+    return new Game(await Site.open(isLive), server, folder, clock);
   }
 
   /** One game for all tests of a worker: its page is loaded once, and each test file comes back as another player. */
@@ -130,6 +133,12 @@ export class Game {
   change(work: (player: Player) => unknown): void {
     const { player } = this;
     if (player) this.server.world.serve(player, () => work(player));
+  }
+
+  /** Moves the server's clock on; the client hears of it at once, and what was due happens within a second. */
+  pass(ms: number): void {
+    this.clock.ahead += ms;
+    this.server.push(Protocol.RESP_SERV_HERT, { time: this.server.world.seconds });
   }
 
   /** Drags the village until a building can be tapped, and enters it; `sign` is a control of the screen behind it. */

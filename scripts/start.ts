@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { type RunningServer, startServer } from '../server/main.ts';
 import { tool } from './run.ts';
@@ -6,6 +7,10 @@ import { tool } from './run.ts';
 /** The gate's usual port, and that of the page. */
 const GATE_PORT = 9111;
 const PAGE_PORT = 5173;
+
+/** With `--game-master` lines such as "#add 999 100", typed into the chat, give the player things. */
+const { values } = parseArgs({ options: { 'game-master': { type: 'boolean', default: false } } });
+const hasGameMaster = values['game-master'];
 
 function open(address: string): void {
   const desktop = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
@@ -21,7 +26,8 @@ function open(address: string): void {
 /** Starts the game server at the first free port. One beside another keeps players of its own. */
 async function startGame(port: number): Promise<RunningServer> {
   try {
-    return await startServer({ port, folder: port === GATE_PORT ? 'server/data' : `server/data-${port}` });
+    const folder = port === GATE_PORT ? 'server/data' : `server/data-${port}`;
+    return await startServer({ port, folder, hasGameMaster });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     return startGame(port + 1);

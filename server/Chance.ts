@@ -20,6 +20,11 @@ export class Chance {
     return this.next() * 10_000 < probability;
   }
 
+  /** Whether what comes once in so many seconds, on average, comes in this one. */
+  onceIn(seconds: number): boolean {
+    return this.next() * seconds < 1;
+  }
+
   /** A whole number from `least` to `most`. */
   between(least: number, most: number): number {
     return least + Math.floor(this.next() * (most - least + 1));

@@ -72,7 +72,7 @@ export interface Clan {
   applicants: bigint[];
 }
 
-/** All that the server knows of a player. It is saved as it stands. */
+/** All that the server knows of a player. It is saved as it stands; new modules keep their part in a `section`. */
 export interface PlayerState {
   id: bigint;
   /** The account's id; 0 for those who only live here. */
@@ -136,6 +136,7 @@ export interface PlayerState {
   offers: { period: number; bought: Count };
   loginDays: number;
   signed: { month: number; days: number; lastDay: number };
+  sections: Record<string, object>;
 }
 
 /** What starts anew each day. */
@@ -148,4 +149,5 @@ export interface Today {
   activity: number;
   /** Gifts to friends by kind. */
   gifts: Count;
+  sections: Record<string, object>;
 }

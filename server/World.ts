@@ -1,9 +1,10 @@
 import { mkdirSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
 import { blankState } from './blankState.ts';
 import type { Chance } from './Chance.ts';
+import { Common } from './Common.ts';
 import { fromText, loadFile } from './files.ts';
 import { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
@@ -14,6 +15,7 @@ const FIRST_ID = 10001n;
 
 /** The game server's players, with the tables, the clock and the luck that the rules need. */
 export class World {
+  readonly common: Common;
   private readonly players = new Map<bigint, Player>();
   private touched = new Set<Player>();
 
@@ -25,6 +27,7 @@ export class World {
     readonly now: () => number,
   ) {
     mkdirSync(folder, { recursive: true });
+    this.common = new Common(join(dirname(folder), 'common.json'));
     const files = readdirSync(folder).filter((file) => file.endsWith('.json'));
     for (const file of files) this.load(join(folder, file));
   }
@@ -65,8 +68,10 @@ export class World {
     try {
       work();
       for (const one of this.touched) one.save();
+      this.common.save();
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
+      this.common.undo();
       for (const one of this.touched) if (!one.undo()) this.players.delete(one.id);
       player?.send(Protocol.RESP_OPREATE_FAIL, { code: error instanceof Refusal ? error.code : Reason.FAULT });
     }
@@ -77,7 +82,8 @@ export class World {
     const saved = loadFile(file) ?? '';
     const known = fromText<PlayerState>(saved);
     // Those who played an earlier version get what has come since.
-    const state = { ...blankState(this, known), ...known };
+    const blank = blankState(this, known);
+    const state = { ...blank, ...known, today: { ...blank.today, ...known.today } };
     const player = new Player(this, file, state, saved);
     player.state.leftAt ||= this.seconds;
     player.save();

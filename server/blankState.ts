@@ -78,4 +78,5 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
   offers: { period: 0, bought: {} },
   loginDays: 0,
   signed: { month: 0, days: 0, lastDay: 0 },
+  sections: {},
 });

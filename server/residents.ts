@@ -1,16 +1,13 @@
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
-import { consent } from './modules/breeding.ts';
-import { agree } from './modules/friends.ts';
 import type { Player } from './Player.ts';
 import type { Clan } from './PlayerState.ts';
 import { need, Reason } from './Refusal.ts';
-import { admitAll, clansOf, found, join } from './rules/clans.ts';
+import { modules } from './registry.ts';
+import { clansOf, found, join } from './rules/clans.ts';
 import { createDragon, refreshForce } from './rules/dragons.ts';
 import { openCells } from './rules/levels.ts';
-import { applicantsFor, endWaiting, register } from './rules/market.ts';
 import { createPlayer } from './rules/newPlayer.ts';
-import { attack, isOn, nextRaid, payHunters, tellRaid } from './rules/raids.ts';
-import { tellTrainingNews } from './rules/training.ts';
+import { offerDragons } from './rules/showcase.ts';
 import type { World } from './World.ts';
 
 const NAMES =
@@ -19,12 +16,6 @@ const NAMES =
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
 const DAY = 86_400;
-/** Dragons that each of them keeps on the market; together they offer every kind in both genders. */
-const OFFERED = 3;
-/** Seconds that they take to answer, on average. */
-const SLOWNESS = 10;
-/** Seconds between two of their fights with giant beasts, on average. */
-const REST = 600;
 
 /** The clans of the three strongest, with their terms. Every fourth of the others has none. */
 const CLANS: readonly (Partial<Clan> & { name: string })[] = [
@@ -77,67 +68,15 @@ function grow(resident: Player, level: number): void {
   offerDragons(resident);
 }
 
-/** Brings new dragons to the market for those that found a partner or were taken home. */
-function offerDragons(resident: Player): void {
-  const { state, world } = resident;
-  const kinds = world.tables.heroTypeDic.values;
-  const first = (Number(resident.id) * OFFERED) % (2 * kinds.length);
-  state.pets = state.pets.filter(({ petId }) => isBusy(resident, petId));
-  state.eggs = [];
-  state.unborn = {};
-  for (let at = first; at < first + OFFERED; at++) {
-    const configId = kinds[at % kinds.length]?.sid ?? 0;
-    const gender = Math.floor(at / kinds.length) % 2;
-    if (state.pets.some((pet) => pet.configId === configId && pet.gender === gender && pet.nextRegisterTime)) continue;
-    const pet = createDragon(resident, { configId, gender, lv: resident.attribute(Attribute.LV) });
-    state.pets.push(pet);
-    register(resident, pet, at % 2 === 0, { skillPetId: 0n, attributes: [], paid: 0 });
-  }
-}
-
-const isBusy = ({ state }: Player, petId: bigint): boolean =>
-  [...state.lineup, ...state.registrations].some((one) => one.petId === petId);
-
 /** What happens by itself between two moments. */
 export function tick(world: World, from: number, to: number): void {
-  world.serve(undefined, () => payHunters(world));
+  for (const { turn } of modules) if (turn) world.serve(undefined, () => turn(world, from, to));
   for (const { id, state } of world.all) {
-    world.serve(undefined, () => {
-      const player = world.edit(id);
-      if (!player) return;
-      endWaiting(player);
-      tellTrainingNews(player, from, to);
-      tellRaid(player, from, to);
-      if (state.userId === 0n) answer(player);
-    });
+    const act = (work: ((player: Player, from: number, to: number) => void) | undefined) =>
+      work && world.serve(undefined, () => work(need(world.edit(id), Reason.NO_PLAYER), from, to));
+    for (const { pass, live } of modules) {
+      act(pass);
+      if (state.userId === 0n) act(live);
+    }
   }
-  if (!isOn(nextRaid(to), to)) return;
-  const eager = world.all.filter(({ state }) => state.userId === 0n && world.chance.next() * REST < 1);
-  for (const { id } of eager) world.serve(undefined, () => hunt(need(world.edit(id), Reason.NO_PLAYER)));
-}
-
-/** Residents say yes to friends and to partners for their dragons, after a while. */
-function answer(resident: Player): void {
-  const { state, world } = resident;
-  const isReady = () => world.chance.next() * SLOWNESS < 1;
-  for (const id of state.applicants) {
-    const applicant = isReady() && world.edit(id);
-    if (applicant) agree(resident, applicant);
-  }
-  for (const { petId } of state.registrations) {
-    const [asking] = applicantsFor(world, petId);
-    if (asking && isReady()) consent(resident, petId, asking.application.petId);
-  }
-  if (state.registrations.length < OFFERED) offerDragons(resident);
-  if (isReady()) admitAll(resident);
-}
-
-/** Fights one of the giant beasts; whoever has fought enough is refused like any player. */
-function hunt(resident: Player): void {
-  const { state, world } = resident;
-  const reached = world.tables.bossLocationDic.values.filter(
-    ({ mapId }) => mapId <= resident.attribute(Attribute.MAP_MAX_ID),
-  );
-  attack(resident, state.hunt?.bossId ?? world.chance.pick(reached)?.sid ?? 0);
-  state.fight = undefined;
 }

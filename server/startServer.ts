@@ -6,6 +6,7 @@ import { Connection } from './Connection.ts';
 import { type Faults, noFaults } from './faults.ts';
 import { leaveGame } from './modules/login.ts';
 import { Realm } from './Realm.ts';
+import { loadModules } from './registry.ts';
 import { peopleWorld, tick } from './residents.ts';
 import type { World } from './World.ts';
 import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
@@ -50,6 +51,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     hasResidents = true,
   } = options;
   loadSchemas();
+  await loadModules();
   const chance = seed === undefined ? new Chance() : Chance.seeded(seed);
   const realm = new Realm(folder, chance, now, hasGameMaster);
   const { world } = realm;

@@ -18,8 +18,8 @@ import {
   tiersOf,
 } from '../rules/activities.ts';
 import { ranking } from '../rules/ranks.ts';
-import { limitedShop, sendOffers } from './offers.ts';
-import { canSignIn, sendSignIn, signIn } from './signIn.ts';
+import { sendOffers } from './offers.ts';
+import { canSignIn, sendSignIn } from './signIn.ts';
 
 /** All activities run for good. */
 const endTime = -1;
@@ -87,10 +87,7 @@ function hasNews(player: Player, activity: Activity): boolean {
 const hasTakenFirst = (player: Player): boolean => player.attribute(RoleAttributeType.FIRSTPAY) > 0;
 
 /** The activity centre's pages and claims. */
-export const activities: Requests = {
-  ...limitedShop,
-  ...signIn,
-
+export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_LIST](player) {
     const running = Object.keys(pages).map(Number);
     const open = hasTakenFirst(player) ? running : [...running, Activity.FIRST_RECHARGE];

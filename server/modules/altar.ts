@@ -10,7 +10,7 @@ import { refreshDragon } from '../rules/dragons.ts';
 const FIRST_ROW = 1;
 
 /** The old tree, which strengthens all dragons of a player. */
-export const altar: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_ALTAR_INFO](player) {
     player.send(Protocol.RES_ALTAR_INFO, { altarId: player.state.altarLevel + FIRST_ROW });
   },

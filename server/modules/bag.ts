@@ -8,7 +8,7 @@ import { BAG_LIMITS, takeFrom } from '../rules/bag.ts';
 import { give, treasureOf } from '../rules/rewards.ts';
 
 /** Items that are opened. */
-export const bag: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_USE](player, { propId, num }) {
     const row = player.world.tables.getPropConfig(takeFrom(player, propId, num).configId);
     if (row?.effect !== PropType.CHEST) return refuse(Reason.NOT_USABLE);
@@ -18,7 +18,7 @@ export const bag: Requests = {
   },
 };
 
-export function greetWithBag(player: Player): void {
+export function greet(player: Player): void {
   const { props, equips, eggs } = player.state;
   player.send(Protocol.RES_PACK_ALL_INFO, { ...BAG_LIMITS, propList: props, equipList: equips, eggList: eggs });
 }

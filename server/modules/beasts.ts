@@ -1,17 +1,30 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import type { PlayerState } from '../PlayerState.ts';
 import { need, Reason } from '../Refusal.ts';
+import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
-import { attack, fightsLeft, healthOf, huntersOf, huntOf, isOn, nextRaid } from '../rules/raids.ts';
+import {
+  attack,
+  fightsLeft,
+  healthOf,
+  huntersOf,
+  huntOf,
+  isOn,
+  nextRaid,
+  payHunters,
+  tellRaid,
+} from '../rules/raids.ts';
 
 const SECOND = 1000;
 const NOT_RANKED = -1;
 const SHOWN = 50;
+/** Seconds between two fights of a resident, on average. */
+const REST = 600;
 
 /** The giant beasts that everybody fights together. */
-export const beasts: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_BOSS_LISTINFO](player) {
     const { world } = player;
     const raid = nextRaid(world.now());
@@ -66,5 +79,19 @@ function tellHunt(player: Player, bossId: number, isFightEnd: boolean): void {
   });
 }
 
-/** Tells what came of a fight when the client has shown it. */
-export const endHunt = (player: Player, { id }: NonNullable<PlayerState['fight']>): void => tellHunt(player, id, true);
+export const endings: ServerModule['endings'] = {
+  [BattleType.PVE_GAINT]: (player, { id }) => tellHunt(player, id, true),
+};
+
+export const turn = payHunters;
+export const pass = tellRaid;
+
+/** Residents hunt one of the beasts they can reach; whoever has fought enough is refused like any player. */
+export function live(resident: Player): void {
+  const { state, world } = resident;
+  if (!isOn(nextRaid(world.now()), world.now()) || !world.chance.onceIn(REST)) return;
+  const farthest = resident.attribute(RoleAttributeType.MAP_MAX_ID);
+  const reached = world.tables.bossLocationDic.values.filter(({ mapId }) => mapId <= farthest);
+  attack(resident, state.hunt?.bossId ?? world.chance.pick(reached)?.sid ?? 0);
+  state.fight = undefined;
+}

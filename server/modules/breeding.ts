@@ -9,6 +9,7 @@ import { dragonOf } from '../rules/dragons.ts';
 import {
   applicantsFor,
   applyFor,
+  endWaiting,
   market,
   mate,
   type Offered,
@@ -19,14 +20,18 @@ import {
   rejectAll,
   withdraw,
 } from '../rules/market.ts';
+import { offerDragons } from '../rules/showcase.ts';
 
 const SHOWN = 30;
+
+/** Seconds that residents take to answer, on average. */
+const SLOWNESS = 10;
 
 /** Genders of the market's filter. */
 const ANY = 0;
 
 /** Pairs of one's own dragons, and partners from other players. */
-export const breeding: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_PET_MATING](player, { petId1, petId2, lockSkillPetId, lockAttList }) {
     const own = readyDragon(player, petId1);
     const partner = readyDragon(player, petId2);
@@ -141,8 +146,20 @@ const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({
   lockAttList: attributes,
 });
 
+export const pass = endWaiting;
+
+/** Residents accept partners for their dragons, after a while, and always have some on the market. */
+export function live(resident: Player): void {
+  const { state, world } = resident;
+  for (const { petId } of state.registrations) {
+    const [asking] = applicantsFor(world, petId);
+    if (asking && world.chance.onceIn(SLOWNESS)) consent(resident, petId, asking.application.petId);
+  }
+  offerDragons(resident);
+}
+
 /** Takes an applicant's dragon for a registered one. */
-export function consent(player: Player, petId: bigint, toPetId: bigint): void {
+function consent(player: Player, petId: bigint, toPetId: bigint): void {
   const asking = applicantsFor(player.world, petId).find(({ application }) => application.petId === toPetId);
   const { applicant } = need(asking, Reason.NO_APPLICATION);
   const suitor = { owner: applicant, pet: dragonOf(applicant, toPetId) };

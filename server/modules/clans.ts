@@ -7,6 +7,7 @@ import { ClanJob } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import {
+  admitAll,
   applyForClan,
   checkJoin,
   clanById,
@@ -27,9 +28,11 @@ const DISSOLVED = 10006;
 
 const LONGEST_NAME = 6;
 const OFFERED = 10;
+/** Seconds that leaders among the residents take to answer, on average. */
+const SLOWNESS = 10;
 
 /** How players come to a clan and leave it. */
-export const clans: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_CLANS_ENTER_INFO](player, { isNoCheck }) {
     if (clanOf(player)) welcome(player);
     else
@@ -94,6 +97,11 @@ export const clans: Requests = {
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: DISSOLVED });
   },
 };
+
+/** Leaders among the residents take in who has applied. */
+export function live(resident: Player): void {
+  if (resident.world.chance.onceIn(SLOWNESS)) admitAll(resident);
+}
 
 /** Some clans, other ones each time. */
 function offers({ world }: Player, isNoCheck: boolean): ClansInfo[] {

@@ -11,17 +11,12 @@ import { add } from '../rules/currencies.ts';
 import { classOf, createDragon, dragonOf, growDragons, refreshDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { trainingDragons } from '../rules/training.ts';
-import { lineup } from './lineup.ts';
-import { skills } from './skills.ts';
 
 const ADDED = 1;
 const FIRST_KIND = 110000001;
 
 /** The player's dragons: how they come, grow and go. */
-export const dragons: Requests = {
-  ...lineup,
-  ...skills,
-
+export const requests: Requests = {
   [Protocol.REQ_PET_RANDOM_CREATE](player) {
     if (player.state.pets.length > 0) refuse(Reason.BAD_REQUEST);
     welcome(player, FIRST_KIND);
@@ -93,7 +88,7 @@ function checkFree(player: Player, pet: PetInfo): void {
   if (pet.nextRegisterTime > world.now() || pet.nextApplyTime > world.now()) refuse(Reason.BUSY_MATING);
 }
 
-export function greetWithDragons(player: Player): void {
+export function greet(player: Player): void {
   const { lineup, pets } = player.state;
   player.send(Protocol.RESP_PET_ALL_INFO, {
     gridList: lineup,

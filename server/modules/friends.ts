@@ -25,9 +25,11 @@ enum Operation {
 }
 
 const PROPOSED = 6;
+/** Seconds that residents take to answer, on average. */
+const SLOWNESS = 10;
 
 /** Friends, their gifts and fights with them. */
-export const friends: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_FRIEND_PUSH](player) {
     const { friends, blocked } = player.state;
     const known = [player.id, ...friends.map(({ id }) => id), ...blocked];
@@ -81,7 +83,7 @@ export const friends: Requests = {
     player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, receiver), giftInfo });
   },
 
-  [Protocol.REQ_FRIEND_All_Info]: greetWithFriends,
+  [Protocol.REQ_FRIEND_All_Info]: tellFriends,
 
   [Protocol.REQ_FRIEND_FIGHT](player, { toPlayerId }) {
     fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId), TalentSet.PVP));
@@ -103,15 +105,21 @@ export const friends: Requests = {
 
 const someone = ({ world }: Player, id: bigint): Player => need(world.edit(id), Reason.NO_PLAYER);
 
+/** Residents say yes to everybody, after a while. */
+export function live(resident: Player): void {
+  const { chance } = resident.world;
+  for (const id of resident.state.applicants) if (chance.onceIn(SLOWNESS)) agree(resident, someone(resident, id));
+}
+
 /** Accepts an applicant, who reads of it in the list of friends. */
-export function agree(player: Player, applicant: Player): void {
+function agree(player: Player, applicant: Player): void {
   befriend(player, applicant);
-  greetWithFriends(applicant);
+  tellFriends(applicant);
 }
 
 function part(player: Player, friend: Player): void {
   forget(player, friend);
-  greetWithFriends(friend);
+  tellFriends(friend);
 }
 
 function block(player: Player, id: bigint): void {
@@ -164,7 +172,7 @@ const detailsOf = (player: Player): FriendMoreInfo => ({
   })),
 });
 
-export function greetWithFriends(player: Player): void {
+function tellFriends(player: Player): void {
   const { friends, applicants, blocked, today } = player.state;
   const infos = (ids: readonly bigint[]) =>
     player.world.all.filter(({ id }) => ids.includes(id)).map((one) => infoOf(player, one));
@@ -175,3 +183,5 @@ export function greetWithFriends(player: Player): void {
     giftInfoList: giftsOf(today.gifts),
   });
 }
+
+export { tellFriends as greet };

@@ -68,7 +68,7 @@ const hunts: readonly Hunt[] = [
 ];
 
 /** The dragon market's draws. */
-export const gacha: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_GACHA](player, { type, numType }) {
     const hunt = need(hunts[type], Reason.BAD_REQUEST);
     payDraw(player, hunt, numType);

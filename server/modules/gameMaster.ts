@@ -31,7 +31,7 @@ const commands: Readonly<Record<string, Command>> = {
 };
 
 /** Lines that change the game for whoever types them. Only a server that was started for it takes them. */
-export const gameMaster: Requests = {
+export const forGameMasters: Requests = {
   [Protocol.REQ_GM_COM](player, { comm }) {
     const [name = '', first, second] = comm.replace('#', '').trim().split(/\s+/);
     const command = need(Object.hasOwn(commands, name) && commands[name], Reason.BAD_REQUEST);

@@ -22,7 +22,7 @@ const NOTICE = {
 };
 
 /** Accounts, notice and server list. */
-export const gate: Doors = {
+export const doors: Doors = {
   [Protocol.REQ_USER_REGISTER](realm, _connection, { userName, userPass }) {
     realm.accounts.register(userName, userPass);
   },

@@ -16,7 +16,7 @@ enum Change {
 const CELLS_CHANGED = 3;
 
 /** Who fights, and where. */
-export const lineup: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_PET_ALTER_GRID](player, { type, gridList }) {
     const changes = type === Change.SWAP ? swapped(player, gridList) : wished(player, type, gridList);
     for (const { gridId, petId } of changes) {

@@ -2,12 +2,12 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Connection } from '../Connection.ts';
 import type { Player } from '../Player.ts';
 import type { Realm } from '../Realm.ts';
+import { modules } from '../registry.ts';
 import type { Doors } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFight } from './fights.ts';
 import { SERVERS } from './gate.ts';
-import { greetings } from './index.ts';
-import { stopClocks } from './player.ts';
+import { greetWithRecord, stopClocks } from './player.ts';
 
 enum Fault {
   SERVER_CLOSED = 1,
@@ -20,7 +20,7 @@ enum Fault {
 const NAME = /^[^\s<>&]{1,12}$/;
 
 /** Login to the game server, role creation, heart-beat. */
-export const login: Doors = {
+export const doors: Doors = {
   [Protocol.REQ_SERV_LOGIN](realm, connection, { code, serverId }) {
     const userId = realm.accounts.userOf(code);
     const isOpen = SERVERS.some((server) => server.serverId === serverId && server.state > 0);
@@ -63,7 +63,9 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
   player.connection = connection;
   connection.player = player;
   // One by one, so that attributes that a greeting changes come after the record.
-  for (const greet of greetings) realm.world.serve(player, () => greet(player));
+  for (const greet of [greetWithRecord, ...modules.map((one) => one.greet)]) {
+    if (greet) realm.world.serve(player, () => greet(player));
+  }
 }
 
 /** Settles what the player had under way. */

@@ -9,7 +9,7 @@ import { give } from '../rules/rewards.ts';
 const ALL = 4;
 
 /** The mailbox. An id of 0 means every mail that can be claimed or deleted. */
-export const mails: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_OPEN_MAIL](player, { mailId }) {
     mailOf(player, mailId).read = 1;
   },
@@ -46,6 +46,6 @@ const hasAttachments = ({ goodsList, equipList, warList, eggList }: MailBean): b
 
 const isFinished = (mail: MailBean): boolean => mail.read === 1 && (mail.get === 1 || !hasAttachments(mail));
 
-export function greetWithMails(player: Player): void {
+export function greet(player: Player): void {
   player.send(Protocol.RES_MAIL_INFO, { type: ALL, mailList: player.state.mails });
 }

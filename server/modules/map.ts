@@ -4,8 +4,8 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { GateSceneConfig } from '../../src/tables/rows/GateSceneConfig.ts';
 import type { Player } from '../Player.ts';
-import type { PlayerState } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
+import type { DecidedFight, ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { fight, monsters } from '../rules/fights.ts';
@@ -26,7 +26,7 @@ const SWEEP_BOUGHT = 10002;
 const WORTH_A_REPORT = MINUTE;
 
 /** Gates, the idle fight before them, and what they bring. */
-export const map: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_MAP_NORMAL_FIGHT]: endWave,
   [Protocol.REQ_MAP_NORMAL_FIGHT_END]: endWave,
 
@@ -125,8 +125,8 @@ const spoilsOf = (player: Player, gate: GateSceneConfig) => [
   ...finds(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
 ];
 
-/** Pays for a gate's boss when the client has shown the fight. */
-export function endGate(player: Player, { isWin, id }: NonNullable<PlayerState['fight']>): void {
+/** Pays for a gate's boss. */
+function endGate(player: Player, { isWin, id }: DecidedFight): void {
   const gate = gateOf(player, id);
   const won = award(player, isWin ? spoilsOf(player, gate) : [], false);
   const first = award(player, isWin ? goodsOf(gate.firstAwards_true) : [], false);
@@ -139,8 +139,10 @@ export function endGate(player: Player, { isWin, id }: NonNullable<PlayerState['
   });
 }
 
+export const endings: ServerModule['endings'] = { [BattleType.PVE_BOSS]: endGate };
+
 /** Tells what the idle fight has earned while the player was away. */
-export function greetWithEarnings(player: Player): void {
+export function greet(player: Player): void {
   const { time, ...earned } = payIdle(player);
   if (time < WORTH_A_REPORT) return;
   player.send(Protocol.RES_OFF_LINE_AWARD_INFO, { ...reportOf(player, Report.OFFLINE, time), ...earned });

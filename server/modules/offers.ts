@@ -47,7 +47,7 @@ function infoOf(player: Player, { stock, each, ...offer }: Offer): ActivityLimit
 }
 
 /** The shop that sells little at a time. */
-export const limitedShop: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY](player, { sid }) {
     const offer = need(
       offers.find((one) => one.sid === sid),

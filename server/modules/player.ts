@@ -27,7 +27,7 @@ const GIFT_CODES: Readonly<Record<string, string>> = {
 };
 
 /** Settings, gift codes, and the rewards for VIPs, for power and for time online. */
-export const player: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_GUIDE_UPDATE](player, { guideId }) {
     // The client has counted on already; hearing of it as an attribute would send it back.
     player.state.attributes[Attribute.GUIDEID] = guideId;
@@ -127,7 +127,7 @@ export function greetWithRecord(player: Player): void {
   player.forgetChanges();
 }
 
-export function greetWithRewards(player: Player): void {
+export function greet(player: Player): void {
   player.send(Protocol.RES_ONLINE_REWARD_INFO, { sid: player.state.online.sid, time: onlineLeft(player) });
   const getList = claimedOf(player, 'power');
   player.send(Protocol.RES_FORCE_REWARD_INFO, { type: 0, time: powerLeft(player), getList });

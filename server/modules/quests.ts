@@ -20,7 +20,7 @@ const stateOf = (isDone: boolean, isClaimed: boolean): State => {
 };
 
 /** The growth quest, the day's quests and the chests for the day's activity. */
-export const quests: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_QUEST_MAIN_AWARD](player) {
     const { questId, isFinish } = growthOf(player);
     const row = need(player.world.tables.getGrowTaskConfig(questId), Reason.NO_REWARD);
@@ -93,7 +93,7 @@ const chestOf = ({ state: { today } }: Player, { sid, num }: QuestActiveConfig):
   state: stateOf(today.activity >= num, today.chests.includes(sid)),
 });
 
-export function greetWithQuests(player: Player): void {
+export function greet(player: Player): void {
   player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
   player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: hasDailyNews(player) });
 }

@@ -24,7 +24,7 @@ const rowOf = (player: Player, day: number): SignInConfig =>
 const hasSigned = ({ state, world }: Player): boolean => state.signed.lastDay === dayOf(world.now());
 
 /** The monthly sign-in and the chests for many days. */
-export const signIn: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_SIGN_UP](player) {
     const { signed } = player.state;
     if (signed.month !== monthOf(player)) Object.assign(signed, { month: monthOf(player), days: 0 });

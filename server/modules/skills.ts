@@ -14,7 +14,7 @@ enum Source {
 }
 
 /** What dragons learn, forget and master. */
-export const skills: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_PET_STUDY_SKILL](player, { petId }) {
     const { tables, chance } = player.world;
     const pet = dragonOf(player, petId);

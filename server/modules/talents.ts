@@ -19,7 +19,7 @@ const tierOf = (sid: number): number => Math.floor(sid / 10) % 10;
 const FIRST_ROW = 11;
 
 /** The player's own talents and the ones chosen for fights. */
-export const talents: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_ALL_SKILL_INFO](player) {
     player.send(Protocol.RESP_ALL_SKILL_INFO, {
       skillCount: talentPoints(player),

@@ -6,7 +6,14 @@ import type { Requests } from '../requests.ts';
 import { pay } from '../rules/currencies.ts';
 import { dragonOf, growDragons, lineupDragons, practise } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
-import { hasTrainingNews, leftToTrain, openPlaces, trained, trainingDragons } from '../rules/training.ts';
+import {
+  hasTrainingNews,
+  leftToTrain,
+  openPlaces,
+  tellTrainingNews,
+  trained,
+  trainingDragons,
+} from '../rules/training.ts';
 
 enum List {
   CHANGED = 3,
@@ -17,7 +24,7 @@ const SECOND = 1000;
 const MINUTE = 60_000;
 
 /** The training ground, where dragons learn by themselves. */
-export const training: Requests = {
+export const requests: Requests = {
   [Protocol.REQ_DRILL_NEW_MSG](player) {
     player.send(Protocol.RES_DRILL_NEW_MSG, { isNewMsg: hasTrainingNews(player) });
   },
@@ -66,3 +73,5 @@ function placeOf(player: Player, id: number): DrillGridInfo {
   if (!one) return { id, petId: 0n, drillId: 0, time: 0 };
   return { id, petId: one.petId, drillId: one.kind, time: Math.ceil(leftToTrain(player, one) / SECOND) };
 }
+
+export const pass = tellTrainingNews;

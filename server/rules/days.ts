@@ -16,6 +16,7 @@ export const newDay = (day: number): Today => ({
   chests: [],
   activity: 0,
   gifts: {},
+  sections: {},
 });
 
 /** Gives back at midnight what is counted by the day. */
