@@ -6,6 +6,7 @@ import {
   type Owner,
   type PointerNews,
   type Resource,
+  reportError,
   type Sprite,
   stopTweensOf,
   type Tween,
@@ -21,9 +22,9 @@ import { ModuleLoadingView } from './ModuleLoadingView';
 import { type Disposable, type ScreenGroup, UIManager } from './UIManager';
 
 export interface Placing {
-  /** Dims and blocks what lies below on the layer. */
+  /** Stands on the layer's shade, which dims and blocks all beneath; a layout with a `cover` has a shade of its own. */
   mask?: boolean;
-  /** Stands beside the layer's single view instead of replacing it. */
+  /** Stands over the layer's single view instead of replacing it. */
   many?: boolean;
   /** Off keeps the view's own place. */
   center?: boolean;
@@ -43,7 +44,11 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   protected readonly groups: readonly ScreenGroup[] = [];
 
   private readonly undo: (() => void)[] = [];
+  private readonly placed = new Set<Sprite>();
   private isDisposed = false;
+  private isBuilt = false;
+  /** The data with which it was opened again before it was built. */
+  private early: [datas: unknown] | undefined;
 
   constructor(protected readonly moduleConfig?: ModuleConfig) {}
 
@@ -58,18 +63,25 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   open(): this {
     UIManager.ins.add(this, this.groups);
     const assets = this.assets();
-    if (!assets) {
-      this.build();
-      return this;
-    }
-    const loading = ModuleLoadingView.ins;
-    // What is in memory is there before the next frame: nobody has to wait for it.
-    timers.onceFrames(1, loading, loading.show);
-    loader.load(assets, {
-      progress: (share) => loading.setProgress(share),
-      done: this.late(this.build),
-    });
+    if (assets) this.buildWith(assets);
+    else this.build();
     return this;
+  }
+
+  /**
+   * A screen that has this method stands once: whoever opens it again, by its name or module, brings the one that stands
+   * to the top and hands it the new data here.
+   */
+  refill?(datas?: any): void;
+
+  /** Opened again while it stands, or still loads. */
+  comeAgain(datas?: unknown): void {
+    if (!this.isBuilt) {
+      this.early = [datas];
+      return;
+    }
+    this.view.parent?.addChild(this.view);
+    this.refill?.(datas);
   }
 
   dispose(): void {
@@ -77,10 +89,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     this.isDisposed = true;
     for (const child of this.subMediators.splice(0)) guarded(child.dispose, child);
     guarded(this.closing, this);
-    for (const step of this.undo.splice(0).reverse()) step();
-    timers.stopOwner(this);
-    stopTweensOf(this);
-    EventManager.ins.removeOwner(this);
+    this.release();
     UIManager.ins.remove(this);
     if (this.moduleConfig) onModuleClosed(this.moduleConfig);
   }
@@ -110,15 +119,23 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     return this.place(view, layerId, placing);
   }
 
-  /** Puts a further view on a layer until the screen closes. */
+  /** Puts a further view on a layer until it is taken off, or the screen closes. */
   protected place<T extends Sprite>(view: T, layerId: number, placing: Placing = {}): T {
     const { mask = false, many = false, center = true } = placing;
     LayerManager.ins.addToLayer(view, layerId, mask, many, center);
-    this.undo.push(() => {
-      LayerManager.ins.removeToLayer(view, layerId, mask, many);
-      view.destroy();
-    });
+    this.placed.add(view);
     return view;
+  }
+
+  /** Ends a view that was placed. */
+  protected takeOff(view: Sprite): void {
+    if (this.placed.delete(view)) view.destroy();
+  }
+
+  /** Closes the screen, or does what is given, on a tap beside its window. */
+  protected closeBeside(fn: () => unknown = this.dispose): void {
+    this.view.mouseThrough = true;
+    this.hear(this.view, 'beside', fn);
   }
 
   /** Calls `fn` for each tap on a control, with a fixed value first where one is given. */
@@ -188,9 +205,41 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     };
   }
 
+  /** What is in memory is there before the next frame: nobody has to wait for it. */
+  private buildWith(assets: readonly (string | Resource)[]): void {
+    const loading = ModuleLoadingView.ins;
+    const wait = () => loading.show(this);
+    timers.onceFrames(1, this, wait);
+    this.undo.push(() => loading.setProgress(1, this));
+    const done = () => {
+      timers.stop(this, wait);
+      this.build();
+      loading.setProgress(1, this);
+    };
+    loader.load(assets, { done: this.late(done) });
+  }
+
   private build(): void {
-    if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
-    this.initView();
+    try {
+      if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
+      this.initView();
+      this.isBuilt = true;
+      if (this.early) this.comeAgain(...this.early);
+    } catch (error) {
+      reportError(error);
+      this.dispose();
+    }
+    // It may have closed itself, and bound more after that.
+    if (this.isDisposed) this.release();
+  }
+
+  /** Ends all that was bound, timed, moved and shown, the last first. */
+  private release(): void {
+    for (const step of this.undo.splice(0).reverse()) step();
+    for (const view of [...this.placed].reverse()) this.takeOff(view);
+    timers.stopOwner(this);
+    stopTweensOf(this);
+    EventManager.ins.removeOwner(this);
   }
 }
 

@@ -64,7 +64,7 @@ export class LayerManager {
     this.getLayer(layerId).add(view, isMask, isMany);
   }
 
-  removeToLayer(view: Sprite | undefined, layerId: number, isMask = false, isMany = false): void {
-    this.getLayer(layerId).remove(view, isMask, isMany);
+  removeToLayer(view: Sprite | undefined, layerId: number): void {
+    this.getLayer(layerId).remove(view);
   }
 }

@@ -31,6 +31,7 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
   private readonly clipBug = new Clip();
   private bg: Image | undefined;
   private skeletonAni: Skeleton | undefined;
+  private readonly waiting = new Set<object>();
   private isShown = false;
   private loadInd = 0;
   private loadCount = 0;
@@ -46,8 +47,9 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     });
   }
 
-  /** Puts the view up; once more while it stands only keeps it there. */
-  show(): void {
+  /** Puts the view up for somebody who loads; it stands until the last of them has all. */
+  show(who: object = this): void {
+    this.waiting.add(who);
     timers.stop(this, this.hide);
     if (this.isShown) return;
     this.isShown = true;
@@ -59,17 +61,17 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
   }
 
   /** Only the end of a load counts: the view goes shortly after. */
-  setProgress(value: number): void {
-    if (value < 1) return;
-    timers.stop(this, this.show);
-    if (this.isShown) timers.once(200, this, this.hide);
+  setProgress(value: number, who: object = this): void {
+    if (value < 1 || !this.waiting.delete(who)) return;
+    if (this.waiting.size === 0) timers.once(200, this, this.hide);
   }
 
   hide(): void {
     if (!this.isShown) return;
     this.isShown = false;
+    this.waiting.clear();
     timers.stop(this, this.onFrame);
-    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
   }
 
   private dot(index: number): Clip {

@@ -1,10 +1,11 @@
 import { BattleType, EventManager } from '../core';
 import type { Sprite } from '../engine';
 import { GameDataManager } from '../state';
-import { ConfigManager } from '../tables';
+import { ConfigManager, type ModuleConfig } from '../tables';
 import { type BaseMediator, whenModuleCloses } from './BaseMediator';
 import { ModuleRegister } from './ModuleRegister';
 import { TipsManager } from './TipsManager';
+import { UIManager } from './UIManager';
 
 export type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
 
@@ -16,6 +17,14 @@ interface Scrolling {
 const isMainModule = (id: number): boolean =>
   (id >= ModuleRegister.playerVillageMediator && id <= ModuleRegister.bagMediator) ||
   id === ModuleRegister.againstMainMediator;
+
+/** Opens a screen, or brings the one that stands to the top if it is refilled. */
+function open(screen: ModuleScreen, row: ModuleConfig | undefined, datas: unknown): BaseMediator {
+  const known = [...UIManager.ins.UIObjs].findLast((one) => one instanceof screen) as BaseMediator | undefined;
+  if (!known?.refill) return new screen(row, datas).open();
+  known.comeAgain(datas);
+  return known;
+}
 
 /** Opens the screens of modules and leads back to the main module when one closes. */
 export class ModuleManager {
@@ -58,13 +67,13 @@ export class ModuleManager {
     if (!row || !screen) return undefined;
     if (row.sid === ModuleRegister.battleSuccessMediator) {
       this.curModuleId = row.sid;
-      return new screen(row, datas).open();
+      return open(screen, row, datas);
     }
     GameDataManager.showModuleViewInd = -1;
     if (row.fullScreen === 1 && this.preMainModuleId !== ModuleRegister.mapBattleMediator) this.closeCurrent();
     if (isMainModule(row.sid)) this.preMainModuleId = row.sid;
     this.curModuleId = row.sid;
-    const opened = new screen(row, datas).open();
+    const opened = open(screen, row, datas);
     if (row.sid === ModuleRegister.playerVillageMediator) this.playerVillage = opened as BaseMediator & Scrolling;
     // While it built itself the screen may have gone on to a further module.
     if (this.curModuleId === row.sid) this.curMediator = opened;
@@ -74,7 +83,7 @@ export class ModuleManager {
   /** Opens a screen that has no row in the module table. */
   showScreen(name: string, datas?: unknown): BaseMediator | undefined {
     const screen = this.find(name);
-    return screen && new screen(undefined, datas).open();
+    return screen && open(screen, undefined, datas);
   }
 
   /** Whether there is a screen for a module; the player is told when there is none. */
@@ -113,13 +122,17 @@ export class ModuleManager {
     this.closeCurrent();
   }
 
-  /** Closes the module on the stage to make room for another: it does not lead back to where it was opened. */
+  /** Makes room for another screen: the module on the stage and all windows over the tab close, and nobody is led back. */
   closeCurrent(): void {
     const current = this.curMediator;
     this.curMediator = undefined;
+    // The crusade board cannot be returned to once it has gone.
+    if (this.preMainModuleId === ModuleRegister.againstMainMediator)
+      this.preMainModuleId = ModuleRegister.playerVillageMediator;
     this.isMakingRoom = true;
     try {
       current?.dispose();
+      UIManager.ins.clearTabUIs();
     } finally {
       this.isMakingRoom = false;
     }

@@ -1,49 +1,74 @@
 import { GameConfig } from '../core';
 import { Sprite } from '../engine';
+import { comeIn, Shade, shadeOf } from './Shade';
 
-/** One display layer: its single view, and a dark mask that its modal views share. */
+/**
+ * One display layer, with its single view and the windows over it. A window is modal by the shade beneath it: the one in
+ * its own layout, or else the layer's, which always lies right beneath the newest window that was added with a mask.
+ */
 export class MyLayer extends Sprite {
-  /** Takes all taps beneath the modal views; screens listen on it to close on a tap outside. */
-  maskSprite: Sprite | undefined;
-  maskCount = 0;
+  /** The shade that the layer lends; none while nobody needs it. */
+  maskSprite: Shade | undefined;
+  /** The view that gives way to the next single one. */
   curView: Sprite | undefined;
+  private readonly masked = new Set<Sprite>();
 
+  constructor() {
+    super();
+    this.on('beside', this, () => this.newestMasked()?.emit('beside'));
+  }
+
+  /** How many views need the layer's shade. */
+  get maskCount(): number {
+    return this.masked.size;
+  }
+
+  /** Puts a view on top. One of many is a window and leaves the single view in its place. */
   add(view: Sprite, isMask = false, isMany = false): void {
-    if (isMask) this.raiseMask();
-    if (!isMany) {
-      if (this.curView !== view) this.curView?.removeSelf();
-      this.curView = view;
-    }
+    const isNew = view.parent !== this;
+    const shade = shadeOf(view);
+    if (isMask && !shade) this.masked.add(view);
+    else this.masked.delete(view);
+    if (!isMany && this.curView !== view) this.curView?.removeSelf();
     this.addChild(view);
+    if (!isMany) this.curView = view;
+    // What stands on an opaque ground is no window but a place.
+    else if (isNew && (shade ? shade.alpha < 1 : isMask)) comeIn(view);
   }
 
-  /** Takes a view off with the flags it was added with. */
-  remove(view: Sprite | undefined, isMask = false, isMany = false): void {
-    if (!view) return;
-    if (isMask) this.lowerMask();
-    if (!isMany && this.curView === view) this.curView = undefined;
-    view.removeSelf();
+  remove(view: Sprite | undefined): void {
+    view?.removeSelf();
   }
 
-  private raiseMask(): void {
-    this.maskSprite ??= darkSprite();
-    if (this.maskSprite.parent !== this) this.addChild(this.maskSprite);
-    this.maskCount++;
+  /** Views also go by themselves, when they are destroyed or put elsewhere. */
+  protected override childrenChanged(): void {
+    super.childrenChanged();
+    if (this.curView?.parent !== this) this.curView = undefined;
+    for (const view of this.masked) if (view.parent !== this) this.masked.delete(view);
+    this.placeMask(this.newestMasked());
   }
 
-  private lowerMask(): void {
-    this.maskCount--;
-    if (this.maskCount > 0) return;
-    this.maskSprite?.destroy();
-    this.maskSprite = undefined;
+  private newestMasked(): Sprite | undefined {
+    return this.masked.size ? this.children.findLast((view) => this.masked.has(view)) : undefined;
+  }
+
+  private placeMask(above: Sprite | undefined): void {
+    const mask = this.maskSprite;
+    if (above) {
+      this.maskSprite ??= darkShade();
+      const index = this.children.filter((view) => view !== mask).indexOf(above);
+      if (!mask || this.childAt(index) !== mask) this.addChildAt(this.maskSprite, index);
+    } else if (mask) {
+      this.maskSprite = undefined;
+      mask.destroy();
+    }
   }
 }
 
-function darkSprite(): Sprite {
-  const dark = new Sprite();
-  dark.width = GameConfig.STAGE_WIDTH;
-  dark.height = GameConfig.STAGE_HEIGHT;
-  dark.mouseEnabled = true;
-  dark.draw.rect(0, 0, GameConfig.STAGE_WIDTH, GameConfig.STAGE_HEIGHT, '#000000', 0.5);
-  return dark;
+function darkShade(): Shade {
+  const shade = new Shade();
+  shade.width = GameConfig.STAGE_WIDTH;
+  shade.height = GameConfig.STAGE_HEIGHT;
+  shade.draw.rect(0, 0, GameConfig.STAGE_WIDTH, GameConfig.STAGE_HEIGHT, '#000000', 0.5);
+  return shade;
 }

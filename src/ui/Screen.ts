@@ -3,14 +3,22 @@ import type { List, Sprite } from '../engine';
 import { BaseMediator, type Placing } from './BaseMediator';
 import { ExplainTip } from './dialogs/ExplainTip';
 import { LayerManager } from './LayerManager';
-import type { ScreenGroup } from './UIManager';
+import { type ScreenGroup, UIManager } from './UIManager';
 
-/** A screen of a feature: it stands beside the others, and its buttons and lists do what they do on nearly all. */
+/**
+ * A screen of a feature: it stands over the others, and its buttons and lists do what they do on nearly all.
+ *
+ * It is a window if it has a shade: a `cover` in its layout, as in `framedWindow`, or `{ mask: true }` when it is shown.
+ * The shade dims and blocks all beneath; `closeBeside` closes the window on a tap there. The head bar and the bottom tabs
+ * stay in reach of what stands on the UI layer, and a tap on a tab closes it; the top and tip layers lie over them.
+ */
 export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> {
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs'];
 
-  protected override show(view: V, layerId: number = LayerManager.UI_LAYER, placing: Placing = { many: true }): V {
-    return super.show(view, layerId, placing);
+  protected override show(view: V, layerId: number = LayerManager.UI_LAYER, placing?: Placing): V {
+    const { many = true } = placing ?? {};
+    if (many && layerId === LayerManager.UI_LAYER) UIManager.ins.add(this, ['tabUIObjs']);
+    return super.show(view, layerId, { ...placing, many });
   }
 
   protected tapWithSound(control: Sprite, sound: string, fn: () => unknown): void {

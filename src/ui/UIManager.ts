@@ -27,7 +27,7 @@ export class UIManager {
   readonly commonUIObjs = new Set<Disposable>();
   /** Closed when another bottom tab is chosen. */
   readonly battleUIObjs = new Set<Disposable>();
-  /** Windows of the main screen's frame, closed by a tap on any bottom tab. */
+  /** What stands over a tab's own screen; closed when a tab is chosen or another module takes the stage. */
   readonly tabUIObjs = new Set<Disposable>();
 
   add(screen: Disposable, groups: readonly ScreenGroup[]): void {

@@ -1,4 +1,5 @@
 import type { LayoutProps } from '../engine';
+import { Shade } from './Shade';
 
 /** The colours of words; all else that has a colour is a picture. */
 export const inks = {
@@ -25,6 +26,9 @@ const buttonSkins = {
 export type Tone = keyof typeof buttonSkins;
 
 const STAGE = { width: 750, height: 1334 } as const;
+
+/** What the head bar and the tabs leave free: all that is read or tapped on a feature's screen lies within. */
+export const FREE = { x: 0, y: 100, width: 750, height: 1090 } as const;
 
 /** Its borders keep their size, for stretched they would let light in at the edges. */
 const DARK = { ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4', mouseEnabled: true } as const;
@@ -98,10 +102,11 @@ export const tabs = <const V extends string>(name: V, labels: string, props: Lay
 export const roundButton = <const V extends string>(name: V, skin: string, x: number, y: number, props?: LayoutProps) =>
   ({ type: 'Button', var: name, props: { skin, x, y, ...props } }) as const;
 
-/** Dims the whole stage and takes all taps beneath it. */
+/** The shade of a window, the first node of its layout: dims the whole stage and takes all taps beside the window. */
 export const cover = <const V extends string>(name: V, alpha = 0.8, props?: LayoutProps) =>
   ({
     type: 'Image',
+    runtime: Shade,
     var: name,
     props: { ...DARK, alpha, ...props },
   }) as const;
@@ -163,7 +168,7 @@ export const heading = (text: string, y: number, centerX = 0) => {
 export const framedScreen = (title: string) =>
   [
     picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
-    page(14, 140, 722, 1050),
+    page(14, 140, 722, FREE.y + FREE.height - 140),
     ...banner('lab_title', title, 98, 'middle'),
     roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
   ] as const;

@@ -10,6 +10,8 @@ import { LayerManager } from './LayerManager';
 import { lockEntries } from './lockEntries';
 import { ModuleManager } from './ModuleManager';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
+import { cover } from './parts';
+import { shadeOf } from './Shade';
 import { TipsManager } from './TipsManager';
 import { UIManager } from './UIManager';
 
@@ -80,8 +82,8 @@ test('a screen that is closed while it loads never appears, and the loading view
   expect(uiLayer.childCount).toBe(0);
 });
 
-test('a screen that fails to build or to close leaves nothing standing, and the loading view goes', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+test('a screen that fails to build closes, though it fails at that too, and takes its child along', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fails = () => {
     throw new Error('broken');
   };
@@ -96,23 +98,102 @@ test('a screen that fails to build or to close leaves nothing standing, and the 
   })(undefined, ['unpack/nothing.png']).open();
   await vi.waitFor(() => {
     frames.step(250);
-    expect([screen.getView()?.parent, tipLayer.maskCount]).toEqual([uiLayer, 0]);
+    expect([screen.disposed, tipLayer.maskCount]).toEqual([true, 0]);
   });
-  screen.dispose();
-  expect([uiLayer.childCount, child.disposed]).toEqual([0, true]);
+  expect([uiLayer.childCount, child.disposed, told.mock.calls.length]).toEqual([0, true, 3]);
+  told.mockRestore();
 });
 
-test('modal views share one mask, which goes with the last; a single view takes the place of the one before', () => {
-  const [first, second, popup] = [box(), box(751, 749), box()];
-  uiLayer.add(first);
-  uiLayer.add(popup, true, true);
-  LayerManager.ins.addToLayer(second, LayerManager.UI_LAYER, true);
-  expect([first.parent, second.x, second.y, uiLayer.maskCount]).toEqual([undefined, -1, 292, 2]);
-  uiLayer.remove(popup, true, true);
-  expect(uiLayer.maskSprite).toBeDefined();
-  uiLayer.remove(second, true);
-  uiLayer.remove(undefined, true);
-  expect([uiLayer.maskSprite, uiLayer.maskCount, uiLayer.childCount]).toEqual([undefined, 0, 0]);
+test('the loading view stands until the last of two screens has what it needs', () => {
+  const [first, second] = [new Screen(undefined, ['unpack/a.png']), new Screen(undefined, ['unpack/b.png'])];
+  first.open();
+  second.open();
+  frames.step(16);
+  first.dispose();
+  frames.step(300);
+  expect(tipLayer.maskCount).toBe(1);
+  second.dispose();
+  frames.step(300);
+  expect(tipLayer.maskCount).toBe(0);
+});
+
+test('the shade lies beneath the newest window that needs it, in whatever way the others go', () => {
+  const [village, map, list, question] = [box(), box(751, 749), box(), box()];
+  const beneath = () => uiLayer.childAt(uiLayer.childIndex(uiLayer.maskSprite ?? stage) + 1);
+  uiLayer.add(village);
+  uiLayer.add(list, true, true);
+  uiLayer.add(question, true, true);
+  expect([beneath(), uiLayer.maskCount]).toEqual([question, 2]);
+  uiLayer.add(list, true, true);
+  expect(beneath()).toBe(list);
+  list.destroy();
+  expect(beneath()).toBe(question);
+  LayerManager.ins.addToLayer(map, LayerManager.UI_LAYER);
+  expect([village.parent, map.x, map.y]).toEqual([undefined, -1, 292]);
+  uiLayer.remove(question);
+  uiLayer.remove(question);
+  uiLayer.remove(undefined);
+  expect([uiLayer.maskSprite, uiLayer.children]).toEqual([undefined, [map]]);
+  uiLayer.remove(map);
+});
+
+test.each([
+  { shade: 'its own', child: [cover('img_Mask')], mask: false },
+  { shade: 'the layer’s', child: [], mask: true },
+])(
+  'a window on $shade shade takes taps while it comes in; one beside it goes to the newest alone',
+  ({ child, mask }) => {
+    const close = { type: 'Button', var: 'btn', props: { x: 680, y: 130, width: 64, height: 64 } } as const;
+    const View = layout({ type: 'View', props: { width: 750, height: 1334 }, child: [...child, close] });
+    const heard: string[] = [];
+    class Window extends BaseMediator<InstanceType<typeof View>> {
+      protected initView(): void {
+        this.show(new View(), LayerManager.UI_LAYER, { mask, many: true });
+        this.tap(this.view.btn, () => heard.push('button'));
+        this.closeBeside();
+      }
+    }
+    const below = new Window().open();
+    const window = new Window().open();
+    for (let i = 0; i < 4; i++) {
+      tap(712, 162);
+      const shade = shadeOf(window.getView()) ?? uiLayer.maskSprite;
+      const corner = shade?.toStage(0, 0);
+      expect([corner?.x, corner?.y]).toEqual([expect.closeTo(0), expect.closeTo(0)]);
+      frames.step(40);
+    }
+    expect([heard.length, window.getView().scaleX, window.getView().alpha]).toEqual([4, 1, 1]);
+    tap(5, 5);
+    expect([window.disposed, below.disposed]).toEqual([true, false]);
+    below.dispose();
+  },
+);
+
+test('a screen that is refilled stands once, also when it was asked for again while it loaded', async () => {
+  const seen: unknown[] = [];
+  class Card extends Screen {
+    protected override readonly groups = ['UIObjs'] as const;
+
+    constructor(_row: ModuleConfig | undefined, datas: string) {
+      super(undefined, datas === 'slow' ? ['unpack/nothing.png'] : undefined);
+      seen.push(datas);
+    }
+    override refill(datas: string): void {
+      seen.push(`then ${datas}`);
+    }
+  }
+  ModuleManager.ins.register('Card', Card);
+  const show = (datas: string) => ModuleManager.ins.showScreen('Card', datas);
+  const card = show('one');
+  const other = new Screen().open();
+  expect([show('two'), uiLayer.children.at(-1)]).toEqual([card, card?.getView()]);
+  other.dispose();
+  card?.dispose();
+  const slow = show('slow');
+  show('last');
+  await vi.waitFor(() => expect(slow?.getView()).toBeDefined());
+  expect(seen).toEqual(['one', 'then two', 'slow', 'then last']);
+  slow?.dispose();
 });
 
 test('a module leads back to where the player came from', () => {
@@ -129,13 +210,16 @@ test('a module leads back to where the player came from', () => {
   open(100007)?.dispose();
   open(100010)?.dispose();
   expect([tabs, ModuleManager.ins.curModuleId]).toEqual([[100001, 100001], 100001]);
+  open(100010);
+  open(100007)?.dispose();
+  expect(tabs.at(-1)).toBe(100001);
   expect(open(100018)).toBeUndefined();
   expect(TipsManager.ins.running).toBe(1);
   village?.dispose();
   EventManager.ins.removeOwner(owner);
 });
 
-test('locked parts grey their entry and take tabs from the end, again and again the same', () => {
+test('locked parts grey their entry and take tabs from the end, which come back as the parts open', () => {
   const View = layout({
     type: 'View',
     child: [
@@ -143,17 +227,21 @@ test('locked parts grey their entry and take tabs from the end, again and again 
       { type: 'Button', var: 'btn', child: [{ type: 'Box' }] },
     ],
   });
-  const row = (sid: number, enterBtnName: string, isOpen: boolean) =>
-    ({ sid, enterBtnName, isOpen: () => isOpen }) as unknown as ModuleConfig;
-  const rows = [row(1, 'tab', true), row(2, 'tab', false), row(3, 'tab', false), row(4, 'btn', false)];
+  const open = new Set([1]);
+  const row = (sid: number, enterBtnName: string) =>
+    ({ sid, enterBtnName, isOpen: () => open.has(sid) }) as unknown as ModuleConfig;
+  const rows = [row(1, 'tab'), row(2, 'tab'), row(3, 'tab'), row(4, 'btn')];
   const dic = ConfigManager.ins.moduleConfigDic;
   const shipped = [...dic.values];
   dic.clear();
   for (const one of rows) dic.set(one.sid, one);
   const view = new View();
-  const module = { subSid: '1,2,3,4,9' } as ModuleConfig;
-  for (let i = 0; i < 3; i++) lockEntries(view, module);
-  expect([view.tab.labels, view.btn.gray, view.btn.data]).toEqual(['一,二', true, 4]);
+  const labels = () => {
+    lockEntries(view, { subSid: '1,2,3,4,9' } as ModuleConfig);
+    return view.tab.labels;
+  };
+  expect([labels(), labels(), view.btn.gray, view.btn.data]).toEqual(['一,二', '一,二', true, 4]);
+  expect([open.add(2) && labels(), open.add(3) && labels()]).toEqual(['一,二,三', '一,二,三,四']);
   dic.clear();
   for (const one of shipped) dic.set(one.sid, one);
 });
@@ -173,6 +261,22 @@ test('the answer closes the question before it acts, so that it may ask again', 
   expect([answers, tipLayer.maskCount]).toEqual([['first', 'second'], 0]);
   dialog.dispose();
   expect(tipLayer.maskCount).toBe(0);
+});
+
+test('a question asked over a notice without buttons has its own, and lies over what came since', () => {
+  const dialog = ConfirmationDialog.ins;
+  const popup = vi.fn();
+  const answered = vi.fn();
+  dialog.show('wait');
+  dialog.setVisibleBtn(false);
+  const view = box(750, 1334);
+  view.on('click', stage, popup);
+  tipLayer.add(view, true, true);
+  dialog.show('the line is lost', answered, answered);
+  tap(20, 20);
+  tap(504, 766);
+  expect([popup.mock.calls.length, answered.mock.calls.length]).toEqual([0, 1]);
+  view.destroy();
 });
 
 test('the 31st tip is not shown; all come back to the pool, also from a screen that has closed under them', async () => {

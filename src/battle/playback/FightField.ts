@@ -41,7 +41,7 @@ export class FightField {
   clear(): void {
     for (const row of this.roleLayerDic.values()) {
       row.removeChildren();
-      LayerManager.ins.removeToLayer(row, this.layerId, false, true);
+      LayerManager.ins.removeToLayer(row, this.layerId);
       row.destroy();
     }
     this.roleLayerDic.clear();

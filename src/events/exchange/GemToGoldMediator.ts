@@ -1,7 +1,7 @@
 import { ClientSender, Protocol, type ResGemToGold } from '../../net';
 import { GameDataManager } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
-import { NoMoneyTip, Screen, TipsManager, UIManager } from '../../ui';
+import { NoMoneyTip, Screen, TipsManager } from '../../ui';
 import { GemToGoldViewUI } from './GemToGoldViewUI';
 
 const OPEN_GATE = 10007;
@@ -21,14 +21,17 @@ function nextOffer(): { left: number; price: number; gold: number } {
 
 /** Buys gold with gems, a few times a day. */
 export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
-  /** The head bar's button stays in reach, so one that is open already is kept; who has not come far enough gets none. */
+  /** Who has not come far enough is told so. */
   override open(): this {
-    const isFar = (GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= OPEN_GATE;
-    const isOpen = [...UIManager.ins.UIObjs].some((screen) => screen instanceof GemToGoldMediator);
-    if (isFar && !isOpen) return super.open();
-    if (!isFar) TipsManager.ins.showCenterFloatMsg('到达边陲之地7后解锁');
+    if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= OPEN_GATE) return super.open();
+    TipsManager.ins.showCenterFloatMsg('到达边陲之地7后解锁');
     this.dispose();
     return this;
+  }
+
+  /** The head bar's button stays in reach of the window that it opened. */
+  override refill(): void {
+    this.updateView();
   }
 
   protected initView(): void {

@@ -2,7 +2,7 @@ import { EventManager, SoundsManager, TimerManager } from '../../core';
 import type { ResOffLineAwardInfo } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
-import { BaseMediator, LayerManager, NewGuideManager, showItems } from '../../ui';
+import { LayerManager, NewGuideManager, Screen, showItems } from '../../ui';
 import { HookEarningsUI } from './HookEarningsUI';
 import { QuickAdventureMediator } from './QuickAdventureMediator';
 import { gainsOf, ReportKind } from './report';
@@ -11,16 +11,14 @@ const COLUMNS = 4;
 const ROW_GAP = 10;
 
 /** Reports what the idle fight has earned, over everything else. */
-export class HookEarningsMediator extends BaseMediator<HookEarningsUI> {
-  protected override readonly groups = ['UIObjs'] as const;
-
+export class HookEarningsMediator extends Screen<HookEarningsUI> {
   constructor(private readonly report: ResOffLineAwardInfo) {
     super();
   }
 
   protected initView(): void {
     SoundsManager.ins.playEffect('window_popup');
-    const view = this.show(new HookEarningsUI(), LayerManager.TOP_LAYER, { many: true });
+    const view = this.show(new HookEarningsUI(), LayerManager.TOP_LAYER);
     this.tap(view.btn_Sure, this.onBtn_Sure);
     this.showPlace();
     this.showGains();

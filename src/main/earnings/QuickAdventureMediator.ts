@@ -1,7 +1,7 @@
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
-import { BaseMediator, LayerManager, NewGuideManager, NoMoneyTip } from '../../ui';
+import { LayerManager, NewGuideManager, NoMoneyTip, Screen } from '../../ui';
 import { notice } from './notice';
 import { quickAdventure, SOLD_OUT } from './offers';
 import { QuickAdventureUI } from './QuickAdventureUI';
@@ -9,11 +9,9 @@ import { QuickAdventureUI } from './QuickAdventureUI';
 const GEMS = 1;
 
 /** Sells two hours of the idle fight's earnings at once; the first of a day is free. */
-export class QuickAdventureMediator extends BaseMediator<QuickAdventureUI> {
-  protected override readonly groups = ['UIObjs', 'battleUIObjs'] as const;
-
+export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
   protected initView(): void {
-    const view = this.show(new QuickAdventureUI(), LayerManager.UI_LAYER, { many: true });
+    const view = this.show(new QuickAdventureUI());
     this.tap(view.btn_Go, this.onBtnGo);
     this.tap(view.btn_Close, this.onBtnClose);
     this.UpdateDisplay();

@@ -1,17 +1,15 @@
 import { EventManager, SoundsManager } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
-import { BaseMediator, LayerManager } from '../../ui';
+import { LayerManager, Screen } from '../../ui';
 import { BuyUI } from '../../ui/dialogs/BuyUI';
 import { notice } from './notice';
 import { SOLD_OUT, sweepOffer } from './offers';
 
 /** Sells one more sweep for today, and stays for the next. */
-export class SweepBuyMediator extends BaseMediator<BuyUI> {
-  protected override readonly groups = ['UIObjs'] as const;
-
+export class SweepBuyMediator extends Screen<BuyUI> {
   protected initView(): void {
-    const view = this.show(new BuyUI(), LayerManager.UI_LAYER, { many: true });
+    const view = this.show(new BuyUI());
     this.tap(view.btn_Close, this.onBtnClose);
     this.tap(view.Close, this.onBtnClose);
     this.tap(view.btn_Sure, this.onBtnSure);

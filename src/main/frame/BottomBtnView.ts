@@ -1,7 +1,7 @@
 import { type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
 import type { Button, Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
-import { BaseMediator, ModuleManager, TipsManager, UIManager } from '../../ui';
+import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
 import { UISpine } from '../../ui/roles';
 import type { BottomBtnViewUI } from './BottomBtnViewUI';
 import { showFight } from './fightRouting';
@@ -74,7 +74,6 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.light(tab);
     this.enter(tab);
     if (tab === HERO) this.view.img_petNew.visible = false;
-    UIManager.ins.clearTabUIs();
   }
 
   /** Another screen leads to a tab. */

@@ -4,7 +4,15 @@ import { frames, Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
 import type { ModuleConfig } from '../../tables';
-import { BaseMediator, ModuleManager, ModuleRegister, NoticeBtnViewMgr } from '../../ui';
+import {
+  BaseMediator,
+  ConfirmationDialog,
+  Screen as FeatureScreen,
+  LayerManager,
+  ModuleManager,
+  ModuleRegister,
+  NoticeBtnViewMgr,
+} from '../../ui';
 import { openStage } from '../testStage';
 import { BottomBtnView } from './BottomBtnView';
 import { BottomBtnViewUI } from './BottomBtnViewUI';
@@ -109,6 +117,22 @@ test.each([
   leave(building);
   expect(story).toEqual(told);
   expect(GameDataManager.showModuleViewInd).toBe(tab);
+});
+
+test('windows that stand over a tab close with it, and at a tap on the same tab; the question over all stays', () => {
+  class Window extends FeatureScreen {
+    protected initView(): void {
+      this.show(new Sprite(), LayerManager.UI_LAYER, { mask: true });
+    }
+  }
+  const { uiLayer, tipLayer } = LayerManager.ins;
+  ConfirmationDialog.ins.show('?');
+  for (const tab of [HOME, BAG]) {
+    const window = new Window().open();
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, tab);
+    expect([window.disposed, uiLayer.maskSprite, tipLayer.maskCount]).toEqual([true, undefined, 1]);
+  }
+  ConfirmationDialog.ins.dispose();
 });
 
 test('a fight that counts holds the tabs', () => {

@@ -1,7 +1,7 @@
 import { consoleLog } from '../../core';
 import { ClientSender, handlerOf, Protocol, type ResCdkReward } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
-import { BaseMediator, type Goods, GoodsPreviewDialog, LayerManager, TipsManager } from '../../ui';
+import { type Goods, GoodsPreviewDialog, LayerManager, Screen, TipsManager } from '../../ui';
 import { experience, fillBar } from './experience';
 import { RoleInfoViewUI } from './RoleInfoViewUI';
 
@@ -16,7 +16,7 @@ export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkRew
 }
 
 /** Who the player is, his rarer currencies, and the place to redeem gift codes. */
-export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
+export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
   private static opened: RoleInfoMediator | undefined;
 
   /** Opens the window unless it stands or the player has not come far enough. */
@@ -27,11 +27,9 @@ export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
     else RoleInfoMediator.opened = new RoleInfoMediator().open();
   }
 
-  protected override readonly groups = ['UIObjs', 'tabUIObjs'] as const;
-
   protected initView(): void {
-    const view = this.show(new RoleInfoViewUI(), LayerManager.UI_LAYER, { mask: true, many: true });
-    this.fill(view);
+    const view = this.show(new RoleInfoViewUI(), LayerManager.UI_LAYER, { mask: true });
+    this.showPlayer(view);
     this.tap(view.btn_close, this.dispose);
     this.tap(view.btn_changName, this.onChangeName);
     this.tap(view.btn_conversion, this.onSubCDK);
@@ -43,7 +41,7 @@ export class RoleInfoMediator extends BaseMediator<RoleInfoViewUI> {
     RoleInfoMediator.opened = undefined;
   }
 
-  private fill(view: RoleInfoViewUI): void {
+  private showPlayer(view: RoleInfoViewUI): void {
     const player = GameDataManager.ins.selfPlayerData;
     const { exp, needed, share } = experience(player);
     view.img_icon.skin = player.gender ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';

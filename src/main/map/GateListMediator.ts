@@ -3,7 +3,7 @@ import { type Button, type Ease, type Point, type PointerNews, type Sprite, time
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
-import { BaseMediator, LayerManager, NewGuideManager, TipsManager, UIManager } from '../../ui';
+import { LayerManager, NewGuideManager, Screen, TipsManager, UIManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { HookEarningsMediator } from '../earnings/HookEarningsMediator';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
@@ -18,8 +18,7 @@ const UNROLL = 300;
 const WHOLE_ROWS = 4;
 
 /** The gates of one map: fight the next one, sweep a beaten one, or let the idle fight move to it. */
-export class GateListMediator extends BaseMediator<GateListViewUI> {
-  protected override readonly groups = ['UIObjs'] as const;
+export class GateListMediator extends Screen<GateListViewUI> {
   /** The enemy in each row. */
   private readonly uiRoles = new Map<GateRow, UIRole>();
 
@@ -35,10 +34,9 @@ export class GateListMediator extends BaseMediator<GateListViewUI> {
   }
 
   protected initView(): void {
-    const view = this.show(new GateListViewUI(), LayerManager.UI_LAYER, { mask: true, many: true });
-    const { maskSprite } = LayerManager.ins.getLayer(LayerManager.UI_LAYER);
+    const view = this.show(new GateListViewUI(), LayerManager.UI_LAYER, { mask: true });
     this.tap(view.btnClose, this.onBtnClose);
-    if (maskSprite) this.tap(maskSprite, this.dispose);
+    this.closeBeside();
     this.listen(EventManager.SWEEP_RES_TIME_CHANGE, this.UpdateResSweepTime);
     this.UpdateResSweepTime();
     this.showGates();

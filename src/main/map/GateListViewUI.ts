@@ -38,11 +38,11 @@ const ROW = {
   ],
 } as const;
 
-/** The gates of a map. What lies beside the page belongs to the mask below, which closes it. */
+/** The gates of a map. */
 export class GateListViewUI extends layout(
   {
     type: 'View',
-    props: { width: 750, height: 1334, mouseThrough: true },
+    props: { width: 750, height: 1334 },
     child: [
       { ...page(46, 166, 661, 974), var: 'img_page' },
       ...banner('lab_gateName', '', 130),

@@ -36,7 +36,7 @@ export class BuybyVipDialog extends BuyUI {
   }
 
   DestroySelf(): void {
-    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER);
     this.destroy();
   }
 

@@ -10,7 +10,7 @@ const BUTTONS = 48;
 
 const ConfirmationDialogUI = layout({
   type: 'View',
-  props: { width: 750, height: 1334, mouseThrough: true },
+  props: { width: 750, height: 1334 },
   child: [
     page(87, 500, 576, 350),
     ...banner('lab_Head', '提示', 452),
@@ -44,6 +44,8 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
   }
 
   show(text: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
+    // A notice without buttons may stand: they were hidden for that one only.
+    if (this.parent) this.setVisibleBtn(true);
     fitText(this.lab_Txt, text, 25);
     this.question.ask(sureCallBack, failCallBack);
   }

@@ -16,7 +16,7 @@ import { InfoTips } from './InfoTips';
 const PANEL_START = -700;
 const MALE = 1;
 
-/** Reveals a dragon that the player has just got: one view for the whole run, shown anew for each. */
+/** Reveals a dragon that the player has just got, over all else: one view for the whole run, shown anew for each. */
 export class GetHeroView extends GetHeroViewUI {
   private static instance: GetHeroView | undefined;
   static get ins(): GetHeroView {
@@ -55,7 +55,7 @@ export class GetHeroView extends GetHeroViewUI {
     if (!this.isOpen) {
       this.isOpen = true;
       UIManager.ins.add(this, ['UIObjs']);
-      LayerManager.ins.addToLayer(this, LayerManager.UI_LAYER, false, true);
+      LayerManager.ins.addToLayer(this, LayerManager.TOP_LAYER, false, true);
     }
     if (kind.dragonRoaring) SoundsManager.ins.playEffect(kind.dragonRoaring);
     this.tweenAni(heroVo);
@@ -68,7 +68,7 @@ export class GetHeroView extends GetHeroViewUI {
     this.isOpen = false;
     this.stopReveal();
     UIManager.ins.remove(this);
-    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TOP_LAYER);
   }
 
   private fill(heroVo: HeroVo, name: string): void {

@@ -74,7 +74,7 @@ export class GoStrengthenDialog extends GoStrengthenUI {
 
   dispose(): void {
     UIManager.ins.remove(this);
-    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
     if (GoStrengthenDialog.instance === this) GoStrengthenDialog.instance = undefined;
     this.destroy();
   }

@@ -78,7 +78,7 @@ export class InfoTips extends InfoTipsUI {
 
   onHide(): void {
     UIManager.ins.remove(this);
-    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
   }
 
   dispose(): void {

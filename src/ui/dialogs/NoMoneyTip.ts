@@ -1,9 +1,8 @@
 import { layout } from '../../engine';
 import { GameDataManager } from '../../state';
-import type { BaseMediator } from '../BaseMediator';
 import { LayerManager } from '../LayerManager';
 import { ModuleManager } from '../ModuleManager';
-import { button, image, page, roundButton, well, words } from '../parts';
+import { button, cover, image, page, roundButton, well, words } from '../parts';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
 
@@ -23,6 +22,7 @@ const NoMoneyTipUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
+    cover('img_Mask', 0.5),
     page(115, 524, 520, 296),
     well(146, 560, 458, 122),
     image('img_Coin', { x: 226, y: 584, width: 72, height: 72 }),
@@ -44,8 +44,6 @@ export class NoMoneyTip extends NoMoneyTipUI {
   }
 
   private type: Currency = GOLD;
-  /** The screen that changes gems into gold; it opens beneath. */
-  private exchange: BaseMediator | undefined;
 
   constructor() {
     super();
@@ -67,11 +65,11 @@ export class NoMoneyTip extends NoMoneyTipUI {
 
   dispose(): void {
     UIManager.ins.remove(this);
-    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
   }
 
   private skipDialog(): void {
     if (this.type === GEMS) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
-    else if (this.exchange?.disposed !== false) this.exchange = ModuleManager.ins.showScreen('GemToGoldMediator');
+    else ModuleManager.ins.showScreen('GemToGoldMediator');
   }
 }

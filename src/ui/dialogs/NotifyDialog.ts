@@ -6,7 +6,7 @@ import { Question } from './Question';
 
 const NotifyDialogUI = layout({
   type: 'View',
-  props: { width: 750, height: 1334, mouseThrough: true },
+  props: { width: 750, height: 1334 },
   child: [
     page(80, 205, 590, 924),
     ...banner('txt_title', '', 160, 'middle'),

@@ -7,7 +7,6 @@ const sounds = { yes: 'determine_click', no: 'cancel_click', close: 'cancel_clic
 
 /** The part of a dialog that stands on a dimmed layer until it is answered. */
 export class Question {
-  private isStanding = false;
   private callbacks: { yes?: (() => unknown) | undefined; no?: (() => unknown) | undefined } = {};
 
   constructor(
@@ -16,11 +15,9 @@ export class Question {
     private readonly groups: readonly ScreenGroup[] = [],
   ) {}
 
-  /** Puts the dialog up; while it stands, the new question takes over. */
+  /** Puts the dialog up, over all that came since it was asked last; the new question takes the old one's place. */
   ask(yes?: () => unknown, no?: () => unknown): void {
     this.callbacks = { yes, no };
-    if (this.isStanding) return;
-    this.isStanding = true;
     UIManager.ins.add(this.dialog, this.groups);
     LayerManager.ins.addToLayer(this.dialog, this.layer, true, true);
   }
@@ -35,9 +32,7 @@ export class Question {
 
   close(): void {
     this.callbacks = {};
-    if (!this.isStanding) return;
-    this.isStanding = false;
     UIManager.ins.remove(this.dialog);
-    LayerManager.ins.removeToLayer(this.dialog, this.layer, true, true);
+    LayerManager.ins.removeToLayer(this.dialog, this.layer);
   }
 }

@@ -54,7 +54,7 @@ export class SureDialog extends SureDialogUI {
   }
 
   DestroySelf(): void {
-    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER);
     this.destroy();
   }
 

@@ -34,6 +34,6 @@ export class TextTips extends TextTipsUI {
 
   hide(): void {
     stage.off('release', this, this.hide);
-    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER, false, true);
+    LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
   }
 }
