@@ -6,8 +6,9 @@ import { Dictionary } from './engine/platform/dictionary';
 import { frames } from './engine/time';
 import { ActivityManager } from './events/activity/ActivityManager';
 import { messageNames } from './net/messages';
+import type { MessageId } from './net/SocketHandler';
 import { handlerOf } from './net/SocketHandler';
-import { defineProtoClass, readSchemas, schemaFiles } from './net/schemas';
+import { readSchemas, schemaFiles } from './net/schemas';
 import { Line } from './net/testLine';
 import { WebSocketManager } from './net/WebSocketManager';
 import { type Answer, day, morning } from './recordedDay';
@@ -25,13 +26,7 @@ const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as s
 
 /** Sends an answer down the line and waits until everybody has handled it. */
 function receive([name, fields]: Answer): void {
-  const body = defineProtoClass(name)?.encode(fields as never) ?? new Uint8Array();
-  const frame = new Uint8Array(8 + body.length);
-  const head = new DataView(frame.buffer);
-  head.setInt32(0, body.length + 4);
-  head.setInt32(4, idOf.get(name) ?? 0);
-  frame.set(body, 8);
-  Line.opened[0]?.receive(frame);
+  Line.opened[0]?.answer([idOf.get(name) as MessageId, fields]);
   vi.advanceTimersByTime(100);
 }
 

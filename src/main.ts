@@ -1,6 +1,7 @@
 import { keepStateCurrent } from './alwaysOn';
 import { CGSpineAnimation, LoginScene } from './login';
 import { useNotices } from './net';
+import { loadFaces } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
 import { CollectionDataManager, tellState } from './state';
@@ -26,10 +27,10 @@ tellState({
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),
 });
 
-/** Everything behind the login is a part of its own, fetched once. */
+/** Everything behind the login is a part of its own, fetched once; the faces of titles and digits belong to it. */
 let features: Promise<void> | undefined;
 function loadFeatures(): Promise<void> {
-  features ??= import('./features').then(({ registerFeatures }) => registerFeatures());
+  features ??= Promise.all([import('./features'), loadFaces()]).then(([{ registerFeatures }]) => registerFeatures());
   features.catch(() => {
     features = undefined;
   });

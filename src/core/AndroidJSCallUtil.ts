@@ -29,9 +29,9 @@ export interface Payment {
   cpOrderId: bigint;
   backurl: string;
   infos: string;
-  argList: string;
-  /** The row of the pay table; its `sid` is the price. */
-  payConfig?: { product_id: string | number; gems: number; sid: number };
+  argList: readonly string[];
+  /** The row of the pay table, which Android asks for; its `sid` is the price. */
+  payConfig?: { readonly sid: number; readonly gems: number; readonly product_id: string } | undefined;
   /** The report of the player's role that Android wants beside the order. */
   roleRecord: string;
 }
@@ -105,7 +105,7 @@ const iosOrder = ({ price, roleId, roleName, cpOrderId, backurl, infos, argList 
 
 const androidOrder = ({ payConfig, cpOrderId, infos }: Payment): string =>
   JSON.stringify({
-    goodsID: String(payConfig?.product_id ?? ''),
+    goodsID: payConfig?.product_id ?? '',
     goodsName: String(payConfig?.gems ?? ''),
     cpOrderID: String(cpOrderId),
     count: String(payConfig?.gems ?? ''),

@@ -17,7 +17,7 @@ import { listen } from './input';
 import { prepareFilters } from './look';
 import { settle } from './placed';
 import { Sprite } from './sprite';
-import { frames } from './time';
+import { frames, timers } from './time';
 
 // The renderer comes without its own input and page elements: these are the parts that we use.
 extensions.add(GraphicsPipe, GraphicsContextSystem, CanvasGraphicsPipe, CanvasGraphicsContextSystem);
@@ -25,6 +25,11 @@ extensions.add(FilterPipe, FilterSystem, CanvasFilterSystem);
 
 const WIDTH = 750;
 const HEIGHT = 1334;
+
+/** How long a phone's keyboard takes to go. */
+const KEYBOARD_MS = 400;
+/** Room between a field and the keyboard, in pixels of the page. */
+const ABOVE_KEYBOARD = 12;
 
 const newRenderer = (kind: 'webgl' | 'canvas'): Promise<Renderer> =>
   autoDetectRenderer({
@@ -45,6 +50,11 @@ interface StageOptions {
 export class Stage extends Sprite {
   readonly #root = new Container();
   #renderer: Renderer | undefined;
+  #parent: HTMLElement | undefined;
+  /** Where text is being typed. */
+  #field: Sprite | undefined;
+  /** The upper edge of the canvas before a keyboard came. */
+  #restingTop: number | undefined;
 
   constructor() {
     super();
@@ -62,9 +72,9 @@ export class Stage extends Sprite {
     const { canvas } = this;
     canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';
     (parent ?? document.body).append(canvas);
-    const adapt = () => this.#adapt(parent?.clientWidth ?? innerWidth, parent?.clientHeight ?? innerHeight);
-    addEventListener('resize', adapt);
-    adapt();
+    this.#parent = parent;
+    addEventListener('resize', () => (this.#restingTop === undefined ? this.#adapt() : this.#lift()));
+    this.#adapt();
     listen(this, canvas);
     frames.add('picture', () => this.#show());
     frames.start();
@@ -88,13 +98,40 @@ export class Stage extends Sprite {
     return this.#renderer.canvas as HTMLCanvasElement;
   }
 
+  /**
+   * While text is typed a phone's keyboard takes the lower part of the window. The stage keeps its scale then, and moves up
+   * as far as the field needs; without a field it comes back once the keyboard has gone.
+   */
+  keepInSight(field: Sprite | undefined): void {
+    this.#field = field;
+    if (field) {
+      this.#restingTop ??= this.canvas.offsetTop;
+      timers.stop(this, this.#adapt);
+    } else timers.once(KEYBOARD_MS, this, this.#adapt);
+  }
+
+  #lift(): void {
+    const { canvas } = this;
+    const bottom = this.#field ? this.#field.toStage(0, this.#field.height).y * (canvas.offsetHeight / HEIGHT) : 0;
+    const top = Math.min(this.#restingTop ?? 0, this.#window.height - ABOVE_KEYBOARD - bottom);
+    Object.assign(canvas.style, { top: `${top}px`, bottom: 'auto' });
+  }
+
+  get #window(): { width: number; height: number } {
+    const { clientWidth = innerWidth, clientHeight = innerHeight } = this.#parent ?? {};
+    return { width: clientWidth, height: clientHeight };
+  }
+
   /** One pixel of the picture for each pixel of the screen. */
-  #adapt(width: number, height: number): void {
+  #adapt(): void {
+    const { width, height } = this.#window;
+    this.#restingTop = undefined;
     const scale = Math.min(width / WIDTH, height / HEIGHT);
     if (scale <= 0) return;
     this.#renderer?.resize(WIDTH, HEIGHT, scale * devicePixelRatio);
     this.canvas.style.width = `${WIDTH * scale}px`;
     this.canvas.style.height = `${HEIGHT * scale}px`;
+    Object.assign(this.canvas.style, { top: '0', bottom: '0' });
   }
 
   #show(): void {

@@ -1,4 +1,4 @@
-import { AndroidJSCallUtil, EventManager, LG } from '../core';
+import { AndroidJSCallUtil, EventManager } from '../core';
 import { type Image, layout, loader } from '../engine';
 import { ClientSender, Protocol, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
@@ -6,7 +6,7 @@ import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
 import { image, inks, picture, roundButton } from '../ui/parts';
 import { UIRole } from '../ui/roles';
-import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
 import { type NameLists, randomName, readNames } from './randomNames';
 
 const NAMES = 'res/config/player_random_name.xml';
@@ -50,7 +50,7 @@ const CreateRoleViewUI = layout({
           type: 'TextInput',
           var: 'inputName',
           props: {
-            ...{ x: 180, y: 568, width: 236, height: 44, maxChars: 12 },
+            ...{ x: 180, y: 568, width: 236, height: 44 },
             ...{ fontSize: 30, bold: true, align: 'center', color: inks.ink },
           },
         },
@@ -80,6 +80,8 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   private sex: Gender = MAN;
   private names!: NameLists;
   private figure: UIRole | undefined;
+  /** The name that was drawn last. */
+  private offered = '';
 
   /** `back` leads to the server entry. */
   constructor(private readonly back: () => void) {
@@ -130,12 +132,15 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   }
 
   private drawName(): void {
-    this.view.inputName.text = randomName(this.names, this.sex === MAN);
+    this.offered = randomName(this.names, this.sex === MAN);
+    this.view.inputName.text = this.offered;
   }
 
-  /** The chosen one steps out of the picture. */
+  /** The chosen one steps out of the picture. A name that was only offered changes with the gender, a typed one stays. */
   private onSexClick(sex: Gender): void {
+    const isOther = sex !== this.sex;
     this.sex = sex;
+    if (isOther && this.view.inputName.text === this.offered) this.drawName();
     const { imgMan, imgWoman, imgManSelect, imgWomanSelect } = this.view;
     const isMan = sex === MAN;
     imgManSelect.visible = isMan;
@@ -178,7 +183,6 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(selfPlayerData, curServerInfo, { isCreate: true }), 1);
     PreLoadingView.ins.show();
     SceneMananger.ins.enter(SceneMananger.PRE_LOAD_SCENE);
-    this.dispose();
   }
 
   /** The line was lost: the role may be there already, else the server says again that there is none. */
@@ -187,9 +191,8 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     if (server) ClientSender.loginServReq(server.serverId);
   }
 
-  private onLoginError(code: number): void {
-    if (code === NO_ROLE) return;
-    TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+  private onLoginError(code?: number): void {
+    if (code !== NO_ROLE) tellLoginError(code);
   }
 
   private onBtnClose(): void {

@@ -1,6 +1,6 @@
 import { AndroidJSCallUtil, EventManager, GameConfig, LG } from '../core';
 import { layout } from '../engine';
-import { ClientSender, Protocol, WebSocketManager } from '../net';
+import { ClientSender, Protocol, SERVER_LOST, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import type { ServerInfoVo } from '../tables';
@@ -9,7 +9,7 @@ import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
 import { loginFigures } from './loginFigures';
 import { serverLine, showServer } from './serverLine';
 
@@ -72,6 +72,7 @@ const EnterGameViewUI = layout({
 
 /** Shows the chosen game server and enters it, by its own connection. */
 export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGameViewUI>> {
+  protected override readonly groups = ['UIObjs'] as const;
   private choiceServerMediator: ChoiceServerMediator | undefined;
   /** The server that is being entered; the player may look at others meanwhile. */
   private server: ServerInfoVo | undefined;
@@ -86,6 +87,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
     this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
     this.listen(EventManager.SERVER_CONNECTED, this.onWebSocketConeneted);
+    this.listen(SERVER_LOST, () => this.setAsking(false));
     this.choiceServerMediator = this.openChild(
       new ChoiceServerMediator(view.serverListView, () => this.updateServerInfo()),
     );
@@ -121,6 +123,12 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     if (!this.server) return;
     GameConfig.isNewPlayer = false;
     ClientSender.loginServReq(this.server.serverId);
+    this.setAsking(true);
+  }
+
+  /** Until the answer is there "start" rests: it would close the connection on which the game is about to open. */
+  private setAsking(isAsking: boolean): void {
+    this.view.btnLogin.disabled = isAsking;
   }
 
   private onPlayerInfoHandler(): void {
@@ -130,9 +138,10 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.preload();
   }
 
-  private onLoginError(code: number): void {
+  private onLoginError(code?: number): void {
+    this.setAsking(false);
     if (code !== NO_ROLE) {
-      TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+      tellLoginError(code);
       return;
     }
     this.dispose();
@@ -142,13 +151,11 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   }
 
   private onBtnRegster(): void {
-    this.dispose();
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
   }
 
   private preload(): void {
     PreLoadingView.ins.show();
     SceneMananger.ins.enter(SceneMananger.PRE_LOAD_SCENE);
-    this.dispose();
   }
 }

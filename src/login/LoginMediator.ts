@@ -1,16 +1,8 @@
 import { AndroidJSCallUtil, consoleLog, EventManager, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
 import { layout, storage } from '../engine';
-import {
-  ClientSender,
-  LoginServerInfo,
-  Protocol,
-  type ResNotice2Client,
-  type ResUserCode,
-  session,
-  WebSocketManager,
-} from '../net';
+import { ClientSender, LoginServerInfo, Protocol, type ResUserCode, session, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
-import { BaseMediator, NotifyDialog, TipsManager } from '../ui';
+import { BaseMediator, TipsManager } from '../ui';
 import { hideLogo } from '../ui/logo';
 import { image, inks, label, nameStyle, page, picture, roundButton, words } from '../ui/parts';
 import { EnterGameMediator } from './EnterGameMediator';
@@ -69,22 +61,30 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
     view.inputAccount.text = storage.get(ACCOUNT);
     this.tap(view.btnLogin, this.onBtnLogin);
+    this.hear(view.inputAccount, 'enter', () => view.inputPwd.focus());
+    this.hear(view.inputPwd, 'enter', this.onBtnLogin);
     this.tap(view.btnRegister, this.onBtnRegister);
     this.answer(Protocol.RESP_USER_LOGIN, UserLoginHandler, this.onWebSocketLogined);
     this.answer(Protocol.RESP_SERVER_LIST, ServerListInfoHandler, this.onServerListRes);
-    this.answer(Protocol.RESP_NOTICE_BOARD, NoticeBoardHanlder, this.onNoticeBoardHandler);
+    WebSocketManager.ins.registerHandler(Protocol.RESP_NOTICE_BOARD, new NoticeBoardHanlder(this));
     this.listen(EventManager.SERVER_CONNECTED, this.sendAll);
     view.boxLogin.alpha = 0;
     this.move(view.boxLogin, { alpha: 1 }, 500);
     SoundsManager.ins.playerMusicByEnum(MusicBGType.LOGIN_BG);
     SoundsManager.ins.applyStored();
     WebSocketManager.ins.connectsAgain = true;
-    WebSocketManager.ins.connect(LoginServerInfo.IP, LoginServerInfo.PORT);
+    this.connect();
     loginFigures(view.sprSpine);
     view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
   }
 
+  /** A new connection to the gate; what is under way on the old one comes to nothing. */
+  connect(): void {
+    WebSocketManager.ins.connect(LoginServerInfo.IP, LoginServerInfo.PORT);
+  }
+
   protected override closing(): void {
+    WebSocketManager.ins.unregisterHandler(Protocol.RESP_NOTICE_BOARD, this);
     WebSocketManager.ins.connectsAgain = false;
     hideLogo();
   }
@@ -130,11 +130,6 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
   private onWebSocketLogined({ state, code }: ResUserCode): void {
     consoleLog('登录成功', state);
     if (state === LOGGED_IN) session.code = code;
-  }
-
-  private onNoticeBoardHandler({ noticeInfo }: ResNotice2Client): void {
-    NotifyDialog.ins.setVisibleBtn(false);
-    NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
   }
 
   private onServerListRes(): void {

@@ -1,5 +1,5 @@
 import { GameDataManager } from '../state';
-import { type BaseScene, UIManager } from '../ui';
+import { type BaseScene, SceneMananger, UIManager } from '../ui';
 import { LoginMediator } from './LoginMediator';
 
 /** The way in. Whatever the last player left behind is closed and emptied here. */
@@ -13,7 +13,15 @@ export class LoginScene implements BaseScene {
     GameDataManager.ins.firstIntoMain = true;
   }
 
+  /** The server entry or the creation of a role may have taken the login screen's place. */
   leave(): void {
     this.loginMediator.dispose();
+    UIManager.ins.clearAllUIS();
+  }
+
+  /** Past the login screen all belongs to the former account; on it, only a login that is under way. */
+  logout(): void {
+    if (this.loginMediator.disposed) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+    else this.loginMediator.connect();
   }
 }

@@ -1,13 +1,27 @@
-import { consoleLog, GameConfig } from '../core';
-import { handlerOf, type ResError, type ResPlayerInfo, type ResServerList, WebSocketManager } from '../net';
+import { consoleLog, GameConfig, LG } from '../core';
+import {
+  handlerOf,
+  type ResError,
+  type ResNotice2Client,
+  type ResPlayerInfo,
+  type ResServerList,
+  WebSocketManager,
+} from '../net';
 import { CollectionDataManager, GameDataManager } from '../state';
 import { ServerInfoVo } from '../tables';
+import { NotifyDialog, TipsManager } from '../ui';
 
 /** The gate's answer to a login; a refusal is shown before it comes here. */
 export class UserLoginHandler extends handlerOf('ResUserCode') {}
 
-/** The gate's notice board. */
-export class NoticeBoardHanlder extends handlerOf('ResNotice2Client') {}
+/** The gate's notice board. It may come in one message with the server list, and outlive the screen that heard both. */
+export class NoticeBoardHanlder extends handlerOf('ResNotice2Client')<undefined> {
+  override success({ noticeInfo }: ResNotice2Client): void {
+    NotifyDialog.ins.setVisibleBtn(false);
+    NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
+    super.success(undefined);
+  }
+}
 
 /** The game servers to choose from. The one chosen before stays, else the first counts as chosen. */
 export class ServerListInfoHandler extends handlerOf('ResServerList')<undefined> {
@@ -33,6 +47,9 @@ export class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {
 
 /** The game server's answer to an account that has no role there yet. */
 export const NO_ROLE = 5;
+
+/** Tells why the game server keeps the account out; a code of 0 arrives as none. */
+export const tellLoginError = (code = 0): void => TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
 
 /** The game server lets the account in only with a role, and not in every case. */
 export class ServerLoginErrorHandler extends handlerOf('ResError')<number> {

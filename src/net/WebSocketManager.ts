@@ -15,6 +15,9 @@ import type { SocketHandler } from './SocketHandler';
 const HEART_BEAT_MS = 10_000;
 const DISPATCH_MS = 10;
 
+/** Fired when the connection ends by itself, before the player is told. */
+export const SERVER_LOST = 'SERVER_LOST';
+
 interface Job {
   handler: SocketHandler;
   cmd: number;
@@ -171,6 +174,7 @@ export class WebSocketManager {
 
   private webSocketClose(): void {
     consoleLog('websocket close...');
+    EventManager.ins.dispatchEvent(SERVER_LOST);
     notices.connectionLost('服务器断开连接，请重新登录！', () => this.returnLoginView());
     notices.closed();
   }

@@ -15,4 +15,4 @@ export {
   SocketHandler,
 } from './SocketHandler';
 export { session } from './session';
-export { WebSocketManager } from './WebSocketManager';
+export { SERVER_LOST, WebSocketManager } from './WebSocketManager';

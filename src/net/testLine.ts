@@ -1,3 +1,7 @@
+import { messageNames } from './messages';
+import type { MessageId } from './SocketHandler';
+import { defineProtoClass } from './schemas';
+
 /** Stands in for the page's WebSocket; the test plays the server. */
 export class Line {
   static readonly OPEN = 1;
@@ -18,10 +22,28 @@ export class Line {
   receive(bytes: Uint8Array): void {
     this.onmessage({ data: bytes.slice().buffer });
   }
+  /** Answers with these messages, all in one piece. */
+  answer(...messages: [id: MessageId, fields: object][]): void {
+    this.receive(Uint8Array.from(messages.flatMap(([id, fields]) => [...frame(id, fields)])));
+  }
+  /** The ids of what was sent. */
+  get asked(): number[] {
+    return this.sent.map((bytes) => new DataView(bytes.buffer, bytes.byteOffset).getInt32(8));
+  }
   send(bytes: Uint8Array): void {
     this.sent.push(bytes);
   }
   close(): void {
     this.readyState = 3;
   }
+}
+
+function frame(id: MessageId, fields: object): Uint8Array {
+  const body = defineProtoClass(messageNames[id])?.encode(fields as never) ?? new Uint8Array();
+  const bytes = new Uint8Array(8 + body.length);
+  const head = new DataView(bytes.buffer);
+  head.setInt32(0, body.length + 4);
+  head.setInt32(4, id);
+  bytes.set(body, 8);
+  return bytes;
 }

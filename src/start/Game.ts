@@ -6,7 +6,8 @@ import { ClientComData, ConfigManager } from '../tables';
 import { DebugViewUtil, LayerManager, SceneMananger, TipsManager } from '../ui';
 import { showLogo } from '../ui/logo';
 import { apkZipUpdate } from './archiveUpdate';
-import { loadFonts } from './fonts';
+import { uncover } from './cover';
+import { loadFaces, loadTextFont } from './fonts';
 import { hearShell } from './shellNews';
 import { feelTaps } from './tapFeedback';
 
@@ -23,8 +24,14 @@ const SHELL_PATIENCE = 10_000;
 
 const firstTables = ['client_com_data', 'pet_type', 'task_main', 'friend_gift', 'module', 'new_guide', 'block_words'];
 
+/** Nobody waits for the music: most browsers play none before the first tap. */
+const music = (): Resource => ({
+  url: `res/outside/sound/bg/ui_dl${GameConfig.MUSIC_NAME_TYPE}`,
+  kind: 'sound',
+  priority: 2,
+});
+
 const firstLoad = (): readonly Resource[] => [
-  { url: `res/outside/sound/bg/ui_dl${GameConfig.MUSIC_NAME_TYPE}`, kind: 'sound' },
   ...['comp', 'common', 'ani/click', 'login'].map((name): Resource => ({ url: `res/atlas/${name}.atlas` })),
   ...['img_dlxx', 'img_fontbg', 'logo'].map((name): Resource => ({ url: `unpack/login/${name}.png` })),
   { url: 'res/config/language.txt' },
@@ -56,7 +63,7 @@ export class Game {
   private recordPlatform(): void {
     if (system === 'android') {
       GameConfig.SYS_PLATFORM_TYPE = SysTemPlatformType.Android;
-      showLogo();
+      showLogo(uncover);
     } else if (system === 'ios') GameConfig.SYS_PLATFORM_TYPE = SysTemPlatformType.IOS;
   }
 
@@ -82,11 +89,11 @@ export class Game {
   }
 
   private readonly gameMain = async (): Promise<void> => {
-    const fonts = loadFonts();
+    const font = loadTextFont();
     await new Promise<void>((done) =>
       loader.load(firstLoad(), { progress: (share) => shell()?.loading(share * 100), done }),
     );
-    await fonts;
+    await font;
     this.onLoaded();
   };
 
@@ -95,6 +102,9 @@ export class Game {
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+    uncover();
+    void loadFaces();
+    loader.load(music());
     timers.onceFrames(2, this, this.laterDataInit);
   }
 

@@ -52,6 +52,7 @@ export class PreLoadScene implements BaseScene {
     }
     ConfigManager.ins.parsePreLoadConfigs();
     GameDataManager.ins.initHerosBaseData();
+    GameDataManager.ins.InitBagInfo();
     SceneMananger.ins.enter(SceneMananger.GAME_SCENE);
     GameConfig.isResLoaded = true;
   }

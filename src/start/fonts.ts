@@ -14,12 +14,19 @@ function look(letter: string): string {
 /** A device without Chinese letters draws the same box for all of them. */
 const writesChinese = (): boolean => look('龙') !== look('谷');
 
-/** Titles and digits have faces of their own; reading text is the device's, or ours where it has none. */
-export async function loadFonts(): Promise<void> {
-  const text = writesChinese() ? undefined : `${files}text.woff2`;
-  await Promise.all([
+/** Reading text is the device's, or ours where it has no Chinese. */
+export async function loadTextFont(): Promise<void> {
+  if (writesChinese()) return;
+  await Promise.all(['chat', 'tips', 'log'].map((name) => defineFont(name, 'sans-serif', `${files}text.woff2`)));
+}
+
+let faces: Promise<unknown> | undefined;
+
+/** Titles and digits have faces of their own. No login screen has either, so these come later. */
+export function loadFaces(): Promise<unknown> {
+  faces ??= Promise.all([
     defineFont('title', '"ZCOOL KuaiLe", sans-serif', `${files}title.woff2`),
     defineFont('digits', '"Baloo 2", sans-serif', `${files}digits.woff2`),
-    ...(text ? ['chat', 'tips', 'log'].map((name) => defineFont(name, 'sans-serif', text)) : []),
   ]);
+  return faces;
 }

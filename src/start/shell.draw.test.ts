@@ -24,7 +24,11 @@ beforeAll(async () => {
   // Nothing at all can be loaded.
   serveFiles({});
   for (const id of [LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE])
-    SceneMananger.ins.register(id, () => ({ enter: () => entered.push(id), leave() {} }));
+    SceneMananger.ins.register(id, () => ({
+      enter: () => entered.push(id),
+      leave() {},
+      ...(id === LOGIN_SCENE && { logout() {} }),
+    }));
 });
 
 beforeEach(() => {

@@ -15,8 +15,8 @@ function quickLogin({ agentId = '', channelId = '', channelUid = '', token = '' 
 /** A game that is still loading finds its connection closed at the end, and goes back to the login by itself. */
 function logout(): void {
   const scenes = SceneMananger.ins;
-  if (scenes.isInGame) scenes.enter(SceneMananger.LOGIN_SCENE);
-  else if (scenes.sceneId === SceneMananger.PRE_LOAD_SCENE) WebSocketManager.ins.closeSocket();
+  if (scenes.sceneId === SceneMananger.PRE_LOAD_SCENE) WebSocketManager.ins.closeSocket();
+  else scenes.logout();
   WebSocketManager.ins.removeHeartReq();
 }
 

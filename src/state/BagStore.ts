@@ -72,12 +72,13 @@ export class BagStore {
   bagEggLimit = 0;
   bagWarInfoLimit = 0;
 
-  /** The first entry into the village after a login is still to come: the bag is built there. */
+  /** The first entry into the village after a login is still to come. */
   firstIntoMain = true;
-  /** The bag as the server sent it at the login, and what has changed since. */
+  /** The bag as the server sent it at the login, and what has changed before it could be built. */
   BagInfo: ResPackAllInfo | undefined;
   hookAwardInBagInfo: ResPropInfo[] = [];
   private readonly changedIds = new Set<bigint>();
+  private isBuilt = false;
 
   onWebSocketResPackAllInfo(message: ResPackAllInfo): void {
     this.bagEquipLimit = message.equipMaxNum;
@@ -86,12 +87,14 @@ export class BagStore {
     this.BagInfo = message;
     this.hookAwardInBagInfo = [];
     this.changedIds.clear();
+    this.isBuilt = false;
+    if (GameConfig.isResLoaded) this.InitBagInfo();
   }
 
-  /** Before the tables are there nobody can tell goods from fragments, so these changes wait for the village. */
+  /** Before the tables are there nobody can tell goods from fragments, so these changes wait for the bag to be built. */
   onWebSocketResgetPropInfo(message: ResPropInfo): void {
-    if (this.firstIntoMain) this.hookAwardInBagInfo.push(message);
-    else this.ChangePropInfo(message);
+    if (this.isBuilt) this.ChangePropInfo(message);
+    else this.hookAwardInBagInfo.push(message);
   }
 
   onWebSocketResgetEquipInfo({ type, equipInfo }: ResEquipInfo): void {
@@ -102,8 +105,10 @@ export class BagStore {
     if (eggInfo) this.change(type, BagItemType.EGG, eggInfo);
   }
 
-  /** Builds the bag from the login's snapshot; what has changed since then is newer. */
+  /** Builds the bag from the login's snapshot, once the tables are there; what has changed since then is newer. */
   InitBagInfo(): void {
+    if (this.isBuilt) return;
+    this.isBuilt = true;
     const { propList = [], equipList = [], eggList = [] } = this.BagInfo ?? {};
     for (const prop of propList) this.addBagItem(this.propKind(prop), prop, true);
     for (const equip of equipList) this.addFromSnapshot(BagItemType.EQUIP, equip);
@@ -186,7 +191,7 @@ export class BagStore {
   }
 
   private noteChange(id: bigint): void {
-    if (this.firstIntoMain) this.changedIds.add(id);
+    if (!this.isBuilt) this.changedIds.add(id);
   }
 
   /** The server sends the whole count, not the change. */

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../core/EventManager';
 import { BagItemType, FriendListType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
-import type { FriendInfo, PropInfo } from '../net/messages';
+import type { FriendInfo, PropInfo, ResPackAllInfo } from '../net/messages';
 import { tablesFromDisk } from '../tables/fromDisk';
 import { GameDataManager } from './GameDataManager';
 import { FriendVo } from './values/FriendVo';
@@ -23,7 +23,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   state = new GameDataManager();
-  state.firstIntoMain = false;
+  state.InitBagInfo();
   GameConfig.ISNEW_GOODS_ARRAY.fill(false);
   fired = [];
 });
@@ -40,6 +40,19 @@ test.each([
   state.onWebSocketResgetPropInfo({ type: 3, propInfo: prop(now) });
   expect(state.getBagItem(BagItemType.GOODS, '1')?.isNew).toBe(isNew);
   expect(fired).toEqual(events);
+});
+
+test('the bag is there with the tables, and with it what has changed while they were loading', () => {
+  const counts = () => state.bagGoodsDic.values.map(({ num }) => num);
+  const change = (num: number) => state.onWebSocketResgetPropInfo({ type: 3, propInfo: prop(num) });
+  state.onWebSocketResPackAllInfo({ propList: [prop(2)] } as ResPackAllInfo);
+  change(3);
+  expect(counts()).toEqual([]);
+  state.InitBagInfo();
+  expect(counts()).toEqual([3]);
+  change(4);
+  state.InitBagInfo();
+  expect(counts()).toEqual([4]);
 });
 
 test('fragments of dragons lie apart, and an item without a row counts as goods', () => {

@@ -308,6 +308,8 @@ export class ConfigManager extends TablePhases {
 
   readonly payDic = new Dictionary<row.PayConfig>();
   readonly parsePay = this.preload(() => this.read('pay.xml', row.PayConfig, this.payDic));
+  /** What can be bought for a price, which is the row's id. */
+  readonly getpay = (sid: Id) => this.payDic.get(sid);
 
   /** The block words read so far. */
   get blockWords(): readonly string[] {

@@ -2,6 +2,8 @@
 export interface BaseScene {
   enter(): void;
   leave(): void;
+  /** The player has logged out beside the game; where a scene says nothing of it, the login scene follows. */
+  logout?(): void;
 }
 
 /** Switches between login, preload and game; the scenes are made known at start. */
@@ -40,6 +42,11 @@ export class SceneMananger {
     this.curScene = make();
     this.curId = sceneId;
     this.curScene.enter();
+  }
+
+  logout(): void {
+    if (this.curScene?.logout) this.curScene.logout();
+    else if (this.curScene) this.enter(SceneMananger.LOGIN_SCENE);
   }
 
   leave(): void {

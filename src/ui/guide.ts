@@ -1,4 +1,8 @@
 import { tellState } from '../state';
+import { ConfigManager } from '../tables';
+
+/** Until the table of its steps is read the guide counts as this long. */
+const USUAL_LENGTH = 125;
 
 /** Leads a new player from step to step. Screens tell it what happens; it keeps the step that the server has saved. */
 export class NewGuideManager {
@@ -11,6 +15,11 @@ export class NewGuideManager {
   curGuideId = 0;
   /** It points at a control: what can be dragged stays where it is. */
   isBtnGuiding = false;
+
+  /** From this step on the guide is over. */
+  get maxGuideId(): number {
+    return ConfigManager.ins.newGuideDic.length || USUAL_LENGTH;
+  }
 
   /** A player who has saved no step begins with the first. */
   initGuideId(saved: number): void {

@@ -1,5 +1,5 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
-import { cdp, userEvent } from 'vitest/browser';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { cdp, page, userEvent } from 'vitest/browser';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { tap } from '../testPointer';
@@ -98,4 +98,27 @@ test('typed text comes through the page, Chinese only when it is composed', asyn
   input.focus();
   tap(600, 600);
   expect(input.focused).toBe(false);
+});
+
+test("a phone's keyboard leaves the stage as large as it is and the field in sight, and goes with the Enter key", async () => {
+  const input = show(new TextInput(), { y: 1200, width: 300, height: 40, fontSize: 20 });
+  const entered = vi.fn();
+  input.on('enter', entered, entered);
+  const place = () => stage.canvas.getBoundingClientRect().toJSON();
+  const before = place();
+  tap(100, 1220);
+  await page.viewport(750, 700);
+  await vi.waitFor(() => expect(innerHeight).toBe(700));
+  frames.step(16);
+  expect(place().height).toBe(before.height);
+  const { bottom } = (document.querySelector('input') as Element).getBoundingClientRect();
+  expect(bottom).toBeGreaterThan(600);
+  expect(bottom).toBeLessThan(700);
+  await compose(['long'], '龙');
+  await userEvent.keyboard('{Enter}');
+  expect([input.text, input.focused, entered.mock.calls.length]).toEqual(['龙', false, 1]);
+  await page.viewport(750, 1334);
+  await vi.waitFor(() => expect(innerHeight).toBe(1334));
+  frames.step(500);
+  expect(place()).toEqual(before);
 });

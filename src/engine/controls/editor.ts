@@ -12,6 +12,8 @@ export interface Field extends Sprite {
   readonly style: TextStyle;
   /** Takes what was typed; the control may shorten it. */
   typed(text: string): void;
+  /** The line is finished. */
+  entered(): void;
   blur(): void;
 }
 
@@ -36,10 +38,15 @@ export class Editor {
     });
     element.addEventListener('input', () => this.#take());
     element.addEventListener('blur', () => field.blur());
+    element.enterKeyHint = field.multiline ? 'enter' : 'done';
+    element.onkeydown = (event) => {
+      if (event.key === 'Enter' && !field.multiline && !isComposing(event)) field.entered();
+    };
     this.#element = element;
     this.#cover();
     document.body.append(element);
     frames.add('picture', this.#follow);
+    stage.keepInSight(field);
     element.focus();
   }
 
@@ -50,6 +57,7 @@ export class Editor {
 
   close(): void {
     frames.remove('picture', this.#follow);
+    stage.keepInSight(undefined);
     this.#element.remove();
   }
 
@@ -84,6 +92,9 @@ export class Editor {
     Object.assign(this.#element.style, bare, css);
   }
 }
+
+/** Whether the key belongs to a word that is being composed; Safari tells so of its last key only by this number. */
+const isComposing = (event: KeyboardEvent): boolean => event.isComposing || event.keyCode === 229;
 
 /** Nothing of the page's own look. */
 const bare = {

@@ -6,7 +6,10 @@ import { TextBox, type TextStyle } from '../text/textbox';
 import { Editor } from './editor';
 import { Skinned } from './skinned';
 
-/** Takes typed text in the page's own input while it has the focus. Event `input` on every change by typing. */
+/**
+ * Takes typed text in the page's own input while it has the focus. Event `input` on every change by typing, `enter` when
+ * that key has closed the keyboard.
+ */
 export class TextInput extends Skinned {
   readonly #box = new TextBox({ valign: 'middle', cut: true });
   #editor: Editor | undefined;
@@ -144,6 +147,11 @@ export class TextInput extends Skinned {
     const before = this.#text;
     this.text = this.#allowed(text);
     if (this.#text !== before) this.emit('input');
+  }
+
+  entered(): void {
+    this.blur();
+    this.emit('enter');
   }
 
   #allowed(text: string): string {

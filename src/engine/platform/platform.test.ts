@@ -60,7 +60,7 @@ test('storage lasts for the run where the page has none', () => {
   expect(storage.get('music')).toBeUndefined();
 });
 
-test('a socket is silent for whoever has left, and after a new connect about the old line', () => {
+test('a socket is silent for whoever has left, after a new connect about the old line, and about texts', () => {
   const lines: WebSocket[] = [];
   class Line {
     static OPEN = 1;
@@ -81,9 +81,8 @@ test('a socket is silent for whoever has left, and after a new connect about the
 
   socket.connect('127.0.0.1', 1);
   socket.connect('127.0.0.1', 2);
-  const event = { data: new Uint8Array([1, 2]).buffer } as MessageEvent;
   for (const line of lines) {
-    line.onmessage?.(event);
+    for (const data of ['1000000000', new Uint8Array([1, 2]).buffer]) line.onmessage?.({ data } as MessageEvent);
     line.onclose?.({} as CloseEvent);
   }
   expect(news).toEqual([[1, 2], 'close']);

@@ -45,7 +45,8 @@ export class Socket {
     line.binaryType = 'arraybuffer';
     const tell = (type: string, ...news: unknown[]) => this.line === line && this.listeners.emit(type, ...news);
     line.onopen = () => tell('open');
-    line.onmessage = ({ data }) => tell('message', new Uint8Array(data));
+    // A text would be taken for the length of an empty array.
+    line.onmessage = ({ data }) => data instanceof ArrayBuffer && tell('message', new Uint8Array(data));
     line.onerror = () => tell('error');
     line.onclose = () => tell('close');
     return line;

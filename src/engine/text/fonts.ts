@@ -15,6 +15,13 @@ const advances = new Map<string, Map<string, number>>();
 /** Widths are taken at this size, where rounding no longer shows. */
 const measuringSize = 100;
 
+/** What text that was set before has to know of the fonts that come after it. */
+export const fontNews = {
+  /** How often a setting has changed. */
+  count: 0,
+  tell: () => {},
+};
+
 let measurer: Measure | undefined;
 
 /** Gives a setting name its families and, where one is shipped, its file; a letter missing there comes from the next family. */
@@ -22,6 +29,8 @@ export async function defineFont(name: string, families: string, file?: string):
   settings.set(name, families);
   if (file && (await loadFace(name, file))) settings.set(name, `"shipped ${name}", ${families}`);
   advances.clear();
+  fontNews.count++;
+  fontNews.tell();
 }
 
 async function loadFace(name: string, file: string): Promise<boolean> {

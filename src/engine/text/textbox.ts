@@ -1,6 +1,7 @@
 import type { Renderer } from 'pixi.js';
 import type { Size } from '../placed';
 import { Quads } from '../quads';
+import { fontNews } from './fonts';
 import { Ink } from './ink';
 import { type Line, type Run, type TextLook, type Typeset, typeset } from './typeset';
 
@@ -31,6 +32,12 @@ const plain: TextStyle = {
   cut: false,
 };
 
+/** Texts that are painted now. */
+const shown = new Set<TextBox>();
+fontNews.tell = () => {
+  for (const text of shown) text.reset();
+};
+
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 /**
@@ -42,6 +49,8 @@ export class TextBox extends Quads {
   private source: () => readonly Run[] = () => [];
   private box: Partial<Size> = {};
   private set: Typeset | undefined;
+  /** The state of the fonts that it was set with. */
+  private fonts = 0;
   private inks: Ink[] = [];
   /** The scale that the pictures were painted for. */
   private painted = 0;
@@ -79,6 +88,8 @@ export class TextBox extends Quads {
     const { wordWrap, leading } = this.style;
     const [, right, , left] = this.edges;
     const { width } = this.box;
+    if (this.fonts !== fontNews.count) this.set = undefined;
+    this.fonts = fontNews.count;
     this.set ??= typeset(this.source(), {
       leading,
       wrap: wordWrap && width !== undefined ? width - left - right : undefined,
@@ -116,7 +127,7 @@ export class TextBox extends Quads {
       }));
   }
 
-  private reset(): void {
+  reset(): void {
     this.set = undefined;
     this.painted = 0;
     this.onViewUpdate();
@@ -126,6 +137,7 @@ export class TextBox extends Quads {
     const scale = renderer.resolution;
     if (scale === this.painted) return;
     this.painted = scale;
+    shown.add(this);
     const window = this.style.cut ? this.box : {};
     const { placed } = this;
     for (const ink of this.inks.splice(placed.length)) ink.destroy();
@@ -148,6 +160,7 @@ export class TextBox extends Quads {
     this.inks = [];
     this.quads = [];
     this.painted = 0;
+    shown.delete(this);
   }
 
   override destroy(): void {

@@ -198,7 +198,6 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   private enterFirst(): void {
     const state = GameDataManager.ins;
     const { hookAwardInfo } = state;
-    state.InitBagInfo();
     if (hookAwardInfo && hookAwardInfo.type !== OFFLINE_EARNINGS) consoleLog('离线奖励类型错误', hookAwardInfo.type);
     if (hookAwardInfo) outside.showEarnings();
     state.firstIntoMain = false;

@@ -1,0 +1,122 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AndroidJSCallUtil } from '../core';
+import { frames, type Image, stage, type TextInput } from '../engine';
+import { serveFiles } from '../engine/testFiles';
+import { tap } from '../engine/testPointer';
+import { Protocol, WebSocketManager } from '../net';
+import { loadSchemas } from '../net/loadSchemas';
+import { Line } from '../net/testLine';
+import { hearShell } from '../start/shellNews';
+import { GameDataManager } from '../state';
+import { ConfirmationDialog, LayerManager, NotifyDialog, SceneMananger, TipsManager } from '../ui';
+import { LoginScene } from './LoginScene';
+
+const { RESP_USER_LOGIN, RESP_SERVER_LIST, RESP_NOTICE_BOARD, RESP_SERV_ERROR, REQ_SERV_LOGIN } = Protocol;
+const { uiLayer } = LayerManager.ins;
+const NO_ROLE = 5;
+
+const server = { serverId: 1, serverName: '晨曦之地', ip: 'game', port: 1, state: 2 };
+const names = ['赵', '钱'].map((name) => `<element surname='${name}' manname='男' womanname='女' />\r`).join('');
+
+const shown = (): object => uiLayer.children.at(-1) ?? {};
+const line = (): Line => Line.opened.at(-1) as Line;
+const start = () => tap(375, 1020);
+
+/** Lets the answers on their way be heard, and what moves come to rest. */
+async function settle(): Promise<void> {
+  await new Promise((next) => setTimeout(next, 150));
+  for (let i = 0; i < 10; i++) frames.step(100);
+}
+
+async function logIn(...more: Parameters<Line['answer']>): Promise<void> {
+  line().open();
+  line().answer([RESP_USER_LOGIN, { state: 1, code: 'x' }], [RESP_SERVER_LIST, { serverInfoList: [server] }], ...more);
+  await settle();
+  expect(shown()).toHaveProperty('btnRegster');
+}
+
+async function makeRole(): Promise<void> {
+  start();
+  await settle();
+  line().open();
+  line().answer([RESP_SERV_ERROR, { code: NO_ROLE }]);
+  await settle();
+  expect(shown()).toHaveProperty('inputName');
+}
+
+beforeAll(async () => {
+  await stage.start();
+  await loadSchemas();
+  frames.manual();
+  LayerManager.ins.init();
+  serveFiles({ 'res/config/player_random_name.xml': names });
+  vi.stubGlobal('WebSocket', Line);
+  SceneMananger.ins.register(SceneMananger.LOGIN_SCENE, () => new LoginScene());
+});
+
+beforeEach(async () => {
+  GameDataManager.ins.curServerInfo = undefined;
+  SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+  await settle();
+});
+
+test('a notice that comes in one message with the server list is there to be read', async () => {
+  await logIn([RESP_NOTICE_BOARD, { noticeInfo: { title: '公告', content: '欢迎' } }]);
+  expect([NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']);
+  NotifyDialog.ins.dispose();
+});
+
+test.each([
+  ['the server entry', async () => {}],
+  ['the creation of a role', makeRole],
+])('another account in the channel leads from %s back to a login that works', async (_, goOn) => {
+  await logIn();
+  await goOn();
+  const before = line();
+  hearShell({ type: AndroidJSCallUtil.GAME_RELOGIN, agentId: '1', channelUid: 'other' }, () => {});
+  await settle();
+  expect(shown()).toHaveProperty('boxLogin');
+  expect(before.readyState).toBe(3);
+  expect(uiLayer.childCount).toBe(1);
+  line().open();
+  for (let i = 0; i < 12; i++) frames.step(100);
+  expect(line().asked).toEqual([Protocol.REQ_USER_QUICK_LOGIN]);
+  expect(WebSocketManager.ins.connectsAgain).toBe(true);
+});
+
+test('"start" asks once until the server has answered or the line is lost', async () => {
+  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  await logIn();
+  for (const ends of [() => line().answer([RESP_SERV_ERROR, { code: 0 }]), () => line().onclose()]) {
+    start();
+    await settle();
+    const asked = line();
+    asked.open();
+    start();
+    await settle();
+    expect([line() === asked, asked.asked]).toEqual([true, [REQ_SERV_LOGIN]]);
+    ends();
+    await settle();
+    ConfirmationDialog.ins.dispose();
+  }
+  expect(tip.mock.calls).toEqual([['login.code0']]);
+  const lines = Line.opened.length;
+  start();
+  await settle();
+  expect(Line.opened.length).toBe(lines + 1);
+});
+
+test('a name that was only offered goes with the gender, a typed one stays', async () => {
+  await logIn();
+  await makeRole();
+  const { inputName, imgMan, imgWoman } = shown() as Record<'imgMan' | 'imgWoman', Image> & { inputName: TextInput };
+  const choose = (portrait: Image) => {
+    Object.assign(portrait, { width: 100, height: 100 });
+    const { x, y } = portrait.toStage(50, 50);
+    tap(x, y);
+    return inputName.text;
+  };
+  expect([choose(imgMan), choose(imgWoman)]).toEqual(['钱男', '钱女']);
+  inputName.text = '钱男二';
+  expect(choose(imgMan)).toBe('钱男二');
+});
