@@ -1,0 +1,48 @@
+import { roundButton } from './buttons';
+import { cover, page } from './grounds';
+import { picture } from './pictures';
+import { FREE, STAGE } from './places';
+import { titleStyle } from './words';
+
+const banners = { small: 320, middle: 420, large: 540 } as const;
+const bannerSkins = {
+  small: 'common/banner_small.png',
+  middle: 'common/btn_bg_tcbt.png',
+  large: 'common/banner_large.png',
+};
+
+/** A ribbon with a title, centred on the stage; `name` makes its words a field. */
+export const banner = <const V extends string>(
+  name: V,
+  title: string,
+  y: number,
+  size: keyof typeof banners = 'small',
+) => {
+  const x = (STAGE.width - banners[size]) / 2;
+  const text = { ...titleStyle(38), text: title, align: 'center', height: 46, valign: 'middle' } as const;
+  return [
+    picture(bannerSkins[size], { x, y }),
+    { type: 'Label', var: name, props: { ...text, x: x + 60, y: y + 17, width: banners[size] - 120 } },
+  ] as const;
+};
+
+/** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */
+export const framedScreen = (title: string) =>
+  [
+    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    page(14, 140, 722, FREE.y + FREE.height - 140),
+    ...banner('lab_title', title, 98, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
+  ] as const;
+
+/** A window in the middle of the stage: shade, page, ribbon and close button. */
+export const framedWindow = (title: string, width: number, height: number, shade?: number) => {
+  const x = (STAGE.width - width) / 2;
+  const y = (STAGE.height - height) / 2;
+  return [
+    cover('img_Mask', shade),
+    page(x, y, width, height),
+    ...banner('lab_title', title, y - 46, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', x + width - 56, y - 16, { name: 'btnClose' }),
+  ] as const;
+};

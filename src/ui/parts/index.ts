@@ -1,0 +1,7 @@
+export * from './buttons';
+export * from './frames';
+export * from './grounds';
+export * from './pictures';
+export * from './places';
+export * from './values';
+export * from './words';

@@ -1,0 +1,43 @@
+import type { LayoutProps } from '../../engine';
+
+/** The colours of words; all else that has a colour is a picture. */
+export const inks = {
+  /** Reading text and outlines. */
+  ink: '#4a2a1a',
+  head: '#7a4420',
+  quiet: '#8a6238',
+  /** Gains and values on parchment. */
+  value: '#0d5850',
+  /** Words on dark ground and on buttons. */
+  light: '#fffaea',
+} as const;
+
+/** Names in the colours of quality read on any ground by their dark rim. */
+export const nameStyle = { bold: true, stroke: 3, strokeColor: '#2b1420' } as const;
+
+/** Words in the title face, light with a dark rim: captions, names of screens, amounts on pictures. */
+export const titleStyle = (fontSize: number, color: string = inks.light) =>
+  ({ font: 'title', fontSize, color, stroke: Math.round(fontSize / 6), strokeColor: inks.ink }) as const;
+
+export const label = <const V extends string>(name: V, props: LayoutProps) =>
+  ({ type: 'Label', var: name, props: { fontSize: 24, color: inks.ink, ...props } }) as const;
+
+/** Fixed words. */
+export const words = (text: string, props: LayoutProps) =>
+  ({ type: 'Label', props: { fontSize: 24, color: inks.ink, text, ...props } }) as const;
+
+/** A heading between two ornaments, centred on `centerX` of its page. */
+export const heading = (text: string, y: number, centerX = 0) => {
+  // The ornaments leave room for four signs; for each one more they give way.
+  const width = 280 - 14 * Math.max(0, text.length - 4);
+  const ornament = { y: 6, width, height: 22, skin: 'common/heading.png', clipX: 2 } as const;
+  return {
+    type: 'Box',
+    props: { y, width: 560, height: 34, centerX },
+    child: [
+      { type: 'Clip', props: ornament },
+      { type: 'Clip', props: { ...ornament, x: 560 - width, index: 1 } },
+      words(text, { font: 'title', fontSize: 28, color: inks.head, centerX: 0 }),
+    ],
+  } as const;
+};
