@@ -1,3 +1,5 @@
+import type { Overflow } from './text/label';
+
 type Anchored = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'pivotX' | 'pivotY' | 'anchorX' | 'anchorY';
 
 /** Every property that a tree may set; each counts only on the kinds that have it. */
@@ -40,7 +42,7 @@ export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alp
   wordWrap?: boolean;
   leading?: number;
   padding?: string;
-  overflow?: 'hidden' | 'scroll';
+  overflow?: Overflow;
   innerHTML?: string;
   label?: string;
   labelSize?: number;

@@ -1,6 +1,5 @@
 import type { Image, Label } from '../engine';
 import type { ServerInfoVo } from '../tables';
-import { fitText } from '../ui/fitText';
 import { board, image, inks, label } from '../ui/parts';
 
 const states = [
@@ -20,7 +19,7 @@ export const serverLine = <const S extends string>(state: S) =>
 
 /** Fills such a line; a state above the known ones runs smoothly. */
 export function showServer(server: ServerInfoVo, name: Label, sign: Image, word: Label): void {
-  fitText(name, server.serverName, 26);
+  name.text = server.serverName;
   const known = Math.min(Math.max(server.state, 0), states.length - 1);
   const [text, color] = states[known] ?? states[0];
   sign.skin = `login/img_state${known}.png`;

@@ -6,9 +6,12 @@ import type { TextStyle } from './textbox';
 
 export type { Shown } from './lettered';
 
-/** Text in a box: aligned, wrapped, outlined, cut or scrolled. */
+/** What becomes of text that is too long for the set size; without a word it runs out of it. */
+export type Overflow = 'hidden' | 'scroll' | 'fit';
+
+/** Text in a box: aligned, wrapped, outlined, cut, fitted or scrolled. */
 export class Label extends Lettered {
-  #overflow: 'hidden' | 'scroll' | undefined;
+  #overflow: Overflow | undefined;
   #scroller: Scroller | undefined;
 
   get text(): string {
@@ -76,16 +79,16 @@ export class Label extends Lettered {
     this.restyle({ padding });
   }
 
-  /** Text longer than the set size runs out of it, is cut there, or can be dragged inside it. */
-  get overflow(): 'hidden' | 'scroll' | undefined {
+  /** Text too long for the set size is cut there, can be dragged inside it, or shrinks and then ends with "…". */
+  get overflow(): Overflow | undefined {
     return this.#overflow;
   }
-  set overflow(overflow: 'hidden' | 'scroll' | undefined) {
+  set overflow(overflow: Overflow | undefined) {
     if (this.destroyed) return;
     this.#overflow = overflow;
     this.#scroller = overflow === 'scroll' ? this.#newScroller() : undefined;
     this.scrollRect = undefined;
-    this.restyle({ cut: overflow === 'hidden' });
+    this.restyle({ cut: overflow === 'hidden', fit: overflow === 'fit' });
     this.#enrol();
   }
 

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test } from 'vitest';
 import { stage } from '../stage';
 import { tap } from '../testPointer';
 import { frames } from '../time';
+import { fitText } from './fitText';
 import { measureText, useMeasurer } from './fonts';
 import { escapeHtml, HtmlText } from './html';
 import { Label } from './label';
@@ -52,6 +53,36 @@ test.each<[string, Partial<Label>, { lines: number; width: number }]>([
   even();
   const { textWidth, textHeight } = label({ ...look, leading: 3 });
   expect({ lines: (textHeight + 3) / 27, width: textWidth }).toEqual({ lines, width });
+});
+
+const look = { font: 'chat', fontSize: 20, color: '#000', bold: false, underline: false, stroke: 0, strokeColor: '' };
+const line = { width: 100, height: undefined, wordWrap: false, leading: 0 };
+const page = { ...line, height: 34, wordWrap: true };
+
+test.each([
+  ['a text that fits', '一二三', line, { size: 20, lines: ['一二三'] }],
+  ['a longer one in smaller letters', '一二三四五六', line, { size: 16, lines: ['一二三四五六'] }],
+  ['one that is too long even so', '一二三四五六七八九十', line, { size: 14, lines: ['一二三四五六…'] }],
+  ['an amount, whole in any case', '12,345,678,901,234', line, { size: 5, lines: ['12,345,678,901,234'] }],
+  ['a paragraph by its height', '一二三四五六七八九十', page, { size: 14, lines: ['一二三四五六七', '八九十'] }],
+  [
+    'a page too long even so',
+    '一二三四五六七八九十一二三四五',
+    page,
+    { size: 14, lines: ['一二三四五六七', '八九十一二三…'] },
+  ],
+])('%s stays in its box', (_, text, room, { size, lines }) => {
+  useMeasurer((part, _font, fontSize = 0) => ({ width: part.length * fontSize, height: fontSize }));
+  const set = fitText({ text, look }, room);
+  expect(set.lines.map(({ pieces }) => pieces.map((piece) => piece.text).join(''))).toEqual(lines);
+  expect(set.lines[0]?.pieces[0]?.run.look.fontSize).toBe(size);
+});
+
+test('a fitted label keeps its text, its size and its line', () => {
+  even();
+  const name = label({ width: 100, overflow: 'fit', text: '一二三四五六' });
+  expect([name.text, name.fontSize, name.height]).toEqual(['一二三四五六', 20, 24]);
+  expect(name.textWidth).toBeLessThanOrEqual(100);
 });
 
 test('plain text keeps its characters', () => {

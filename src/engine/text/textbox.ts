@@ -1,6 +1,7 @@
 import type { Renderer } from 'pixi.js';
 import type { Size } from '../placed';
 import { Quads } from '../quads';
+import { fitText } from './fitText';
 import { fontNews } from './fonts';
 import { Ink } from './ink';
 import { type Line, type Run, type TextLook, type Typeset, typeset } from './typeset';
@@ -14,6 +15,8 @@ export interface TextStyle extends TextLook {
   readonly wordWrap: boolean;
   /** What reaches out of the box is left out. */
   readonly cut: boolean;
+  /** What would reach out of the box is written smaller, then cut with "…". */
+  readonly fit: boolean;
 }
 
 const plain: TextStyle = {
@@ -30,6 +33,7 @@ const plain: TextStyle = {
   padding: '0,0,0,0',
   wordWrap: false,
   cut: false,
+  fit: false,
 };
 
 /** Texts that are painted now. */
@@ -85,16 +89,21 @@ export class TextBox extends Quads {
 
   /** The text as it is set now, without the box around it. */
   get text(): Typeset {
-    const { wordWrap, leading } = this.style;
-    const [, right, , left] = this.edges;
-    const { width } = this.box;
     if (this.fonts !== fontNews.count) this.set = undefined;
     this.fonts = fontNews.count;
-    this.set ??= typeset(this.source(), {
-      leading,
-      wrap: wordWrap && width !== undefined ? width - left - right : undefined,
-    });
+    this.set ??= this.typeset();
     return this.set;
+  }
+
+  private typeset(): Typeset {
+    const { wordWrap, leading } = this.style;
+    const [top, right, bottom, left] = this.edges;
+    const width = this.box.width && this.box.width - left - right;
+    const height = this.box.height && this.box.height - top - bottom;
+    const runs = this.source();
+    const [run] = runs;
+    if (this.style.fit && run && width !== undefined) return fitText(run, { width, height, wordWrap, leading });
+    return typeset(runs, { leading, wrap: wordWrap ? width : undefined });
   }
 
   /** The size of the text with the room around it; nothing takes no room. */

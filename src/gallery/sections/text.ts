@@ -29,7 +29,7 @@ class Page extends layout({
     well(0, 418, 312, 250),
     words(tale, { x: 16, y: 430, width: 280, fontSize: 22, wordWrap: true, leading: 2 }),
     well(330, 418, 312, 54),
-    words('太长的名字会在这里被切断', { x: 344, y: 432, width: 175, overflow: 'hidden' }),
+    words('太长的名字会先变小，然后被切断', { x: 344, y: 432, width: 284, overflow: 'fit' }),
     well(330, 484, 312, 184),
     words(tale.repeat(3), {
       ...{ x: 344, y: 494, width: 284, height: 164, fontSize: 22, wordWrap: true, leading: 4 },

@@ -1,21 +1,11 @@
 import { EventManager } from '../../core';
-import type { Label, Sprite } from '../../engine';
+import type { Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
 import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { experience, fillBar } from './experience';
 import type { RoleHeadViewUI } from './RoleHeadViewUI';
 import { RoleInfoMediator } from './RoleInfoMediator';
-
-const AMOUNT_SIZE = 20;
-/** Digits that a purse holds at that size; longer amounts are written smaller. */
-const AMOUNT_DIGITS = 6;
-
-function showAmount(label: Label, amount = 0n): void {
-  const text = String(amount);
-  label.fontSize = Math.floor(AMOUNT_SIZE * Math.min(1, AMOUNT_DIGITS / text.length));
-  label.text = text;
-}
 
 /** The head bar: who the player is and what he has. */
 export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
@@ -40,12 +30,12 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     view.fontAtk.value = player.force ?? 0;
     view.clipVip.value = Number(player.vipId ?? 1n) - 1;
     fillBar(view.progressRoleExp, experience(player).share);
-    showAmount(view.fontGems, player.gems);
+    view.fontGems.text = player.gems ?? 0;
     this.UpdateGold();
   }
 
   UpdateGold(): void {
-    showAmount(this.view.fontGold, GameDataManager.ins.selfPlayerData.gold);
+    this.view.fontGold.text = GameDataManager.ins.selfPlayerData.gold ?? 0;
   }
 
   protected initView(): void {

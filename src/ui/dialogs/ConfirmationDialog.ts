@@ -1,5 +1,4 @@
 import { layout } from '../../engine';
-import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, label, page } from '../parts';
 import { Question } from './Question';
@@ -46,7 +45,7 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
   show(text: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
     // A notice without buttons may stand: they were hidden for that one only.
     if (this.parent) this.setVisibleBtn(true);
-    fitText(this.lab_Txt, text, 25);
+    this.lab_Txt.text = text;
     this.question.ask(sureCallBack, failCallBack);
   }
 

@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import { ConfigManager } from '../../tables';
 import { BaseMediator } from '../BaseMediator';
-import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
 import { banner, card, cover, label, page, roundButton } from '../parts';
 
@@ -34,7 +33,7 @@ export class ExplainTip extends BaseMediator<InstanceType<typeof ExplainTipUI>> 
     this.tap(view.img_Mask, this.dispose);
     this.tap(view.btn_Close, this.dispose);
     const rule = ConfigManager.ins.getRule(this.sid);
-    fitText(view.lab_Title, rule?.title ?? '说明', 36);
+    view.lab_Title.text = rule?.title ?? '说明';
     view.lab_text.text = rule?.desc ?? '暂无说明';
   }
 }

@@ -1,5 +1,4 @@
 import { layout } from '../../engine';
-import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, image, label, page, roundButton } from '../parts';
 import { Question } from './Question';
@@ -41,7 +40,7 @@ export class NotifyDialog extends NotifyDialogUI {
   }
 
   show(title: string, content: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
-    fitText(this.txt_title, title, 38);
+    this.txt_title.text = title;
     this.txt_content.text = content;
     this.question.ask(sureCallBack, failCallBack);
   }

@@ -1,5 +1,4 @@
 import { layout } from '../../engine';
-import { fitText } from '../fitText';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, cover, label, page } from '../parts';
 
@@ -42,7 +41,7 @@ export class SureDialog extends SureDialogUI {
 
   SetTitle(text: string): void {
     this.box_Title.visible = true;
-    fitText(this.lab_Title, text, 38);
+    this.lab_Title.text = text;
   }
 
   ShowMask(show: boolean): void {

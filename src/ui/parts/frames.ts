@@ -19,10 +19,10 @@ export const banner = <const V extends string>(
   size: keyof typeof banners = 'small',
 ) => {
   const x = (STAGE.width - banners[size]) / 2;
-  const text = { ...titleStyle(38), text: title, align: 'center', height: 46, valign: 'middle' } as const;
+  const style = { ...titleStyle(38), align: 'center', height: 46, valign: 'middle', overflow: 'fit' } as const;
   return [
     picture(bannerSkins[size], { x, y }),
-    { type: 'Label', var: name, props: { ...text, x: x + 60, y: y + 17, width: banners[size] - 120 } },
+    { type: 'Label', var: name, props: { ...style, text: title, x: x + 60, y: y + 17, width: banners[size] - 120 } },
   ] as const;
 };
 

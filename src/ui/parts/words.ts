@@ -19,8 +19,9 @@ export const nameStyle = { bold: true, stroke: 3, strokeColor: '#2b1420' } as co
 export const titleStyle = (fontSize: number, color: string = inks.light) =>
   ({ font: 'title', fontSize, color, stroke: Math.round(fontSize / 6), strokeColor: inks.ink }) as const;
 
+/** Words set by code. In a set width they always fit: written smaller, then cut with "…". */
 export const label = <const V extends string>(name: V, props: LayoutProps) =>
-  ({ type: 'Label', var: name, props: { fontSize: 24, color: inks.ink, ...props } }) as const;
+  ({ type: 'Label', var: name, props: { fontSize: 24, color: inks.ink, overflow: 'fit', ...props } }) as const;
 
 /** Fixed words. */
 export const words = (text: string, props: LayoutProps) =>
