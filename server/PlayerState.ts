@@ -72,6 +72,18 @@ export interface Clan {
   applicants: bigint[];
 }
 
+/** A fight that the server has decided. */
+export interface DecidedFight<About = any> {
+  /** The log's. */
+  id: bigint;
+  /** A `BattleType`. */
+  type: number;
+  /** Whether this player has won, who may be the one who was challenged. */
+  isWin: boolean;
+  /** What its module wants to know again when it is over. */
+  about: About;
+}
+
 /** All that the server knows of a player. It is saved as it stands; new modules keep their part in a `section`. */
 export interface PlayerState {
   id: bigint;
@@ -118,8 +130,8 @@ export interface PlayerState {
 
   /** Until when the idle fight is paid, in milliseconds. */
   idlePaid: number;
-  /** A fight that the server has decided and the client still shows. */
-  fight: { type: number; isWin: boolean; id: number } | undefined;
+  /** What the client has still to show, in the order in which it was sent. */
+  fights: DecidedFight[];
 
   /** How often each kind of goal was met, in all. */
   goals: Count;

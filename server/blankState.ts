@@ -65,7 +65,7 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
   membership: undefined,
   leftClanAt: 0,
   idlePaid: world.now(),
-  fight: undefined,
+  fights: [],
   goals: {},
   growthQuest: FIRST_QUEST,
   // The day before, so that the first day starts like any other.

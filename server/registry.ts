@@ -2,12 +2,10 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Player } from './Player.ts';
-import type { PlayerState } from './PlayerState.ts';
+import type { DecidedFight } from './PlayerState.ts';
 import type { Doors, Requests } from './requests.ts';
 import type { World } from './World.ts';
 import type { RequestId } from './wire.ts';
-
-export type DecidedFight = NonNullable<PlayerState['fight']>;
 
 /** What a file in `modules/` can bring to the server: it only has to export it under one of these names. */
 export interface ServerModule {

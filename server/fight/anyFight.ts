@@ -52,7 +52,7 @@ export function anyTeam(id: bigint, random: Random): Side {
     .map(({ sid }) => sid);
   const learnt = [1, 2, 3].map(() => actives[Math.floor(random() * actives.length)] ?? 0);
   const count = Math.floor(random() * 6);
-  const wounded = random() < 0.2 ? Math.floor(random() * 3) * 200 : undefined;
+  const wounded = random() < 0.2 ? Math.floor(random() * 3) / 4 : undefined;
   const fighters = Array.from({ length: count }, (_, place) =>
     dragonCombatant(anyDragon(id * 100n + BigInt(place), level, random), place === 0 ? wounded : undefined),
   );

@@ -8,8 +8,8 @@ import { dragonSkills } from './effects';
 import type { Random } from './Field';
 import type { Combatant } from './Fighter';
 
-/** A player's dragon as it goes into a fight; `hp` where it comes wounded. */
-export function dragonCombatant(pet: PetInfo, hp?: number): Combatant {
+/** A player's dragon as it goes into a fight, with a part of its hit points where it comes wounded. */
+export function dragonCombatant(pet: PetInfo, health = 1): Combatant {
   const attributes = attributesOf(pet.attInfo ?? dragonAttributes(pet));
   const maxHp = healthOf(attributes);
   return {
@@ -19,7 +19,7 @@ export function dragonCombatant(pet: PetInfo, hp?: number): Combatant {
       suitId: 0,
       maxHp,
       image: pet.image,
-      hp: hp ?? maxHp,
+      hp: health > 0 ? Math.max(1, Math.round(maxHp * health)) : 0,
       sourceType: pet.attInfo?.sourceType ?? 1,
     },
     attributes,

@@ -5,4 +5,4 @@ export { type Skill, talents } from './effects';
 export { exerciseFight } from './exerciseFight';
 export type { Random } from './Field';
 export type { Combatant } from './Fighter';
-export { type FightResult, type Side, simulateFight } from './simulateFight';
+export { type FightResult, type Health, type Side, simulateFight } from './simulateFight';

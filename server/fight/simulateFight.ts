@@ -14,10 +14,13 @@ export interface Side {
   readonly fighters: readonly Combatant[];
 }
 
+/** The share of hit points that a fighter has, by its id as text. */
+export type Health = Readonly<Record<string, number>>;
+
 export interface FightResult {
   readonly log: FightLogInfo;
-  /** Hit points left by fighter id, for fights that go on another time. */
-  readonly left: ReadonlyMap<bigint, number>;
+  /** What is left of everybody, for fights that go on another time. */
+  readonly health: Health;
   /** What the challenger's side took from the other. */
   readonly damage: number;
 }
@@ -35,7 +38,7 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ra
   const start = sides.map((side, index) =>
     side.fighters.map(({ info }, place) => entry(info, field.sides[index]?.[place])),
   );
-  const before = health(field.sides[1]);
+  const before = strengthOf(field.sides[1]);
   const isBeast = kind === BattleType.PVE_GAINT || kind === BattleType.PVE_CLAN_GAINT;
   const last = isBeast ? LAST_ROUND_OF_BEASTS : LAST_ROUND;
   const vsList: VsInfo[] = [];
@@ -53,11 +56,14 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ra
     toChallengePetList: start[1] ?? [],
     vsList,
   };
-  const left = new Map(field.everyone.map(({ id, hp }) => [id, hp]));
-  return { log, left, damage: Math.max(0, before - health(field.sides[1])) };
+  return {
+    log,
+    health: Object.fromEntries(field.everyone.map(({ id, health }) => [String(id), health])),
+    damage: Math.max(0, before - strengthOf(field.sides[1])),
+  };
 }
 
-const health = (side: readonly Fighter[]): number => side.reduce((sum, { hp }) => sum + hp, 0);
+const strengthOf = (side: readonly Fighter[]): number => side.reduce((sum, { hp }) => sum + hp, 0);
 
 /** The log tells hit points as gifts and talents have made them. */
 const entry = (info: Combatant['info'], fighter: Fighter | undefined) =>

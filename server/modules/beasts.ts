@@ -80,7 +80,7 @@ function tellHunt(player: Player, bossId: number, isFightEnd: boolean): void {
 }
 
 export const endings: ServerModule['endings'] = {
-  [BattleType.PVE_GAINT]: (player, { id }) => tellHunt(player, id, true),
+  [BattleType.PVE_GAINT]: (player, { about }) => tellHunt(player, about, true),
 };
 
 export const turn = payHunters;
@@ -93,5 +93,4 @@ export function live(resident: Player): void {
   const farthest = resident.attribute(RoleAttributeType.MAP_MAX_ID);
   const reached = world.tables.bossLocationDic.values.filter(({ mapId }) => mapId <= farthest);
   attack(resident, state.hunt?.bossId ?? world.chance.pick(reached)?.sid ?? 0);
-  state.fight = undefined;
 }

@@ -18,9 +18,13 @@ export const requests: Requests = {
   },
 };
 
-/** Pays for the fight that was decided last; a client that is gone has seen enough of it. */
-export function endFight(player: Player): void {
-  const { fight } = player.state;
-  player.state.fight = undefined;
+/** The client has shown the fight that it got first. */
+function endFight(player: Player): void {
+  const fight = player.state.fights.shift();
   if (fight) for (const { endings } of modules) endings?.[fight.type]?.(player, fight);
+}
+
+/** A client that is gone has seen enough of all fights. */
+export function endFights(player: Player): void {
+  while (player.state.fights.length > 0) endFight(player);
 }

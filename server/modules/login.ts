@@ -5,7 +5,7 @@ import type { Realm } from '../Realm.ts';
 import { modules } from '../registry.ts';
 import type { Doors } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
-import { endFight } from './fights.ts';
+import { endFights } from './fights.ts';
 import { SERVERS } from './gate.ts';
 import { greetWithRecord, stopClocks } from './player.ts';
 
@@ -72,7 +72,7 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
 export function leaveGame(player: Player): void {
   player.connection = undefined;
   player.world.serve(player, () => {
-    endFight(player);
+    endFights(player);
     if (player.state.leftAt === 0) stopClocks(player);
   });
 }

@@ -4,8 +4,9 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { GateSceneConfig } from '../../src/tables/rows/GateSceneConfig.ts';
 import type { Player } from '../Player.ts';
+import type { DecidedFight } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
-import type { DecidedFight, ServerModule } from '../registry.ts';
+import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { fight, monsters } from '../rules/fights.ts';
@@ -126,8 +127,8 @@ const spoilsOf = (player: Player, gate: GateSceneConfig) => [
 ];
 
 /** Pays for a gate's boss. */
-function endGate(player: Player, { isWin, id }: DecidedFight): void {
-  const gate = gateOf(player, id);
+function endGate(player: Player, { isWin, about }: DecidedFight<number>): void {
+  const gate = gateOf(player, about);
   const won = award(player, isWin ? spoilsOf(player, gate) : [], false);
   const first = award(player, isWin ? goodsOf(gate.firstAwards_true) : [], false);
   player.send(Protocol.RES_FIGHT_END, {

@@ -1,8 +1,16 @@
 import type { BattleType } from '../../src/core/enums/BattleType.ts';
-import type { FighterPlayerInfo } from '../../src/net/messages.ts';
+import type { FighterPlayerInfo, PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
-import { dragonCombatant, enemyCombatants, type FightResult, type Side, simulateFight } from '../fight/index.ts';
+import {
+  dragonCombatant,
+  enemyCombatants,
+  type FightResult,
+  type Health,
+  type Side,
+  simulateFight,
+} from '../fight/index.ts';
 import type { Player } from '../Player.ts';
+import type { World } from '../World.ts';
 import { lineupDragons } from './dragons.ts';
 import { TalentSet, talentsFor } from './talents.ts';
 
@@ -15,26 +23,45 @@ export const fighterOf = ({ state }: Player): FighterPlayerInfo => ({
   gender: state.gender,
 });
 
-/** The player with the dragons of the lineup. */
-export const sideOf = (player: Player, set: TalentSet): Side => ({
+/**
+ * A player or resident with the dragons of the lineup, or with those of another team; `health` tells what earlier fights
+ * have left of them.
+ */
+export const sideOf = (
+  player: Player,
+  set: TalentSet,
+  team: readonly PetInfo[] = lineupDragons(player),
+  health: Health = {},
+): Side => ({
   player: fighterOf(player),
   talents: talentsFor(player, set),
-  fighters: lineupDragons(player).map((pet) => dragonCombatant(pet)),
+  fighters: team.map((pet) => dragonCombatant(pet, health[String(pet.petId)])),
 });
 
-/** Monsters; `hp` for one that others have wounded before. */
+/** Monsters or a beast; `hp` for one that others have wounded before. */
 export const monsters = ({ world }: Player, sids: readonly number[], hp?: number): Side => ({
   fighters: enemyCombatants(sids, world.chance.next, hp),
 });
 
+/** Lets two sides fight. The first one challenges: it has to win in time. */
+export const decide = ({ chance }: World, type: BattleType, sides: readonly [Side, Side]): FightResult =>
+  simulateFight(sides, type, chance.next);
+
 /**
- * Decides a fight and sends its log. What it brings comes when the client has shown it; `id` names what was fought for,
- * such as a gate.
+ * Lets a player watch a fight. What it brings comes when the client has shown it: the `endings` of the modules get `about`
+ * then, which tells what was fought for.
  */
-export function fight(player: Player, type: BattleType, foes: Side, id = 0): FightResult {
+export function show(player: Player, { log }: FightResult, about?: unknown): void {
+  if (!player.connection) return;
+  const hasChallenged = log.challenge?.playerId === player.id;
+  player.state.fights.push({ id: log.logId, type: log.fightType, isWin: log.isWin === hasChallenged, about });
+  player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, { logInfo: log });
+}
+
+/** A player's lineup fights, and the player watches. */
+export function fight(player: Player, type: BattleType, foes: Side, about?: unknown): FightResult {
   const set = foes.player ? TalentSet.PVP : TalentSet.PVE;
-  const result = simulateFight([sideOf(player, set), foes], type, player.world.chance.next);
-  player.state.fight = { type, isWin: result.log.isWin, id };
-  player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, { logInfo: result.log });
+  const result = decide(player.world, type, [sideOf(player, set), foes]);
+  show(player, result, about);
   return result;
 }

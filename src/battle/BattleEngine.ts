@@ -23,9 +23,9 @@ export class BattleEngine {
     this.bossBattleEngine.fastEndBattle();
   }
 
-  /** The result of a fight was closed: the fight is taken down and the idle fight goes on. */
-  challegenBossFastEnd(): void {
-    this.bossBattleEngine.endBattle();
+  /** The player has seen enough of a fight: what still stands of it goes. Any other fight goes on. */
+  challegenBossFastEnd(log: FightLogInfo | undefined): void {
+    this.bossBattleEngine.endBattle(log);
   }
 
   /** What a fight against a gate boss has brought. */

@@ -4,7 +4,7 @@ import { BattleType, EventManager, GameButtomTabIndex, GameConfig, BattleReportD
 import type { TestClock } from '../engine/testClock';
 import { serveFiles, testPicture } from '../engine/testFiles';
 import { GameDataManager } from '../state';
-import { LayerManager } from '../ui';
+import { LayerManager, NoticeBtnViewMgr } from '../ui';
 import { BattleReportData, FightLogs, MapManager, ResTrueFightLogHanlder } from '.';
 import { FightLogInfo } from './log/FightLogInfo';
 import { BattleReportVo } from './report/BattleReportVo';
@@ -42,7 +42,9 @@ test('monsters look as their own table says, dragons of a rival as dragons', () 
   for (const fighter of [monster, dragon]) expect(fighter?.modelId).toMatch(/\D0\d\d$/);
 });
 
-test('a fight that no screen takes locks nothing, and the next one gets its turn', () => {
+test('a fight that no screen takes locks nothing, the next one gets its turn, and a duel that waits is decided', () => {
+  const pkApplyTimerDispose = vi.fn();
+  NoticeBtnViewMgr.ins.duels = { showApplySureView() {}, pkApplyTimerDispose };
   const heard: unknown[] = [];
   const listener = {};
   EventManager.ins.addEvent(EventManager.BATTLE_VISIBLE_VIEW, listener, (isVisible = true) => heard.push(isVisible));
@@ -55,8 +57,9 @@ test('a fight that no screen takes locks nothing, and the next one gets its turn
   handler.success({ logInfo: anyFight(1, BattleType.PVP_PK) });
   clock.step(16);
   expect(play.mock.calls).toEqual([[BattleType.PVP_AREAM], [BattleType.PVE_CRUSADE]]);
-  expect(GameDataManager.ins.isChallengeBoss).toBe(true);
-  FightLogs.ins.release();
+  expect([GameDataManager.ins.isChallengeBoss, pkApplyTimerDispose.mock.calls.length]).toEqual([true, 1]);
+  const { current } = FightLogs.ins;
+  if (current) FightLogs.ins.release(current);
   clock.step(16);
   expect(play).toHaveBeenLastCalledWith(BattleType.PVP_PK);
   EventManager.ins.removeOwner(listener);

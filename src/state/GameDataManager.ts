@@ -71,7 +71,7 @@ export class GameDataManager extends GateStore {
   /** The gate whose map the next boss fight shows; -1 for the current one. */
   pveMap = -1;
   /** The crusade's stage that was challenged last. */
-  curAgainstId = 0;
+  curAgainstId = 0n;
   /** The player has picked the idle fight's gate; the battle tab follows. */
   isHandSwitchGate = false;
 

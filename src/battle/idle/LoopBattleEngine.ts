@@ -39,6 +39,7 @@ export class LoopBattleEngine {
   loopBattleRun(): void {
     GameDataManager.ins.resetRolePoint();
     this.isBossTurn = true;
+    this.bossLog = undefined;
     this.walkOn();
   }
 

@@ -5,6 +5,8 @@ import { FighterPetInfo } from './FighterPetInfo';
 import { FighterPlayerInfo } from './FighterPlayerInfo';
 import { VsInfo } from './rounds';
 
+const FIRST_GATE = 10001;
+
 /** A fight that the server has decided, from the side of this player. */
 export class FightLogInfo {
   readonly logId: bigint;
@@ -18,6 +20,10 @@ export class FightLogInfo {
   readonly toChallenge: FighterPlayerInfo | undefined;
   readonly toChallengePetList: readonly FighterPetInfo[];
   readonly vsList: readonly VsInfo[];
+  /** The gate on whose land it takes place: the player's own one, or that of the crusade's board. */
+  readonly gateId: bigint | undefined;
+  /** It was played to its end, skipped or called off. */
+  isOver = false;
 
   constructor(log: Message) {
     this.logId = log.logId;
@@ -34,6 +40,7 @@ export class FightLogInfo {
     this.challengePetList = this.fighters(own.pets, false);
     this.toChallengePetList = this.fighters(other.pets, true);
     this.vsList = log.vsList.map((round) => new VsInfo(round));
+    this.gateId = landOf(log);
   }
 
   private fighters(pets: readonly PetMessage[], isEnemy: boolean): FighterPetInfo[] {
@@ -43,6 +50,12 @@ export class FightLogInfo {
       return fighter;
     });
   }
+}
+
+function landOf({ fightType }: Message): bigint | undefined {
+  const { pveMap, selfPlayerData } = GameDataManager.ins;
+  const isChosen = fightType === BattleType.PVE_CRUSADE && pveMap >= FIRST_GATE;
+  return isChosen ? BigInt(pveMap) : selfPlayerData.mapSceneId;
 }
 
 /** In a duel the player's own dragons stand on the own side, also when the other one has asked for it. */

@@ -1,17 +1,18 @@
 import { BattleType, EventManager } from '../../core';
 import { timers } from '../../engine';
+import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import type { FightLogInfo } from './FightLogInfo';
 
 /** Brings a fight to its screen; false when no screen takes it. */
 type Show = (kind: BattleType) => unknown;
 
-/** Their screens hide while the fight plays. */
+/** The screens of these modes hide while their fight is shown. */
 const hiding: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUSADE, BattleType.PVP_EXPEDITION];
 
 /**
- * The fights that the server has sent. One at a time is waited for, played and looked at until its result is closed; what
- * arrives meanwhile waits for its turn.
+ * The fights that the server has decided. One at a time is waited for, played and looked at until its result is closed;
+ * what arrives meanwhile waits for its turn. The server is told of their ends in the order in which it has sent them.
  */
 export class FightLogs {
   private static instance: FightLogs | undefined;
@@ -25,14 +26,45 @@ export class FightLogs {
   /** A fight is on its way, played, or its result still stands. */
   isTaken = false;
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
+  /** Those whose results have not come, the oldest first. */
+  private unsettled: FightLogInfo[] = [];
 
   take(log: FightLogInfo, show: Show): void {
     this.waiting.push({ log, show });
+    this.unsettled.push(log);
     if (!this.isTaken) this.next();
   }
 
-  /** The current fight is over, with all that was shown of it. */
-  release(): void {
+  /**
+   * The fight of which a result tells that has come now. Results name no more than their kind: it is the fight that was
+   * played just now, or else the oldest one without a result, which may be over for long or still wait for its turn.
+   */
+  resultOf(...kinds: readonly BattleType[]): FightLogInfo | undefined {
+    const open = this.unsettled.filter(({ fightType }) => kinds.includes(fightType));
+    return open.find((log) => log === this.current && log.isOver) ?? open[0];
+  }
+
+  /** The same, and the next result tells of another fight. */
+  claimResult(...kinds: readonly BattleType[]): FightLogInfo | undefined {
+    const found = this.resultOf(...kinds);
+    const last = found ? this.unsettled.indexOf(found) : -1;
+    this.unsettled = this.unsettled.filter((log, index) => index > last || !kinds.includes(log.fightType));
+    return found;
+  }
+
+  /** The log was played to its end, skipped or called off: the tabs are free again, and the server pays, once. */
+  end(log: FightLogInfo): void {
+    if (log.isOver) return;
+    log.isOver = true;
+    GameDataManager.ins.isChallengeBoss = false;
+    if (log.fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
+  }
+
+  /** The player has seen enough of a fight. The next one gets its turn; one that still waits will not be shown. */
+  release(log: FightLogInfo): void {
+    const entry = this.waiting.find((one) => one.log === log);
+    if (entry) entry.show = () => false;
+    if (log !== this.current) return;
     this.isTaken = false;
     timers.onceFrames(1, this, this.next);
   }
@@ -40,9 +72,15 @@ export class FightLogs {
   clear(): void {
     timers.stopOwner(this);
     this.waiting.length = 0;
+    this.unsettled = [];
     this.current = undefined;
     this.isTaken = false;
     GameDataManager.ins.isChallengeBoss = false;
+  }
+
+  /** The screens of modes that hid for a fight come back. */
+  showModes({ fightType }: FightLogInfo): void {
+    if (hiding.includes(fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
   }
 
   private next(): void {
@@ -55,12 +93,12 @@ export class FightLogs {
     GameDataManager.ins.fightLogInfo = log;
     GameDataManager.ins.isChallengeBoss = true;
     if (hiding.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
-    if (show(log.fightType) === false) this.giveUp();
+    if (show(log.fightType) === false) this.giveUp(log);
   }
 
-  private giveUp(): void {
-    GameDataManager.ins.isChallengeBoss = false;
-    EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
-    this.release();
+  private giveUp(log: FightLogInfo): void {
+    this.end(log);
+    this.showModes(log);
+    this.release(log);
   }
 }

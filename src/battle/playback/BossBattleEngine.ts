@@ -8,7 +8,6 @@ import {
   SoundsManager,
 } from '../../core';
 import { guarded, timers } from '../../engine';
-import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ModuleManager, ModuleRegister } from '../../ui';
@@ -16,7 +15,6 @@ import type { BaseRole } from '../display';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
 import { MapManager } from '../map/MapManager';
-import { outside } from '../outside';
 import { BattleReportData } from '../report/BattleReportData';
 import { Fight } from './Fight';
 
@@ -24,8 +22,7 @@ const DEFAULT_SPEED = 1.5;
 /** The next fight does not wait longer for the server to tell how a gate boss's fight went. */
 const LONGEST_ANSWER = 10_000;
 const FIRST_GATE = 10001n;
-
-/** The client knows their outcome; in the other modes the server tells it. */
+/** Their outcome is shown as soon as they have been played; in the other modes the server tells it. */
 const settled: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
 
 const musics: Partial<Record<number, MusicBGType>> = {
@@ -36,8 +33,6 @@ const musics: Partial<Record<number, MusicBGType>> = {
 /** Plays the fights that the server has decided: from the handing over of the figures to the return of the idle fight. */
 export class BossBattleEngine {
   private fight: Fight | undefined;
-  /** The gate boss's fight whose result the server has still to send, or the player to close. */
-  private gateFight: FightLogInfo | undefined;
 
   /** `loopBattleRun` lets the idle fight go on. */
   constructor(private readonly loopBattleRun: () => void) {}
@@ -56,19 +51,28 @@ export class BossBattleEngine {
     this.finish(this.fight.log);
   }
 
-  /** Takes down whatever is left of a fight. The idle fight takes over, and a log that waits gets its turn. */
-  endBattle(): void {
-    this.tearDown();
-    FightLogs.ins.release();
+  /**
+   * Takes down whatever is left of a fight, also in the middle of it. The idle fight takes over, and a log that waits gets
+   * its turn. Another fight that has begun since goes on.
+   */
+  endBattle(log: FightLogInfo | undefined): void {
+    if (!log) return;
+    const logs = FightLogs.ins;
+    const stands = log === logs.current && (this.fight !== undefined || !log.isOver);
+    if (stands) {
+      logs.end(log);
+      this.tearDown();
+    }
+    logs.release(log);
   }
 
   /** The result of the gate boss that was fought last. */
   showBattleResultView(items: readonly unknown[]): void {
-    const log = this.gateFight;
-    if (!log || log !== FightLogs.ins.current) return;
+    const log = FightLogs.ins.resultOf(BattleType.PVE_BOSS);
+    if (!log) return;
     timers.stopOwner(this);
     if (log.isWin) ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
-    else outside.showDefeat();
+    else ModuleManager.ins.showScreen('BattleFailMediator');
   }
 
   /** The game scene closes. */
@@ -79,29 +83,13 @@ export class BossBattleEngine {
 
   /** The log has come to its end, and whoever waits for that is told. */
   private finish(log: FightLogInfo): void {
-    const { fightType, isWin } = log;
-    GameDataManager.ins.isChallengeBoss = false;
-    if (settled.includes(fightType)) guarded(outside.showSettlement, outside, isWin);
-    if (fightType === BattleType.PVE_EXERCISE) {
-      this.endBattle();
-      this.reportResult(isWin);
-      return;
-    }
-    if (fightType === BattleType.PVE_BOSS) {
-      this.tearDown();
-      this.reportResult(isWin);
-      this.gateFight = log;
-      timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release());
-    }
-    ClientSender.reqTureFightEnd();
-  }
-
-  /** By then the player already stands before the next gate. */
-  private reportResult(isWin: boolean): void {
-    const { mapSceneId = FIRST_GATE } = GameDataManager.ins.selfPlayerData;
-    const gate = ConfigManager.ins.getGateSceneConfig(mapSceneId === FIRST_GATE ? mapSceneId : mapSceneId - 1n);
-    const type = isWin ? BattleReportDataType.SUCCESS : BattleReportDataType.FAIL;
-    if (gate) BattleReportData.ins.addBattleReportVo(type, { sceneName: gate.gateName });
+    FightLogs.ins.end(log);
+    if (settled.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
+    if (!this.fight?.scene.data.isPveBoss) return;
+    this.tearDown();
+    reportResult(log);
+    if (log.fightType === BattleType.PVE_EXERCISE) FightLogs.ins.release(log);
+    else timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release(log));
   }
 
   /** Each step is taken, whatever becomes of the others. */
@@ -123,7 +111,6 @@ export class BossBattleEngine {
   private clear(): void {
     timers.stopOwner(this);
     const { fight } = this;
-    this.gateFight = undefined;
     this.fight = undefined;
     if (!fight) return;
     fight.cancel();
@@ -135,6 +122,15 @@ export class BossBattleEngine {
     fight.scene.clear();
     if (!data.isPveBoss) for (const role of field.roleAry) role.dispose();
   }
+}
+
+/** By then who has won already has the next gate before him; who has lost still has the same one. */
+function reportResult({ isWin }: FightLogInfo): void {
+  const { mapSceneId = FIRST_GATE, mapSceneMaxId = mapSceneId } = GameDataManager.ins.selfPlayerData;
+  const fought = isWin && mapSceneMaxId > FIRST_GATE ? mapSceneMaxId - 1n : mapSceneMaxId;
+  const sceneName = ConfigManager.ins.getGateSceneConfig(fought)?.gateName;
+  const type = isWin ? BattleReportDataType.SUCCESS : BattleReportDataType.FAIL;
+  if (sceneName) BattleReportData.ins.addBattleReportVo(type, { sceneName });
 }
 
 /** The music of the module to which the player comes back. */

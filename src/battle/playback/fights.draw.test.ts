@@ -64,7 +64,7 @@ test('500 fights of all kinds are played to their ends, one after the other', as
     if (step === began + 40 && fight % 9 === 7) screen.close();
     if (told.mock.calls.length === results) continue;
     results++;
-    BattleEngine.ins.challegenBossFastEnd();
+    BattleEngine.ins.challegenBossFastEnd(screen.log);
   }
   for (let rest = 0; rest < 50; rest++) clock.step(100);
 

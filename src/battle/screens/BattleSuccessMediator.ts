@@ -4,14 +4,11 @@ import {
   BattleType,
   EventManager,
   GameButtomTabIndex,
-  SoundEffectType,
   SoundsManager,
 } from '../../core';
 import { EquipVo, GameDataManager, HeroVo, WarInfoVo } from '../../state';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { GetHeroView, type GoodsIcon, LayerManager, ModuleManager, NewGuideManager } from '../../ui';
-import { BattleEngine } from '../BattleEngine';
-import { FightLogs } from '../log/FightLogs';
 import type { Spoil } from '../ResFightEndHander';
 import { BattleReportData } from '../report/BattleReportData';
 import { BattleSuccessViewUI } from './BattleSuccessViewUI';
@@ -32,6 +29,7 @@ function kindOf(reward: Reward): BagItemType {
 /** The fight is won: what it has brought comes up piece by piece. */
 export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   protected override readonly groups = ['UIObjs', 'battleUIObjs'] as const;
+  protected readonly kinds = [BattleType.PVE_BOSS, BattleType.PVE_CRUSADE];
 
   /** Without a list nothing is said of rewards. */
   constructor(
@@ -45,17 +43,11 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
     const view = this.show(new BattleSuccessViewUI(), LayerManager.TOP_LAYER, { many: true });
     this.tap(view.btnSure, this.onBtnSure);
     this.move(view.imgRays, { rotation: 3600 }, SPIN);
-    this.proclaim('challengeSuc', SoundEffectType.SUCCESS);
+    this.proclaim(view.sprAni, true);
     NewGuideManager.ins.initGuide();
     view.lblModuleOpen.text = nextFeature();
     EventManager.ins.dispatchEvent(EventManager.SCENE_ID_CHANGED);
     if (this.items) this.showRewards(this.items);
-  }
-
-  /** The fight for a gate has been taken down before its result came. */
-  protected leaveFight(): void {
-    if (this.log?.fightType === BattleType.PVE_BOSS) FightLogs.ins.release();
-    else BattleEngine.ins.challegenBossFastEnd();
   }
 
   private showRewards(items: readonly Reward[]): void {

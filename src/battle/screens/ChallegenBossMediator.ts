@@ -3,8 +3,6 @@ import { GameDataManager } from '../../state';
 import { NewGuideManager } from '../../ui';
 import { FightScreen } from './FightScreen';
 
-const FIRST_GATE = 10001;
-
 /** A fight of the crusade, on the land that the crusade's board has chosen. */
 export class ChallegenBossMediator extends FightScreen {
   protected readonly playerGrid = BattleType.PVE_BOSS;
@@ -13,11 +11,6 @@ export class ChallegenBossMediator extends FightScreen {
     super.initView();
     GameDataManager.ins.pveMap = -1;
     NewGuideManager.ins.dispatchCompelteEvent();
-  }
-
-  protected override gate(): number | bigint | undefined {
-    const { pveMap } = GameDataManager.ins;
-    return pveMap >= FIRST_GATE ? pveMap : super.gate();
   }
 
   protected override onBtnTimes(): void {

@@ -1,31 +1,61 @@
-import { SoundsManager } from '../../core';
-import type { SoundEffectType } from '../../core/enums';
+import { type BattleType, EventManager, GameButtomTabIndex, SoundEffectType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { BaseMediator, ModuleManager } from '../../ui';
+import { BaseMediator, ModuleManager, ModuleRegister } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
+import { BattleEngine } from '../BattleEngine';
+import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
 
 const QUIET = 0.1;
 
-/** How a fight that the server has decided went. However the screen closes, the fight is over then. */
-export abstract class FightResult<V extends Sprite & { sprAni: Sprite }> extends BaseMediator<V> {
-  protected readonly log = FightLogs.ins.current;
+/** Where dragons become stronger. */
+type Ways = Record<'img_house' | 'img_pet' | 'img_equip' | 'img_altar', Sprite>;
 
-  /** Leaves the fight behind: what still stands of it goes, and the next one gets its turn. */
-  protected abstract leaveFight(): void;
+const open = (moduleId: number) => () => ModuleManager.ins.showModuleMediator(moduleId);
+
+/**
+ * Tells how a fight that the server has decided went. However the screen closes, that fight is over then: what still
+ * stands of it goes, and the next one gets its turn.
+ */
+export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
+  /** The kinds of fights that end with this screen. */
+  protected abstract readonly kinds: readonly BattleType[];
+  /** The fight of which it tells; none when it is opened for its own sake. */
+  protected log: FightLogInfo | undefined;
+
+  override open(): this {
+    this.log = FightLogs.ins.claimResult(...this.kinds);
+    return super.open();
+  }
 
   protected override closing(): void {
-    if (this.log && this.log === FightLogs.ins.current) this.leaveFight();
+    BattleEngine.ins.challegenBossFastEnd(this.log);
     ModuleManager.ins.backToParentModule(true);
   }
 
   /** The verdict stays on its last frame, and the music makes room for its call. */
-  protected proclaim(animation: string, call: SoundEffectType): void {
-    const verdict = new FrameAnimation(this.view.sprAni, 0, 0, false, 1, 1, false);
-    verdict.playAni(animation, false, verdict, () => verdict.goToAndStop());
+  protected proclaim(place: Sprite, isWin: boolean): void {
+    const verdict = new FrameAnimation(place, 0, 0, false, 1, 1, false);
+    verdict.playAni(isWin ? 'challengeSuc' : 'challengeFail', false, verdict, () => verdict.goToAndStop());
     const sounds = SoundsManager.ins;
     if (sounds.voiceLock) return;
     sounds.duckMusic(QUIET);
-    sounds.playerSoundByEnum(call, 1, () => sounds.duckMusic(1));
+    sounds.playerSoundByEnum(isWin ? SoundEffectType.SUCCESS : SoundEffectType.FAIL, 1, () => sounds.duckMusic(1));
+  }
+
+  /** A control that leads on from here; the fight does not stay behind. */
+  protected way(control: Sprite, go: () => unknown, sound = 'common_click_2'): void {
+    this.tap(control, () => {
+      SoundsManager.ins.playEffect(sound);
+      this.dispose();
+      go();
+    });
+  }
+
+  protected offerWays({ img_house, img_pet, img_equip, img_altar }: Ways): void {
+    this.way(img_house, open(ModuleRegister.houseMainMediator));
+    this.way(img_equip, open(ModuleRegister.equipCraftingMediator));
+    this.way(img_altar, open(ModuleRegister.altarMediator));
+    this.way(img_pet, () => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO));
   }
 }

@@ -37,7 +37,8 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected initView(): void {
     const view = this.show(new ChallengeBossViewUI(), LayerManager.UI_LAYER, { many: true });
-    const mapId = ConfigManager.ins.getGateSceneConfig(this.gate())?.mapId ?? GameDataManager.ins.selfPlayerData.mapId;
+    const mapId =
+      ConfigManager.ins.getGateSceneConfig(this.log.gateId)?.mapId ?? GameDataManager.ins.selfPlayerData.mapId;
     view.imgMiddle.skin = `res/outside/map/${mapId}/boss_middle.jpg`;
     view.imgNear.skin = `res/outside/map/${mapId}/boss_near.png`;
     this.tap(view.btnTimes, this.onBtnTimes);
@@ -45,7 +46,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
     this.tap(view.imgMiddle, this.leave);
     this.every(1000, () => {
-      if (!GameDataManager.ins.isChallengeBoss) this.secondsOver++;
+      if (this.log.isOver) this.secondsOver++;
     });
     GameConfig.BATTLE_ADDSPEED_TIMES = 1;
     const [heroes, enemies] = [this.castHeroes(), this.castEnemies()];
@@ -58,11 +59,6 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     giveBack(this.figures.splice(0));
     for (const { skin } of [this.view.imgMiddle, this.view.imgNear]) CommonUtil.disposeTexture(skin);
     showBars(true);
-  }
-
-  /** The gate on whose land the fight takes place. */
-  protected gate(): number | bigint | undefined {
-    return GameDataManager.ins.selfPlayerData.mapSceneId;
   }
 
   protected castEnemies(): Enemy[] {
@@ -97,7 +93,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   /** The result covers the fight that is over. Where none comes, a tap leads out all the same. */
   private leave(): void {
-    if (this.secondsOver > PATIENCE) BattleEngine.ins.challegenBossFastEnd();
+    if (this.secondsOver > PATIENCE) BattleEngine.ins.challegenBossFastEnd(this.log);
   }
 
   private castHeroes(): Hero[] {

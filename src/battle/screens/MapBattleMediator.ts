@@ -29,13 +29,6 @@ const EXERCISE_LOG = 0n;
 const BOSS_ANSWER = 3000;
 const { BATTLE, HOME } = GameButtomTabIndex;
 
-/** The screens of these modes hid while their fight was played. */
-const hidden: readonly (BattleType | undefined)[] = [
-  BattleType.PVP_AREAM,
-  BattleType.PVE_CRUSADE,
-  BattleType.PVP_EXPEDITION,
-];
-
 /**
  * The battle tab: the idle fight over the passing land, where bosses are fought too, and the way to all other fights. It
  * lives as long as the game is shown; while another tab or a fight has the stage it is only hidden.
@@ -162,10 +155,11 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     SoundsManager.ins.playerMusicByEnum(music);
   }
 
-  /** A played fight has been taken down. */
+  /** A fight has been taken down. One that has begun since is not touched. */
   private challegenBossHandler(isEnd?: boolean): void {
-    if (!isEnd) return;
-    const kind = FightLogs.ins.current?.fightType;
+    const log = FightLogs.ins.current;
+    if (!isEnd || !log?.isOver) return;
+    const kind = log.fightType;
     this.fightScreen?.dispose();
     this.fightScreen = undefined;
     this.idle.loopBattleRun();
@@ -173,7 +167,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.refresh();
     if (kind === BattleType.PVE_BOSS) this.updateHandInfo();
     if (kind === BattleType.PVE_EXERCISE) this.endExercise();
-    if (hidden.includes(kind)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
+    FightLogs.ins.showModes(log);
   }
 
   /** The new player has learnt to fight and finds himself in the village, with a dragon of his own. */

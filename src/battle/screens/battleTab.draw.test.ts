@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { anyFight } from '../../../server/fight/anyFight';
 import { BattleType, EventManager, GameButtomTabIndex, GameConfig, LoopManager } from '../../core';
-import { timers } from '../../engine';
+import { Box, timers } from '../../engine';
 import type { TestClock } from '../../engine/testClock';
 import { ClientSender } from '../../net';
 import { GameDataManager, GoodsVo, HeroVo } from '../../state';
@@ -19,17 +19,20 @@ import type { BattleFailMediator } from './BattleFailMediator';
 import type { BattleSuccessMediator } from './BattleSuccessMediator';
 import { BloodRow } from './BloodRow';
 import { ChallengeBossViewUI } from './ChallengeBossViewUI';
+import { FightResult } from './FightResult';
 import { MapBattleMediator } from './MapBattleMediator';
 
 const pools = ['hero', 'enemy', 'skill', 'floatFontTips'];
 const idle = () => pools.map((kind) => ObjectPoolUtil.idleCount(kind));
 const state = GameDataManager.ins;
 
+const server = {};
+
 let clock: TestClock;
 let tab: MapBattleMediator;
 let full: number[];
 let waves = 0;
-/** What happens when the server has been told that a fight was seen. */
+/** What the server answers when it has been told that a fight was seen. */
 let onSeen = () => {};
 
 beforeAll(async () => {
@@ -45,7 +48,7 @@ beforeEach(() => {
   waves = 0;
   onSeen = () => BattleEngine.ins.showBossBattleResultView([]);
   vi.spyOn(ClientSender, 'reqMapNormalFightEnd').mockImplementation(() => void waves++);
-  vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => onSeen());
+  vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => timers.onceFrames(1, server, () => onSeen()));
   Object.assign(state.selfPlayerData, {
     playerId: 10_000_001n,
     mapId: 1001n,
@@ -87,6 +90,7 @@ const show: Partial<Record<BattleType, () => void>> = {
   [BattleType.PVE_BOSS]: () => tab.awaitBoss(),
   [BattleType.PVE_CRUSADE]: () => tab.enterPveAgentChalleangeBoss(),
   [BattleType.PVP_PK]: () => tab.enterPvp(),
+  [BattleType.PVP_AREAM]: () => tab.enterPvp(),
   [BattleType.PVE_EXERCISE]: () => {
     tab.awaitBoss();
     tab.initNewPlayerHeros();
@@ -108,7 +112,8 @@ async function until(isDone: () => boolean): Promise<void> {
 
 const results = () => [...UIManager.ins.UIObjs];
 
-const fightView = () => LayerManager.ins.uiLayer.children.find((view) => view instanceof ChallengeBossViewUI);
+const fightView = (): ChallengeBossViewUI | undefined =>
+  LayerManager.ins.uiLayer.children.find((view) => view instanceof ChallengeBossViewUI);
 
 test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, missing models, other tabs', async () => {
   lineUp(5);
@@ -119,12 +124,12 @@ test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, miss
   receive(BattleType.PVP_PK);
   await until(() => results().length > 0);
   expect(FightLogs.ins.current?.fightType).toBe(BattleType.PVE_BOSS);
-  onSeen = () => BattleEngine.ins.challegenBossFastEnd();
+  onSeen = () => BattleEngine.ins.challegenBossFastEnd(FightLogs.ins.current);
   for (const result of results()) result.dispose();
   await until(() => state.isChallengeBoss);
   expect(FightLogs.ins.current?.fightType).toBe(BattleType.PVP_PK);
   expect(tab.getView().visible).toBe(false);
-  await until(() => !state.isChallengeBoss);
+  await until(() => !FightLogs.ins.isTaken);
   expect(tab.getView().visible).toBe(true);
 
   const { HERO_DEFAULT_ANI_MODELID } = GameConfig;
@@ -174,6 +179,7 @@ test('a crusade is skipped once, and a way out of its defeat ends it first', asy
   expect(speeds).toEqual([2, 3, 1]);
   btnFast.emit('click');
   btnFast.emit('click');
+  clock.step(16);
   expect(seen).toHaveBeenCalledOnce();
 
   const open = vi.spyOn(ModuleManager.ins, 'showModuleMediator').mockImplementation(() => {
@@ -185,6 +191,58 @@ test('a crusade is skipped once, and a way out of its defeat ends it first', asy
   expect(open).toHaveBeenCalledOnce();
   open.mockRestore();
   expect(tab.getView().visible).toBe(true);
+});
+
+/** Stands for the result screen of any mode. */
+class Verdict extends FightResult<Box> {
+  protected readonly kinds: BattleType[];
+
+  constructor(kind: BattleType) {
+    super();
+    this.kinds = [kind];
+  }
+
+  protected initView(): void {
+    this.show(new Box());
+  }
+}
+
+test('a result ends its own fight, also in the middle of it, and leaves a later one alone', () => {
+  const told = vi.fn();
+  onSeen = told;
+  lineUp(3);
+  enter();
+  receive(BattleType.PVP_PK);
+  new Verdict(BattleType.PVP_PK).open().dispose();
+  clock.step(16);
+  expect([state.isChallengeBoss, fightView(), told.mock.calls.length]).toEqual([false, undefined, 1]);
+
+  // The player did not wait for the result of the first one.
+  receive(BattleType.PVP_AREAM);
+  BattleEngine.ins.fastEndBattle();
+  for (let second = 0; second < 6; second++) clock.step(1000);
+  fightView()?.imgMiddle.emit('click');
+  receive(BattleType.PVP_AREAM);
+  new Verdict(BattleType.PVP_AREAM).open().dispose();
+  EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true);
+  clock.step(16);
+  expect([state.isChallengeBoss, fightView() !== undefined, told.mock.calls.length]).toEqual([true, true, 2]);
+  new Verdict(BattleType.PVP_AREAM).open().dispose();
+  expect([state.isChallengeBoss, fightView()]).toEqual([false, undefined]);
+});
+
+test('a lost crusade is fought again against the same foes, on the same land', () => {
+  const again = vi.spyOn(ClientSender, 'reqTfFight').mockImplementation(() => {});
+  onSeen = () => {};
+  lineUp(3);
+  enter();
+  const foes = 2n ** 60n + 1n;
+  Object.assign(state, { pveMap: 10025, curAgainstId: foes });
+  receive(BattleType.PVE_CRUSADE);
+  expect([fightView()?.imgMiddle.skin, state.pveMap]).toEqual(['res/outside/map/1003/boss_middle.jpg', -1]);
+  BattleEngine.ins.fastEndBattle();
+  (ModuleManager.ins.showScreen('BattleFailMediator') as BattleFailMediator).getView().btnBattleAgain.emit('click');
+  expect([again.mock.calls, state.pveMap]).toEqual([[[foes]], 10025]);
 });
 
 test('a fight whose result never comes lets the player go', () => {

@@ -1,5 +1,4 @@
 import { ModuleManager } from '../../ui';
-import { tellBattle } from '../outside';
 import { BattleFailMediator } from './BattleFailMediator';
 import { BattleSuccessMediator } from './BattleSuccessMediator';
 import { MapBattleMediator } from './MapBattleMediator';
@@ -11,5 +10,4 @@ export function registerBattle(): void {
   ModuleManager.ins.register('MapBattleMediator', MapBattleMediator);
   ModuleManager.ins.register('BattleSuccessMediator', BattleSuccessMediator);
   ModuleManager.ins.register('BattleFailMediator', BattleFailMediator);
-  tellBattle({ showDefeat: () => ModuleManager.ins.showScreen('BattleFailMediator') });
 }

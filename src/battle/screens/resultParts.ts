@@ -27,3 +27,20 @@ export const band = (y: number, height: number) =>
     sizeGrid: '10,10,10,10',
     mouseEnabled: true,
   });
+
+const way = <const V extends string>(name: V, x: number, y: number, skin: string, title: string) =>
+  ({
+    type: 'Image',
+    var: name,
+    props: { x, y, width: 159, height: 123, skin, mouseEnabled: true },
+    child: [picture(title, { centerX: 0, y: 104 })],
+  }) as const;
+
+/** The ways to grow stronger that a lost fight offers. */
+export const ways = (y: number) =>
+  [
+    way('img_house', 33, y, 'arenasettle/3.png', 'arena/img_fyhd.png'),
+    way('img_pet', 208, y, 'arenasettle/2.png', 'arenasettle/img_txt_1.png'),
+    way('img_equip', 383, y, 'arenasettle/4.png', 'arenasettle/img_txt_4.png'),
+    way('img_altar', 558, y, 'arenasettle/1.png', 'arenasettle/img_txt_2.png'),
+  ] as const;

@@ -1,5 +1,5 @@
 import { BattleType } from '../../core';
-import { type BattleTab, NoticeBtnViewMgr } from '../../ui';
+import type { BattleTab } from '../../ui';
 
 type Show = (battle: BattleTab) => void;
 
@@ -16,10 +16,7 @@ const screens: Partial<Record<BattleType, Show>> = {
   [BattleType.PVP_FRIEND]: betweenPlayers,
   [BattleType.PVP_AREAM]: betweenPlayers,
   [BattleType.PVP_EXPEDITION]: betweenPlayers,
-  [BattleType.PVP_PK]: (battle) => {
-    betweenPlayers(battle);
-    NoticeBtnViewMgr.ins.duels?.pkApplyTimerDispose();
-  },
+  [BattleType.PVP_PK]: betweenPlayers,
   [BattleType.PVE_GAINT]: againstBeast,
   [BattleType.PVE_CLAN_GAINT]: againstBeast,
 };

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { frames, Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
@@ -11,7 +11,6 @@ import {
   LayerManager,
   ModuleManager,
   ModuleRegister,
-  NoticeBtnViewMgr,
 } from '../../ui';
 import { openStage } from '../testStage';
 import { BottomBtnView } from './BottomBtnView';
@@ -149,13 +148,10 @@ test.each([
   { kinds: [PVE_BOSS], calls: ['awaitBoss'] },
   { kinds: [PVE_EXERCISE], calls: ['awaitBoss', 'initNewPlayerHeros'] },
   { kinds: [PVE_CRUSADE], calls: ['enterPveAgentChalleangeBoss'] },
-  { kinds: [PVP_FRIEND, PVP_AREAM, PVP_EXPEDITION], calls: ['enterPvp'] },
-  { kinds: [PVP_PK], calls: ['enterPvp', 'the invitation goes'] },
+  { kinds: [PVP_FRIEND, PVP_AREAM, PVP_PK, PVP_EXPEDITION], calls: ['enterPvp'] },
   { kinds: [PVE_GAINT, PVE_CLAN_GAINT], calls: ['enterGiantBeast'] },
   { kinds: [PVE_FALSE, 99], calls: [] },
 ])('fights of the kinds $kinds come to their screen', ({ kinds, calls }) => {
-  const pkApplyTimerDispose = () => story.push('the invitation goes');
-  NoticeBtnViewMgr.ins.duels = { showApplySureView: vi.fn(), pkApplyTimerDispose };
   for (const kind of kinds) {
     story = [];
     expect(bar.resTrueFightLogHanlder(kind)).toBe(calls.length > 0);

@@ -1,0 +1,79 @@
+import { BattleType } from '../../core';
+import type { Image, Label } from '../../engine';
+import type { ResArenaResult } from '../../net';
+import { GameDataManager } from '../../state';
+import { ConfigManager, type ModuleConfig } from '../../tables';
+import { ModuleRegister } from '../../ui';
+import { FightResult } from '../screens/FightResult';
+import { SettleUI } from './SettleUI';
+
+/** Only the arena ranks and pays; of other fights it is enough to tell who has won. */
+export type Outcome = Pick<ResArenaResult, 'isWin'> & Partial<ResArenaResult>;
+
+/** Between the rank and what follows it. */
+const GAP = 5;
+const ARROW = 7;
+/** A verdict without a board below it stands in the middle. */
+const LOWER = 232;
+
+/** How a fight between players went. */
+export class SettleMediator extends FightResult<SettleUI> {
+  protected override readonly groups = ['UIObjs'] as const;
+  protected readonly kinds = [BattleType.PVP_FRIEND, BattleType.PVP_AREAM, BattleType.PVP_EXPEDITION];
+
+  constructor(
+    row: ModuleConfig | undefined,
+    private readonly outcome: Outcome = { isWin: false },
+  ) {
+    super(row);
+  }
+
+  protected initView(): void {
+    const view = this.show(new SettleUI(), undefined, { many: true });
+    const { isWin } = this.outcome;
+    this.tap(view.btn_Sure, this.dispose);
+    (isWin ? view.pan_win : view.pan_lose).visible = true;
+    if (isWin) this.showGains();
+    else this.showWays();
+    if (this.outcome.rank === undefined) this.hideInfo();
+    this.proclaim(view.spr_pos, isWin);
+  }
+
+  private showGains(): void {
+    const { rank = 0, upRank = 0, gems = 0, gold = 0 } = this.outcome;
+    const { lab_rank, lab_change, img_uporDown, lab_Gold, lab_Gem, spr_gems } = this.view;
+    lab_rank.text = rank;
+    // The blanks are the arrow's place.
+    lab_change.text = upRank ? `(   ${upRank})` : '(-)';
+    lab_change.x = lab_rank.x + lab_rank.textWidth + GAP;
+    img_uporDown.x = lab_change.x + ARROW;
+    img_uporDown.visible = upRank !== 0;
+    lab_Gold.text = gold;
+    lab_Gem.text = gems;
+    spr_gems.visible = gems !== 0;
+  }
+
+  private showWays(): void {
+    const { view } = this;
+    view.lab_loseGold.text = this.outcome.gold ?? 0;
+    this.offerWays(view);
+    closeUntilReached(ModuleRegister.houseMainMediator, view.img_house, view.tips_0);
+    closeUntilReached(ModuleRegister.equipCraftingMediator, view.img_equip, view.tips_2);
+    closeUntilReached(ModuleRegister.altarMediator, view.img_altar, view.tips_3);
+  }
+
+  private hideInfo(): void {
+    const { view } = this;
+    for (const info of [view.img_board, view.spr_winHide, view.spr_gems, view.spr_loseHide]) info.visible = false;
+    if (this.outcome.isWin) view.spr_pos.y += LOWER;
+  }
+}
+
+function closeUntilReached(moduleId: number, way: Image, tip: Label): void {
+  const tables = ConfigManager.ins;
+  const openScene = tables.getModuleConfig(moduleId)?.openScene ?? 0;
+  if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= openScene) return;
+  way.gray = true;
+  way.mouseEnabled = false;
+  tip.text = tables.getGateSceneConfig(openScene)?.gateName ?? '';
+}

@@ -1,0 +1,3 @@
+import { SettleMediator } from './SettleMediator';
+
+export default { settleMediator: SettleMediator };
