@@ -158,7 +158,7 @@ export class Game {
 
   /** What is waited for in vain leaves a picture behind. */
   private async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(100)) {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(40)) {
       if (await holds()) return;
     }
     const picture = `.cache/${hope.replace(/\W+/g, '-')}.png`;

@@ -87,6 +87,7 @@ test('a closed server and a taken name are told; a lost line costs a new player 
 
 test('a line lost at the login, before the server or while loading always leaves a way on', async () => {
   await site.visit('');
+  await site.hurry(1);
   await game.sees('boxLogin');
   await site.rest(500);
   await loseLine();

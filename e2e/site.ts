@@ -2,6 +2,9 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 
+/** The game runs so many times as fast as the clock, for nobody watches its motions. */
+const HURRY = 4;
+
 /** The project in a real browser, in a window as large as the stage, with a server of its own on a free port. */
 export class Site {
   /** What no handler in the page caught. */
@@ -11,6 +14,7 @@ export class Site {
     readonly page: Page,
     private readonly browser: Browser,
     private readonly server: ViteDevServer,
+    private readonly isLive: boolean,
   ) {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
@@ -22,7 +26,7 @@ export class Site {
     await server.listen();
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
-    return new Site(page, browser, server);
+    return new Site(page, browser, server, isLive);
   }
 
   async close(): Promise<void> {
@@ -33,6 +37,19 @@ export class Site {
   async visit(path: string): Promise<void> {
     await this.page.goto('about:blank');
     await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
+    await this.#noteTips();
+    if (!this.isLive) await this.hurry(HURRY);
+  }
+
+  /** Lets the game run faster, with fewer pictures; 1 is its own pace. */
+  async hurry(times: number): Promise<void> {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, useHost }) => {
+      frames.hurry(${times});
+      useHost({
+        setTimeout: (fn, ms) => setTimeout(fn, ms / ${times}),
+        setInterval: (fn, ms) => setInterval(fn, ms / ${times}),
+      });
+    })`);
   }
 
   /** A property of the first control that is the field `name` of some layout. */
@@ -59,9 +76,9 @@ export class Site {
     );
   }
 
-  /** All words that stand on the stage now, those on buttons too. */
+  /** All words that stand on the stage now, those on buttons too, and what has floated by since the last tap. */
   texts(): Promise<string[]> {
-    return this.#ask('none', `shown(stage).flatMap(wordsOf).filter((text) => typeof text === 'string')`);
+    return this.#ask('none', `[...tips, ...shown(stage).flatMap(wordsOf)].filter((text) => typeof text === 'string')`);
   }
 
   /** Opens a screen that no button leads to, by its name or by the id of its module. */
@@ -91,6 +108,7 @@ export class Site {
 
   /** Taps a point and waits for the picture that follows. */
   async tapAt(x: number, y: number): Promise<void> {
+    await this.page.evaluate('tips.clear()');
     await this.page.mouse.click(x, y);
     await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
   }
@@ -102,6 +120,19 @@ export class Site {
     await this.page.mouse.move(x + wayX, y + wayY, { steps: 8 });
     await this.page.waitForTimeout(200);
     await this.page.mouse.up();
+  }
+
+  /** Words float by faster than a test can ask for them. */
+  async #noteTips(): Promise<void> {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => {
+      globalThis.tips = new Set();
+      const note = (node) => {
+        if (!node.visible) return;
+        tips.add(node.text);
+        node.children.forEach(note);
+      };
+      frames.add('end', () => stage.childCount > 0 && note(stage.childAt(stage.childCount - 1)));
+    })`);
   }
 
   /**

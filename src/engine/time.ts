@@ -9,6 +9,9 @@ type Step = (ms: number) => unknown;
 
 /** A page that stood still for longer goes on as if this had passed. */
 const LONGEST_FRAME = 1000;
+const SMOOTH_FRAME = 1000 / 60;
+/** Between two pictures of a hurried game. */
+const HURRIED_PICTURE = 200;
 
 const steps = new Map<Phase, Set<Step>>(phases.map((phase) => [phase, new Set()]));
 let time = 0;
@@ -17,18 +20,40 @@ let isManual = false;
 let isRunning = false;
 let request = 0;
 let last: number | undefined;
+let speed = 1;
+let drawn = 0;
 
-function run(ms: number): void {
+function runPhase(phase: Phase, ms: number): void {
+  for (const step of [...(steps.get(phase) ?? [])]) guarded(step, undefined, ms);
+}
+
+/** All of a frame but its picture. */
+function advance(ms: number): void {
   time += ms;
   frame++;
-  for (const phase of phases) for (const step of [...(steps.get(phase) ?? [])]) guarded(step, undefined, ms);
+  for (const phase of phases) if (phase !== 'picture') runPhase(phase, ms);
+}
+
+function run(ms: number): void {
+  advance(ms);
+  runPhase('picture', ms);
+}
+
+/** What the browser gives as one frame, played in smaller ones; only now and then one is drawn. */
+function runFast(ms: number, now: number): void {
+  const count = Math.ceil(ms / SMOOTH_FRAME);
+  for (let i = 0; i < count; i++) advance(ms / count);
+  if (now - drawn < HURRIED_PICTURE) return;
+  drawn = now;
+  runPhase('picture', ms);
 }
 
 function tick(now: number): void {
   request = requestAnimationFrame(tick);
   const ms = Math.min(now - (last ?? now), LONGEST_FRAME);
   last = now;
-  run(ms);
+  if (speed === 1) run(ms);
+  else runFast(ms * speed, now);
 }
 
 /** Frames run while somebody watches; after a pause all goes on from where it stood. */
@@ -53,6 +78,10 @@ export const frames = {
   manual(): void {
     isManual = true;
     if (isRunning) resume();
+  },
+  /** Lets the game run so many times as fast as the clock, with few pictures: for tests that play the whole client. */
+  hurry(times: number): void {
+    speed = times;
   },
   automatic(): void {
     isManual = false;
