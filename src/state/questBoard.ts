@@ -1,3 +1,4 @@
+import { RoleAttributeType } from '../core/enums';
 import type { QuestActiveInfo as ChestInfo } from '../net/messages';
 import { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
@@ -26,12 +27,15 @@ export function claimChest(chests: readonly QuestActiveInfo[], claimed: ChestInf
 }
 
 /** What a claimed task has brought, one line for each. */
-export function gainLines(gains: { active: number; exp: number; gold: number; gems?: number }): string[] {
+export function gainLines(gains: { active: number; exp: number; gold: number; gems?: number }) {
   const { active, exp, gold, gems = 0 } = gains;
+  const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
+  const line = (name: string, num: number, id?: number) =>
+    num > 0 ? { text: `${name}*${num}`, ...(id && { id }) } : [];
   return [
-    ...(active !== 0 ? [`活跃度*${active}`] : []),
-    ...(exp > 0 ? [`经验*${exp}`] : []),
-    ...(gold > 0 ? [`金贝*${gold}`] : []),
-    ...(gems > 0 ? [`钻石*${gems}`] : []),
-  ];
+    line('活跃度', active),
+    line('经验', exp, EXP_HERO),
+    line('金贝', gold, GOLD),
+    line('钻石', gems, GEMS),
+  ].flat();
 }

@@ -125,7 +125,7 @@ export class CommonUtil {
   static showGoodsTips(goods: readonly { id: number; num: number | bigint }[] | undefined): void {
     const lines = (goods ?? []).flatMap(({ id, num }) => {
       const name = goodsNames[id] ?? CommonUtil.goodsName(id);
-      return name ? [`你获得了:${name}*${num}`] : [];
+      return name ? { text: `你获得了:${name}*${num}`, id } : [];
     });
     TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
   }

@@ -1,13 +1,14 @@
-import { GameConfig, LoopManager } from '../core';
+import { LoopManager } from '../core';
 import { type Sprite, timers } from '../engine';
+import { FloatColumn } from './FloatColumn';
 import { type DigitsStyle, FloatFontTips } from './FloatFontTips';
-import { LayerManager } from './LayerManager';
+import { FloatLine, type Gain } from './FloatLine';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
 const TIPS = 30;
 const RED = '#ff0000';
 
-/** Floating tips: the short answers of all screens, and the numbers of the fights. */
+/** What floats: the short answers of all screens, what the player gains, and the numbers of the fights. */
 export class TipsManager {
   private static instance: TipsManager | undefined;
   static get ins(): TipsManager {
@@ -21,11 +22,11 @@ export class TipsManager {
 
   readonly loopKey = 'TipsManager';
   private readonly floatFonts: FloatFontTips[] = [];
+  private readonly column = new FloatColumn();
 
-  /** A text thrown up from the middle of the stage. */
+  /** A short answer in the middle of the stage. Given again while it stands, it stays on. */
   showCenterFloatMsg(msg: string, fontSize = 28, color = RED): void {
-    const [x, y] = [GameConfig.STAGE_WIDTH / 2, GameConfig.STAGE_HEIGHT / 2];
-    this.showFloatMsg(msg, fontSize, color, LayerManager.ins.tipLayer, x, y);
+    if (!this.column.renew(msg)) this.showGain({ text: msg }, fontSize, color);
   }
 
   showFloatMsg(
@@ -60,17 +61,20 @@ export class TipsManager {
     this.start((tip) => tip.showParabolaFontClip(msg, parent, sx, sy, style));
   }
 
-  /** Texts one after another; they come also when the screen that asked has closed. */
-  showCenterFloatMsgsByDelTime(msgs: readonly string[], fontSize = 28, color = RED, delTime = 300): void {
-    msgs.forEach((msg, i) => {
-      if (i === 0) this.showCenterFloatMsg(msg, fontSize, color);
-      else timers.once(i * delTime, this, this.showCenterFloatMsg, [msg, fontSize, color], { apart: true });
-    });
+  /**
+   * What the player has won or what has grown, line after line. Lines with a picture of the thing are `Gain`s. They come
+   * also when the screen that asked has closed.
+   */
+  showCenterFloatMsgsByDelTime(msgs: readonly (string | Gain)[], fontSize = 28, color = RED, delTime = 300): void {
+    for (const [i, msg] of msgs.entries()) {
+      const gain = typeof msg === 'string' ? { text: msg } : msg;
+      if (i === 0) this.showGain(gain, fontSize, color);
+      else timers.once(i * delTime, this, this.showGain, [gain, fontSize, color], { apart: true });
+    }
   }
 
-  /** How many tips run; for tests. */
-  get running(): number {
-    return this.floatFonts.length;
+  private showGain(gain: Gain, fontSize: number, color: string): void {
+    this.column.add(new FloatLine(gain, fontSize, color));
   }
 
   private start(show: (tip: FloatFontTips) => void): void {

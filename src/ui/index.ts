@@ -13,6 +13,7 @@ export { NoMoneyTip } from './dialogs/NoMoneyTip';
 export { NotifyDialog } from './dialogs/NotifyDialog';
 export { SureDialog } from './dialogs/SureDialog';
 export { TextTips } from './dialogs/TextTips';
+export type { Gain } from './FloatLine';
 export { NewGuideManager } from './guide';
 export { BagItem } from './icons/BagItem';
 export { type Goods, GoodsIcon, GoodsIconUI } from './icons/GoodsIcon';

@@ -214,7 +214,7 @@ test('a module leads back to where the player came from', () => {
   open(100007)?.dispose();
   expect(tabs.at(-1)).toBe(100001);
   expect(open(100018)).toBeUndefined();
-  expect(TipsManager.ins.running).toBe(1);
+  expect(tipLayer.childCount).toBe(1);
   village?.dispose();
   EventManager.ins.removeOwner(owner);
 });
@@ -291,4 +291,24 @@ test('the 31st tip is not shown; all come back to the pool, also from a screen t
   const tip = borrowObjcet<Sprite>(FLOAT_FONT_TIPS);
   expect(tip?.destroyed).toBe(false);
   if (tip) stillObject(FLOAT_FONT_TIPS, tip);
+});
+
+test('gains come line after line and lie apart; the same refusal again keeps the first on', () => {
+  const playFor = (ms: number) => {
+    for (let i = 0; i < ms; i += 20) frames.step(20);
+  };
+  for (const line of [...tipLayer.children]) line.destroy();
+  TipsManager.ins.showCenterFloatMsgsByDelTime(['金贝*5', '金贝*5', '一块很旧的龙鳞*1'], 22, '#EDE8DA', 300);
+  playFor(900);
+  const lines = tipLayer.children.map(({ y, height }) => ({ top: y - height / 2, bottom: y + height / 2 }));
+  expect(lines).toHaveLength(3);
+  for (const [i, { top }] of lines.slice(1).entries()) expect(top).toBeGreaterThan(lines[i]?.bottom ?? 0);
+  playFor(2000);
+  TipsManager.ins.showCenterFloatMsg('权限不足');
+  playFor(1500);
+  TipsManager.ins.showCenterFloatMsg('权限不足');
+  playFor(1500);
+  expect(tipLayer.childCount).toBe(1);
+  playFor(600);
+  expect(tipLayer.childCount).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { VipBuyType } from '../../core';
+import { RoleAttributeType, VipBuyType } from '../../core';
 import { layout, stage } from '../../engine';
 import { GameDataManager, HeroVo } from '../../state';
 import {
@@ -72,6 +72,18 @@ function showPreview(): void {
 
 const skillText = { name: '一个名字很长很长的技能', skillDesc: long, icon: 'missing' };
 
+const showGains = () =>
+  TipsManager.ins.showCenterFloatMsgsByDelTime(
+    [
+      { text: '你获得了:金贝*500', id: RoleAttributeType.GOLD },
+      { text: '你获得了:钻石*5', id: RoleAttributeType.GEMS },
+      { text: '生命+120', skin: 'common/att_life.png' },
+      '活跃度*10',
+    ],
+    22,
+    '#EDE8DA',
+  );
+
 const dialogs: [title: string, open: () => void][] = [
   ['询问', () => ConfirmationDialog.ins.show('确定花费 50 钻石刷新对手列表吗？')],
   ['长问题', () => ConfirmationDialog.ins.show(long.slice(0, 110))],
@@ -94,7 +106,8 @@ const dialogs: [title: string, open: () => void][] = [
   ['奖励预览', showPreview],
   ['空预览', () => new GoodsPreviewDialog('奖励预览', []).open()],
   ['气泡', () => TextTips.ins.show('松手就消失')],
-  ['飘字', () => TipsManager.ins.showCenterFloatMsgsByDelTime(['你获得了:金贝*500', '你获得了:钻石*5'], 28, '#EDE8DA')],
+  ['飘字', () => TipsManager.ins.showCenterFloatMsg('2秒之后才能扫荡')],
+  ['获得', showGains],
   ['新的宠物', showDragon],
   ['载入', showLoading],
 ];

@@ -1,6 +1,7 @@
 import { HeroAttributeType, RoleAttributeType } from '../../core';
 import type { MailVo } from '../../state';
 import { ConfigManager } from '../../tables';
+import type { Gain } from '../../ui';
 
 const names: Partial<Record<number, string>> = {
   [RoleAttributeType.EXP_HERO]: '人物经验',
@@ -15,12 +16,14 @@ const names: Partial<Record<number, string>> = {
 };
 
 /** What floats up when the attachments of a mail have been handed out. */
-export function mailGains({ goodsList, equipList, eggList }: MailVo): string[] {
+export function mailGains({ goodsList, equipList, eggList }: MailVo): Gain[] {
   const tables = ConfigManager.ins;
-  const lines = [
-    ...goodsList.map(({ id, num }) => `${names[id] ?? tables.getPropConfig(id)?.name ?? ''}×${num}`),
-    ...equipList.flatMap(({ configId }) => tables.getEquipConfig(configId)?.name ?? []).map((name) => `${name}*1`),
-    ...eggList.flatMap(({ configId }) => tables.getEggConfig(configId)?.name ?? []).map((name) => `${name}*1`),
+  const piece = (id: number, row: { name: string } | undefined) => (row ? { id, text: `你获得了:${row.name}*1` } : []);
+  return [
+    ...goodsList.map(({ id, num }) => {
+      return { id, text: `你获得了:${names[id] ?? tables.getPropConfig(id)?.name ?? ''}×${num}` };
+    }),
+    ...equipList.flatMap(({ configId }) => piece(configId, tables.getEquipConfig(configId))),
+    ...eggList.flatMap(({ configId }) => piece(configId, tables.getEggConfig(configId))),
   ];
-  return lines.map((line) => `你获得了:${line}`);
 }
