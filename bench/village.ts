@@ -1,6 +1,5 @@
 import { frames, loader, Skeleton, type Sprite } from '../src/engine/index.ts';
-import { registerVillage } from '../src/main/village/index.ts';
-import type { PlayerVillageMediator } from '../src/main/village/PlayerVillageMediator.ts';
+import { PlayerVillageMediator } from '../src/main/village/PlayerVillageMediator.ts';
 import { GameDataManager } from '../src/state/index.ts';
 import { ConfigManager } from '../src/tables/index.ts';
 import { LayerManager, ModuleManager, ModuleRegister } from '../src/ui/index.ts';
@@ -25,7 +24,7 @@ async function enterVillage(): Promise<PlayerVillageMediator> {
   ConfigManager.ins.parseModuleConfigDic();
   GameDataManager.ins.firstIntoMain = false;
   Object.assign(GameDataManager.ins.selfPlayerData, { level: 99n, mapSceneMaxId: 99999n });
-  registerVillage();
+  ModuleManager.ins.register('PlayerVillageMediator', PlayerVillageMediator);
   const village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
   while (figuresIn(village.getView()) < FIGURES) {
     frames.step(FRAME);

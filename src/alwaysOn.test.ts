@@ -11,12 +11,12 @@ import { handlerOf } from './net/SocketHandler';
 import { readSchemas, schemaFiles } from './net/schemas';
 import { Line } from './net/testLine';
 import { WebSocketManager } from './net/WebSocketManager';
-import { type Answer, day, morning } from './recordedDay';
 import { ChatDataManager } from './social/chat/ChatDataManager';
 import { GameDataManager } from './state/GameDataManager';
+import { type Answer, day, morning } from './state/testDay';
 import { tablesFromDisk } from './tables/fromDisk';
 
-vi.mock('./engine/loader', () => ({ loader: {} }));
+vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 vi.mock('./ui', () => ({
   TipsManager: { ins: { showCenterFloatMsg() {}, showCenterFloatMsgsByDelTime() {} } },
   CommonUtil: { showGoodsTips() {} },

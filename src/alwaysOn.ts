@@ -1,43 +1,20 @@
-import { fightAnswers } from './battle/ResFightEndHander';
-import { clanAnswers } from './clan/handlers';
-import { breedingAnswers } from './dragonhouse/handlers';
-import { dragonAnswers } from './dragons/handlers';
-import { dragonSkillAnswers } from './dragons/skillHandlers';
-import { ActivityManager } from './events/activity/ActivityManager';
-import { activityAnswers } from './events/activity/handlers';
-import { questAnswers } from './events/quests/handlers';
-import { rewardAnswers } from './events/rewards/handlers';
-import { growthAnswers } from './growth/handlers';
-import { itemAnswers } from './items/handlers';
-import { mainAnswers } from './main/handlers';
-import { shopAnswers } from './shop/handlers';
-import { ChatDataManager } from './social/chat/ChatDataManager';
-import { chatAnswers } from './social/chat/handlers';
-import { friendAndMailAnswers } from './social/handlers';
 import { type AlwaysOn, GameDataManager } from './state/GameDataManager';
 
-/** The answers that change the player's state. They are heard from the start of the client to its end. */
-export const alwaysOn: AlwaysOn = [
-  ...dragonAnswers,
-  ...dragonSkillAnswers,
-  ...itemAnswers,
-  ...breedingAnswers,
-  ...growthAnswers,
-  ...mainAnswers,
-  ...fightAnswers,
-  ...shopAnswers,
-  ...chatAnswers,
-  ...friendAndMailAnswers,
-  ...clanAnswers,
-  ...questAnswers,
-  ...rewardAnswers,
-  ...activityAnswers,
-];
+/** What a feature's `handlers.ts` can bring: it only has to export it under one of these names. */
+interface Handlers {
+  /** Answers that change what is known of the player. They are heard from the start of the client to its end. */
+  alwaysOn?: AlwaysOn;
+  /** What the feature itself keeps of the account; it is forgotten together with the account. */
+  accountState?: { clear(): void };
+}
+
+const features = Object.values(import.meta.glob<Handlers>('./*/**/handlers.ts', { eager: true }));
+
+export const alwaysOn: AlwaysOn = features.flatMap((feature) => feature.alwaysOn ?? []);
 
 /** Lets the store hear the server, and hands it the features' answers and what they keep of the account. */
 export function keepStateCurrent(): void {
   GameDataManager.ins.registerComSocketHandler();
   GameDataManager.ins.hearAlways(alwaysOn);
-  GameDataManager.ins.clearsToo(ChatDataManager.ins);
-  GameDataManager.ins.clearsToo(ActivityManager.ins);
+  for (const { accountState } of features) if (accountState) GameDataManager.ins.clearsToo(accountState);
 }

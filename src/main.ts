@@ -30,7 +30,7 @@ tellState({
 /** Everything behind the login is a part of its own, fetched once; the faces of titles and digits belong to it. */
 let features: Promise<void> | undefined;
 function loadFeatures(): Promise<void> {
-  features ??= Promise.all([import('./features'), loadFaces()]).then(([{ registerFeatures }]) => registerFeatures());
+  features ??= Promise.all([import('./screens'), loadFaces()]).then(([{ registerScreens }]) => registerScreens());
   features.catch(() => {
     features = undefined;
   });

@@ -1,12 +1,21 @@
 import { type Disposable, ModuleManager, type ModuleScreen, UIManager } from './ui';
 
-const features = import.meta.glob<Record<string, ModuleScreen>>('./*/*/screens.ts', { eager: true, import: 'default' });
+/** What a `screens.ts` of a feature can bring. */
+interface Screens {
+  /** The screens that others open by name. */
+  default?: Record<string, ModuleScreen>;
+  /** Called once, before the game is entered: gives other features what they show of this one. */
+  join?(): void;
+}
 
-/** What features let others open by name: the default exports of their `screens.ts`. */
-export const screens: Record<string, ModuleScreen> = Object.assign({}, ...Object.values(features));
+const features = Object.values(import.meta.glob<Screens>('./*/**/screens.ts', { eager: true }));
 
+export const screens: Record<string, ModuleScreen> = Object.assign({}, ...features.map((feature) => feature.default));
+
+/** Makes all that lies behind the login known. */
 export function registerScreens(): void {
   for (const [name, screen] of Object.entries(screens)) ModuleManager.ins.register(name, screen);
+  for (const feature of features) feature.join?.();
 }
 
 /** While the game is developed, an edited screen takes the place of the old one, on the stage too. */

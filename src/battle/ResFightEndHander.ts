@@ -1,8 +1,7 @@
 import { BagItemType, HeroAttributeType, RoleAttributeType } from '../core/enums';
 import type { EquipInfo, Goods, WarInfo } from '../net/messages';
-import { Protocol } from '../net/Protocol';
 import { changeOf } from '../state/changeOf';
-import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { GameDataManager } from '../state/GameDataManager';
 import { EquipVo } from '../state/values/EquipVo';
 import { GoodsVo } from '../state/values/GoodsVo';
 import { WarInfoVo } from '../state/values/WarInfoVo';
@@ -42,5 +41,3 @@ export class ResFightEndHander extends changeOf('ResFightEnd', (message) => {
   items.push(...firsts);
   return { type: message.type, items: items.sort((a, b) => rankOf(a) - rankOf(b)) };
 }) {}
-
-export const fightAnswers: AlwaysOn = [[Protocol.RES_FIGHT_END, ResFightEndHander]];

@@ -58,7 +58,7 @@ export class ResClansBuildInfoHandler extends handlerOf('ResClansBuildInfo') {}
 export class ResClansBuildUpHandler extends handlerOf('ResClansBuildUp') {}
 export class ResClansListRefreshHandler extends handlerOf('ResClansListRefresh') {}
 
-export const clanAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_CLANS_ENTER_INFO, ResClansEnterInfoHandler],
   [Protocol.RES_CLANS_LIST, ResClansListHandler],
   [Protocol.RES_CLANS_QUEST_INFO, ResClansQuestInfoHandler],

@@ -111,7 +111,7 @@ export class ResPetMatingStateNumHandler extends handlerOf('ResPetMatingStateNum
 export class ResPetMatingApplyTargetHandler extends handlerOf('ResPetMatingApplyTarget') {}
 export class ResPetMatingApplyListHandler extends handlerOf('ResPetMatingApplyList') {}
 
-export const breedingAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_PET_MATING, HeroMatingHandler],
   [Protocol.RES_PET_ADD_MATING_COUNT, ResPetAddMatingCountHanlder],
   [Protocol.RES_PET_SPEEDMATING, ResPetSpeedMatingHandler],

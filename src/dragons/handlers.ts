@@ -80,7 +80,7 @@ function takeLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount 
   if (hero.attInfo) Object.assign(hero.attInfo, Object.fromEntries(changed));
 }
 
-export const dragonAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RESP_PET_ALL_INFO, HeroAllInfoHandler],
   [Protocol.RESP_PET_GRID_INFO, HeroGridInfoHandler],
   [Protocol.RESP_PET_RANDOM_CREATE, HeroInfoHandler],

@@ -27,7 +27,7 @@ export class ResTrainingPetEnd extends changeOf('ResDrillPetEnd', (message) => {
   return message;
 }) {}
 
-export const growthAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_ALTAR_UP, AltarUpHandler],
   [Protocol.RES_DRILL_GRID_INFO, ResTrainingGridInfo],
   [Protocol.RES_DRILL_PET_END, ResTrainingPetEnd],

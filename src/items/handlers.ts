@@ -111,7 +111,7 @@ function takeOff(hero: HeroVo, piece: EquipVo): void {
   if (!ins.getBagItem(BagItemType.EQUIP, piece.equipId)) ins.addBagItem(BagItemType.EQUIP, piece);
 }
 
-export const itemAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_PACK_ALL_INFO, ResPackAllInfoHandler],
   [Protocol.RES_PROP_INFO, ResPropInfoHandler],
   [Protocol.RES_EQUIP_INFO, ResEquipInfoHandler],

@@ -7,4 +7,4 @@ export class OffLineAwardHandler extends changeOf('ResOffLineAwardInfo', (messag
   GameDataManager.ins.onWebSocketResOffLineAwardInfo(message),
 ) {}
 
-export const mainAnswers: AlwaysOn = [[Protocol.RES_OFF_LINE_AWARD_INFO, OffLineAwardHandler]];
+export const alwaysOn: AlwaysOn = [[Protocol.RES_OFF_LINE_AWARD_INFO, OffLineAwardHandler]];

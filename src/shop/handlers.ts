@@ -27,7 +27,7 @@ export class ResPaySuccessHandler extends changeOf('ResPaySuccess', ({ payId, pa
   EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
 }) {}
 
-export const shopAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RESP_GACHA, ServerResGachaHandler],
   [Protocol.RES_PAY_SUCCESS, ResPaySuccessHandler],
 ];

@@ -35,7 +35,7 @@ export class ResMailDeleteHandler extends changeOf('ResMailDelete', (message) =>
   GameDataManager.ins.onWebSocketResMailDelete(message),
 ) {}
 
-export const friendAndMailAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_FRIEND_ALL_INFO, ResFriendAllInfoHandler],
   [Protocol.RES_FRIEND_OPERATION, ResFriendOperationHandler],
   [Protocol.RES_FRIEND_GIFT, ResFriendGiftHandler],

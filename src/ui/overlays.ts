@@ -10,6 +10,8 @@ export interface Overlay {
 export const overlays = {
   /** Over the home village and the world map, lowest first. */
   entrances: [] as Overlay[],
+  /** On the lower part of the battle tab, while the tab itself is shown. */
+  battlePanels: [] as Overlay[],
   /** Puts the strip of system notices under the head bar; the battle tab has a place of its own for it. */
   showNotices(): void {},
 };

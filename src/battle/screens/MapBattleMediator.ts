@@ -11,6 +11,7 @@ import {
   LayerManager,
   ModuleManager,
   NewGuideManager,
+  overlays,
 } from '../../ui';
 import { AnimationManager } from '../../ui/roles';
 import { LoopBattleEngine } from '../idle/LoopBattleEngine';
@@ -22,7 +23,6 @@ import { type FightScreen, showBars } from './FightScreen';
 import { GiantBeastComeInMediator } from './GiantBeastComeInMediator';
 import { MapBattleViewUI } from './MapBattleViewUI';
 import { PVPMediator } from './PVPMediator';
-import { tabPanels } from './tabPanels';
 
 const EXERCISE_LOG = 0n;
 /** How long the server may take to send a boss before the player can ask again. */
@@ -95,7 +95,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   }
 
   protected override closing(): void {
-    for (const panel of tabPanels) panel.hide();
+    for (const panel of overlays.battlePanels) panel.hide();
     this.fightScreen?.dispose();
     this.idle.dispose();
     MapManager.ins.dispose();
@@ -192,7 +192,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.view.visible = isShown;
     LayerManager.ins.roleLayer.visible = isShown;
     MapManager.ins.setBattleScroll(isShown);
-    for (const panel of tabPanels) {
+    for (const panel of overlays.battlePanels) {
       if (isShown) panel.show(this.view.chatSpr);
       else panel.hide();
     }

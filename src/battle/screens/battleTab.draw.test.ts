@@ -14,13 +14,13 @@ import { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
 import { MapManager } from '../map/MapManager';
 import { filesArrive, prepareFights } from '../testStage';
-import { registerBattle } from '.';
 import type { BattleFailMediator } from './BattleFailMediator';
 import type { BattleSuccessMediator } from './BattleSuccessMediator';
 import { BloodRow } from './BloodRow';
 import { ChallengeBossViewUI } from './ChallengeBossViewUI';
 import { FightResult } from './FightResult';
 import { MapBattleMediator } from './MapBattleMediator';
+import screens from './screens';
 
 const pools = ['hero', 'enemy', 'skill', 'floatFontTips'];
 const idle = () => pools.map((kind) => ObjectPoolUtil.idleCount(kind));
@@ -37,7 +37,7 @@ let onSeen = () => {};
 
 beforeAll(async () => {
   clock = await prepareFights();
-  registerBattle();
+  for (const [name, screen] of Object.entries(screens)) ModuleManager.ins.register(name, screen);
   MapManager.ins.initGridMapConfig();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });

@@ -143,7 +143,9 @@ export class ResActivityFixedPayAwardHandler extends handlerOf('ResActivityFixed
 export class ResActivityLevelRewardInfo extends handlerOf('ResActivityLevelRewardInfo') {}
 export class ResActivityLevelReward extends handlerOf('ResActivityLevelReward') {}
 
-export const activityAnswers: AlwaysOn = [
+export const accountState = ActivityManager.ins;
+
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_ACTIVITY_LIST, ResActivityListHandler],
   [Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, ResActivityLinitShopInfo],
   [Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, ResActivityLimitShopBuy],

@@ -60,7 +60,7 @@ export class ResQuestEveryDayActiveAwardHandler extends changeOf('ResQuestEveryD
   return message;
 }) {}
 
-export const questAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_QUEST_MAIN_INFO, ResQuestMainInfoHandler],
   [Protocol.RES_QUEST_MAIN_AWARD, ResQuestMainAwardHandler],
   [Protocol.RES_QUEST_EVERYDAY_INFO, ResQuestEveryDayInfoHandler],

@@ -25,7 +25,7 @@ export class ResGameSettingHandlers extends changeOf('ResSetGameSetting', ({ isR
   GameDataManager.ins.selfPlayerData.isRejectPk = isRejectPk;
 }) {}
 
-export const rewardAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_ONLINE_REWARD_INFO, ResOnlineRewardHandler],
   [Protocol.RES_FORCE_REWARD_INFO, ResForceRewardHandler],
   [Protocol.RES_SET_GAME_SETTING, ResGameSettingHandlers],

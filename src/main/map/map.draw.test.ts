@@ -8,10 +8,9 @@ import { ConfigManager, GateSceneConfig } from '../../tables';
 import { LayerManager, ModuleManager, ModuleRegister, TipsManager, UIManager } from '../../ui';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
 import { openStage } from '../testStage';
-import { registerMap } from '.';
-import type { GateListMediator } from './GateListMediator';
+import { GateListMediator } from './GateListMediator';
 import { gateState, sweepGoods } from './gateState';
-import type { MapWorldMediator } from './MapWorldMediator';
+import { MapWorldMediator } from './MapWorldMediator';
 
 const playFor = (ms: number) => {
   for (let i = 0; i < ms; i += 20) frames.step(20);
@@ -30,7 +29,8 @@ beforeAll(async () => {
   await openStage('map', 'scene');
   ConfigManager.ins.parseMap();
   ConfigManager.ins.parseGateScene();
-  registerMap();
+  ModuleManager.ins.register('MapWorldMediator', MapWorldMediator);
+  ModuleManager.ins.register('GateListMediator', GateListMediator);
 });
 
 beforeEach(() => {

@@ -5,8 +5,7 @@ import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BaseMediator, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
 import { openStage } from '../testStage';
-import { registerVillage } from '.';
-import type { PlayerVillageMediator } from './PlayerVillageMediator';
+import { PlayerVillageMediator } from './PlayerVillageMediator';
 
 const opened: number[] = [];
 
@@ -19,7 +18,7 @@ class Indoors extends BaseMediator {
 
 beforeAll(async () => {
   await openStage();
-  registerVillage();
+  ModuleManager.ins.register('PlayerVillageMediator', PlayerVillageMediator);
   for (const name of ['HouseMainMediator', 'EquipCraftingMediator', 'ShopMediator'])
     ModuleManager.ins.register(name, Indoors);
 });

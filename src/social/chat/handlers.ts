@@ -60,7 +60,9 @@ export class ResChatLookEquipHandler extends changeOf('ResChatLookEquip', ({ equ
   equip ? new EquipVo().parseBaseData(equip) : undefined,
 ) {}
 
-export const chatAnswers: AlwaysOn = [
+export const accountState = ChatDataManager.ins;
+
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_CHAT_RECORD, ResChatRecordHandler],
   [Protocol.RES_CHAT, ResChatHandler],
   [Protocol.RES_CHAT_NOTICE, ResChatNoticeHandler],

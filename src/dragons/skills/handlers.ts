@@ -1,8 +1,8 @@
-import type { PetSkillInfo } from '../net/messages';
-import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
-import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-import { HeroSkillVo } from '../state/values/HeroSkillVo';
+import type { PetSkillInfo } from '../../net/messages';
+import { Protocol } from '../../net/Protocol';
+import { changeOf } from '../../state/changeOf';
+import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
+import { HeroSkillVo } from '../../state/values/HeroSkillVo';
 
 const dragon = (petId: bigint) => GameDataManager.ins.getHeroVoByHeroId(petId);
 
@@ -49,7 +49,7 @@ export class ResPetSkillLvExpInfoHandler extends changeOf('ResPetSkillLvExpInfo'
   }
 }) {}
 
-export const dragonSkillAnswers: AlwaysOn = [
+export const alwaysOn: AlwaysOn = [
   [Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler],
   [Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler],
   [Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler],

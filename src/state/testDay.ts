@@ -1,5 +1,5 @@
-import type { Given } from './net/MessageType';
-import type { Messages, PetInfo } from './net/messages';
+import type { Given } from '../net/MessageType';
+import type { Messages, PetInfo } from '../net/messages';
 
 /** An answer of the server: the message's name and the fields that were sent. */
 export type Answer = { [K in keyof Messages]: readonly [name: K, fields: Given<Messages[K]>] }[keyof Messages];

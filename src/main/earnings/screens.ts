@@ -1,0 +1,3 @@
+import { QuickAdventureMediator } from './QuickAdventureMediator';
+
+export default { QuickAdventureMediator };

@@ -1,0 +1,4 @@
+import { GateListMediator } from './GateListMediator';
+import { MapWorldMediator } from './MapWorldMediator';
+
+export default { GateListMediator, MapWorldMediator };

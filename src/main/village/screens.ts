@@ -1,0 +1,3 @@
+import { PlayerVillageMediator } from './PlayerVillageMediator';
+
+export default { PlayerVillageMediator };
