@@ -1,12 +1,12 @@
 // The battle tab, the HP panel and the results of fights.
 
-import { at, board, circle, face, group, icon, inked, rect, tones } from '../kit/index.ts';
+import { at, board, circle, face, group, icon, inked, inks, plate, rect, text, tones } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { adviceTiles } from './advice.ts';
 import { chartButton, headFrames, rowGround, skipButton, speedButton, speeds } from './fightControls.ts';
 import { elementPicture } from './marks.ts';
-import { call, labels, sized, stamp, wordButton, words } from './parts.ts';
+import { call, labels, sized, wordButton, words } from './parts.ts';
 
 /** A skull in a dark ring: this fighter is out. */
 const fallen = sized(
@@ -40,7 +40,12 @@ export default [
     ...Object.fromEntries(land.range(6, (i) => [`origin_${i + 1}.png`, elementPicture(i + 1, 32)])),
   }),
   atlas('res/atlas/battlesuccess.atlas', {
-    'firstSuc.png': stamp('首通', 'coral', 24),
+    'firstSuc.png': sized(
+      62,
+      33,
+      at(2, 2, plate(58, 25, { tone: 'coral', r: 9, lip: 3 })),
+      text('首通', { x: 31, y: 14, px: 20, fill: inks.light }),
+    ),
     'img_txt_sl.png': call('挑战胜利', 76),
   }),
   atlas('res/atlas/battlefail.atlas', { 'img_txt_sb.png': call('挑战失败', 76, 'stone') }),
