@@ -6,7 +6,7 @@ import { animation } from './animation.ts';
 import type { Play } from './effect.ts';
 import { roll } from './screens/dice.ts';
 import { chain, dust, eyes, grass, leaves } from './screens/hunt.ts';
-import { bossArrives, defeat, failed, portraits, strengthened, victory } from './screens/results.ts';
+import { failed, portraits, strengthened } from './screens/results.ts';
 import {
   click,
   duel,
@@ -86,11 +86,8 @@ export default [
 
   // fights
   animation('rain_01', loop(0.6, rain), { width: 750, height: 1334, rate: 15, scale: 0.5 }),
-  animation('pve_boss', once(1.6, bossArrives), { width: 750, height: 220, rate: 12, scale: 0.7 }),
   animation('role_nlq', loop(1, energy), { width: 30, height: 30, origin: [0, 0], rate: 8, scale: 1.5 }),
   animation('pk_btnAni', loop(1, duel), { width: 120, height: 112, rate: 12 }),
-  animation('challengeSuc', once(1, victory), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.9 }),
-  animation('challengeFail', once(1, defeat), { width: 640, height: 430, middle: [320, 300], rate: 12, scale: 0.9 }),
   animation('battleblood_fuhuo', once(0.7, portraits.revived), { width: 84, height: 76, rate: 15 }),
   animation('battleblood_jizhong', once(0.4, portraits.struck), { width: 80, height: 80, rate: 15 }),
   animation('battleblood_huixue', once(0.8, portraits.healed), { width: 70, height: 80, rate: 15 }),

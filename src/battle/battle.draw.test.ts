@@ -42,7 +42,7 @@ test('monsters look as their own table says, dragons of a rival as dragons', () 
   for (const fighter of [monster, dragon]) expect(fighter?.modelId).toMatch(/\D0\d\d$/);
 });
 
-test('a fight that no screen takes locks nothing, the next one gets its turn, and a duel that waits is decided', () => {
+test('a fight that no screen takes locks nothing, the next one gets its turn, a duel that waits is decided, and a new level shows after all', () => {
   const pkApplyTimerDispose = vi.fn();
   NoticeBtnViewMgr.ins.duels = { showApplySureView() {}, pkApplyTimerDispose };
   const heard: unknown[] = [];
@@ -58,10 +58,18 @@ test('a fight that no screen takes locks nothing, the next one gets its turn, an
   clock.step(16);
   expect(play.mock.calls).toEqual([[BattleType.PVP_AREAM], [BattleType.PVE_CRUSADE]]);
   expect([GameDataManager.ins.isChallengeBoss, pkApplyTimerDispose.mock.calls.length]).toEqual([true, 1]);
-  const { current } = FightLogs.ins;
-  if (current) FightLogs.ins.release(current);
-  clock.step(16);
+  const levelUp = vi.fn();
+  FightLogs.ins.whenFree(listener, levelUp);
+  const release = () => {
+    const { current } = FightLogs.ins;
+    if (current) FightLogs.ins.release(current);
+    clock.step(16);
+  };
+  release();
   expect(play).toHaveBeenLastCalledWith(BattleType.PVP_PK);
+  expect(levelUp).not.toHaveBeenCalled();
+  release();
+  expect(levelUp).toHaveBeenCalledOnce();
   EventManager.ins.removeOwner(listener);
 });
 

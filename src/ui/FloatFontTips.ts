@@ -12,16 +12,17 @@ interface Throw {
 const thrown = (speed: number, angle: number): Throw => ({ speed, radian: (angle * 2 * 3.14) / 360 });
 const still = thrown(0, 0);
 
+/** A burst looks out on both sides of its digits. */
+const RIM = 30;
+
 const pathX = ({ speed, radian }: Throw, t: number): number => speed * t * Math.cos(radian);
 const pathY = ({ speed, radian }: Throw, t: number): number => (GRAVITY * t * t) / 2 - speed * t * Math.sin(radian);
 
 export interface DigitsStyle {
   speed?: number;
   angle?: number;
-  /** The background is shown when it has a speed. */
-  bgSpeed?: number;
-  bgAngle?: number;
   fontSkin?: string;
+  /** What bursts behind the digits; none flies without. */
   bgSkin?: string;
   sheet?: string;
 }
@@ -37,7 +38,6 @@ export class FloatFontTips extends Label {
   private startX = 0;
   private startY = 0;
   private path = still;
-  private bgPath = still;
   private t = 0;
   private addValue = 0;
   private endTime = 0;
@@ -71,7 +71,7 @@ export class FloatFontTips extends Label {
   /** A text thrown up from its centre. */
   show(msg: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
     this.text = msg;
-    this.throwFrom(parent, sx - this.width / 2, sy - this.height / 2, speed, angle);
+    this.throwFrom(parent, sx - this.width / 2, sy - this.height / 2, thrown(speed || 70, angle || 90));
   }
 
   showHtml(html: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
@@ -79,24 +79,19 @@ export class FloatFontTips extends Label {
     this.htmlDiv.innerHTML = html;
     this.addChild(this.htmlDiv);
     const { contentWidth, contentHeight } = this.htmlDiv;
-    this.throwFrom(parent, sx - contentWidth / 2, sy - contentHeight / 2, speed, angle);
+    this.throwFrom(parent, sx - contentWidth / 2, sy - contentHeight / 2, thrown(speed || 70, angle || 90));
   }
 
   /** Digits from a strip of glyphs, thrown over a fighter. */
   showParabolaFontClip(msg: string, parent: Sprite, sx: number, sy: number, style: DigitsStyle): void {
+    const { fontClipView } = this;
     this.text = '';
-    this.x = sx;
-    this.y = sy;
-    this.path = thrown(style.speed || 10, style.angle || 70);
-    this.bgPath = thrown(style.bgSpeed ?? 0, style.bgAngle ?? 0);
-    if (this.bgPath.speed > 0) this.addBackground(style);
-    this.fontClipView.skin = style.fontSkin ?? 'main/font_common.png';
-    this.fontClipView.sheet = style.sheet ?? '0123456789-';
-    this.fontClipView.value = msg;
-    this.fontClipView.x = 0;
-    this.fontClipView.y = 0;
-    this.addChild(this.fontClipView);
-    this.begin(parent, this.fontClipParabolaFloat, 0.4, 7);
+    fontClipView.skin = style.fontSkin ?? 'main/font_common.png';
+    fontClipView.sheet = style.sheet ?? '0123456789-';
+    fontClipView.value = msg;
+    if (style.bgSkin) this.addBackground(style.bgSkin);
+    this.addChild(fontClipView);
+    this.throwFrom(parent, sx, sy, thrown(style.speed || 10, style.angle || 70), 0.4, 7);
   }
 
   floatOutsideFrameLoop(): void {
@@ -119,13 +114,13 @@ export class FloatFontTips extends Label {
     ObjectPoolUtil.stillObject(ObjectPoolUtil.FLOAT_FONT_TIPS, this);
   }
 
-  private throwFrom(parent: Sprite, x: number, y: number, speed?: number, angle?: number): void {
+  private throwFrom(parent: Sprite, x: number, y: number, path: Throw, addValue = 0.2, endTime = 10): void {
     this.startX = x;
     this.startY = y;
     this.x = x;
     this.y = y;
-    this.path = thrown(speed || 70, angle || 90);
-    this.begin(parent, this.lblFloat, 0.2, 10);
+    this.path = path;
+    this.begin(parent, this.fly, addValue, endTime);
   }
 
   private begin(parent: Sprite, step: () => void, addValue: number, endTime: number): void {
@@ -142,17 +137,9 @@ export class FloatFontTips extends Label {
     if (scale <= 1) this.grow(scale);
   }
 
-  private lblFloat(): void {
+  private fly(): void {
     this.x = this.startX + pathX(this.path, this.t);
     this.y = this.startY + pathY(this.path, this.t);
-  }
-
-  private fontClipParabolaFloat(): void {
-    this.fontClipView.x = pathX(this.path, this.t);
-    this.fontClipView.y = pathY(this.path, this.t);
-    if (!this.fontClipBg) return;
-    this.fontClipBg.x = pathX(this.bgPath, this.t);
-    this.fontClipBg.y = pathY(this.bgPath, this.t);
   }
 
   private grow(scale: number): void {
@@ -162,13 +149,10 @@ export class FloatFontTips extends Label {
     this.y = this.startY - (this.height * scale) / 2;
   }
 
-  /** It hangs by the corner that flies ahead, so that it comes to lie behind the digits on either side. */
-  private addBackground({ bgSkin = 'unpack/img_suppress_font.png', bgAngle = 0 }: DigitsStyle): void {
-    this.fontClipBg ??= new Image();
-    this.fontClipBg.skin = bgSkin;
-    this.fontClipBg.anchorX = bgAngle > 90 ? 1 : 0;
-    this.fontClipBg.x = 0;
-    this.fontClipBg.y = 0;
+  private addBackground(skin: string): void {
+    this.fontClipBg ??= Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5 });
+    this.fontClipBg.skin = skin;
+    this.fontClipBg.width = this.fontClipView.width + 2 * RIM;
     this.addChild(this.fontClipBg);
   }
 }

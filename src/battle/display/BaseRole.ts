@@ -6,7 +6,7 @@ import { LayerManager, TipsManager } from '../../ui';
 import { BubbleView } from './BubbleView';
 import { BuffView } from './BuffView';
 import { EnergyView } from './EnergyView';
-import { RoleBloodBar } from './RoleBloodBar';
+import { BAR_WIDTH, RoleBloodBar } from './RoleBloodBar';
 import { RoleModel } from './RoleModel';
 
 /** Fighters of a fight log also tell their element and kind. */
@@ -14,6 +14,8 @@ export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly co
 
 const SHADOW_HEIGHT = 30;
 const BLOOD_BAR_Y = -180;
+/** What stays free between a bar and the edge of the stage. */
+const EDGE = 20;
 /** Over the head of a player's own figure, which is smaller than a dragon. */
 const ENERGY_Y = -135;
 /** The bubble hangs before the face, where it covers neither hit points nor buffs. */
@@ -32,6 +34,7 @@ export class BaseRole extends RoleModel {
   bubbleView: BubbleView | undefined;
   energyView: EnergyView | undefined;
   private showBloodBar = false;
+  private bloodY = BLOOD_BAR_Y;
   private readonly shadow = this.addChild(new Image());
 
   constructor() {
@@ -86,16 +89,8 @@ export class BaseRole extends RoleModel {
       return;
     }
     const { x, y } = this.getBonePoint(BODY);
-    const isToRight = this.throwsToRight();
-    const angle = isToRight ? 70 : 110;
-    const inFight = {
-      speed: isCrit ? 60 : 50,
-      bgSpeed: bgSkin ? 60 : 0,
-      bgAngle: isToRight ? 80 : 100,
-      bgSkin,
-      sheet,
-    };
-    const style = isTrueFight ? inFight : { speed: 50 };
+    const angle = this.throwsToRight() ? 70 : 110;
+    const style = isTrueFight ? { speed: isCrit ? 60 : 50, bgSkin, sheet } : { speed: 50 };
     TipsManager.ins.showParabolaFontClip(tipString, this, x, y, { ...style, angle, fontSkin });
   }
 
@@ -114,7 +109,9 @@ export class BaseRole extends RoleModel {
     this.roleBloodBar.setProgress(value);
   }
 
+  /** The bar hangs there as soon as the model has come. */
   setBloodY(posY: number): void {
+    this.bloodY = posY;
     if (this.roleBloodBar) this.roleBloodBar.y = posY;
   }
 
@@ -181,6 +178,7 @@ export class BaseRole extends RoleModel {
     this.releaseModel();
     this.roleBloodBar?.destroy();
     this.roleBloodBar = undefined;
+    this.bloodY = BLOOD_BAR_Y;
     this.baseRoleVo = undefined;
     this.isPlayer = false;
   }
@@ -202,8 +200,10 @@ export class BaseRole extends RoleModel {
     const { sourceType } = value;
     const bar = new RoleBloodBar();
     bar.visible = !this.isPlayer;
-    bar.x = this.barX - (sourceType !== undefined && isBoss(value) ? 100 : 0);
-    bar.y = BLOOD_BAR_Y;
+    const x = this.barX - (sourceType !== undefined && isBoss(value) ? 100 : 0);
+    // Giant beasts stand close to the edge.
+    bar.x = Math.min(x, GameConfig.STAGE_WIDTH - EDGE - BAR_WIDTH - value.posPoint.x);
+    bar.y = this.bloodY;
     bar.init(sourceType);
     this.roleBloodBar = this.addChild(bar);
   }

@@ -1,10 +1,11 @@
 import { Box, Image } from '../../engine';
 
+export const BAR_WIDTH = 146;
 const FILL_WIDTH = 130;
 
 /** A fighter's hit points with the icon of its element. */
 export class RoleBloodBar extends Box {
-  private readonly bg = this.picture(0, 0, 146, '10,10,10,10');
+  private readonly bg = this.picture(0, 0, BAR_WIDTH, '10,10,10,10');
   private readonly fill = this.picture(8, 1, FILL_WIDTH, '2,2,2,2');
   private readonly originIcon = this.addChild(new Image());
 

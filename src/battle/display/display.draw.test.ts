@@ -100,6 +100,7 @@ test('an enemy of the idle fight walks in and tells when it stands', () => {
 test.each([
   { who: 'a dragon of the enemy', about: { isEnemy: true, sourceType: 3, configId: 110000001 }, x: -30 },
   { who: 'a boss', about: { isEnemy: true, sourceType: 3, configId: 500001 }, x: -130 },
+  { who: 'a beast at the edge', about: { isEnemy: true, configId: 390110001, posPoint: { x: 687, y: 100 } }, x: -103 },
   { who: 'an own dragon of the idle fight', about: { configId: 500001 }, x: -60 },
 ])('the bar of $who hangs at $x', async ({ about, x }) => {
   const role = new Hero();

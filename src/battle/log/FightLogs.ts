@@ -1,5 +1,5 @@
 import { BattleType, EventManager } from '../../core';
-import { timers } from '../../engine';
+import { guarded, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import type { FightLogInfo } from './FightLogInfo';
@@ -28,6 +28,7 @@ export class FightLogs {
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
   /** Those whose results have not come, the oldest first. */
   private unsettled: FightLogInfo[] = [];
+  private readonly postponed = new Map<object, () => unknown>();
 
   take(log: FightLogInfo, show: Show): void {
     this.waiting.push({ log, show });
@@ -73,9 +74,16 @@ export class FightLogs {
     timers.stopOwner(this);
     this.waiting.length = 0;
     this.unsettled = [];
+    this.postponed.clear();
     this.current = undefined;
     this.isTaken = false;
     GameDataManager.ins.isChallengeBoss = false;
+  }
+
+  /** Calls back as soon as no fight and no result covers the game; an owner's later call takes the place of the former. */
+  whenFree(owner: object, show: () => unknown): void {
+    if (this.isTaken) this.postponed.set(owner, show);
+    else show.call(owner);
   }
 
   /** The screens of modes that hid for a fight come back. */
@@ -86,7 +94,10 @@ export class FightLogs {
   private next(): void {
     if (this.isTaken) return;
     const entry = this.waiting.shift();
-    if (!entry) return;
+    if (!entry) {
+      this.showPostponed();
+      return;
+    }
     const { log, show } = entry;
     this.isTaken = true;
     this.current = log;
@@ -94,6 +105,12 @@ export class FightLogs {
     GameDataManager.ins.isChallengeBoss = true;
     if (hiding.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
     if (show(log.fightType) === false) this.giveUp(log);
+  }
+
+  private showPostponed(): void {
+    const entries = [...this.postponed];
+    this.postponed.clear();
+    for (const [owner, show] of entries) guarded(show, owner);
   }
 
   private giveUp(log: FightLogInfo): void {

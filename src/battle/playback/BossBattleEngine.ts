@@ -11,6 +11,7 @@ import { guarded, timers } from '../../engine';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ModuleManager, ModuleRegister } from '../../ui';
+import { Tableau } from '../../ui/roles';
 import type { BaseRole } from '../display';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
@@ -42,6 +43,7 @@ export class BossBattleEngine {
     this.fight = new Fight(heroes, enemies, log, () => this.finish(log));
     if (this.fight.scene.data.isPveBoss) EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, true);
     this.fight.start();
+    Tableau.prepare();
   }
 
   /** Skips to the end of the log. It counts once, and not any more when the log has ended. */

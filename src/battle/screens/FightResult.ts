@@ -1,10 +1,11 @@
 import { type BattleType, EventManager, GameButtomTabIndex, SoundEffectType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { BaseMediator, ModuleManager, ModuleRegister } from '../../ui';
-import { FrameAnimation } from '../../ui/roles';
+import { Tableau } from '../../ui/roles';
 import { BattleEngine } from '../BattleEngine';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
+import { defeat, victory } from './verdicts';
 
 const QUIET = 0.1;
 
@@ -33,10 +34,9 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
     ModuleManager.ins.backToParentModule(true);
   }
 
-  /** The verdict stays on its last frame, and the music makes room for its call. */
+  /** The verdict stays, and the music makes room for its call. */
   protected proclaim(place: Sprite, isWin: boolean): void {
-    const verdict = new FrameAnimation(place, 0, 0, false, 1, 1, false);
-    verdict.playAni(isWin ? 'challengeSuc' : 'challengeFail', false, verdict, () => verdict.goToAndStop());
+    place.addChild(new Tableau(isWin ? victory : defeat));
     const sounds = SoundsManager.ins;
     if (sounds.voiceLock) return;
     sounds.duckMusic(QUIET);

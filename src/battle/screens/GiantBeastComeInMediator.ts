@@ -18,10 +18,7 @@ export class GiantBeastComeInMediator extends FightScreen {
   protected override castEnemies(): Enemy[] {
     for (const beast of this.log.toChallengePetList) beast.scale *= SIZE;
     const beasts = super.castEnemies();
-    // The bar is made when the model has come.
-    this.every(100, () => {
-      for (const beast of beasts) beast.setBloodY(BAR_Y);
-    });
+    for (const beast of beasts) beast.setBloodY(BAR_Y);
     return beasts;
   }
 }

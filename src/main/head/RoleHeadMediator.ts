@@ -1,3 +1,4 @@
+import { FightLogs } from '../../battle';
 import { EventManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
@@ -45,7 +46,8 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     this.tap(btnDiamond, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
     this.listen(EventManager.UPDATE_PLAYER_INFO, this.updatePlayerInfo);
     this.listen(EventManager.GOLD_UPDATE, this.UpdateGold);
-    this.listen(EventManager.ROLE_LEVEL_UP, this.levelUpAni);
+    const levelUp = this.late(this.levelUpAni);
+    this.listen(EventManager.ROLE_LEVEL_UP, () => FightLogs.ins.whenFree(this, levelUp));
     this.updatePlayerInfo();
   }
 

@@ -2,8 +2,10 @@ import { GameConfig, LoopManager } from '../../core';
 import { Animation, type Point, type Sprite, timers, tween } from '../../engine';
 import { LayerManager } from '../LayerManager';
 import { ObjectPoolUtil } from '../ObjectPoolUtil';
+import { bossBanner } from './bossBanner';
 import { FrameAnimation } from './FrameAnimation';
 import type { Skill } from './Skill';
+import type { Tableau } from './Tableau';
 import { UISpine } from './UISpine';
 
 const MIDDLE_X = GameConfig.STAGE_WIDTH / 2;
@@ -20,7 +22,7 @@ export class AnimationManager {
   readonly loopKey = 'AnimationManager';
   private rainFrameAni: FrameAnimation | undefined;
   private mouseClickAni: Animation | undefined;
-  private pveBossAni: FrameAnimation | undefined;
+  private pveBossAni: Tableau | undefined;
   private searchBossSpine: UISpine | undefined;
 
   /** Opens a view out of the middle of the stage. */
@@ -81,11 +83,10 @@ export class AnimationManager {
 
   /** Announces the boss of the idle fight. */
   showPveBossAni(isShow: boolean): void {
-    this.pveBossAni?.dispose();
+    this.pveBossAni?.destroy();
     this.pveBossAni = undefined;
     if (!isShow) return;
-    this.pveBossAni = new FrameAnimation(LayerManager.ins.getLayer(LayerManager.TOP_LAYER), MIDDLE_X, MIDDLE_Y);
-    this.pveBossAni.playAni('pve_boss');
+    this.pveBossAni = LayerManager.ins.getLayer(LayerManager.TOP_LAYER).addChild(bossBanner(MIDDLE_X, MIDDLE_Y));
     this.showPveSearchBossSpine(false);
   }
 

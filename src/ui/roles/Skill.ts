@@ -7,7 +7,7 @@ const SKILLS = 30;
 /** One played skill or hit effect; it gives itself back to its pool. */
 export class Skill {
   static fillPool(): void {
-    ObjectPoolUtil.fill(ObjectPoolUtil.SKILL, SKILLS, () => new Skill());
+    ObjectPoolUtil.fill(ObjectPoolUtil.SKILL, SKILLS, () => new Skill(), true);
   }
 
   private skillAni: FrameAnimation | undefined;
