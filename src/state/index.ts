@@ -4,6 +4,7 @@ export { ENTRIES_UPDATE } from './entries';
 export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager';
 export { tellState } from './outside';
 export { PlayerData } from './PlayerData';
+export { type Gifts, hasRoom, held, priceAfter } from './purse';
 export { roleReport } from './roleReport';
 export { CollectionDataManager } from './usage/CollectionDataManager';
 export { moduleEvents, pages } from './usage/ids';

@@ -5,6 +5,7 @@ export { ClientComData } from './ClientComData';
 export { ConfigManager } from './ConfigManager';
 export { drawIndex, type Weighted, weightedOf } from './draws';
 export { EquipAttVo } from './EquipAttVo';
+export { goodsIn } from './lists';
 export { type Outside, tellTables } from './outside';
 export { readRows } from './reader';
 export { HTTPReqType } from './records/HTTPReqType';

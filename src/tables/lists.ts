@@ -3,3 +3,7 @@ export const entriesOf = (column: string): string[][] => column.split(';').map((
 
 /** The whole number at the start of a text. */
 export const wholeOf = (text: string | undefined): number => Number.parseInt(text ?? '', 10);
+
+/** The items and their counts that such a column names. */
+export const goodsIn = (column: string): { id: number; num: number }[] =>
+  entriesOf(column).map(([id, num]) => ({ id: wholeOf(id), num: wholeOf(num) }));

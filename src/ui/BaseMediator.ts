@@ -105,6 +105,9 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   /** Builds, shows and binds the view. */
   protected abstract initView(): void;
 
+  /** The view stands, and all is bound. */
+  protected opened(): void {}
+
   /** What the screen has to end itself; its view still stands. */
   protected closing(): void {}
 
@@ -113,16 +116,17 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     if (this.moduleConfig && this.view) lockEntries(this.view, this.moduleConfig);
   }
 
-  /** Makes `view` the screen's own view and puts it on a layer. */
-  protected show(view: V, layerId: number = LayerManager.UI_LAYER, placing?: Placing): V {
+  /** Makes `view` the screen's own view and puts it on a layer, or into another view. */
+  protected show(view: V, where: number | Sprite = LayerManager.UI_LAYER, placing?: Placing): V {
     this.view = view;
-    return this.place(view, layerId, placing);
+    return this.place(view, where, placing);
   }
 
-  /** Puts a further view on a layer until it is taken off, or the screen closes. */
-  protected place<T extends Sprite>(view: T, layerId: number, placing: Placing = {}): T {
+  /** Puts a further view there until it is taken off, or the screen closes. */
+  protected place<T extends Sprite>(view: T, where: number | Sprite, placing: Placing = {}): T {
     const { mask = false, many = false, center = true } = placing;
-    LayerManager.ins.addToLayer(view, layerId, mask, many, center);
+    if (typeof where === 'number') LayerManager.ins.addToLayer(view, where, mask, many, center);
+    else where.addChild(view);
     this.placed.add(view);
     return view;
   }
@@ -198,6 +202,12 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     return child.open();
   }
 
+  protected closeChild(child: Disposable): void {
+    const place = this.subMediators.indexOf(child);
+    if (place >= 0) this.subMediators.splice(place, 1);
+    child.dispose();
+  }
+
   /** A callback that is dropped once the screen has closed. */
   protected late<A extends unknown[]>(fn: (...args: A) => unknown): (...args: A) => void {
     return (...args) => {
@@ -224,6 +234,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
       this.initView();
       this.isBuilt = true;
+      if (!this.isDisposed) this.opened();
       if (this.early) this.comeAgain(...this.early);
     } catch (error) {
       reportError(error);

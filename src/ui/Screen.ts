@@ -1,8 +1,12 @@
 import { SoundsManager } from '../core';
-import type { List, Sprite } from '../engine';
+import type { Clip, List, Sprite } from '../engine';
+import { CollectionDataManager } from '../state';
 import { BaseMediator, type Placing } from './BaseMediator';
 import { ExplainTip } from './dialogs/ExplainTip';
+import { NewGuideManager } from './guide';
 import { LayerManager } from './LayerManager';
+import { ModuleManager } from './ModuleManager';
+import { TabRow } from './TabRow';
 import { type ScreenGroup, UIManager } from './UIManager';
 
 /**
@@ -14,11 +18,18 @@ import { type ScreenGroup, UIManager } from './UIManager';
  */
 export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> {
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs'];
+  /** Under which of the `pages` the usage records count the screen. */
+  protected readonly page?: number;
 
-  protected override show(view: V, layerId: number = LayerManager.UI_LAYER, placing?: Placing): V {
+  protected override opened(): void {
+    if (this.page) CollectionDataManager.ins.setCurrentPage(this.page);
+    if (this.moduleConfig) NewGuideManager.ins.initGuide();
+  }
+
+  protected override show(view: V, where: number | Sprite = LayerManager.UI_LAYER, placing?: Placing): V {
     const { many = true } = placing ?? {};
-    if (many && layerId === LayerManager.UI_LAYER) UIManager.ins.add(this, ['tabUIObjs']);
-    return super.show(view, layerId, { ...placing, many });
+    if (many && where === LayerManager.UI_LAYER) UIManager.ins.add(this, ['tabUIObjs']);
+    return super.show(view, where, { ...placing, many });
   }
 
   protected tapWithSound(control: Sprite, sound: string, fn: () => unknown): void {
@@ -35,6 +46,53 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   /** Shows rules, by their row in the rule table. */
   protected explainWith(control: Sprite, rule: number): void {
     this.tapWithSound(control, 'window_popup', () => this.openChild(new ExplainTip(rule)));
+  }
+
+  /** What the guide waited for has happened. */
+  protected guideStepDone(): void {
+    NewGuideManager.ins.dispatchCompelteEvent();
+  }
+
+  /**
+   * Lets a row of tabs choose; `first` is chosen at once. A tab that the player has not reached tells why; `again` turns also
+   * to the tab that is chosen already.
+   */
+  protected turnWith(
+    tabs: readonly Clip[],
+    turn: (index: number) => unknown,
+    { first = 0, again = false } = {},
+  ): TabRow {
+    const row = new TabRow(tabs, (index) => turn.call(this, index));
+    for (const [i, tab] of tabs.entries())
+      this.tapWithSound(tab, 'cutover_click', () => {
+        if (i === row.index && !again) return;
+        if (ModuleManager.ins.getModuleOpenById(tab.data, tab)) row.choose(i);
+      });
+    row.choose(first);
+    return row;
+  }
+
+  /** Lets a row of tabs turn pages. A page is made when its tab is chosen, and closes when another is, unless all are `kept`. */
+  protected turnPages(
+    tabs: readonly Clip[],
+    pages: readonly (() => Screen)[],
+    { kept = false, ...how }: { kept?: boolean; first?: number; again?: boolean } = {},
+  ): TabRow {
+    const open = new Map<number, Screen>();
+    return this.turnWith(
+      tabs,
+      (index) => {
+        for (const [i, page] of open) {
+          page.getView().visible = i === index;
+          if (kept) continue;
+          open.delete(i);
+          this.closeChild(page);
+        }
+        const make = pages[index];
+        if (make && !open.has(index)) open.set(index, this.openChild(make()));
+      },
+      how,
+    );
   }
 
   /** Fills a list anew. `tapped` hears which control of a row was hit; without one that takes taps, the row itself. */

@@ -120,7 +120,9 @@ export class Button extends Skinned {
 
   protected override onResize(): void {
     super.onResize();
-    this.#text?.resize(this.width, this.height);
+    // A caption that gives the button its size has nothing to fit into.
+    const hasRoom = this.ownWidth !== undefined || super.naturalSize().width > 0;
+    this.#text?.resize(hasRoom ? this.width : undefined, this.height);
   }
 
   protected override onLeave(): void {
@@ -131,7 +133,7 @@ export class Button extends Skinned {
   /** Many buttons show no words: theirs are painted on their picture. */
   get #caption(): TextBox {
     if (!this.#text) {
-      this.#text = new TextBox({ align: 'center', valign: 'middle' });
+      this.#text = new TextBox({ align: 'center', valign: 'middle', fit: true });
       this.underlay(this.#text);
     }
     return this.#text;

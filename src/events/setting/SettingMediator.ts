@@ -1,7 +1,7 @@
 import { SoundsManager, volumeOf } from '../../core';
 import { type Button, type Image, storage } from '../../engine';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { GameDataManager, pages } from '../../state';
 import { LayerManager, Screen } from '../../ui';
 import { FULL, SettingUI } from './SettingUI';
 
@@ -30,6 +30,7 @@ function silence({ kind }: Volume): void {
 
 /** How loud sounds and music are, and whether strangers may ask for duels. */
 export class SettingMediator extends Screen<SettingUI> {
+  protected override readonly page = pages.MEDIATOR_SETTING;
   protected initView(): void {
     const view = this.show(new SettingUI(), LayerManager.TIP_LAYER);
     this.closeWith(view.btn_Close);
@@ -53,7 +54,6 @@ export class SettingMediator extends Screen<SettingUI> {
     });
     view.PK_Move.visible = GameDataManager.ins.selfPlayerData.isRejectPk !== 0;
     this.tapWithSound(view.btn_PK, 'cutover_click', this.switchDuels);
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_SETTING);
   }
 
   private addVolume(volume: Volume): void {

@@ -1,7 +1,7 @@
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { type AltarCoinfig, ConfigManager } from '../../tables';
-import { NewGuideManager, Screen, showCost } from '../../ui';
+import { Screen, showCost } from '../../ui';
 import { AltarUI } from './AltarUI';
 
 const RULE = 9;
@@ -10,6 +10,7 @@ const powerOf = ({ hp, def, atk, spd }: AltarCoinfig): number => hp + def * 2 + 
 
 /** The old tree: each level costs gold and materials and strengthens all dragons. */
 export class AltarMediator extends Screen<AltarUI> {
+  protected override readonly page = pages.MEDIATOR_TREE;
   private row: AltarCoinfig | undefined;
 
   protected initView(): void {
@@ -20,8 +21,6 @@ export class AltarMediator extends Screen<AltarUI> {
     this.answer(Protocol.RES_ALTAR_INFO, this.resAltar);
     this.answer(Protocol.RES_ALTAR_UP, this.resAltar);
     ClientSender.reqAltarInfo();
-    NewGuideManager.ins.initGuide();
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_TREE);
   }
 
   private resAltar({ altarId }: { altarId: number }): void {
@@ -45,7 +44,7 @@ export class AltarMediator extends Screen<AltarUI> {
 
   private onUp(): void {
     ClientSender.reqAltarUp();
-    NewGuideManager.ins.dispatchCompelteEvent();
+    this.guideStepDone();
     const { level = 0n } = GameDataManager.ins.selfPlayerData;
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ALTAR, `${level}_${this.row?.lv ?? 0}`);
   }

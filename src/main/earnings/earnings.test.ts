@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { BagItemType } from '../../core/enums';
 import type { ResOffLineAwardInfo } from '../../net/messages';
 import { PlayerData } from '../../state/PlayerData';
 import { tablesFromDisk } from '../../tables/fromDisk';
@@ -46,7 +45,6 @@ test.each([
 
 const MEAT = 401011001;
 const SCARF = 414100011;
-const { GOODS, EQUIP } = BagItemType;
 const report = (told: object) =>
   ({ type: 1, offTime: 0, sceneId: 0, goodsList: [], equipList: [], warList: [], ...told }) as ResOffLineAwardInfo;
 const gain = (id: number, num = 1n) => ({ id, num });
@@ -58,14 +56,14 @@ test.each([
     told: { goodsList: [gain(101, 5n), gain(102, 70n), gain(MEAT, 2n), gain(103, 8n), gain(999, 3n)] },
     gold: 70n,
     petExp: 8n,
-    cells: [[GOODS, 2n]],
+    cells: [[MEAT, 2n]],
   },
   {
     name: 'an unknown item leaves its cell empty, equipment among the goods has no count',
     told: { goodsList: [gain(409999999), gain(SCARF), gain(MEAT)] },
     gold: 0n,
     petExp: 0n,
-    cells: [undefined, [EQUIP, undefined], [GOODS, 1n]],
+    cells: [undefined, [SCARF, undefined], [MEAT, 1n]],
   },
   {
     name: 'a sweep’s equipment after its goods',
@@ -73,12 +71,12 @@ test.each([
     gold: 0n,
     petExp: 0n,
     cells: [
-      [GOODS, 1n],
-      [EQUIP, undefined],
+      [MEAT, 1n],
+      [SCARF, undefined],
     ],
   },
 ])('a report of $name', ({ told, gold, petExp, cells }) => {
   const gains = gainsOf(report(told));
   expect([gains.gold, gains.petExp]).toEqual([gold, petExp]);
-  expect(gains.items.map((item) => item && [item.kind, item.goods.num])).toEqual(cells);
+  expect(gains.items.map((item) => item && [item.id || item.configId, item.num])).toEqual(cells);
 });

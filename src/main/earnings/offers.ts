@@ -1,10 +1,8 @@
 import type { PlayerData } from '../../state/PlayerData';
+import { priceAfter } from '../../state/purse';
 import { ClientComData } from '../../tables/ClientComData';
 import { ConfigManager } from '../../tables/ConfigManager';
 import type { VipConfig } from '../../tables/rows';
-
-/** What one more of something costs that gets dearer with each one bought today. */
-const priceAfter = (bought: number, prices: readonly number[], limit: number): number => prices[bought] ?? limit;
 
 const vipRow = (player: PlayerData, levels = 0): VipConfig | undefined =>
   ConfigManager.ins.getVipConfig(Number(player.vipId ?? 1n) + levels);

@@ -1,9 +1,7 @@
-import { BagItemType, HeroAttributeType, RoleAttributeType } from '../../core/enums';
+import { HeroAttributeType, RoleAttributeType } from '../../core/enums';
 import type { Goods as Gain, ResOffLineAwardInfo } from '../../net';
-import { EquipVo } from '../../state/values/EquipVo';
-import { GoodsVo } from '../../state/values/GoodsVo';
 import { ConfigManager } from '../../tables/ConfigManager';
-import type { Item } from '../../ui';
+import type { Goods } from '../../ui';
 
 /** How the idle fight was paid: for the time away, at once for gems, or for a gate fought again. */
 export const ReportKind = { OFFLINE: 1, QUICK: 2, SWEEP: 3 } as const;
@@ -11,10 +9,9 @@ export const ReportKind = { OFFLINE: 1, QUICK: 2, SWEEP: 3 } as const;
 /** Ids from here on are items, those below are currencies and experience. */
 const FIRST_ITEM = 10000;
 
-function itemOf(gain: Gain): Item | undefined {
-  if (ConfigManager.ins.getPropConfig(gain.id)) return { kind: BagItemType.GOODS, goods: new GoodsVo(gain) };
-  if (ConfigManager.ins.getEquipConfig(gain.id)) return { kind: BagItemType.EQUIP, goods: { configId: gain.id } };
-  return undefined;
+function itemOf({ id, num }: Gain): Goods | undefined {
+  if (ConfigManager.ins.getPropConfig(id)) return { id, num };
+  return ConfigManager.ins.getEquipConfig(id) && { id };
 }
 
 export interface Gains {
@@ -22,7 +19,7 @@ export interface Gains {
   /** The dragons' experience. */
   petExp: bigint;
   /** In their cells; an item that nobody knows leaves its own empty. */
-  items: (Item | undefined)[];
+  items: (Goods | undefined)[];
 }
 
 /** What a report lists. */
@@ -33,6 +30,6 @@ export function gainsOf({ type, goodsList, equipList }: ResOffLineAwardInfo): Ga
   return {
     gold: amount(RoleAttributeType.GOLD),
     petExp: amount(HeroAttributeType.EXP_PET),
-    items: [...items, ...equips.map((info) => ({ kind: BagItemType.EQUIP, goods: new EquipVo().parseBaseData(info) }))],
+    items: [...items, ...equips],
   };
 }

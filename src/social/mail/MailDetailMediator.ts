@@ -1,6 +1,6 @@
 import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
-import { GameDataManager, type MailVo } from '../../state';
+import { hasRoom, type MailVo } from '../../state';
 import { itemsOf, Screen, showItems, TipsManager } from '../../ui';
 import { MailDetailUI } from './MailDetailUI';
 
@@ -49,22 +49,12 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
 
   /** The mail counts as claimed at once; what it held comes with the answer. */
   private onGet(): void {
-    if (!this.hasRoom()) {
+    if (!hasRoom(this.mail)) {
       TipsManager.ins.showCenterFloatMsg('背包空间不够，无法领取物品', 28);
       return;
     }
     ClientSender.reqMailAward(this.mail.mailId);
     this.mail.get = 1;
     this.showGifts();
-  }
-
-  private hasRoom(): boolean {
-    const { equipList, eggList, warList } = this.mail;
-    const bag = GameDataManager.ins;
-    return (
-      bag.bagEquipDic.keys.length + equipList.length <= bag.bagEquipLimit &&
-      bag.bagEggDic.keys.length + eggList.length <= bag.bagEggLimit &&
-      bag.bagWarInfoDic.keys.length + warList.length <= bag.bagWarInfoLimit
-    );
   }
 }

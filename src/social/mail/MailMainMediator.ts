@@ -1,6 +1,6 @@
 import { EventManager, LG, SoundsManager, TimerManager } from '../../core';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, type MailVo, pages } from '../../state';
+import { GameDataManager, type MailVo, pages } from '../../state';
 import { Screen, TipsManager } from '../../ui';
 import { MailDetailMediator } from './MailDetailMediator';
 import { MailMainUI, type MailRow } from './MailMainUI';
@@ -26,6 +26,7 @@ function drawMail(row: MailRow, mail: MailVo): void {
 
 /** The mailbox: reads, claims and deletes mails. */
 export class MailMainMediator extends Screen<MailMainUI> {
+  protected override readonly page = pages.MEDIATOR_MAILBOX;
   protected initView(): void {
     const view = this.show(new MailMainUI());
     view.lab_NoneMail.text = LG.getTXT('mail.nonemail');
@@ -35,7 +36,6 @@ export class MailMainMediator extends Screen<MailMainUI> {
     this.listen(EventManager.MAIL_UPDATE, this.refresh);
     this.listen(EventManager.MAIL_GET, this.onMailsGot);
     this.refresh();
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_MAILBOX);
   }
 
   private refresh(): void {

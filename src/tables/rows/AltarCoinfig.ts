@@ -1,4 +1,4 @@
-import { entriesOf, wholeOf } from '../lists';
+import { goodsIn } from '../lists';
 
 /** A level of the altar, of `altar.xml`; its `sid` is the level + 1. */
 export class AltarCoinfig {
@@ -17,6 +17,6 @@ export class AltarCoinfig {
 
   /** The items that leaving the level costs besides the gold. */
   getProp(): { id: number; num: number }[] {
-    return entriesOf(this.prop).map(([id, num]) => ({ id: wholeOf(id), num: wholeOf(num) }));
+    return goodsIn(this.prop);
   }
 }

@@ -1,5 +1,5 @@
 import { SoundsManager, VipBuyType } from '../../core';
-import { GameDataManager } from '../../state';
+import { GameDataManager, priceAfter } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { LayerManager } from '../LayerManager';
 import { BuyUI } from './BuyUI';
@@ -31,7 +31,7 @@ export class BuybyVipDialog extends BuyUI {
     this.next_vip.value = vipId;
     this.next_buyTime.text = `可购买${next?.arenaBuyTimes ?? 0}次)`;
     const { arenaPrice, arenaPriceLimit } = ClientComData;
-    this.lab_Gems.text = (boughtTime < arenaPrice.length ? arenaPrice[boughtTime] : arenaPriceLimit) || 0;
+    this.lab_Gems.text = priceAfter(boughtTime, arenaPrice, arenaPriceLimit);
     this.btn_Sure.disabled = boughtTime >= limit;
   }
 

@@ -38,8 +38,7 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
   }
 
   updateGoods(goodsArr: readonly Goods[] = []): void {
-    const items = goodsArr.map((goods) => ({ goods }));
-    showItems(this.view.spr_goods, items, { columns: COLUMNS, gapX: GAP });
+    showItems(this.view.spr_goods, goodsArr, { columns: COLUMNS, gapX: GAP });
   }
 
   protected initView(): void {

@@ -133,7 +133,7 @@ export class GoodsIcon extends GoodsIconUI {
   }
 
   /** A material: "owned/needed" in a field of its own. Without one of them only the other counts. */
-  setNumberStr(owned = -1, needed = -1): void {
+  setNumberStr(owned: number | bigint = -1, needed: number | bigint = -1): void {
     const amounts = [owned, needed].filter((amount) => amount > -1);
     this.lblNum.text = amounts.join('/');
     this.showNeed(amounts.length === 2, owned < needed);
@@ -185,7 +185,7 @@ export class GoodsIcon extends GoodsIconUI {
         // the ids of eggs lie among those of equipment
         return this.equipLook(data) ?? eggLook(data);
       case BagItemType.GOODS:
-        return coins.get(Number(data.id)) ?? this.propLook(data);
+        return coins.get(Number(data.id)) ?? this.propLook(tableId(data));
       default:
         return undefined;
     }
@@ -200,7 +200,7 @@ export class GoodsIcon extends GoodsIconUI {
     return { quality: row.quality, name: row.name, skin: iconOf.equip(row.icon) };
   }
 
-  private propLook({ id }: Goods): Look | undefined {
+  private propLook(id: number | bigint | undefined): Look | undefined {
     const row = ConfigManager.ins.getPropConfig(id);
     if (!row) return undefined;
     this.on('click', this, this.showTips, [row]);

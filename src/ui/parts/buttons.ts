@@ -1,11 +1,13 @@
 import type { LayoutProps } from '../../engine';
 import { titleStyle } from './words';
 
-const buttonSkins = {
+/** Slabs of buttons: the main act, agreeing and claiming, giving up, going there; and one that has no effect now. */
+export const buttonSkins = {
   gold: 'comp/btn_2y.png',
   jade: 'comp/btn_2g.png',
   coral: 'comp/btn_2o.png',
   teal: 'comp/btn_blue.png',
+  off: 'comp/btn_off.png',
 } as const;
 
 export type Tone = keyof typeof buttonSkins;
@@ -32,7 +34,7 @@ export const button = <const V extends string>(
       labelColors: color,
       labelStroke: stroke,
       labelStrokeColor: strokeColor,
-      labelPadding: '0,0,6,0',
+      labelPadding: '0,12,6,12',
       ...props,
     },
   } as const;
@@ -44,24 +46,3 @@ export const roundButton = <const V extends string>(name: V, skin: string, x: nu
 
 /** Explains a screen; it stands across from the button that closes it. */
 export const ruleButton = () => roundButton('btn_Rule', 'common/btn_help.png', 16, 126);
-
-/** A row of tabs, by comma, 100 high. They stand on a page that begins 60 below them; the chosen one reaches onto it. */
-export const tabs = <const V extends string>(name: V, labels: string, props: LayoutProps) => {
-  const { fontSize, color, stroke, strokeColor } = titleStyle(30);
-  return {
-    type: 'Tab',
-    var: name,
-    props: {
-      skin: 'common/tab.png',
-      space: 10,
-      labels,
-      labelFont: 'title',
-      labelSize: fontSize,
-      labelColors: color,
-      labelStroke: stroke,
-      labelStrokeColor: strokeColor,
-      labelPadding: '0,0,16,0',
-      ...props,
-    },
-  } as const;
-};

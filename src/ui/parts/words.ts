@@ -27,18 +27,21 @@ export const label = <const V extends string>(name: V, props: LayoutProps) =>
 export const words = (text: string, props: LayoutProps) =>
   ({ type: 'Label', props: { fontSize: 24, color: inks.ink, text, ...props } }) as const;
 
+/** Between the ornaments of a heading there is room for so many signs; for each one more they give way. */
+const SIGNS = 4;
+const SIGN = 28;
+
 /** A heading between two ornaments, centred on `centerX` of its page. */
-export const heading = (text: string, y: number, centerX = 0) => {
-  // The ornaments leave room for four signs; for each one more they give way.
-  const width = 280 - 14 * Math.max(0, text.length - 4);
-  const ornament = { y: 6, width, height: 22, skin: 'common/heading.png', clipX: 2 } as const;
+export const heading = (text: string, y: number, centerX = 0, width = 560) => {
+  const half = (width - SIGN * Math.max(0, text.length - SIGNS)) / 2;
+  const ornament = { y: 6, width: half, height: 22, skin: 'common/heading.png', clipX: 2 } as const;
   return {
     type: 'Box',
-    props: { y, width: 560, height: 34, centerX },
+    props: { y, width, height: 34, centerX },
     child: [
-      { type: 'Clip', props: ornament },
-      { type: 'Clip', props: { ...ornament, x: 560 - width, index: 1 } },
-      words(text, { font: 'title', fontSize: 28, color: inks.head, centerX: 0 }),
+      { type: 'Clip', props: { ...ornament, sizeGrid: '0,100,0,10' } },
+      { type: 'Clip', props: { ...ornament, sizeGrid: '0,10,0,100', x: width - half, index: 1 } },
+      words(text, { font: 'title', fontSize: SIGN, color: inks.head, centerX: 0 }),
     ],
   } as const;
 };
