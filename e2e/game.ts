@@ -141,8 +141,15 @@ export class Game {
     this.server.push(Protocol.RESP_SERV_HERT, { time: this.server.world.seconds });
   }
 
-  /** Drags the village until a building can be tapped, and enters it; `sign` is a control of the screen behind it. */
+  /** Enters a building, wherever it stands in the village; `sign` is a control of the screen behind it. */
   async enter(building: string, sign: string): Promise<void> {
+    await this.bring(building);
+    await this.tap(building);
+    await this.sees(sign);
+  }
+
+  /** Drags the village until a building can be tapped. */
+  async bring(building: string): Promise<void> {
     await this.sees(building);
     await this.until(`${building} in the window`, async () => {
       const [x] = await this.site.middle(building);
@@ -152,8 +159,6 @@ export class Game {
       await this.site.rest(700);
       return false;
     });
-    await this.tap(building);
-    await this.sees(sign);
   }
 
   /** What is waited for in vain leaves a picture behind. */

@@ -35,6 +35,24 @@ test('the player goes through all five tabs and back', async () => {
   }
 });
 
+test('a finger that drifts by 5 px opens buildings and lands, and the ground stays still', async () => {
+  await game.tap('btnHome');
+  await game.bring('btnMail');
+  const place = await site.read('sprElements', 'x');
+  await site.tapDrifting('btnMail', 5);
+  await game.sees('btn_DeleteAll');
+  expect(await site.read('sprElements', 'x')).toBe(place);
+  await game.tap('btn_Close');
+  await game.tap('btnWorldMap');
+  await game.sees('imgBlock0');
+  // The map takes no taps while it comes in.
+  await site.rest(2500);
+  await site.tapDrifting('imgBlock0', 5);
+  await game.sees('listGate');
+  await game.tap('btnClose');
+  await game.misses('listGate');
+});
+
 test('the village is dragged from end to end, and every building answers a tap', async () => {
   await game.tap('btnHome');
   await game.sees('btnDragonHouse');

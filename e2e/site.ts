@@ -113,6 +113,15 @@ export class Site {
     await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
   }
 
+  /** Taps a control with a finger that does not keep still. */
+  async tapDrifting(name: string, way: number): Promise<void> {
+    const [x, y] = await this.middle(name);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + way, y + way, { steps: 3 });
+    await this.page.mouse.up();
+  }
+
   /** Drags slowly enough for the page to follow, and rests before letting go. */
   async drag(x: number, y: number, wayX: number, wayY: number): Promise<void> {
     await this.page.mouse.move(x, y);

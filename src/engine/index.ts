@@ -17,7 +17,7 @@ export { Tab } from './controls/tab';
 export { ViewStack } from './controls/viewstack';
 export { guarded, onUncaughtError, reportError, type UncaughtError } from './errors';
 export { type HitArea, type HitShape, outline } from './hit';
-export type { PointerNews } from './input';
+export { type PointerNews, scrollBegan } from './input';
 export { type Fields, type LayoutTree, layout } from './layout';
 export type { LayoutProps } from './layoutProps';
 export { type LoadOptions, loader, type Resource, type ResourceKind } from './loader';

@@ -36,7 +36,7 @@ const DOUBLE_TAP = 300;
 /** What a click has brought under the finger, by closing or opening something. */
 let brought: { readonly node: Sprite | undefined; readonly until: number } | undefined;
 
-/** A list or panel has begun to scroll: no click follows this press anywhere. */
+/** Something has begun to follow the finger: no click follows this press anywhere. */
 export function scrollBegan(): void {
   if (press) press.scrolled = true;
 }

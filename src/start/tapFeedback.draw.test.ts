@@ -33,8 +33,12 @@ test.each([
   const taps = vi.fn();
   button.on('click', button, taps);
   for (let i = 0; i < 3; i++) tap(310, 310);
+  expect(place(button)).toEqual(before);
+  frames.step(0);
+  frames.step(80);
   expect(place(button)).toEqual(grown);
-  frames.step(200);
+  frames.step(0);
+  frames.step(120);
   expect(place(button)).toEqual(before);
   tap(310, 310);
   expect(taps).toHaveBeenCalledTimes(1);

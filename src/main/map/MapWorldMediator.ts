@@ -19,8 +19,8 @@ import { Land } from './Land';
 import { MapWorldViewUI } from './MapWorldViewUI';
 
 const HEAD_SIZE = 0.7;
-/** A drag at least so long goes on a little. */
-const GLIDE = { leastTravel: 10, length: 50, ms: 200 };
+/** A drag goes on a little. */
+const GLIDE = { length: 50, ms: 200 };
 const NEXT_BEASTS = 500;
 
 class BossListInfoHandler extends handlerOf('ResBossListInfo') {}
@@ -83,7 +83,6 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
 
   private onBlockClick(land: Land): void {
     SoundsManager.ins.playEffect('common_click_2');
-    if (!this.drag.isTap) return;
     if (!land.isOpen) {
       TipsManager.ins.showCenterFloatMsg('关卡未开启，请通关上一地图所有关卡', 30);
       return;
@@ -97,10 +96,12 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   }
 
   private onRelease(): void {
-    if (!this.drag.release() || this.drag.travel < GLIDE.leastTravel || this.drag.distanceX === 0) return;
+    if (!this.drag.release()) return;
     const { sprElements } = this.view;
-    const x = sprElements.x + Math.sign(this.drag.distanceX) * GLIDE.length;
-    if (x !== 0 && this.drag.reaches(x)) this.move(sprElements, { x }, GLIDE.ms, { ease: 'backOut' });
+    const target = sprElements.x + Math.sign(this.drag.distanceX) * GLIDE.length;
+    const x = this.drag.clamp(target);
+    // At its end the board has nothing to swing over to.
+    if (x !== sprElements.x) this.move(sprElements, { x }, GLIDE.ms, { ease: x === target ? 'backOut' : 'expoOut' });
   }
 
   // Opening

@@ -71,16 +71,16 @@ test('an open land shows its gates once, however often it is tapped; the map tak
   expect(gateLists()).toHaveLength(0);
 });
 
-test('a closed land says why it is closed; a drag of a few pixels is no tap', () => {
+test('a closed land says why it is closed; a drag over an open one opens nothing', () => {
   player(10005n, 1001n);
   const map = openMap();
   tap(FOREST.x, FOREST.y);
   expect(TipsManager.ins.showCenterFloatMsg).toHaveBeenCalledWith('关卡未开启，请通关上一地图所有关卡', 30);
   point('down', BORDER.x, BORDER.y);
-  point('move', BORDER.x - 5, BORDER.y);
-  point('up', BORDER.x - 5, BORDER.y);
+  point('move', BORDER.x - 15, BORDER.y);
+  point('up', BORDER.x - 15, BORDER.y);
   playFor(400);
-  expect(map.getView().sprElements.x).toBe(-5);
+  expect(map.getView().sprElements.x).toBe(-55);
   expect(gateLists()).toHaveLength(0);
   map.dispose();
 });

@@ -17,8 +17,16 @@ const FIRST_REST = -270;
 const LAST_REST = -1180;
 const SPRING_BACK = -1156;
 
+const SPRING = 1000;
+
+/** Where a painting comes to rest that would stop at a place. */
+function restNear(x: number): number {
+  if (x > FIRST_REST) return FIRST_REST;
+  return x < LAST_REST ? SPRING_BACK : x;
+}
+
 /** A glide follows a last step of at least 2 px and goes 15 times as far. */
-const GLIDE = { steps: 15, msPerPixel: 150, leastMs: 300, leastTravel: 5 };
+const GLIDE = { steps: 15, msPerPixel: 150, leastStep: 2 };
 
 /** Figures are built one after the other, so that no frame builds them all. */
 const BUILD_STEP = 20;
@@ -73,24 +81,23 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private onRelease(): void {
-    if (this.drag.release() && !this.checkMoveReboundX() && this.drag.travel >= GLIDE.leastTravel) this.glide();
+    if (this.drag.release()) this.settle(this.drag.distanceX);
   }
 
-  private glide(): void {
-    const { distanceX } = this.drag;
+  /** Glides on with the finger's last step; what would end beyond the resting places swings back to them. */
+  private settle(step: number): void {
     const { sprElements } = this.view;
-    const ms = Math.abs(distanceX) * GLIDE.msPerPixel;
-    const x = sprElements.x + distanceX * GLIDE.steps;
-    if (ms < GLIDE.leastMs || x === 0 || !this.drag.reaches(x)) return;
-    this.eleTween = this.move(sprElements, { x }, ms, { ease: 'expoOut', done: this.checkMoveReboundX });
-  }
-
-  private checkMoveReboundX(): boolean {
-    const { sprElements } = this.view;
-    if (sprElements.x <= FIRST_REST && sprElements.x >= LAST_REST) return false;
-    const x = sprElements.x > FIRST_REST ? FIRST_REST : SPRING_BACK;
-    this.move(sprElements, { x }, 1000, { ease: 'backOut' });
-    return true;
+    const { x } = sprElements;
+    const glides = Math.abs(step) >= GLIDE.leastStep;
+    const target = glides ? x + step * GLIDE.steps : x;
+    const rest = restNear(target);
+    if (rest === x) return;
+    const motion =
+      rest === target
+        ? this.move(sprElements, { x: rest }, Math.abs(step) * GLIDE.msPerPixel, { ease: 'expoOut' })
+        : this.move(sprElements, { x: rest }, SPRING, { ease: 'backOut' });
+    // The next press catches a glide, but not a painting on its way back.
+    this.eleTween = glides ? motion : undefined;
   }
 
   /** What is near passes the eye more slowly than the middle layer, as a share of its own width. */
@@ -120,12 +127,14 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     this.listen(EventManager.ENTER_CLAN, this.openClan);
   }
 
-  /** The next village opens where this one was last tapped. */
   private onBtnClick(building: Sprite, visit: () => unknown): void {
-    this.tap(building, () => {
-      GameDataManager.ins.villageCurPos = this.view.sprElements.x;
-      if (this.drag.isTap) visit.call(this);
-    });
+    this.tap(building, visit);
+    this.hear(building, 'release', this.keepPlace);
+  }
+
+  /** The next village opens where the finger last left a building of this one. */
+  private keepPlace(): void {
+    GameDataManager.ins.villageCurPos = this.view.sprElements.x;
   }
 
   private visit(name: EntranceName): void {

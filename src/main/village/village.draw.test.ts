@@ -52,11 +52,13 @@ const drag = (first: number, ...places: number[]) => {
 };
 
 test.each([
-  { name: 'follows the finger and stays', from: -700, finger: [400, 350, 301, 300], held: -800, rests: -800 },
-  { name: 'glides on after a flick', from: -700, finger: [400, 380, 360], held: -740, rests: -1040 },
-  { name: 'springs back from its right end', from: -1156, finger: [600, 500, 400], held: -1356, rests: -1156 },
-  { name: 'springs back from its left end', from: -270, finger: [300, 500], held: -70, rests: -270 },
-  { name: 'never shows what lies beyond', from: -270, finger: [100, 500, 300], held: -70, rests: -270 },
+  { name: 'follows the finger and stays', from: -700, finger: [400, 350, 301, 300], held: -790, rests: -790 },
+  { name: 'glides on after a flick', from: -700, finger: [400, 380, 360], held: -730, rests: -1030 },
+  { name: 'stops at its end after a strong swipe', from: -500, finger: [100, 200, 300], held: -310, rests: -270 },
+  { name: 'springs back from its right end', from: -1156, finger: [600, 500, 400], held: -1346, rests: -1156 },
+  { name: 'springs back from its left end', from: -270, finger: [300, 500], held: -80, rests: -270 },
+  { name: 'never shows what lies beyond', from: -270, finger: [100, 500], held: 0, rests: -270 },
+  { name: 'stays under a finger that went beyond', from: -270, finger: [100, 500, 300], held: -80, rests: -1156 },
 ])('the painting $name', ({ from, finger: [first = 0, ...places], held, rests }) => {
   painting().x = from;
   drag(first, ...places);
@@ -73,7 +75,7 @@ test('the finger catches a painting that springs back, without a jump', () => {
   playFor(100);
   const caught = painting().x;
   expect(caught).toBeLessThan(-90);
-  drag(500, 520);
+  drag(500, 530);
   expect(painting().x).toBe(caught + 20);
   point('up', 520, 100);
 });
@@ -82,16 +84,16 @@ test('the finger catches a painting that springs back, without a jump', () => {
 const DOOR = { x: 729 + 130 - 270, y: 545 + 80 };
 
 test.each([
-  { name: 'a tap on a building opens it', by: 0, opens: [ModuleRegister.houseMainMediator] },
-  { name: 'the shortest drag over a building opens nothing', by: 1, opens: [] },
-])('$name; the next village stands there', ({ by, opens }) => {
+  { name: 'a finger that drifts on a building opens it', by: 9, opens: [ModuleRegister.houseMainMediator], moves: 0 },
+  { name: 'the shortest drag over a building opens nothing', by: 11, opens: [], moves: 1 },
+])('$name; the next village stands there', ({ by, opens, moves }) => {
   GameDataManager.ins.villageCurPos = 0;
   painting().x = -270;
   point('down', DOOR.x, DOOR.y);
   point('move', DOOR.x + by, DOOR.y);
   point('up', DOOR.x + by, DOOR.y);
   expect(opened).toEqual(opens);
-  expect(GameDataManager.ins.villageCurPos).toBe(-270 + by);
+  expect(GameDataManager.ins.villageCurPos).toBe(-270 + moves);
 });
 
 test('while the guide points at a building nothing moves, and a tap counts whatever was dragged before', () => {
