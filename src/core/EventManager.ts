@@ -1,3 +1,12 @@
+// biome-ignore lint/suspicious/noEmptyInterface: `payloads.ts` lists them, for it knows the types of all floors.
+export interface Payloads {}
+
+/** What an event carries. */
+export type Payload<Name extends string> = Name extends keyof Payloads ? Payloads[Name] : undefined;
+
+/** What is sent with it: nothing for most. */
+type Sent<Name extends string> = undefined extends Payload<Name> ? [data?: Payload<Name>] : [data: Payload<Name>];
+
 interface Listener {
   owner: object;
   call: (data?: any) => unknown;
@@ -91,7 +100,7 @@ export class EventManager {
   private readonly eventObj = new Map<string, Listener[]>();
 
   /** Appends a listener; the same one added twice is called twice. */
-  addEvent(type: string, owner: object, call: (data?: any) => unknown): void {
+  addEvent<Name extends string>(type: Name, owner: object, call: (data: Payload<Name>) => unknown): void {
     const listener = { owner, call, gone: false };
     const list = this.eventObj.get(type);
     if (list) list.push(listener);
@@ -123,7 +132,7 @@ export class EventManager {
    * Calls everyone who listened when the event was fired and has not been removed by owner since. The guide drops whole
    * lists from inside an event and counts on the rest of that list being told all the same.
    */
-  dispatchEvent(type: string, data?: unknown): void {
+  dispatchEvent<Name extends string>(type: Name, ...[data]: Sent<Name>): void {
     const list = this.eventObj.get(type);
     if (!list) return;
     for (const listener of [...list]) {
@@ -144,3 +153,7 @@ export class EventManager {
     return count;
   }
 }
+
+/** Tells everybody who listens. */
+export const fire = <Name extends string>(type: Name, ...data: Sent<Name>): void =>
+  EventManager.ins.dispatchEvent(type, ...data);

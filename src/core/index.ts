@@ -1,5 +1,5 @@
 export { AndroidJSCallUtil, type Payment, type PhoneInfo, type ShellNews } from './AndroidJSCallUtil';
-export { EventManager } from './EventManager';
+export { EventManager, fire, type Payload } from './EventManager';
 export * from './enums';
 export { GameConfig } from './GameConfig';
 export { LG } from './LG';

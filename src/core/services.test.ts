@@ -27,7 +27,7 @@ describe('events', () => {
   test('a payload of 0 or false is passed, none is no argument at all', () => {
     const a = listener('a');
     bus.addEvent('news', a, a.call);
-    for (const data of [0, false, '', null, undefined]) bus.dispatchEvent('news', data);
+    for (const data of [0, false, '', null, undefined]) bus.dispatchEvent('news', data as undefined);
     expect(heard).toEqual([['a', 0], ['a', false], ['a', ''], ['a'], ['a']]);
   });
 

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
 import { TimerManager } from '../core/TimerManager';
 import type { EggInfo } from '../net/messages';
@@ -9,12 +9,14 @@ import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { outside } from '../state/outside';
 import type { HeroVo } from '../state/values/HeroVo';
 
-const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
-
 const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
 
 /** Eggs from breeding come with the answer alone. */
-const keepEgg = (egg: EggInfo | undefined) => egg && GameDataManager.ins.addBagItem(BagItemType.EGG, egg);
+/** Puts an egg into the bag and tells of it. */
+function keepEgg(info: EggInfo | undefined): void {
+  const egg = info && GameDataManager.ins.addBagItem(BagItemType.EGG, info);
+  if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
+}
 
 /** Whether a registration or application still runs, by the clock that has set its end. */
 const isAhead = (time: bigint): boolean => time > TimerManager.getServerMillisecond();
@@ -25,7 +27,7 @@ export class HeroMatingHandler extends changeOf('ResPetMating', ({ petId1, matin
   const second = dragon(petId2);
   if (first) first.mating = mating1;
   if (second) second.mating = mating2;
-  if (keepEgg(egg)) fire(EventManager.PET_MATING_SUCCESS, egg);
+  keepEgg(egg);
 }) {}
 
 export class ResPetAddMatingCountHanlder extends changeOf('ResPetAddMatingCount', ({ petId, matingCount }) => {
@@ -44,8 +46,7 @@ export class ResPetSpeedMatingHandler extends changeOf('ResPetSpeedMating', (mes
     return;
   }
   hero.mating = mating;
-  const egg = keepEgg(eggInfo);
-  if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
+  keepEgg(eggInfo);
   outside.guideStepDone();
 }) {}
 
@@ -86,7 +87,7 @@ export class ResPetMatingConsentHandler extends changeOf('ResPetMatingConsent', 
   const hero = dragon(petId);
   if (!hero) return;
   Object.assign(hero, { mating, nextRegisterTime: 0n, nextReqTime: 0n });
-  if (keepEgg(eggInfo)) fire(EventManager.PET_MATING_SUCCESS, eggInfo);
+  keepEgg(eggInfo);
   fire(EventManager.PLAYERVIAGE_HAVE_NEW, 1);
 }) {}
 

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
 import { Protocol } from '../net/Protocol';
 import { handlerOf } from '../net/SocketHandler';
@@ -7,8 +7,6 @@ import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { AttAllInfo } from '../state/values/AttAllInfo';
 import { EquipVo } from '../state/values/EquipVo';
 import type { HeroVo } from '../state/values/HeroVo';
-
-const fire = (type: string): void => EventManager.ins.dispatchEvent(type);
 
 /** A piece in the bag or, with a dragon's id, on that dragon. */
 function pieceOf(petId: bigint, equipId: bigint): EquipVo | undefined {

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { BagItemType, PropType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import { consoleLog } from '../core/log';
@@ -57,8 +57,6 @@ const idOf: { [K in Kind]: (data: Records[K]) => bigint } = {
 const ADD = 1;
 const DELETE = 2;
 const UPDATE = 3;
-
-const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
 
 /** What the player owns besides dragons and money, one dictionary for each kind. */
 export class BagStore {

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { BattleType, GameButtomTabIndex, RoleAttributeType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import { consoleLog } from '../core/log';
@@ -43,8 +43,6 @@ const SECOND = 1000;
 
 /** What features keep of the account beside the store. */
 const featureStates: { clear(): void }[] = [];
-
-const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
 
 /**
  * All that the server has told about the player. Answers change it, whatever screen is open; screens read it and hear of

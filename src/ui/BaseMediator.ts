@@ -1,4 +1,4 @@
-import { EventManager } from '../core';
+import { EventManager, type Payload } from '../core';
 import {
   guarded,
   type LoadOptions,
@@ -157,7 +157,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /** Hears an event of the client. */
-  protected listen(type: string, fn: (data?: any) => unknown): void {
+  protected listen<Name extends string>(type: Name, fn: (data: Payload<Name>) => unknown): void {
     EventManager.ins.addEvent(type, this, fn);
   }
 

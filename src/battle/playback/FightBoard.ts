@@ -1,4 +1,4 @@
-import { type BattleReportDataType, EventManager } from '../../core';
+import { type BattleReportDataType, EventManager, fire } from '../../core';
 import { guarded } from '../../engine';
 import type { BaseRole } from '../display';
 import { BattleReportData } from '../report/BattleReportData';
@@ -12,17 +12,13 @@ export interface FightBoard {
   report(type: BattleReportDataType, about: Partial<BattleReportVo>): void;
 }
 
-/** A panel that fails does not stop the fight. */
-const tell = (event: string, news: object): void =>
-  guarded(() => EventManager.ins.dispatchEvent(event, news), undefined);
-
-/** Fights on the battle tab have the HP panel and the battle report. */
+/** Fights on the battle tab have the HP panel, whose failures do not stop the fight, and the battle report. */
 export const panelBoard: FightBoard = {
   turn(atkId) {
-    tell(EventManager.PVE_BOSS_BLOOD_ATK_UPDATE, { atkId });
+    guarded(() => fire(EventManager.PVE_BOSS_BLOOD_ATK_UPDATE, { atkId }), undefined);
   },
   update(_role, change) {
-    tell(EventManager.PVE_BOSS_BLOOD_UPDATE, change);
+    guarded(() => fire(EventManager.PVE_BOSS_BLOOD_UPDATE, change), undefined);
   },
   report(type, about) {
     BattleReportData.ins.addBattleReportVo(type, about);

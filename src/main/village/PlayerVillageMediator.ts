@@ -166,7 +166,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     ClientSender.reqClansEnterInfo(false);
   }
 
-  private openClan([kind, message]: [kind: number, message: unknown]): void {
+  private openClan([kind, message]: readonly [kind: number, message: unknown]): void {
     if (kind !== WITHOUT_CLAN) {
       ModuleManager.ins.showModuleMediator(ModuleRegister.clanMainMediator, message);
       return;

@@ -1,4 +1,4 @@
-import { EventManager } from '../../core/EventManager';
+import { EventManager, fire } from '../../core/EventManager';
 import { ChatChannelType } from '../../core/enums';
 import { Protocol } from '../../net/Protocol';
 import { handlerOf } from '../../net/SocketHandler';
@@ -10,8 +10,6 @@ import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
-
-const fire = (type: string, data?: unknown): void => EventManager.ins.dispatchEvent(type, data);
 
 /** What was said before the login; the server lists the newest first. */
 export class ResChatRecordHandler extends changeOf('ResChatRecord', (message) => {
