@@ -1,5 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
-import { RoleAttributeType } from '../src/core/enums/index.ts';
+import { fight, sideOf } from '../server/rules/fights.ts';
+import { TalentSet } from '../server/rules/talents.ts';
+import { BattleType, RoleAttributeType } from '../src/core/enums/index.ts';
 import { Game } from './game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
@@ -39,5 +41,23 @@ test('a gate that is too strong is lost, and the player is shown how to grow', a
   await game.tap('btnGiveup');
   await game.misses('btnGiveup');
   await game.sees('btnHome');
+  expect(site.faults).toEqual([]);
+});
+
+test('fights that come together are shown one after the other, each with its own result', async () => {
+  await game.comeBack('sparrer', { [LV]: 20 });
+  const residents = game.server.world.all.filter(({ state }) => state.userId === 0n);
+  game.change((player) => {
+    for (const rival of [residents[0], residents.at(-1)])
+      if (rival) fight(player, BattleType.PVP_FRIEND, sideOf(rival, TalentSet.PVP));
+  });
+  for (const verdict of ['pan_win', 'pan_lose']) {
+    await game.tap('btnFast');
+    await game.sees(verdict);
+    await game.tap('btn_Sure');
+    await game.misses(verdict);
+  }
+  await game.sees('btnHome');
+  expect(game.player?.state.fights).toEqual([]);
   expect(site.faults).toEqual([]);
 });
