@@ -1,8 +1,8 @@
 import { Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
+import { guarded } from './errors';
 import type { TimelineFile } from './formats';
 import { loader } from './loader';
-import type { Sheet } from './pictureFiles';
-import './pictureFiles';
+import { Sheet } from './pictureFiles';
 import { type Player, players } from './players';
 import { Sprite } from './sprite';
 
@@ -120,10 +120,15 @@ export class Animation extends Sprite implements Player {
     }
     this.#awaited.add(url);
     loader.fetch<T>(url, (file) => {
-      this.#awaited.delete(url);
-      keep(file);
-      this.#arrange();
-      done?.();
+      const arrive = () => {
+        this.#awaited.delete(url);
+        keep(file);
+        this.#arrange();
+        done?.();
+      };
+      // In a fight effects come all the time: they wait for their pixels, not the whole stage.
+      if (file instanceof Sheet && !file.isUnpacked) void file.unpack().then(() => guarded(arrive, this));
+      else arrive();
     });
   }
 

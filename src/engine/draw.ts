@@ -4,9 +4,14 @@ import type { Texture } from './textures';
 
 const DEGREE = Math.PI / 180;
 
+/** A drawing, with the pictures that are stamped into it. */
+class Canvas extends Graphics {
+  stamps: PixiTexture[] = [];
+}
+
 /** Drawings of a node: they add up and lie under its children. Colours are "#rrggbb", angles degrees clockwise from the right. */
 export class Draw {
-  private graphics: Graphics | undefined;
+  private graphics: Canvas | undefined;
 
   /** `place` puts the drawing into the node when there is something to see. */
   constructor(private readonly place: (graphics: Graphics) => void) {}
@@ -47,18 +52,20 @@ export class Draw {
   /** Edges that were trimmed off the picture stay empty. */
   #stamp(texture: PixiTexture, x: number, y: number): this {
     const { x: left, y: top, width, height } = texture.trim ?? texture.orig;
+    this.canvas.stamps.push(texture);
     this.canvas.texture(texture, '#ffffff', x + left, y + top, width, height);
     return this;
   }
 
   clear(): this {
     this.graphics?.clear();
+    if (this.graphics) this.graphics.stamps = [];
     return this;
   }
 
-  private get canvas(): Graphics {
+  private get canvas(): Canvas {
     if (!this.graphics) {
-      this.graphics = new Graphics();
+      this.graphics = new Canvas();
       this.place(this.graphics);
     }
     return this.graphics;

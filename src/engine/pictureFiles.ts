@@ -1,13 +1,25 @@
-import { ImageSource, Texture as PixiTexture, Rectangle } from 'pixi.js';
+import { Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { cache } from './cache';
 import { beside, fetchFile } from './fetching';
 import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonMotion } from './formats';
 import { addReaders } from './loader';
+import { PictureSource } from './pictureSource';
+import type { Size } from './placed';
 import { Texture } from './textures';
 
 /** A loaded atlas: its pictures by their names in the file. */
 export class Sheet {
   readonly frames = new Map<string, Texture>();
+
+  constructor(private readonly sources: readonly PictureSource[]) {}
+
+  get isUnpacked(): boolean {
+    return this.sources.every((source) => source.isUnpacked);
+  }
+
+  async unpack(): Promise<void> {
+    await Promise.all(this.sources.map((source) => source.unpack()));
+  }
 }
 
 /** A loaded ".sk" file with its picture. */
@@ -26,9 +38,26 @@ function remembering<T extends object>(read: (url: string) => Promise<T>): (url:
   };
 }
 
-async function readSource(url: string, resolution = 1): Promise<ImageSource> {
-  const resource = await createImageBitmap(await (await fetchFile(url)).blob());
-  return new ImageSource({ resource, resolution, label: url });
+/** The size stands within the first bytes. */
+const HEAD = 1024;
+const SIZE_MARK = 0x69737065; // "ispe"
+
+/** What an AVIF file tells of its size, without being unpacked. */
+function sizeIn(head: DataView): Size | undefined {
+  for (let at = 0; at + 16 <= head.byteLength; at++) {
+    if (head.getUint32(at) === SIZE_MARK) return { width: head.getUint32(at + 8), height: head.getUint32(at + 12) };
+  }
+  return undefined;
+}
+
+async function readSource(url: string, resolution = 1): Promise<PictureSource> {
+  const file = await (await fetchFile(url)).blob();
+  const size = sizeIn(new DataView(await file.slice(0, HEAD).arrayBuffer()));
+  if (size) return new PictureSource(file, size, resolution);
+  const bitmap = await createImageBitmap(file);
+  const source = new PictureSource(file, bitmap, resolution);
+  source.take(bitmap);
+  return source;
 }
 
 async function readImage(url: string): Promise<Texture> {
@@ -52,7 +81,7 @@ async function readSkeleton(url: string): Promise<SkeletonSource> {
 async function readSheet(url: string): Promise<Sheet> {
   const { pictures, frames, scale = 1, prefix = ownPrefix(url) } = (await (await fetchFile(url)).json()) as AtlasFile;
   const sources = await Promise.all(pictures.map((file) => readSource(beside(url, file), scale)));
-  const sheet = new Sheet();
+  const sheet = new Sheet(sources);
   for (const [name, frame] of Object.entries(frames)) {
     const source = sources[frame.picture ?? 0];
     if (!source) throw new Error(`no picture for the frame ${name}`);
@@ -64,7 +93,7 @@ async function readSheet(url: string): Promise<Sheet> {
 /** "res/atlas/hero/lineup.atlas" holds "hero/lineup/…". */
 const ownPrefix = (url: string): string => `${url.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '')}/`;
 
-function frameTexture(source: ImageSource, place: AtlasFrame, scale: number): PixiTexture {
+function frameTexture(source: PictureSource, place: AtlasFrame, scale: number): PixiTexture {
   const frame = new Rectangle(place.x / scale, place.y / scale, place.w / scale, place.h / scale);
   const { width = frame.width, height = frame.height, left = 0, top = 0 } = place;
   return new PixiTexture({

@@ -22,7 +22,8 @@ export interface Quad {
 export class Quads extends ViewContainer {
   override readonly renderPipeId = 'quads';
   readonly batched = true;
-  protected quads: readonly Quad[] = [];
+  /** What it shows now. */
+  quads: readonly Quad[] = [];
   private parts: Part[] = [];
 
   constructor() {

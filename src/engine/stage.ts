@@ -15,8 +15,10 @@ import {
 import { cutouts } from './cutouts';
 import { listen } from './input';
 import { prepareFilters } from './look';
+import { drawPicturesBy } from './pictureSource';
 import { settle } from './placed';
 import { Sprite } from './sprite';
+import { supply } from './supply';
 import { frames, timers } from './time';
 
 // The renderer comes without its own input and page elements: these are the parts that we use.
@@ -67,6 +69,7 @@ export class Stage extends Sprite {
   /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
   async start({ parent, renderer }: StageOptions = {}): Promise<void> {
     this.#renderer = await (renderer ? newRenderer(renderer) : newRenderer('webgl').catch(() => newRenderer('canvas')));
+    drawPicturesBy(this.#renderer);
     if (this.#renderer.type === RendererType.WEBGL) prepareFilters();
     for (const layer of this.children) this.#setApart(layer);
     const { canvas } = this;
@@ -76,6 +79,7 @@ export class Stage extends Sprite {
     addEventListener('resize', () => (this.#restingTop === undefined ? this.#adapt() : this.#lift()));
     this.#adapt();
     listen(this, canvas);
+    canvas.addEventListener('webglcontextrestored', supply.beginAnew);
     frames.add('picture', () => this.#show());
     frames.start();
   }
@@ -137,7 +141,7 @@ export class Stage extends Sprite {
   #show(): void {
     settle();
     cutouts.prepare();
-    this.#renderer?.render(this.#root);
+    if (supply.isReady(this.#root)) this.#renderer?.render(this.#root);
   }
 }
 

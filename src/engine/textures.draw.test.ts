@@ -1,33 +1,79 @@
-import { Sprite as PixiSprite } from 'pixi.js';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { Image } from './controls/image';
 import { loader } from './loader';
-import { pictures } from './pictures';
+import { Sprite } from './sprite';
 import { stage } from './stage';
 import { pixelOf, serveFiles, testPicture } from './testFiles';
+import { Label } from './text/label';
 import { frames } from './time';
+
+const red = '255,0,0';
+const blue = '0,0,255';
+const none = '0,0,0';
 
 beforeAll(async () => {
   frames.manual();
   await stage.start();
-});
-
-test('a picture stays on the screen when it is unloaded and dropped', async () => {
   const frame = { x: 0, y: 0, w: 20, h: 20 };
   serveFiles({
     'res/atlas/a.atlas': { pictures: ['a.png'], frames: { 'red.png': frame, 'blue.png': { ...frame, x: 20 } } },
     'res/atlas/a.png': testPicture(40, 20, 'red', 'blue'),
+    'unpack/b.png': testPicture(20, 20, 'blue'),
   });
-  await new Promise<void>((done) => loader.load('res/atlas/a.atlas', { done }));
-  const [red, blue] = ['a/red.png', 'a/blue.png'].map((path) => pictures.get(path));
-  if (!red || !blue) throw new Error('no pictures');
-  stage.container.addChild(new PixiSprite(red.raw), new PixiSprite({ texture: blue.cut(0, 0, 10, 10), x: 50 }));
-  const look = () => {
-    frames.step(16);
-    return [pixelOf(stage.canvas, 5, 5), pixelOf(stage.canvas, 55, 5)];
-  };
-  expect(look()).toEqual(['255,0,0', '0,0,255']);
-  red.unload();
-  loader.drop('a/blue.png');
+  await new Promise<void>((done) => loader.load(['res/atlas/a.atlas', 'unpack/b.png'], { done }));
+});
+
+const show = (skin: string, x: number): Image => stage.addChild(Object.assign(new Image(), { skin, x }));
+
+function look(...places: number[]): string[] {
+  frames.step(16);
+  return places.map((x) => pixelOf(stage.canvas, x, 5));
+}
+
+const minutePasses = () => {
+  for (let second = 0; second < 80; second++) frames.step(1000);
+};
+
+test('what is shown stays, whatever is dropped and given back; what nobody sees leaves, and comes back when it is shown', async () => {
+  const seen = show('a/red.png', 0);
+  const unseen = show('unpack/b.png', 50);
+  expect(look(5, 55)).toEqual([red, blue]);
+  loader.texture('a/red.png')?.unload();
   loader.dropAtlas('res/atlas/a.atlas');
-  expect(look()).toEqual(['255,0,0', '0,0,255']);
+  loader.drop('a/red.png');
+  unseen.visible = false;
+  const bitmaps = vi.spyOn(Worker.prototype, 'postMessage');
+  minutePasses();
+  expect(look(5, 55)).toEqual([red, none]);
+  expect(bitmaps).not.toHaveBeenCalled();
+  unseen.visible = true;
+  await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]));
+  expect(bitmaps).toHaveBeenCalledTimes(1);
+  seen.destroy();
+  unseen.destroy();
+});
+
+test('lost graphics memory comes back with every picture, text, grey and cut in it', async () => {
+  show('unpack/b.png', 0);
+  show('unpack/b.png', 50).gray = true;
+  stage.addChild(Object.assign(new Label(), { text: '龙', fontSize: 60, color: '#ff0000', x: 100, y: -20 }));
+  const veil = stage.addChild(Object.assign(new Sprite(), { x: 200, cacheAs: 'bitmap' as const }));
+  veil.draw.rect(0, 0, 60, 20, '#ff0000');
+  const hole = veil.addChild(new Sprite());
+  hole.draw.rect(0, 0, 20, 20, '#ffffff');
+  hole.blendMode = 'destination-out';
+  const places = [5, 55, ...Array.from({ length: 30 }, (_, i) => 100 + 2 * i), 210, 230];
+  const before = look(...places);
+  expect(new Set(before).size).toBeGreaterThan(3);
+
+  const context = stage.canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const told = (news: string) =>
+    new Promise((next) => stage.canvas.addEventListener(news, () => setTimeout(next), { once: true }));
+  const [lost, restored] = [told('webglcontextlost'), told('webglcontextrestored')];
+  context?.loseContext();
+  await lost;
+  expect(look(5, 55)).toEqual([none, none]);
+  context?.restoreContext();
+  await restored;
+  await vi.waitFor(() => expect(look(...places)).toEqual(before));
 });

@@ -1,4 +1,6 @@
 import { Texture as PixiTexture, Rectangle } from 'pixi.js';
+import { PictureSource } from './pictureSource';
+import { supply } from './supply';
 
 /** A picture that can be shown; its size is right as soon as it is loaded. */
 export class Texture {
@@ -20,9 +22,10 @@ export class Texture {
     return this.raw.height;
   }
 
-  /** Frees the copy in graphics memory; whatever still shows the picture brings it back by itself. */
+  /** Lets it leave graphics memory as soon as it is not on the screen; shown again, it is back by itself. */
   unload(): void {
-    this.raw.source.unload();
+    const { source } = this.raw;
+    if (source instanceof PictureSource) supply.giveBack(source);
   }
 
   /** A part of the picture as a texture of its own, made once; an atlas's trimmed edges are put back. */

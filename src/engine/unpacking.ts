@@ -1,0 +1,32 @@
+type Take = (bitmap: ImageBitmap | undefined) => void;
+
+/** More would take more memory than time. */
+const WORKERS = 2;
+
+const workers: Worker[] = [];
+const waiting = new Map<number, Take>();
+let asked = 0;
+
+function newWorker(): Worker {
+  const worker = new Worker(new URL('./unpacking.worker.ts', import.meta.url), { type: 'module' });
+  worker.onmessage = ({ data: [id, bitmap] }: MessageEvent<[number, ImageBitmap | undefined]>) => hand(id, bitmap);
+  worker.onerror = () => {
+    for (const id of [...waiting.keys()]) hand(id, undefined);
+  };
+  return worker;
+}
+
+function hand(id: number, bitmap: ImageBitmap | undefined): void {
+  waiting.get(id)?.(bitmap);
+  waiting.delete(id);
+}
+
+/** The pixels of a picture file. What no worker can unpack the page tries itself, and tells why it cannot. */
+export async function unpack(file: Blob): Promise<ImageBitmap> {
+  const id = asked++;
+  const place = id % WORKERS;
+  workers[place] ??= newWorker();
+  const bitmap = new Promise<ImageBitmap | undefined>((take) => waiting.set(id, take));
+  workers[place].postMessage([id, file]);
+  return (await bitmap) ?? createImageBitmap(file);
+}
