@@ -1,7 +1,7 @@
 import { EventManager, GameButtomTabIndex, GameConfig, LoopManager, MusicBGType, SoundsManager } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
-import { AnimationManager } from '../../ui/roles';
+import { AnimationManager, Tableau } from '../../ui/roles';
 import { BattleEngine } from '../BattleEngine';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { MapManager } from '../map/MapManager';
@@ -33,6 +33,7 @@ export class LoopBattleEngine {
 
   awaitBoss(log: FightLogInfo): void {
     this.bossLog = log;
+    Tableau.prepare();
   }
 
   /** After a played fight everybody goes back to the places of the idle one; a wave under way is forgotten. */

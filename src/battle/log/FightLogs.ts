@@ -104,7 +104,11 @@ export class FightLogs {
     GameDataManager.ins.fightLogInfo = log;
     GameDataManager.ins.isChallengeBoss = true;
     if (hiding.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
-    if (show(log.fightType) === false) this.giveUp(log);
+    let isShown: unknown = false;
+    guarded(() => {
+      isShown = show(log.fightType);
+    }, undefined);
+    if (isShown === false) this.giveUp(log);
   }
 
   private showPostponed(): void {

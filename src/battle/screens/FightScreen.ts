@@ -12,6 +12,7 @@ import { ChallengeBossViewUI } from './ChallengeBossViewUI';
 const AVATAR_SLOT = 5;
 const FULL_ENERGY = 6;
 const FASTEST = 3;
+const ENTRANCE = 160;
 /** Seconds in which the result of a fight should have come. */
 const PATIENCE = 4;
 
@@ -28,7 +29,7 @@ export const showBars = (isShown: boolean): void => {
 export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
   /** On whose grid the player's own figure stands. */
   protected abstract readonly playerGrid: BattleType;
-  private figures: BaseRole[] = [];
+  private readonly figures: BaseRole[] = [];
   private secondsOver = 0;
 
   constructor(protected readonly log: FightLogInfo) {
@@ -41,6 +42,8 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
       ConfigManager.ins.getGateSceneConfig(this.log.gateId)?.mapId ?? GameDataManager.ins.selfPlayerData.mapId;
     view.imgMiddle.skin = `res/outside/map/${mapId}/boss_middle.jpg`;
     view.imgNear.skin = `res/outside/map/${mapId}/boss_near.png`;
+    view.alpha = 0;
+    this.move(view, { alpha: 1 }, ENTRANCE);
     this.tap(view.btnTimes, this.onBtnTimes);
     this.tap(view.btnFast, this.onBtnFast);
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
@@ -49,9 +52,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
       if (this.log.isOver) this.secondsOver++;
     });
     GameConfig.BATTLE_ADDSPEED_TIMES = 1;
-    const [heroes, enemies] = [this.castHeroes(), this.castEnemies()];
-    this.figures = [...heroes, ...enemies];
-    BattleEngine.ins.challegenBoss(heroes, enemies, this.log);
+    BattleEngine.ins.challegenBoss(this.castHeroes(), this.castEnemies(), this.log);
     showBars(false);
   }
 
@@ -63,7 +64,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected castEnemies(): Enemy[] {
     return this.log.toChallengePetList.map((pet, index) => {
-      const enemy = borrowEnemy();
+      const enemy = this.lend(borrowEnemy());
       enemy.initRole(pet, index, 1, this.view.sprRole, true);
       enemy.aniPlay(RoleSpineAinName.STAND);
       return enemy;
@@ -82,6 +83,12 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     return role;
   }
 
+  /** Notes a figure that goes back when the screen closes. */
+  protected lend<T extends BaseRole>(figure: T): T {
+    this.figures.push(figure);
+    return figure;
+  }
+
   protected onBtnTimes(): void {
     GameConfig.BATTLE_ADDSPEED_TIMES = (GameConfig.BATTLE_ADDSPEED_TIMES % FASTEST) + 1;
     this.view.clipTimes.index = GameConfig.BATTLE_ADDSPEED_TIMES - 1;
@@ -98,11 +105,11 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   private castHeroes(): Hero[] {
     const dragons = this.log.challengePetList.map((pet, index) => {
-      const hero = borrowHero();
+      const hero = this.lend(borrowHero());
       hero.initRole(pet, index, -1, this.view.sprRole, true);
       hero.aniPlay(RoleSpineAinName.STAND);
       return hero;
     });
-    return [this.castPlayer(borrowHero(), GameDataManager.ins.selfPlayerData), ...dragons];
+    return [this.castPlayer(this.lend(borrowHero()), GameDataManager.ins.selfPlayerData), ...dragons];
   }
 }

@@ -14,6 +14,7 @@ import {
   overlays,
 } from '../../ui';
 import { AnimationManager } from '../../ui/roles';
+import { BattleEngine } from '../BattleEngine';
 import { LoopBattleEngine } from '../idle/LoopBattleEngine';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
@@ -151,8 +152,9 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.fightScreen?.dispose();
     this.fightScreen = new Screen(log);
     this.refresh();
-    this.fightScreen.open();
     SoundsManager.ins.playerMusicByEnum(music);
+    // A screen that could not be built has closed itself, and nobody will play the log.
+    if (this.fightScreen.open().disposed) BattleEngine.ins.challegenBossFastEnd(log);
   }
 
   /** A fight has been taken down. One that has begun since is not touched. */

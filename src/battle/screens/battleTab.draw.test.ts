@@ -260,6 +260,19 @@ test('a fight whose result never comes lets the player go', () => {
   expect([fightView(), tab.getView().visible]).toEqual([undefined, true]);
 });
 
+test('a fight whose screen cannot be built locks nothing', () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  lineUp(3);
+  enter();
+  vi.spyOn(BattleEngine.ins, 'challegenBoss').mockImplementationOnce(() => {
+    throw new Error('nobody knows how to fight');
+  });
+  receive(BattleType.PVE_CRUSADE);
+  clock.step(16);
+  expect([state.isChallengeBoss, FightLogs.ins.isTaken, fightView()]).toEqual([false, false, undefined]);
+  expect(tab.getView().visible).toBe(true);
+});
+
 test('rewards come up one after the other; a dragon is revealed first', () => {
   lineUp(1);
   enter();
