@@ -1,13 +1,14 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { anyFight } from '../../../server/fight/anyFight';
-import { BattleType, LoopManager } from '../../core';
+import { BattleType, BattleReportDataType as Line, LoopManager } from '../../core';
 import { timers } from '../../engine';
 import type { TestClock } from '../../engine/testClock';
 import { ClientSender, type FightLogInfo as LogMessage } from '../../net';
 import { GameDataManager } from '../../state';
 import { ObjectPoolUtil } from '../../ui';
 import { BattleEngine } from '../BattleEngine';
-import type { FightLogInfo } from '../log/FightLogInfo';
+import { FightLogInfo } from '../log/FightLogInfo';
+import { BattleReportData } from '../report/BattleReportData';
 import { FightScreen, filesArrive, prepareFights } from '../testStage';
 
 const FIGHTS = 500;
@@ -91,3 +92,17 @@ test.each([1, 2, 4, 5, 8, 9])(
     screen.dispose();
   },
 );
+
+test.each([
+  { isWin: true, reached: 10005n, line: [Line.SUCCESS, '边陲之地4'] },
+  { isWin: false, reached: 10005n, line: [Line.FAIL, '边陲之地5'] },
+  { isWin: true, reached: 10001n, line: [Line.SUCCESS, '边陲之地1'] },
+])('who has reached gate $reached reads that the fight for $line.1 is over', ({ isWin, reached, line }) => {
+  vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => {});
+  Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneId: 10002n, mapSceneMaxId: reached });
+  BattleEngine.ins.challegenBoss([], [], new FightLogInfo({ ...anyFight(1, BattleType.PVE_BOSS), isWin }));
+  BattleEngine.ins.fastEndBattle();
+  const { type, sceneName } = BattleReportData.ins.reportVos.at(-1) ?? {};
+  expect([type, sceneName]).toEqual(line);
+  BattleEngine.ins.dispose();
+});
