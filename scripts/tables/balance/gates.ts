@@ -1,23 +1,27 @@
 /**
  * Plays a typical player through all gates and shows where it gets hard: how often the gate is won by a player who
- * comes at the recommended level, two levels early, and three levels late. Run it after a change of enemies or skills.
+ * comes at the recommended level, two levels early, and three levels late; at the highest level, with a tenth less or
+ * more care for the dragons. Run it after a change of enemies or skills.
  */
 
 import { enemyCombatants, simulateFight } from '../../../server/fight';
 import { BattleType } from '../../../src/core/enums';
 import { tablesFromDisk } from '../../../src/tables/fromDisk';
 import { Chance } from '../chance.ts';
+import { ALL_GATES } from '../world/maps.ts';
 import { typicalTalents, typicalTeam } from './typicalTeam.ts';
 
 const FIGHTS = 30;
+/** A player who goes for the last gate has cared so much more for the dragons than is usual. */
+const MASTER = 0.6;
 const player = { playerId: 1n, playerName: '驯龙师', fashionBody: 0, fashionHand: 0, maxMp: 6, gender: 0 };
 
 const tables = tablesFromDisk();
 
-function winsAt(gate: { sid: number; masters: string }, level: number) {
+function winsAt(gate: { sid: number; masters: string }, level: number, care: number) {
   const chance = new Chance(gate.sid * 100 + level);
   const random = () => chance.next();
-  const { fighters, power } = typicalTeam({ level: Math.max(1, Math.min(60, level)), care: 1 });
+  const { fighters, power } = typicalTeam({ level: Math.max(1, Math.min(60, level)), care });
   let wins = 0;
   let rounds = 0;
   for (let fight = 0; fight < FIGHTS; fight++) {
@@ -35,7 +39,12 @@ function winsAt(gate: { sid: number; masters: string }, level: number) {
 
 console.log('gate              level   power  early  in time  late  rounds');
 for (const gate of tables.sceneDic.values) {
-  const [early, now, late] = [-2, 0, 3].map((ahead) => winsAt(gate, gate.level + ahead));
+  const mastery = ALL_GATES.find(({ sid }) => sid === gate.sid)?.mastery ?? 0;
+  const care = 1 + MASTER * mastery;
+  const [early, now, late] =
+    mastery > 0
+      ? [-0.1, 0, 0.1].map((more) => winsAt(gate, gate.level, care + more))
+      : [-2, 0, 3].map((ahead) => winsAt(gate, gate.level + ahead, 1));
   console.log(
     gate.gateName.padEnd(12, '　'),
     String(gate.level).padStart(4),

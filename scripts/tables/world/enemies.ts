@@ -15,6 +15,18 @@ const FOLK: Record<number, { monsters: readonly MonsterKey[]; rulers: readonly s
   1005: { monsters: ['dustfox', 'strawhopper', 'bramblehog', 'cragram', 'hootwhistle'], rulers: ['火羽龙', '暴龙'] },
   1006: { monsters: ['hootwhistle', 'cragram', 'dustfox', 'strawhopper', 'lanternbat'], rulers: ['翼龙', '雷冠龙'] },
   1007: { monsters: ['geodecrab', 'dustfox', 'pebblebrute', 'lanternbat', 'cragram'], rulers: ['沧龙', '熔甲龙'] },
+  1008: { monsters: ['strawhopper', 'mirefrog', 'sapsnail', 'hootwhistle', 'dustfox'], rulers: ['潮汐龙', '晨鹿龙'] },
+  1009: { monsters: ['cragram', 'pebblebrute', 'hootwhistle', 'geodecrab', 'lanternbat'], rulers: ['霜鬃龙', '翼龙'] },
+  1010: { monsters: ['dustfox', 'pebblebrute', 'bramblehog', 'cragram', 'geodecrab'], rulers: ['炉心龙', '暴龙'] },
+  1011: { monsters: ['mirefrog', 'lanternbat', 'stumpwarden', 'sporecap', 'sapsnail'], rulers: ['骨角龙', '影环龙'] },
+  1012: {
+    monsters: ['geodecrab', 'lanternbat', 'pebblebrute', 'hootwhistle', 'cragram'],
+    rulers: ['晶角龙', '星鲤龙'],
+  },
+  1013: {
+    monsters: ['dustfox', 'strawhopper', 'geodecrab', 'bramblehog', 'pebblebrute'],
+    rulers: ['火羽龙', '曜日龙'],
+  },
 };
 
 /** Leaders are remembered by their ways. */
@@ -23,11 +35,14 @@ const NICKNAMES = ['贪睡的', '调皮的', '贪吃的', '爱吵的', '', '迷�
 /** The keeper levels that let another dragon into the lineup. */
 const SLOT_LEVELS = [1, 1, 3, 6, 20];
 
+/** How much stronger the last gate is than the first one of the highest level. */
+const MASTERED = 0.36;
+
 /** A land begins gently and ends with its ruler; nobody is ever outnumbered. */
-function forceOf({ level, order, place }: Gate) {
+function forceOf({ level, order, place, mastery }: Gate) {
   const count = SLOT_LEVELS.filter((slot) => slot <= level).length;
   const trust = 0.62 + 0.29 * Math.min(1, order / 45);
-  return { force: keepersForce(level) * (trust + 0.014 * place), companions: count - 1 };
+  return { force: keepersForce(level) * (trust + 0.014 * place) * (1 + MASTERED * mastery), companions: count - 1 };
 }
 
 const folkOf = (gate: Gate) => {

@@ -32,6 +32,12 @@ const fragmentAt = (map: number, order: number): number => {
     1005: [15, 16],
     1006: [21, 13],
     1007: [24, 25],
+    1008: [7, 26],
+    1009: [23, 21],
+    1010: [19, 3],
+    1011: [27, 30],
+    1012: [29, 31],
+    1013: [15, 32],
   };
   return kinds[map as keyof typeof kinds]?.[Math.floor(order / 3) % 2] ?? 10;
 };

@@ -12,20 +12,22 @@ export interface Gate {
   readonly name: string;
   /** The keeper's level that suits it. */
   readonly level: number;
+  /** How far equipment and aptitudes must have come beyond what is usual at that level: 0 nowhere, 1 at the last gate. */
+  readonly mastery: number;
 }
 
-/** How many gates each land has so far; the lands beyond the canyon are drawn but not yet open. */
-const GATES = [10, 10, 10, 10, 10, 10, 2, 0, 0, 0, 0, 0, 0];
+/** Gates of a land. */
+const GATES = 10;
+const LAST = GATES * MAPS.length;
+/** Here keepers have reached the highest level. From then on they grow by what they own. */
+const TOP = 62;
 
-const LAST = GATES.reduce((sum, count) => sum + count, 0);
-
-/** The first gates suit newcomers, the last the highest level. */
-const levelOf = (order: number): number => Math.max(1, Math.round(60 * ((order - 1) / (LAST - 1)) ** 1.08));
+const levelOf = (order: number): number =>
+  Math.min(60, Math.max(1, Math.round(60 * ((order - 1) / (TOP - 1)) ** 1.08)));
 
 export const ALL_GATES: readonly Gate[] = MAPS.flatMap((map, index) => {
-  const before = GATES.slice(0, index).reduce((sum, count) => sum + count, 0);
-  return Array.from({ length: GATES[index] ?? 0 }, (_, at) => {
-    const order = before + at + 1;
+  return Array.from({ length: GATES }, (_, at) => {
+    const order = index * GATES + at + 1;
     return {
       sid: 10000 + order,
       map: map.sid,
@@ -33,6 +35,7 @@ export const ALL_GATES: readonly Gate[] = MAPS.flatMap((map, index) => {
       order,
       name: `${map.name}${at + 1}`,
       level: levelOf(order),
+      mastery: Math.max(0, (order - TOP) / (LAST - TOP)),
     };
   });
 });
