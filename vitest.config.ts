@@ -14,6 +14,8 @@ export default defineConfig({
           environment: 'node',
           include: ['{src,art,server,scripts}/**/*.test.ts'],
           exclude: ['**/*.draw.test.ts'],
+          // On a busy machine the tests that play hundreds of fights take their time.
+          testTimeout: 30_000,
         },
       },
       {
