@@ -59,10 +59,21 @@ export function document(width: number, height: number, ...children: Drawing[]):
 export const scene = (width: number, height: number, bleed: number, ...children: Drawing[]) =>
   document(width, height, ...children).replace('<svg ', `<svg data-bleed="${bleed}" `);
 
+/** A picture of equal fields says how many it has, and by how much they lie over each other; `cellsOf` reads it. */
+const celled = (columns: number, rows: number, picture: string, overlap = 0) =>
+  picture.replace('<svg ', `<svg data-cells="${columns},${rows},${overlap}" `);
+
 /** A row of equal fields, as clips and digits have them; their drawings stay inside. */
 export const strip = (width: number, height: number, ...cells: Drawing[]) =>
-  document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell)));
+  celled(cells.length, 1, document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell))));
 
 /** The same, one above the other. */
 export const column = (width: number, height: number, ...cells: Drawing[]) =>
-  document(width, height * cells.length, ...cells.map((cell, i) => at(0, i * height, cell)));
+  celled(1, cells.length, document(width, height * cells.length, ...cells.map((cell, i) => at(0, i * height, cell))));
+
+/** A row of signs that stand closer than their fields: each reaches over its field by half of `overlap` on both sides. */
+export const signStrip = (width: number, overlap: number, height: number, ...cells: Drawing[]) => {
+  const field = width + overlap;
+  const places = cells.map((cell, i) => at(i * field + overlap / 2, 0, cell));
+  return celled(cells.length, 1, document(field * cells.length, height, ...places), overlap);
+};

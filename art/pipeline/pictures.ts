@@ -1,6 +1,6 @@
-import type { AtlasFile } from '../../src/engine/formats.ts';
+import type { AtlasFile, AtlasFrame } from '../../src/engine/formats.ts';
 import { type Page, pack } from './pack.ts';
-import { type Area, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
+import { type Area, cellsOf, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Files, Recipe } from './recipe.ts';
 
 /** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
@@ -96,6 +96,7 @@ interface Cut {
   name: string;
   /** Design size. */
   size: { width: number; height: number };
+  cells: AtlasFrame['cells'];
   pixels: Pixels;
   /** The part of the pixels that is kept. */
   area: Area;
@@ -103,7 +104,7 @@ interface Cut {
 
 function cut({ name, svg }: Frame, scale: number): Cut {
   const pixels = rasterize(svg, scale);
-  return { name, size: sizeOf(svg), pixels, area: visibleArea(pixels) };
+  return { name, size: sizeOf(svg), cells: cellsOf(svg), pixels, area: visibleArea(pixels) };
 }
 
 /** Every frame has a rim of one pixel that repeats its edge, so that nothing of its neighbours shines through. */
@@ -130,11 +131,20 @@ function paint({ width, height, places }: Page<Cut>): Pixels {
   return { width, height, data };
 }
 
-function frame({ name, size, pixels, area, x, y }: Page<Cut>['places'][number], picture: number, scale: number) {
+function frame({ name, size, cells, pixels, area, x, y }: Page<Cut>['places'][number], picture: number, scale: number) {
   const trimmed = area.w < pixels.width || area.h < pixels.height;
   const edge = { left: area.x / scale, top: area.y / scale };
   return [
     name,
-    { ...(picture && { picture }), x: x + RIM, y: y + RIM, w: area.w, h: area.h, ...size, ...(trimmed && edge) },
+    {
+      ...(picture && { picture }),
+      x: x + RIM,
+      y: y + RIM,
+      w: area.w,
+      h: area.h,
+      ...size,
+      ...(trimmed && edge),
+      ...(cells && { cells }),
+    },
   ] as const;
 }

@@ -1,6 +1,7 @@
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import type { AtlasFrame } from '../../src/engine/formats.ts';
 import { spread } from './spread.ts';
 
 /** Straight RGBA, four bytes a pixel. */
@@ -23,6 +24,8 @@ const fontsOf = (svg: string) =>
 
 /** Draws an SVG document; `scale` is in pixels for each unit. */
 export function rasterize(svg: string, scale = 1): Pixels {
+  const cells = cellsOf(svg);
+  if (cells) return parted(render(svg, scale), cells);
   const bleed = Number(/^<svg data-bleed="(\d+)"/.exec(svg)?.[1] ?? 0);
   if (!bleed) return render(svg, scale);
   const { width, height } = sizeOf(svg);
@@ -38,6 +41,26 @@ export function sizeOf(svg: string): { width: number; height: number } {
   const [, width, height] = /^<svg[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
   if (!width || !height) throw new Error(`A picture needs a width and a height: ${svg.slice(0, 120)}`);
   return { width: Number(width), height: Number(height) };
+}
+
+/** The equal fields that a picture is made of, where it is; see `AtlasFrame`. */
+export function cellsOf(svg: string): AtlasFrame['cells'] {
+  const [, columns, rows, overlap] = /^<svg data-cells="(\d+),(\d+),([\d.]+)"/.exec(svg) ?? [];
+  return columns ? [Number(columns), Number(rows), Number(overlap)] : undefined;
+}
+
+/** Makes the edges between fields transparent, so that none shows a sliver of its neighbour. */
+function parted(pixels: Pixels, [columns, rows]: [columns: number, rows: number, overlap: number]): Pixels {
+  const { width, height } = pixels;
+  const data = new Uint32Array(pixels.data.buffer, pixels.data.byteOffset, width * height);
+  const edges = (length: number, count: number) =>
+    Array.from({ length: count - 1 }, (_, i) => ((i + 1) * length) / count).flatMap((at) => [
+      Math.ceil(at) - 1,
+      Math.floor(at),
+    ]);
+  for (const x of edges(width, columns)) for (let y = 0; y < height; y++) data[y * width + x] = 0;
+  for (const y of edges(height, rows)) data.fill(0, y * width, (y + 1) * width);
+  return pixels;
 }
 
 export interface Area {

@@ -32,7 +32,7 @@ import {
 import { atlas, picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { dot, rays, spark, tick } from './marks.ts';
-import { type Draw, labels, signs, sized, title } from './parts.ts';
+import { type Draw, signs, sized } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
 // ---------------------------------------------------------------- tabs
@@ -216,9 +216,7 @@ export default [
     'vip.png': doubled,
     'clip_vip.png': signs('0123456789', 13, 19, 'gold'),
     'clip_month.png': signs('0123456789', 46, 50, 'light'),
-    'img_txt_yqd.png': title('月签到'),
     'clip_bx5.png': chestFrames('gold', 92),
-    ...labels({ img_ligm: '立即购买', img_licz: '立即充值' }),
   }),
   picture('unpack/Activity/light_bar.png', shelf),
   picture('unpack/Activity/morning.png', morning),

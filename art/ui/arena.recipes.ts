@@ -21,7 +21,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { range } from '../scenery/index.ts';
 import { coinPicture, entrance, rays } from './marks.ts';
-import { labels, sized, title, words } from './parts.ts';
+import { sized, words } from './parts.ts';
 import { arrow, placeMedal, rankRow, trophy } from './prizes.ts';
 
 const CARD = { width: 236, height: 470 };
@@ -107,8 +107,6 @@ export default [
     'btn_log.png': entrance('战报', 96, 92, (px) => drawn('scroll', px)),
     'btn_reward.png': entrance('奖励', 96, 92, (px) => drawn('gift', px)),
     'btn_shop.png': entrance('商店', 96, 92, (px) => icon('shop', px, 'coral')),
-    ...labels({ img_txt_tz: '挑战', img_txt_sx: '换对手', img_txt_zjcs: '增加次数' }),
-    'img_txt_wdpm.png': title('我的排名'),
     'img_jjb.png': coinPicture(40, 'coral', 'crossed-swords'),
     'img_jjcf1.png': trophy(1),
     'img_jjcf2.png': trophy(2),

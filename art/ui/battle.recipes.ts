@@ -6,7 +6,7 @@ import * as land from '../scenery/index.ts';
 import { adviceTiles } from './advice.ts';
 import { chartButton, headFrames, rowGround, skipButton, speedButton, speeds } from './fightControls.ts';
 import { elementPicture } from './marks.ts';
-import { call, labels, sized, wordButton, words } from './parts.ts';
+import { call, sized, wordButton, words } from './parts.ts';
 
 /** A skull in a dark ring: this fighter is out. */
 const fallen = sized(
@@ -24,7 +24,6 @@ export default [
     'btn_chart.png': chartButton,
     'row.png': rowGround,
     'clip_head.png': headFrames,
-    ...labels({ img_fq: '放弃', img_zctz: '再次挑战' }),
     'img_bg_zdxx.png': sized(306, 102, at(2, 2, group({ opacity: 0.82 }, board(302, 98, 18)))),
     'img_tzsl.png': wordButton('挑战首领', 'coral', 184, 74, 32),
     'img_zdsw.png': fallen,

@@ -33,7 +33,7 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { padlock, rays } from './marks.ts';
-import { type Draw, medal, round, sized, wordFrames } from './parts.ts';
+import { type Draw, medal, round, sized } from './parts.ts';
 
 /**
  * A page that comes in from the side of the screen and ends 33 px before its picture does: so two of them meet in the
@@ -187,8 +187,4 @@ export const breedingPlates = {
     rect(5, 3, 45, 38, 19, { fill: face('coral'), ...inked }),
     rect(8, 6, 39, 32, 16, outline(tones.cream.light, 2.5)),
   ),
-  'clip_txt_fanyu.png': wordFrames('繁育', ['light', 'cream'], 30),
-  'clip_txt_peiyu.png': wordFrames('培育', ['light', 'cream'], 30),
-  'clip_txt_shichang.png': wordFrames('市场', ['light', 'cream'], 30),
-  'clip_txt_cangku.png': wordFrames('仓库', ['light', 'cream'], 30),
 } satisfies Record<string, Draw>;

@@ -18,7 +18,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { clanWorks } from './clanWorks.ts';
 import { coin, coinPicture, inFrame } from './marks.ts';
-import { type Draw, label, labels, medal, sized, stamp, tabWords, titles, wordButton } from './parts.ts';
+import { type Draw, medal, sized, stamp, wordButton } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
 const burst = (r: number): string => {
@@ -108,35 +108,6 @@ export default [
     'img_bg_ghgx3.png': ring(true),
     'icon_xiangqing.png': wordButton('详情', 'teal', 124, 68),
     'img_ysq.png': wordButton('已申请', 'stone', 124, 68, 28),
-    'clip_txt_jx.png': label('捐献'),
-    ...tabWords({ gongxinxi: '部落信息', jxriz: '捐献日志' }),
-    ...titles({
-      img_txt_ptjx: '普通捐献',
-      img_txt_gjjx: '高级捐献',
-      img_txt_hhjx: '豪华捐献',
-      img_txt_jjzx: '部落建筑',
-      img_txt_bldt: '部落大厅',
-      img_txt_sqlbtip: '申请列表',
-      img_txt_blzb: '部落争霸',
-    }),
-    ...labels({
-      img_txt_agree: '同意',
-      img_txt_fbzm: '发布招募',
-      img_txt_jsgh: '解散公会',
-      img_txt_tcgh: '退出公会',
-      img_txt_sqlb: '申请列表',
-      img_txt_refuse: '拒绝',
-      img_txt_ckgd: '查看更多',
-      img_txt_qw: '前往',
-      img_txt_sj: '升级',
-      img_txt_sq: '申请',
-      img_txt_sqsz: '申请设置',
-      img_txt_sure: '确定',
-      img_txt_xggz: '修改公告',
-      img_txt_xgmc: '修改名称',
-      img_txt_xgxy: '修改宣言',
-      img_txt_xiugai: '修改',
-    }),
     'img_txt_over.png': stamp('已完成', 'jade', 26),
   }),
 ];

@@ -127,11 +127,7 @@ export default [
     'img_bg_klsxt1.png': fill('jade', 65, 9),
 
     // words
-    'img_txt_sure.png': label('确定'),
     'img_txt_sure_y.png': label('确定'),
-    'img_txt_free.png': label('免费'),
-    'img_txt_gm2.png': label('购买'),
-    'img_txt_cancel.png': label('取消'),
 
     // signs
     'clip_wjzl.png': signs('0123456789', 15, 22, 'gold'),

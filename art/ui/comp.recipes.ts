@@ -16,7 +16,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { grades } from './grades.ts';
 import { currencyPicture, entrance, inFrame } from './marks.ts';
-import { buttonSkin, fill, label, plateSkin, round, signs, sized, title } from './parts.ts';
+import { buttonSkin, fill, plateSkin, round, signs, sized, title } from './parts.ts';
 
 /** A slot of a dragon's skill without a skill. */
 const skillSlot = (name: string, tone: 'stone' | 'coral') =>
@@ -68,7 +68,6 @@ export default [
     'icon_dabeike.png': inFrame((px) => currency('gold', px)),
     'icon_dazhenzhu.png': inFrame((px) => currency('gems', px)),
 
-    'img_qw.png': label('前往'),
     'img_txt_sdwc.png': title('扫荡完成'),
     'clip_abc1.png': signs(
       grades.map(() => '+'),

@@ -20,7 +20,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { chance, range } from '../scenery/shapes.ts';
 import { star } from './marks.ts';
-import { labels, sized, titles } from './parts.ts';
+import { sized } from './parts.ts';
 
 const [WIDTH, HEIGHT] = [370, 350];
 
@@ -109,7 +109,5 @@ export default [
     'strip.png': strip,
     'beaten.png': beaten,
     'img_bg_tip.png': sized(347, 56, ribbon('coral')),
-    ...labels({ img_txt_tz: '挑战', img_txt_sx: '刷新' }),
-    ...titles({ img_txt_tf: '讨伐', img_txt_dfzr: '敌方阵容' }),
   }),
 ];

@@ -2,7 +2,7 @@
 import { at, button, caption, column, drawn, glyph, glyphTile, group, icon, relic, tones, zoom } from '../kit/index.ts';
 import { act } from './furniture.ts';
 import { attributes, padlock } from './marks.ts';
-import { type Draw, medal, sized, wordFrames } from './parts.ts';
+import { type Draw, medal, sized } from './parts.ts';
 
 /** Attack, defence, speed, life: what a species is best at. */
 const kinds = ['attack', 'defence', 'speed', 'life'] as const;
@@ -59,7 +59,4 @@ export const dragonPage = {
   'btn_lineup.png': act('阵容', 'teal', (px) => drawn('swords', px), 60),
   'btn_free.png': act('放生', 'teal', (px) => icon('dove', px, 'cream'), 60),
   'btn_dress.png': act('一键换装', 'jade', (px) => relic('breastplate', px, 'gold', 'water'), 60),
-  'clip_txt_attr.png': wordFrames('属性', ['light', 'cream'], 32),
-  'clip_txt_skill.png': wordFrames('技能', ['light', 'cream'], 32),
-  'clip_txt_special.png': wordFrames('特征', ['light', 'cream'], 32),
 } satisfies Record<string, Draw>;

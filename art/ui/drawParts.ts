@@ -27,7 +27,7 @@ import {
 import { range } from '../scenery/shapes.ts';
 import { gradeSigns, grades } from './grades.ts';
 import { spark, star } from './marks.ts';
-import { type Draw, label, signs, sized } from './parts.ts';
+import { type Draw, signs, sized } from './parts.ts';
 
 /** A tab of the draw screen, chosen above and at rest below; it stands on the edge of the counter. */
 const drawTab =
@@ -236,10 +236,6 @@ export const drawParts: Record<string, Draw> = {
   ),
   'clip_num.png': signs('0123456789', 58, 84, 'gold'),
   'clip_quality.png': letters,
-  'img_txt_slyc.png': label('狩猎一次'),
-  'img_txt_slsc.png': label('狩猎十次'),
-  'img_txt_zlyc.png': label('再来一次'),
-  'img_txt_zlsc.png': label('再来十次'),
   'img_txt_gxhd.png': won,
   'setting.png': setting,
   'crest.png': crest,

@@ -32,7 +32,7 @@ import { atlas, picture } from '../pipeline/pictures.ts';
 import { beams } from '../scenery/distance.ts';
 import { range } from '../scenery/shapes.ts';
 import { rays, spark } from './marks.ts';
-import { call, type Draw, fill, labels, plateSkin, round, sized, titles } from './parts.ts';
+import { call, type Draw, fill, plateSkin, round, sized } from './parts.ts';
 
 /** Two dragons face each other over what is at stake. */
 const card =
@@ -226,8 +226,6 @@ export default [
       ellipse(18, 31, 17, 30, { fill: glow('light') }),
       path('M18 3L23 24L34 31L23 38L18 59L13 38L2 31L13 24Z', { fill: '#fffdf0', ...thin }),
     ),
-    ...labels({ img_txt_js: '接受', img_txt_jj: '拒绝' }),
-    ...titles({ img_txt_zldb: '战力对比' }),
     'img_txt_jdsl.png': call('决斗胜利', 72),
     'img_txt_jdsb.png': call('决斗失败', 72, 'stone'),
   }),

@@ -1,10 +1,10 @@
 // Quests, settings.
 
 import { atlas } from '../pipeline/pictures.ts';
-import { titles } from './parts.ts';
+import { title } from './parts.ts';
 
 export default [
-  atlas('res/atlas/quest.atlas', titles({ img_txt_mrrw: '每日任务' })),
+  atlas('res/atlas/quest.atlas', { 'img_txt_mrrw.png': title('每日任务') }),
   atlas('res/atlas/setting.atlas', {}),
   atlas('res/atlas/btnimg.atlas', {}),
   atlas('res/atlas/role.atlas', {}),

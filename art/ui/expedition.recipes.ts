@@ -31,7 +31,7 @@ import { dragonling, peak, sky } from '../scenery/land.ts';
 import { chance, lobes } from '../scenery/shapes.ts';
 import { campfire, footShadow, solid } from '../scenery/things.ts';
 import { coinPicture, entrance, padlock, rays, spark, tick } from './marks.ts';
-import { type Draw, fill, labels, sized, titles } from './parts.ts';
+import { type Draw, fill, sized } from './parts.ts';
 import { chest } from './prizes.ts';
 
 /** A flag that stands on (67, 106) of its picture, with a mark on its cloth. */
@@ -225,13 +225,6 @@ export default [
     'img_bg_yzzl.png': fill('jade', 92, 16),
     'img_cz.png': sized(48, 48, at(24, 23, tick(46))),
     'img_yzb.png': coinPicture(40, 'jade', 'compass'),
-    ...labels({
-      img_txt_challenge: '挑战',
-      img_txt_tzzr2: '调整阵容',
-      img_txt_dfzr: '敌方阵容',
-      img_txt_wfzr: '我方阵容',
-    }),
-    ...titles({ img_txt_tzzr: '调整阵容', img_txt_yz: '远征' }),
   }),
   picture('unpack/expedition/goal.png', goal),
   picture('unpack/expedition/foe.jpg', foeCamp),

@@ -16,7 +16,7 @@ import {
   well,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { type Draw, fill, labels, round, signs, sized, titles, words } from './parts.ts';
+import { type Draw, fill, round, signs, sized, words } from './parts.ts';
 import { talentTree } from './talentTree.ts';
 
 const slot = (tone: ToneName): Draw =>
@@ -51,8 +51,6 @@ export default [
     'btn_tfclose.png': round('minus', 'coral', 44),
     'img_blackBg.png': sized(16, 16, rect(0, 0, 16, 16, 0, { fill: '#0b1f2b' })),
     'img_bg3.png': sized(202, 42, at(1, 0, well(200, 40, 12))),
-    ...labels({ img_btn_gb: '关闭', img_btn_jj: '进阶', img_btn_mj: '满级', img_btn_sz: '上阵' }),
-    ...titles({ img_txt_dh: '决斗技能', img_txt_tx: '探险技能' }),
   }),
   atlas('res/atlas/hero/skill.atlas', {
     'img_bg_skillt.png': fill('jade', 82, 12),

@@ -19,7 +19,7 @@ import {
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { attributes, chosenFrame } from './marks.ts';
-import { type Draw, groove, labels, sized, title, wordFrames } from './parts.ts';
+import { type Draw, groove, sized, title, wordFrames } from './parts.ts';
 import { chest } from './prizes.ts';
 
 const roles = [
@@ -84,6 +84,5 @@ export default [
     ...Object.fromEntries(
       Object.entries(tabWords).map(([name, words]) => [`${name}.png`, wordFrames(words, ['cream', 'light'], 30)]),
     ),
-    ...labels({ img_txt_lq: '领取' }),
   }),
 ];

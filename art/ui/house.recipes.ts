@@ -28,7 +28,7 @@ import { footShadow, solid } from '../scenery/things.ts';
 import { breedingPlates } from './breedingPlates.ts';
 import { marketParts } from './marketParts.ts';
 import { coinPicture, rays, spark } from './marks.ts';
-import { labels, medal, round, sized, stamp, words } from './parts.ts';
+import { medal, round, sized, stamp, words } from './parts.ts';
 
 /** The beam with a ribbon that crowns the framed pages of the dragon house and the map; its title goes on the middle. */
 const crown = sized(
@@ -110,21 +110,6 @@ export default [
         medal(40, 'coral', (px) => icon('hearts', px, 'cream')),
       ),
     ),
-    ...labels({
-      img_txt_dklb: '打开列表',
-      img_txt_fabu: '发布',
-      img_txt_hyp: '换一批',
-      img_txt_kspy: '开始培育',
-      img_txt_kspp: '快速匹配',
-      img_txt_lxgj: '离线挂机',
-      img_txt_sdgj: '手动搜索',
-      img_txt_qxfb: '取消发布',
-      img_txt_qxsq: '取消申请',
-      img_txt_sq1: '申请',
-      img_txt_xiajia: '下架',
-      txt_yl: '预览',
-      txt_scgj: '市场搜索',
-    }),
     'img_txt_yfb.png': stamp('已发布', 'jade'),
     'img_txt_ysq.png': stamp('已申请', 'jade'),
   }),

@@ -19,7 +19,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { equipCard } from './equipCard.ts';
 import { coinPicture } from './marks.ts';
-import { labels, signs, sized } from './parts.ts';
+import { signs, sized } from './parts.ts';
 import { smithyParts } from './smithyParts.ts';
 
 /** A sheet of paper on which a blueprint is drawn. */
@@ -58,7 +58,6 @@ export default [
   atlas('res/atlas/equip/papers.atlas', {
     ...smithyParts,
     'img_dajlz.png': coinPicture(40, 'fire', 'anvil'),
-    ...labels({ img_txt_xz: '选择' }),
   }),
   atlas('res/atlas/unpack/equip.atlas', {}),
   atlas('res/atlas/smelt.atlas', { 'smeltbth.png': smeltButton }),

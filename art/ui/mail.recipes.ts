@@ -26,7 +26,7 @@ import { blossoms } from '../lands/fields.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { mailbox } from '../village/buildings/front.ts';
-import { labels, round, sized, stamp, titles } from './parts.ts';
+import { round, sized, stamp } from './parts.ts';
 
 /** Frame 0 is an opened letter, 1 a sealed one. */
 const envelopes = () => {
@@ -98,8 +98,6 @@ export default [
     'clip_yxxf.png': envelopes,
     'img_bx.png': sized(64, 64, drawn('chest', 64)),
     'arrow.png': round('right', 'gold', 40),
-    ...titles({ img_txt_emil: '邮件' }),
-    ...labels({ img_txt_lq: '领取', img_txt_yjlq: '一键领取', img_txt_yjsc: '一键删除', img_txt_ylq: '已领取' }),
     'img_ylq3.png': stamp('已领取', 'jade', 22),
   }),
 ];

@@ -31,7 +31,7 @@ import { adviceTiles } from './advice.ts';
 import { gradePennants, gradeRings } from './grades.ts';
 import { keeper } from './keeper.ts';
 import { genderPicture } from './marks.ts';
-import { type Draw, medal, round, signs, sized, wordFrames, words } from './parts.ts';
+import { type Draw, medal, round, signs, sized, words } from './parts.ts';
 import { prizeTabs } from './prizeTabs.ts';
 import { settingParts } from './settingParts.ts';
 import { vipParts } from './vipParts.ts';
@@ -224,7 +224,6 @@ export default [
         barFill(320, 34, 'jade'),
         rect(1, 1, 318, 32, 16, { fill: tones.teal.edge, stroke: tones.gold.base, strokeWidth: 2 }),
       ),
-    'clip_conversion.png': wordFrames('兑换', ['stone', 'cream']),
   }),
   atlas('res/atlas/vip.atlas', {
     ...vipParts,

@@ -25,8 +25,8 @@ import {
   plate,
   rect,
   roundButton,
+  signStrip,
   stack,
-  strip,
   type ToneName,
   tones,
   turned,
@@ -62,7 +62,10 @@ export const wordFrames =
     return column(width, height, ...frames.map((tone) => caption(text, { x: width / 2, y: height / 2, px, tone })));
   };
 
-/** A row of equally wide signs for a digit control. */
+/** The width of a bold digit with its outline, as a share of its size. */
+const INKED_DIGIT = 0.92;
+
+/** A row of equally wide signs for a digit control; with their outlines they may stand closer than they are wide. */
 export const signs =
   (
     list: string | readonly string[],
@@ -75,7 +78,8 @@ export const signs =
     const height = Math.ceil(px * 1.2);
     const sign = (text: string) =>
       caption(text, { x: width / 2, y: height / 2 + px * 0.04, px, tone, font: fonts.number, ...style });
-    return strip(width, height, ...[...list].map(sign));
+    const overlap = Math.max(0, 2 * Math.ceil((px * INKED_DIGIT - width) / 2));
+    return signStrip(width, overlap, height, ...[...list].map(sign));
   };
 
 /** An empty button, for words or a label on it. */
@@ -129,18 +133,6 @@ export const fill =
   () =>
     document(width, height, barFill(width, height, tone));
 
-type Frames = Record<string, Draw>;
-
-/** Many captions at once: file name without ending, and words. */
-const many =
-  (draw: (text: string) => Draw) =>
-  (list: Record<string, string>): Frames =>
-    Object.fromEntries(Object.entries(list).map(([name, text]) => [`${name}.png`, draw(text)]));
-
-export const labels = many(label);
-export const titles = many(title);
-/** Captions of tabs, chosen above and at rest below. */
-export const tabWords = many((text) => wordFrames(text, ['light', 'stone']));
 /** Words stamped aslant on a card. */
 export const stamp =
   (text: string, tone: ToneName = 'coral', px = 30): Draw =>

@@ -19,7 +19,7 @@ import {
   tones,
 } from '../kit/index.ts';
 import { rays } from './marks.ts';
-import { call, type Draw, label, medal, title, words } from './parts.ts';
+import { call, type Draw, medal, words } from './parts.ts';
 
 const card = (name: string, tone: ToneName, draw: (px: number) => Drawing, isChosen: boolean) => {
   const [inset, top] = isChosen ? [4, 4] : [12, 16];
@@ -76,8 +76,4 @@ export const prizeTabs: Record<string, Draw> = {
   'clip_force.png': tab('战力奖励', 'dark', (px) => drawn('swords', px)),
   'clip_openGift.png': tab('首充好礼', 'coral', (px) => drawn('gift', px)),
   'img_txt_sclh.png': call('首充好礼', 76),
-  'img_txt_zljl.png': title('战力奖励'),
-  'img_txt_zxjl.png': title('在线奖励'),
-  'img_txt_cz.png': label('充值'),
-  'img_txt_ylq.png': label('已领取'),
 };

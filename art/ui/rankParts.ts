@@ -31,7 +31,7 @@ const head =
         chosen ? 20 : 36,
         plate(148, chosen ? 106 : 84, { tone: chosen ? 'gold' : 'teal', r: 20, lip: 6, raised: chosen }),
       ),
-      chosen && path('M60 128H96L78 139Z', { fill: tones.gold.edge, ...thin }),
+      chosen && path('M60 126H96L78 137Z', { fill: tones.gold.edge, ...thin }),
       at(
         78,
         chosen ? 42 : 52,

@@ -1,11 +1,10 @@
 // The settings: a sign for each line, and what cuts a volume bar into its five steps.
 import { centred, icon, rect, type ToneName, tones } from '../kit/index.ts';
-import { type Draw, sized, title } from './parts.ts';
+import { type Draw, sized } from './parts.ts';
 
 const sign = (glyph: string, tone: ToneName): Draw => sized(48, 48, centred(24, 24, 44, icon(glyph, 44, tone)));
 
 export const settingParts: Record<string, Draw> = {
-  'img_txt_sz.png': title('设置'),
   'img_sound.png': sign('speaker', 'gold'),
   'img_music.png': sign('musical-notes', 'water'),
   'img_pk.png': sign('crossed-swords', 'coral'),

@@ -1,7 +1,7 @@
 // Egg draws and shops.
 import { rect, tones } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
-import { type Draw, label, sized, titles } from './parts.ts';
+import { type Draw, sized } from './parts.ts';
 
 /** A dark band across the stage with golden rims; behind rewards and results. */
 const band = (width: number, height: number): Draw =>
@@ -17,18 +17,7 @@ const band = (width: number, height: number): Draw =>
   );
 
 export default [
-  atlas('res/atlas/shop.atlas', {
-    'img_txt_sx.png': label('刷新'),
-    ...titles({
-      img_txt_jjsd: '竞技商店',
-      img_txt_tzsd: '图纸商店',
-      img_txt_blshop: '部落商店',
-      img_txt_heishi: '黑市',
-      img_txt_yzsd: '远征商店',
-      img_txt_smsr: '神秘商人',
-      longzhishuangdian: '龙之商店',
-    }),
-  }),
+  atlas('res/atlas/shop.atlas', {}),
   atlas('res/atlas/shop/expedition.atlas', {}),
   picture('unpack/gacha/img_bg_10lcgx.png', band(60, 60)),
 ];

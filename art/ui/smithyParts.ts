@@ -20,7 +20,7 @@ import {
 import { range } from '../scenery/shapes.ts';
 import { act } from './furniture.ts';
 import { rays } from './marks.ts';
-import { type Draw, label, sized, title } from './parts.ts';
+import { type Draw, sized } from './parts.ts';
 
 /** A round place of gold with eight rivets, 190 wide. */
 const place = (...inside: Drawing[]): Draw =>
@@ -51,8 +51,4 @@ export const smithyParts = {
   'btn_place.png': place(plus),
   'shine.png': sized(420, 420, at(210, 210, rays(420, 16, 'lamp'))),
   'btn_shop.png': act('图纸商店', 'teal', (px) => drawn('scroll', px), 78),
-  'img_txt_dz.png': label('打造'),
-  'img_txt_qh.png': label('强化'),
-  'title_smithy.png': title('铁匠铺'),
-  'title_intensify.png': title('装备强化'),
 } satisfies Record<string, Draw>;

@@ -27,7 +27,7 @@ import { signpost } from '../lands/works.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { footShadow } from '../scenery/index.ts';
 import { keeper } from './keeper.ts';
-import { type Draw, labels, medal, sized, stamp, tabWords, titles } from './parts.ts';
+import { type Draw, medal, sized, stamp } from './parts.ts';
 import { rankParts } from './rankParts.ts';
 
 /** A speech bubble whose tail is at the left; stretches between margins of 24, 24, 20 and 30. */
@@ -100,29 +100,6 @@ export default [
     'none.png': nobody,
     'img_bg_hyzs.png': sized(120, 120, at(2, 2, card(116, 110))),
     'img_ss.png': sized(72, 72, icon('magnifying-glass', 72, 'gold')),
-    ...tabWords({ clip_txct_hylb: '好友列表', clip_txt_hmd: '黑名单', clip_txt_hysq: '好友申请' }),
-    ...labels({
-      img_fq: '放弃',
-      img_txt_agree: '同意',
-      img_txt_apply: '申请',
-      img_txt_gmlw: '购买礼物',
-      img_txt_ignore: '忽略',
-      img_txt_jhmd: '拉黑',
-      img_txt_juedou: '决斗',
-      img_txt_mfzl: '免费赠礼',
-      img_txt_present: '赠送',
-      img_txt_private: '私聊',
-      img_txt_qbhl: '全部忽略',
-      img_txt_qbty: '全部同意',
-      img_txt_remove: '移除',
-      img_txt_search: '查找',
-      img_txt_shanchu: '删除',
-      img_txt_sqhy: '加为好友',
-      img_txt_tjhy2: '推荐好友',
-      img_txt_yjzs: '一键赠送',
-      img_tz: '挑战',
-    }),
-    ...titles({ img_txt_tiphy: '好友', img_txt_tjhy: '推荐好友', img_txt_zslw: '赠送礼物' }),
     'img_txt_over apply.png': stamp('已申请', 'jade'),
     'img_txt_sold out.png': stamp('已售罄'),
   }),

@@ -25,7 +25,7 @@ import {
 import { range } from '../scenery/shapes.ts';
 import { act } from './furniture.ts';
 import { elements } from './marks.ts';
-import { type Draw, label, sized, title, words } from './parts.ts';
+import { type Draw, sized, title, words } from './parts.ts';
 
 /** Middle of a place by its column 1 to 5 and row 1 to 8. */
 export const placeOf = (position: number): readonly [x: number, y: number] => [
@@ -179,5 +179,4 @@ export const talentTree = {
   'txt_points.png': words('技能点', { px: 26, tone: 'cream' }),
   'btn_rest.png': act('重置', 'teal', (px) => icon('cycle', px, 'cream'), 60),
   'btn_fight.png': act('战斗技能', 'coral', (px) => icon('sword-array', px, 'cream'), 60),
-  'img_btn_xx.png': label('学习'),
 } satisfies Record<string, Draw>;

@@ -17,7 +17,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { range } from '../scenery/shapes.ts';
 import { padlock, star } from './marks.ts';
-import { type Draw, labels, medal, sized, titles } from './parts.ts';
+import { type Draw, medal, sized, title } from './parts.ts';
 
 /** A stone disc that waits for a dragon, with a golden plus over it. Its middle is (115, 134). */
 const platform = sized(
@@ -70,7 +70,6 @@ const emblem = (tone: ToneName, stars: number): Draw =>
 
 export default [
   atlas('res/atlas/training.atlas', {
-    ...labels({ completeTraining: '完成训练', endTraining: '结束训练' }),
     'img_lock.png': lock,
     'img_platform.png': platform,
     'sign.png': sign,
@@ -80,5 +79,5 @@ export default [
     'icon_xlc_hjpy.png': emblem('coral', 2),
     'icon_xlc_zjpy.png': emblem('dark', 3),
   }),
-  atlas('res/atlas/training/trainingSelect.atlas', titles({ img_txt_sx: '选择宠物' })),
+  atlas('res/atlas/training/trainingSelect.atlas', { 'img_txt_sx.png': title('选择宠物') }),
 ];

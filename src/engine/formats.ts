@@ -24,6 +24,8 @@ export interface AtlasFrame {
   height?: number;
   left?: number;
   top?: number;
+  /** Equal fields that the picture is made of, and by how much neighbours lie over each other, in design pixels. */
+  cells?: [columns: number, rows: number, overlap: number];
 }
 
 /** ".sk": one figure with its joints, parts and motions. Units are design pixels, y points down, the origin is the standing point. */

@@ -85,7 +85,7 @@ async function readSheet(url: string): Promise<Sheet> {
   for (const [name, frame] of Object.entries(frames)) {
     const source = sources[frame.picture ?? 0];
     if (!source) throw new Error(`no picture for the frame ${name}`);
-    sheet.frames.set(name, new Texture(prefix + name, frameTexture(source, frame, scale), sheet));
+    sheet.frames.set(name, new Texture(prefix + name, frameTexture(source, frame, scale), sheet, frame.cells));
   }
   return sheet;
 }

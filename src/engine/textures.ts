@@ -1,4 +1,5 @@
 import { Texture as PixiTexture, Rectangle } from 'pixi.js';
+import type { AtlasFrame } from './formats';
 import { PictureSource } from './pictureSource';
 import { supply } from './supply';
 
@@ -12,6 +13,8 @@ export class Texture {
     readonly raw: PixiTexture,
     /** What this picture was loaded with: it lives as long as one of its pictures does. */
     readonly origin?: object,
+    /** The equal fields that it is made of, where the file says so. */
+    readonly cells?: AtlasFrame['cells'],
   ) {}
 
   get width(): number {

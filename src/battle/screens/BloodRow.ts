@@ -45,7 +45,7 @@ export class BloodRow extends layout({
       var: 'headIcon',
       props: { x: 22, y: 21, width: 50, height: 52, pivotX: 25, pivotY: 26, scaleX: HEAD_SCALE, scaleY: HEAD_SCALE },
       child: [
-        { type: 'Clip', var: 'clipHead', props: { skin: 'battle/clip_head.png', clipX: 6 } },
+        { type: 'Clip', var: 'clipHead', props: { skin: 'battle/clip_head.png' } },
         image('imgHead', { x: 5, y: 3, width: 40, height: 40 }),
       ],
     },

@@ -3,7 +3,10 @@ import type { Area } from '../placed';
 import type { Texture } from '../textures';
 import { Skinned } from './skinned';
 
-/** One frame of a picture cut into `clipX` columns and `clipY` rows; an index outside shows nothing. */
+/**
+ * One frame of a picture that is made of equal ones; an index outside shows nothing. `clipX` columns and `clipY` rows count
+ * for pictures that do not know their frames themselves.
+ */
 export class Clip extends Skinned {
   #columns = 1;
   #rows = 1;
@@ -35,11 +38,12 @@ export class Clip extends Skinned {
   }
 
   protected override partOf(texture: Texture): Area | undefined {
-    const column = this.#index % this.#columns;
-    const row = Math.floor(this.#index / this.#columns);
-    if (!(column >= 0 && row >= 0 && row < this.#rows)) return undefined;
-    const width = texture.width / this.#columns;
-    const height = texture.height / this.#rows;
-    return { x: column * width, y: row * height, width, height };
+    const [columns, rows, overlap] = texture.cells ?? [this.#columns, this.#rows, 0];
+    const column = this.#index % columns;
+    const row = Math.floor(this.#index / columns);
+    if (!(column >= 0 && row >= 0 && row < rows)) return undefined;
+    const width = texture.width / columns;
+    const height = texture.height / rows;
+    return { x: column * width + overlap / 2, y: row * height, width: width - overlap, height };
   }
 }

@@ -64,21 +64,22 @@ export class FontClip extends Sprite {
   }
 
   override naturalSize(): Size {
-    const { width, height } = this.#glyph;
+    const { width, height, overlap } = this.#glyph;
     const count = width ? this.#glyphs.length : 0;
-    return count ? { width: count * (width + this.#space) - this.#space, height } : { width: 0, height: 0 };
+    const step = width - overlap + this.#space;
+    return count ? { width: count * step - this.#space, height } : { width: 0, height: 0 };
   }
 
   protected override onResize(): void {
     const { texture } = this.#skin;
-    const { width, height } = this.#glyph;
+    const { width, height, overlap } = this.#glyph;
     const spare = this.width - this.naturalSize().width;
     const start = this.#align === 'left' ? 0 : this.#align === 'right' ? spare : spare / 2;
     const quads = this.#glyphs.map(
       (index, i): Quad | undefined =>
         texture && {
           texture: texture.cut(index * width, 0, width, height),
-          x: start + i * (width + this.#space),
+          x: start - overlap / 2 + i * (width - overlap + this.#space),
           y: 0,
           width,
           height,
@@ -96,8 +97,11 @@ export class FontClip extends Sprite {
     return Array.from(this.#value, (character) => this.#sheet.indexOf(character)).filter((index) => index >= 0);
   }
 
-  get #glyph(): Size {
+  /** A glyph's field, which may reach over those beside it. */
+  get #glyph(): Size & { overlap: number } {
     const { texture } = this.#skin;
-    return { width: texture && this.#sheet ? texture.width / this.#sheet.length : 0, height: texture?.height ?? 0 };
+    const [, , overlap = 0] = texture?.cells ?? [];
+    const width = texture && this.#sheet ? texture.width / this.#sheet.length : 0;
+    return { width, height: texture?.height ?? 0, overlap };
   }
 }

@@ -67,7 +67,7 @@ class Page extends layout({
           type: 'Box',
           renderType: 'render',
           props: { width: 106, height: 108 },
-          child: [{ type: 'Clip', var: 'clip_Frame', props: { skin: 'unpack/comp/clip_wpk.png', clipX: 7 } }, face(86)],
+          child: [{ type: 'Clip', var: 'clip_Frame', props: { skin: 'unpack/comp/clip_wpk.png' } }, face(86)],
         },
       ],
     },

@@ -31,9 +31,9 @@ class Page extends layout({
     picture('comp/btn_2g.png', { x: 0, y: 412, width: 642, height: 70, sizeGrid: '30,36,34,36' }),
 
     heading('分帧', 506),
-    { type: 'Clip', var: 'clip_Element', props: { x: 12, y: 552, skin: 'common/clip_shuxing.png', clipX: 6 } },
-    { type: 'Clip', var: 'clip_Sex', props: { x: 86, y: 556, skin: 'common/clip_sex.png', clipY: 2 } },
-    { type: 'Clip', var: 'clip_Frame', props: { x: 150, y: 538, skin: 'unpack/comp/clip_wpk.png', clipX: 7 } },
+    { type: 'Clip', var: 'clip_Element', props: { x: 12, y: 552, skin: 'common/clip_shuxing.png' } },
+    { type: 'Clip', var: 'clip_Sex', props: { x: 86, y: 556, skin: 'common/clip_sex.png' } },
+    { type: 'Clip', var: 'clip_Frame', props: { x: 150, y: 538, skin: 'unpack/comp/clip_wpk.png' } },
 
     heading('数字', 660),
     board(0, 706, 310, 44),

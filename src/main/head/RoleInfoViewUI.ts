@@ -3,7 +3,7 @@ import { button, image, inks, label, page, picture, roundButton, titleStyle, wel
 
 const digits = { font: 'digits', bold: true } as const;
 
-const bar = { x: 338, y: 467, width: 300, height: 30, skin: 'rolehead/clip_exp.png', clipY: 2 } as const;
+const bar = { x: 338, y: 467, width: 300, height: 30, skin: 'rolehead/clip_exp.png' } as const;
 
 const line = <const V extends string>(name: V, title: string, row: number) =>
   [

@@ -10,7 +10,7 @@ const ROW = {
     {
       type: 'Clip',
       var: 'clip_mail',
-      props: { x: 20, y: 18, width: 88, height: 77, skin: 'mail/clip_yxxf.png', clipY: 2 },
+      props: { x: 20, y: 18, width: 88, height: 77, skin: 'mail/clip_yxxf.png' },
     },
     image('img_New', { x: 90, y: 8, skin: 'common/img_xxtx.png' }),
     label('lab_Title', { x: 132, y: 24, width: 340, fontSize: 26, bold: true }),
@@ -18,7 +18,7 @@ const ROW = {
     {
       type: 'Clip',
       var: 'clip_box',
-      props: { x: 494, y: 16, width: 80, height: 80, skin: 'clan/clip_bx1.png', clipY: 2 },
+      props: { x: 494, y: 16, width: 80, height: 80, skin: 'clan/clip_bx1.png' },
     },
   ],
 } as const;

@@ -47,7 +47,7 @@ const PLAYER = {
     {
       type: 'Clip',
       var: 'a_sex',
-      props: { x: 206, y: 26, skin: 'common/clip_sex.png', clipY: 2, scaleX: 0.7, scaleY: 0.7 },
+      props: { x: 206, y: 26, skin: 'common/clip_sex.png', scaleX: 0.7, scaleY: 0.7 },
     },
     label('player_name', { x: 236, y: 20, width: 175, fontSize: 26, bold: true }),
     words('部落：', { x: 206, y: 66, fontSize: 20, color: inks.quiet }),

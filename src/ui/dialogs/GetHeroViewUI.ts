@@ -36,9 +36,9 @@ export class GetHeroViewUI extends layout({
       child: [
         page(60, 26, 630, 312),
         board(205, 0, 340, 62),
-        { type: 'Clip', var: 'clip_source', props: { x: 218, y: 11, skin: 'common/clip_shuxing.png', clipX: 6 } },
+        { type: 'Clip', var: 'clip_source', props: { x: 218, y: 11, skin: 'common/clip_shuxing.png' } },
         { type: 'Label', var: 'lblName', props: { x: 260, y: 9, width: 230, align: 'center', ...titleStyle(34) } },
-        { type: 'Clip', var: 'clip_gender', props: { x: 496, y: 15, skin: 'common/clip_sex.png', clipY: 2 } },
+        { type: 'Clip', var: 'clip_gender', props: { x: 496, y: 15, skin: 'common/clip_sex.png' } },
         well(98, 82, 138, 118),
         { type: 'FontClip', var: 'clip_DragonQua', props: { x: 129, y: 102, scaleX: 2, scaleY: 2, ...letters } },
         grade('fontHp', 'life', '生命', 252, 82),

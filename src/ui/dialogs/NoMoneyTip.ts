@@ -14,8 +14,8 @@ const GEMS = 1;
 export type Currency = typeof GOLD | typeof GEMS;
 
 const looks = {
-  [GOLD]: { coin: 'comp/icon_dabeike.png', go: 'Activity/img_ligm.png' },
-  [GEMS]: { coin: 'comp/icon_dazhenzhu.png', go: 'Activity/img_licz.png' },
+  [GOLD]: { coin: 'comp/icon_dabeike.png', go: '立即购买' },
+  [GEMS]: { coin: 'comp/icon_dazhenzhu.png', go: '立即充值' },
 };
 
 const NoMoneyTipUI = layout({
@@ -27,10 +27,7 @@ const NoMoneyTipUI = layout({
     well(146, 560, 458, 122),
     image('img_Coin', { x: 226, y: 584, width: 72, height: 72 }),
     words('当前货币不足,\n是否前往获取?', { x: 316, y: 582, fontSize: 28, leading: 4 }),
-    {
-      ...button('btn_Sure', '', 'gold', { x: 275, y: 702, width: 200 }),
-      child: [image('img_btn', { centerX: 0, centerY: -4 })],
-    },
+    button('btn_Sure', '', 'gold', { x: 275, y: 702, width: 200 }),
     roundButton('btn_Close', 'common/btn_close.png', 588, 508, { name: 'btnClose' }),
   ],
 });
@@ -58,7 +55,7 @@ export class NoMoneyTip extends NoMoneyTipUI {
     }
     this.type = type;
     this.img_Coin.skin = looks[type].coin;
-    this.img_btn.skin = looks[type].go;
+    this.btn_Sure.label = looks[type].go;
     UIManager.ins.add(this, ['UIObjs']);
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true);
   }

@@ -17,7 +17,7 @@ const BagItemUI = layout(
       {
         type: 'Clip',
         var: 'clip_Bg',
-        props: { x: 12, y: 8, width: 96, height: 96, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+        props: { x: 12, y: 8, width: 96, height: 96, skin: 'unpack/comp/clip_wpk.png' },
       },
       {
         type: 'Image',

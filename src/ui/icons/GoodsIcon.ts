@@ -53,7 +53,7 @@ export class GoodsIconUI extends layout(
       {
         type: 'Clip',
         var: 'clipQuality',
-        props: { x: 17, width: 86, height: 86, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+        props: { x: 17, width: 86, height: 86, skin: 'unpack/comp/clip_wpk.png' },
       },
       {
         type: 'Image',

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { ClientComData } from '../../tables';
 
-const letters = { skin: 'common/clip_abc.png', clipX: 9, visible: false } as const;
+const letters = { skin: 'common/clip_abc.png', visible: false } as const;
 
 const HeroScoreUI = layout(
   {
@@ -14,7 +14,7 @@ const HeroScoreUI = layout(
       {
         type: 'Clip',
         var: 'clipOperator',
-        props: { x: 112, y: 10, skin: 'common/clip_abc1.png', clipX: 8, visible: false },
+        props: { x: 112, y: 10, skin: 'common/clip_abc1.png', visible: false },
       },
     ],
   },

@@ -16,7 +16,7 @@ const IconViewUI = layout(
       {
         type: 'Clip',
         var: 'clipBG',
-        props: { x: 15, y: 4, width: 100, height: 100, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+        props: { x: 15, y: 4, width: 100, height: 100, skin: 'unpack/comp/clip_wpk.png' },
       },
       image('imgIcon', { x: 24, y: 13, width: 82, height: 82 }),
       image('img_Choice', { x: 10, y: -1, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png', visible: false }),

@@ -15,7 +15,7 @@ export class EquipIconUI extends layout(
           {
             type: 'Clip',
             var: 'clip_qua',
-            props: { x: 8, y: 8, width: 60, height: 60, skin: 'unpack/comp/clip_wpk.png', clipX: 7 },
+            props: { x: 8, y: 8, width: 60, height: 60, skin: 'unpack/comp/clip_wpk.png' },
           },
           image('img_equip', { x: 9, y: 10, width: 59, height: 56 }),
           {

@@ -30,7 +30,7 @@ export const tab = <const V extends string>(name: V, caption: string, x: number,
   ({
     type: 'Clip',
     var: name,
-    props: { x, y, skin: 'common/tab.png', clipY: 2, index: 1, ...props },
+    props: { x, y, skin: 'common/tab.png', index: 1, ...props },
     child: [
       {
         type: 'Label',
