@@ -24,14 +24,14 @@ export class Game {
     private readonly clock: { ahead: number },
   ) {}
 
-  static async open(isLive = false): Promise<Game> {
+  static async open(window?: Parameters<typeof Site.open>[0]): Promise<Game> {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
     // Nobody closes a shared game.
     process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
     const clock = { ahead: 0 };
     const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead });
     process.env.GATE_PORT = String(server.port);
-    return new Game(await Site.open(isLive), server, folder, clock);
+    return new Game(await Site.open(window), server, folder, clock);
   }
 
   /** One game for all tests of a worker: its page is loaded once, and each test file comes back as another player. */

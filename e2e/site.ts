@@ -5,7 +5,17 @@ import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 /** The game runs so many times as fast as the clock, for nobody watches its motions. */
 const HURRY = 4;
 
-/** The project in a real browser, in a window as large as the stage, with a server of its own on a free port. */
+const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
+const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
+
+interface Window {
+  /** The page follows what is edited. */
+  isLive?: boolean;
+  /** The window is that of a phone, else as large as the stage. */
+  isPhone?: boolean;
+}
+
+/** The project in a real browser, with a server of its own on a free port. */
 export class Site {
   /** What no handler in the page caught. */
   readonly faults: string[] = [];
@@ -19,13 +29,12 @@ export class Site {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
 
-  /** With `isLive` the page follows what is edited. */
-  static async open(isLive = false): Promise<Site> {
+  static async open({ isLive = false, isPhone = false }: Window = {}): Promise<Site> {
     const still = { hmr: false, watch: null } as const;
     const server = await createServer({ server: { port: 0, ...(!isLive && still) }, logLevel: 'error' });
     await server.listen();
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
-    const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+    const page = await browser.newPage(isPhone ? PHONE : AS_THE_STAGE);
     return new Site(page, browser, server, isLive);
   }
 
@@ -50,6 +59,20 @@ export class Site {
         setInterval: (fn, ms) => setInterval(fn, ms / ${times}),
       });
     })`);
+  }
+
+  /** The game stands still, and draws only what it is asked for with `step`. */
+  async hold(): Promise<void> {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.manual())`);
+  }
+
+  async go(): Promise<void> {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.automatic())`);
+  }
+
+  /** Plays one frame of that length. */
+  async step(ms: number): Promise<void> {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.step(${ms}))`);
   }
 
   /** A property of the first control that is the field `name` of some layout. */
@@ -154,7 +177,12 @@ export class Site {
       const named = (node) => [node.${name} ?? [], ...node.children.map(named)].flat(Infinity);
       const shown = (node) => (node.visible ? [node, ...node.children.flatMap(shown)] : []);
       const wordsOf = (node) => [node.text, node.label];
-      const middleOf = (node) => Object.values(node.toStage(node.width / 2, node.height / 2));
+      const middleOf = (node) => {
+        const { left, top, width } = stage.canvas.getBoundingClientRect();
+        return Object.values(node.toStage(node.width / 2, node.height / 2)).map(
+          (at, i) => [left, top][i] + (at * width) / stage.width,
+        );
+      };
       const all = named(stage);
       const control = all.findLast(isSeen) ?? all[0];
       return ${expression};

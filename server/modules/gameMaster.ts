@@ -5,6 +5,7 @@ import { need, Reason } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { createDragon } from '../rules/dragons.ts';
 import { openCells } from '../rules/levels.ts';
+import { sendMail } from '../rules/mails.ts';
 import { recharge } from '../rules/recharge.ts';
 import { give } from '../rules/rewards.ts';
 
@@ -22,6 +23,11 @@ const commands: Readonly<Record<string, Command>> = {
     const { mapId } = need(player.world.tables.getGateSceneConfig(sid), Reason.NO_GATE);
     player.setAttribute(Attribute.MAP_MAX_ID, mapId);
     player.setAttribute(Attribute.MAP_SCENE_MAX_ID, sid);
+  },
+  /** A mail, with something in it if an item is named. */
+  mail(player, id, num) {
+    const goodsList = id ? [{ id, num: BigInt(num || 1) }] : [];
+    sendMail(player, { title: id ? '一份礼物' : '一封来信', content: '愿你与你的龙一路平安！', goodsList });
   },
   dragon(player, configId, lv) {
     const petInfo = createDragon(player, { configId, lv: lv || 1 });

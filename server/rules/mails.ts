@@ -15,9 +15,6 @@ export function sendMail(player: Player, mail: Pick<MailBean, 'title' | 'content
     eggList: [],
     ...mail,
   };
-  // What holds nothing counts as claimed: only so can it be deleted.
-  const { goodsList, equipList, warList, eggList } = bean;
-  if (![goodsList, equipList, warList, eggList].some((list) => list.length > 0)) bean.get = 1;
   player.state.mails.push(bean);
   player.send(Protocol.RES_MAIL_INFO, { type: 1, mailList: [bean] });
 }

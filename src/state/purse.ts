@@ -1,4 +1,3 @@
-import { BagItemType } from '../core/enums';
 import type { EggInfo, EquipInfo, Goods, WarInfo } from '../net/messages';
 import { GameDataManager } from './GameDataManager';
 import { attributeFields } from './PlayerAttributes';
@@ -16,8 +15,8 @@ export function held(id: number): number | bigint {
   const state = GameDataManager.ins;
   const currency = attributeFields[id];
   if (currency) return state.selfPlayerData[currency] ?? 0n;
-  const prop = state.getBagItemByConfigId(BagItemType.GOODS, id) ?? state.getBagItemByConfigId(BagItemType.DEBRIS, id);
-  return prop?.num ?? 0;
+  const places = [...state.bagGoodsDic.values, ...state.bagDebrisDic.values];
+  return places.reduce((sum, { configId, num }) => sum + (configId === id ? num : 0), 0);
 }
 
 /** Whether the bag can take it all in. Goods need no room. */

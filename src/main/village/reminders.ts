@@ -1,11 +1,8 @@
 import { GameDataManager } from '../../state/GameDataManager';
+import { held } from '../../state/purse';
 import { ConfigManager } from '../../tables/ConfigManager';
 
 const player = () => GameDataManager.ins.selfPlayerData;
-
-/** How many of an item the bag holds, over all its places. */
-const held = (id: number): number =>
-  GameDataManager.ins.bagGoodsDic.values.reduce((sum, { configId, num }) => sum + (configId === id ? num : 0), 0);
 
 export const hasEggs = (): boolean => GameDataManager.ins.bagEggDic.keys.length > 0;
 

@@ -8,7 +8,7 @@ export class MailVo extends BaseVo {
   content = '';
   /** 1 once it was opened. */
   read = 0;
-  /** 1 once what it held was handed out. */
+  /** 1 once what it held was handed out, and for a mail that holds nothing: else it could never be deleted. */
   get = 0;
   /** When it came, in seconds. */
   time = 0;
@@ -20,6 +20,7 @@ export class MailVo extends BaseVo {
   constructor(mail?: MailBean) {
     super();
     this.parseBaseData(mail);
+    if (mail && !this.hasProp) this.get = 1;
   }
 
   /** Something came with the mail. */
