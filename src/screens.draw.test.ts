@@ -1,25 +1,20 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { keepStateCurrent } from './alwaysOn';
 import { EventManager, LoopManager } from './core';
-import { frames, loader, type Sprite, stage, timers } from './engine';
-import { CreateRoleMediator } from './login/CreateRoleMediator';
-import { EnterGameMediator } from './login/EnterGameMediator';
-import { LoginMediator } from './login/LoginMediator';
-import { HookEarningsMediator } from './main/earnings/HookEarningsMediator';
-import { RoleInfoMediator } from './main/head/RoleInfoMediator';
+import { Button, frames, loader, type Point, type Sprite, stage, timers } from './engine';
+import { hit } from './engine/hit';
+
 import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
-import { MailDetailMediator } from './social/mail/MailDetailMediator';
-import { GameDataManager, HeroVo, MailVo } from './state';
+import { preloadList } from './start/preloadList';
+import { GameDataManager } from './state';
 import { ClientComData, ConfigManager } from './tables';
 import * as ui from './ui';
 import { Skill } from './ui/roles';
 
-const TIMES = 50;
-
 const load = (list: string[]) => new Promise<void>((done) => loader.load(list, { done }));
 
-/** Drawn as small as a stamp, fifty rounds of everything take seconds. */
+/** Drawn as small as a stamp, many rounds of everything take seconds. */
 const stamp = document.body.appendChild(document.createElement('div'));
 stamp.style.cssText = 'width: 45px; height: 80px';
 
@@ -34,9 +29,32 @@ beforeAll(async () => {
   ui.TipsManager.fillPool();
   Skill.fillPool();
   registerScreens();
-  Object.assign(GameDataManager.ins.selfPlayerData, { level: 30n, mapSceneMaxId: 10030n, mapId: 10012n, vipId: 1n });
+  const player = { level: 30n, mapSceneId: 10030n, mapSceneMaxId: 10030n, mapId: 10012n, vipId: 1n };
+  Object.assign(GameDataManager.ins.selfPlayerData, player);
   vi.spyOn(WebSocketManager.ins, 'connect').mockReturnValue();
 });
+
+type Open = () => ui.Disposable | undefined;
+
+/** Screens that are opened by their class, or not without data: each feature opens its own in a `testScreens.ts`. */
+const opened = import.meta.glob<Record<string, Open>>('./**/testScreens.ts', { eager: true, import: 'default' });
+
+/** A feature's screen joins by being registered. */
+function allScreens(): [name: string, open: Open][] {
+  const modules = ui.ModuleManager.ins;
+  const ids = new Map(ConfigManager.ins.moduleConfigDic.values.map(({ moduleName, sid }) => [moduleName, sid]));
+  const registered = modules.names.map((name): [string, Open] => {
+    const id = ids.get(name);
+    return [name, () => (id ? modules.showModuleMediator(id) : modules.showScreen(name))];
+  });
+  return Object.entries({ ...Object.fromEntries(registered), ...Object.assign({}, ...Object.values(opened)) });
+}
+
+// ---------------------------------------------------------------- nothing stays behind
+
+/** The first visits fill pools and caches; of what leaks, each of the others would leave its share. */
+const FIRST = 3;
+const MORE = 12;
 
 const nodes = (node: Sprite): number => node.children.reduce((sum, child) => sum + nodes(child), 1);
 
@@ -48,65 +66,110 @@ const left = () => ({
   nodes: nodes(stage),
 });
 
-type Open = () => ui.Disposable | undefined;
-type Visit = readonly [name: string, open: Open];
-
-/** A feature's screen joins by being registered. */
-function registeredScreens(): Visit[] {
-  const modules = ui.ModuleManager.ins;
-  const ids = new Map(ConfigManager.ins.moduleConfigDic.values.map(({ moduleName, sid }) => [moduleName, sid]));
-  return modules.names.map((name) => {
-    const id = ids.get(name);
-    return [name, () => (id ? modules.showModuleMediator(id) : modules.showScreen(name))];
-  });
-}
-
-const shown = <D extends ui.Disposable>(dialog: D, show: (dialog: D) => unknown): D => {
-  show(dialog);
-  return dialog;
+const play = (ms: number): void => {
+  for (let i = 0; i < ms; i += 50) frames.step(50);
 };
 
-const goods = [{ id: 102, num: 3n }];
-const report = { type: 1, offTime: 60, sceneId: 10003, goodsList: goods, equipList: [], warList: [] };
-
-/** What is opened by its class. */
-const directly: Record<string, Open> = {
-  LoginMediator: () => new LoginMediator().open(),
-  EnterGameMediator: () => new EnterGameMediator().open(),
-  CreateRoleMediator: () => new CreateRoleMediator(() => {}).open(),
-  HookEarningsMediator: () => new HookEarningsMediator(report as never).open(),
-  RoleInfoMediator: () => new RoleInfoMediator().open(),
-  MailDetailMediator: () =>
-    new MailDetailMediator(Object.assign(new MailVo(), { goodsList: Array(5).fill(goods[0]) })).open(),
-  ConfirmationDialog: () => shown(ui.ConfirmationDialog.ins, (dialog) => dialog.show('?')),
-  NotifyDialog: () => shown(ui.NotifyDialog.ins, (dialog) => dialog.show('!', '?')),
-  NoMoneyTip: () => shown(ui.NoMoneyTip.ins, (dialog) => dialog.show(0)),
-  GoStrengthenDialog: () => shown(ui.GoStrengthenDialog.ins, (dialog) => dialog.show()),
-  InfoTips: () => shown(ui.InfoTips.ins, (dialog) => dialog.showBypropertyRes()),
-  GoodsPreviewDialog: () => new ui.GoodsPreviewDialog('?', goods).open(),
-  ExplainTip: () => new ui.ExplainTip(6).open(),
-  GetHeroView: () => {
-    const configId = ConfigManager.ins.heroTypeDic.values[0]?.sid;
-    return shown(ui.GetHeroView.ins, (view) => view.show(Object.assign(new HeroVo(), { configId, qualityId: 10005 })));
-  },
-};
-
-/** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
-async function visit([name, open]: Visit): Promise<void> {
+/** Opens a screen and waits until it stands, whatever it loads first. */
+async function stands(name: string, open: Open): Promise<ui.Disposable | undefined> {
   const before = nodes(stage);
   const screen = open();
-  await vi.waitFor(() => expect(nodes(stage), name).toBeGreaterThan(before), { interval: 1, timeout: 20_000 });
-  for (let i = 0; i < 3; i++) frames.step(50);
+  await vi.waitFor(() => expect(nodes(stage), name).not.toBe(before), { interval: 1, timeout: 20_000 });
+  return screen;
+}
+
+/** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
+async function visit(name: string, open: Open): Promise<void> {
+  const screen = await stands(name, open);
+  play(150);
   screen?.dispose();
   ui.ModuleManager.ins.dispose();
-  for (let i = 0; i < 20; i++) frames.step(50);
+  play(1000);
 }
 
 test('no screen leaves anything behind, however often it is opened', async () => {
-  for (const screen of [...registeredScreens(), ...Object.entries(directly)]) {
-    for (let i = 0; i < 3; i++) await visit(screen);
+  for (const [name, open] of allScreens()) {
+    for (let i = 0; i < FIRST; i++) await visit(name, open);
     const before = left();
-    for (let i = 0; i < TIMES; i++) await visit(screen);
-    expect(left(), screen[0]).toEqual(before);
+    for (let i = 0; i < MORE; i++) await visit(name, open);
+    expect(left(), name).toEqual(before);
   }
+}, 300_000);
+
+// ---------------------------------------------------------------- every button can be tapped
+
+/** Controls are as large as their pictures. */
+async function loadPictures(): Promise<void> {
+  const atlases = preloadList().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
+  await load([...['comp', 'common', 'login'].map((name) => `res/atlas/${name}.atlas`), ...atlases]);
+}
+
+const viewsOnStage = (): Sprite[] => stage.children.flatMap(({ children }) => children);
+
+const isButton = (node: Sprite): boolean =>
+  node instanceof Button || (node.hasListener('click') && node.width * node.height < stage.width * stage.height);
+
+const buttonsIn = (node: Sprite): Sprite[] =>
+  node.visible && node.alpha > 0 && node.mouseEnabled !== false
+    ? [...(isButton(node) ? [node] : []), ...node.children.flatMap(buttonsIn)]
+    : [];
+
+/** The node and all above it. */
+const roadOf = (node: Sprite | undefined): Sprite[] => (node ? [node, ...roadOf(node.parent)] : []);
+
+/** Whether a point of the stage shows what lies below the node: panels and lists end at their edges. */
+function shows(node: Sprite, { x, y }: Point): boolean {
+  const area = node === stage ? { x: 0, y: 0, width: stage.width, height: stage.height } : node.scrollRect;
+  if (!area) return true;
+  const at = node.fromStage(x, y);
+  return at.x >= area.x && at.y >= area.y && at.x < area.x + area.width && at.y < area.y + area.height;
+}
+
+const nameOf = (node: Sprite | undefined): string =>
+  roadOf(node)
+    .flatMap((above) => Object.entries(above))
+    .find(([, field]) => field === node)?.[0] ?? String(node?.constructor.name);
+
+/** The buttons that do not take a tap on their middle, and what lies there instead. */
+function covered(view: Sprite): string[] {
+  return buttonsIn(view).flatMap((button) => {
+    const middle = button.toStage(button.width / 2, button.height / 2);
+    const found = hit(stage, middle);
+    if (roadOf(found).includes(button) || !roadOf(button).every((above) => shows(above, middle))) return [];
+    return `${nameOf(button)} at ${middle.x.toFixed()}, ${middle.y.toFixed()} lies under ${nameOf(found)}`;
+  });
+}
+
+const ENTRANCE = 1000;
+const PATIENCE = 6000;
+
+/** Waits until a screen has come in and can be left; what is wrong with it by then stays wrong. */
+async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
+  const canBeLeft = () => views.some((view) => buttonsIn(view).length > 0 || view.hasListener('beside'));
+  let faults: string[] = [];
+  for (let ms = 0; ms < PATIENCE; ms += 50) {
+    frames.step(50);
+    await new Promise((next) => setTimeout(next));
+    if (ms < ENTRANCE) continue;
+    faults = canBeLeft() ? views.flatMap(covered) : ['there is no way out'];
+    if (faults.length === 0) break;
+  }
+  return faults;
+}
+
+test('in the main frame every button of every screen takes the tap on its middle', async () => {
+  await loadPictures();
+  ui.SceneMananger.ins.enter(ui.SceneMananger.GAME_SCENE);
+  play(1000);
+  const faults: Record<string, string[]> = {};
+  for (const [name, open] of allScreens()) {
+    const before = viewsOnStage();
+    const screen = await stands(name, open);
+    const found = await faultsOf(viewsOnStage().filter((view) => !before.includes(view)));
+    if (found.length) faults[name] = found;
+    screen?.dispose();
+    play(500);
+  }
+  ui.SceneMananger.ins.leave();
+  expect(faults).toEqual({});
 }, 300_000);

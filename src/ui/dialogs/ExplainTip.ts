@@ -30,7 +30,7 @@ export class ExplainTip extends BaseMediator<InstanceType<typeof ExplainTipUI>> 
 
   protected initView(): void {
     const view = this.show(new ExplainTipUI(), LayerManager.TIP_LAYER, { many: true });
-    this.tap(view.img_Mask, this.dispose);
+    this.closeBeside();
     this.tap(view.btn_Close, this.dispose);
     const rule = ConfigManager.ins.getRule(this.sid);
     view.lab_Title.text = rule?.title ?? '说明';

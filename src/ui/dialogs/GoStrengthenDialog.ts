@@ -61,7 +61,7 @@ export class GoStrengthenDialog extends GoStrengthenUI {
       () => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO),
     ]);
     this.btn_Sure.on('click', this, this.dispose);
-    this.img_bg.on('click', this, this.dispose);
+    this.on('beside', this, this.dispose);
   }
 
   show(): void {

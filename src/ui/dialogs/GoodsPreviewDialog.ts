@@ -43,7 +43,7 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
 
   protected initView(): void {
     const view = this.show(new GoodsPreviewUI(), LayerManager.TIP_LAYER, { many: true });
-    this.tap(view.img_Mask, this.dispose);
+    this.closeBeside();
     this.tap(view.btn_Close, this.dispose);
     view.lab_title.text = this.title;
     this.updateGoods(this.goodsArr);

@@ -52,7 +52,7 @@ export class InfoTips extends InfoTipsUI {
 
   constructor() {
     super();
-    this.img_Mask.on('click', this, this.onHide);
+    this.on('beside', this, this.onHide);
   }
 
   showBySkill(skill: HeroSkillConfig): void {

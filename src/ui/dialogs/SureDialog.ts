@@ -27,7 +27,7 @@ export class SureDialog extends SureDialogUI {
   ) {
     super();
     this.btn_Sure.on('click', this, this.onbtnSure);
-    if (maskDispos) this.img_Mask.on('click', this, this.onbtnSure);
+    if (maskDispos) this.on('beside', this, this.onbtnSure);
   }
 
   /** A short text stands in the middle, a long one begins at the top left. */
