@@ -4,12 +4,15 @@ import { EventManager, LoopManager } from './core';
 import { Button, frames, loader, type Point, type Sprite, stage, timers } from './engine';
 import { hit } from './engine/hit';
 
+import login from './login/testScreens';
+import type { GameViewUI } from './main/frame/GameViewUI';
 import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
 import { preloadList } from './start/preloadList';
 import { GameDataManager } from './state';
 import { ClientComData, ConfigManager } from './tables';
 import * as ui from './ui';
+import { FREE } from './ui/parts';
 import { Skill } from './ui/roles';
 
 const load = (list: string[]) => new Promise<void>((done) => loader.load(list, { done }));
@@ -130,13 +133,23 @@ const nameOf = (node: Sprite | undefined): string =>
     .flatMap((above) => Object.entries(above))
     .find(([, field]) => field === node)?.[0] ?? String(node?.constructor.name);
 
+/** Whether a view's point lies behind the head bar or the bottom tabs, as far as they are shown. */
+function isUnderBar(view: Sprite, { y }: Point): boolean {
+  const { uiLayer, topLayer } = ui.LayerManager.ins;
+  const { headView, btnView } = topLayer.curView as GameViewUI;
+  return view.parent === uiLayer && ((headView.visible && y < FREE.y) || (btnView.visible && y > FREE.y + FREE.height));
+}
+
 /** The buttons that do not take a tap on their middle, and what lies there instead. */
 function covered(view: Sprite): string[] {
   return buttonsIn(view).flatMap((button) => {
     const middle = button.toStage(button.width / 2, button.height / 2);
+    if (!roadOf(button).every((above) => shows(above, middle))) return [];
     const found = hit(stage, middle);
-    if (roadOf(found).includes(button) || !roadOf(button).every((above) => shows(above, middle))) return [];
-    return `${nameOf(button)} at ${middle.x.toFixed()}, ${middle.y.toFixed()} lies under ${nameOf(found)}`;
+    const isHidden = isUnderBar(view, middle);
+    if (roadOf(found).includes(button) && !isHidden) return [];
+    const cover = isHidden ? 'a bar' : nameOf(found);
+    return `${nameOf(button)} at ${middle.x.toFixed()}, ${middle.y.toFixed()} lies under ${cover}`;
   });
 }
 
@@ -162,7 +175,7 @@ test('in the main frame every button of every screen takes the tap on its middle
   ui.SceneMananger.ins.enter(ui.SceneMananger.GAME_SCENE);
   play(1000);
   const faults: Record<string, string[]> = {};
-  for (const [name, open] of allScreens()) {
+  for (const [name, open] of allScreens().filter(([name]) => !(name in login))) {
     const before = viewsOnStage();
     const screen = await stands(name, open);
     const found = await faultsOf(viewsOnStage().filter((view) => !before.includes(view)));
