@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { Game } from './game.ts';
 
 const game = await Game.open();
@@ -31,6 +31,8 @@ const choose = async (row: number, name: string) => {
 
 /** The line is lost, and the player has read it. */
 const loseLine = async () => {
+  const isConnected = `import('/src/net/index.ts').then(({ WebSocketManager }) => WebSocketManager.ins.connected)`;
+  await vi.waitUntil(() => site.page.evaluate(isConnected), { timeout: 60_000, interval: 100 });
   server.disconnect();
   await game.reads('服务器断开连接，请重新登录！');
   await game.tap('btnConfirSure');
@@ -54,6 +56,9 @@ test('a new player registers, chooses a server, makes a role, sees the story and
   await game.tap('btnSure');
   await game.sees('btnHome');
   expect(await site.texts()).toContain('米娜');
+  // The village, which comes later, is not needed for it.
+  const goods = `import('/src/state/index.ts').then(({ GameDataManager }) => GameDataManager.ins.bagGoodsDic.length)`;
+  expect(await site.page.evaluate(goods)).toBeGreaterThan(0);
 });
 
 test('a line lost in the game leads back to the login, and two taps lead in again', async () => {
@@ -61,7 +66,7 @@ test('a line lost in the game leads back to the login, and two taps lead in agai
   await game.sees('boxLogin');
   expect(await site.read('inputAccount', 'text')).toBe('minna');
   await game.type('inputPwd', 'secret');
-  await game.tap('btnLogin');
+  await site.page.keyboard.press('Enter');
   await game.tap('imgStart');
   await game.sees('btnHome');
   expect(await site.texts()).toContain('米娜');
@@ -89,7 +94,6 @@ test('a line lost at the login, before the server or while loading always leaves
   await site.visit('');
   await site.hurry(1);
   await game.sees('boxLogin');
-  await site.rest(500);
   await loseLine();
   await game.login('minna', 'secret');
   await game.sees('imgStart');

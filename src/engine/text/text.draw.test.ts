@@ -3,7 +3,7 @@ import { stage } from '../stage';
 import { tap } from '../testPointer';
 import { frames } from '../time';
 import { fitText } from './fitText';
-import { measureText, useMeasurer } from './fonts';
+import { defineFont, measureText, useMeasurer } from './fonts';
 import { escapeHtml, HtmlText } from './html';
 import { Label } from './label';
 import { Text } from './text';
@@ -83,6 +83,19 @@ test('a fitted label keeps its text, its size and its line', () => {
   const name = label({ width: 100, overflow: 'fit', text: '一二三四五六' });
   expect([name.text, name.fontSize, name.height]).toEqual(['一二三四五六', 20, 24]);
   expect(name.textWidth).toBeLessThanOrEqual(100);
+});
+
+test('text that stands already takes the look of a font that comes later', async () => {
+  const words = label({ text: 'iiii', font: 'late', color: '#ffffff' });
+  const look = () => {
+    frames.step(16);
+    return [words.textWidth, stage.canvas.toDataURL()];
+  };
+  const [width, picture] = look();
+  await defineFont('late', 'monospace');
+  const [later, repainted] = look();
+  expect(later).toBeGreaterThan(width as number);
+  expect(repainted).not.toBe(picture);
 });
 
 test('plain text keeps its characters', () => {
