@@ -1,4 +1,5 @@
-import { document, scene } from '../kit/svg.ts';
+import { at, document, scene } from '../kit/svg.ts';
+import { cloudBank } from '../lands/landmarks/desert.ts';
 import { pieces } from '../lands/pieces.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
 import { PAINTED } from '../pipeline/raster.ts';
@@ -42,5 +43,7 @@ export default [
     'img_tower1.png': () => document(TOWER.width, TOWER.height, tower(false)),
     'img_tower2.png': () => document(TOWER.width, TOWER.height, tower(true)),
     'wumai.png': () => scene(308, 120, 100, haze(308, 120)),
+    'cloud_1.png': () => scene(216, 100, 60, at(108, 56, cloudBank(3))),
+    'cloud_2.png': () => scene(216, 100, 60, at(108, 56, cloudBank(8))),
   }),
 ];

@@ -97,6 +97,12 @@ export class ModuleManager {
     return row?.isOpen(component) ?? true;
   }
 
+  /** Whether a tap on the way to a screen or a module would open it; nobody is told. */
+  canOpen(which: string | number): boolean {
+    const row = typeof which === 'number' ? ConfigManager.ins.getModuleConfig(which) : undefined;
+    return this.screens.has(row?.moduleName ?? String(which)) && (row?.isOpen() ?? true);
+  }
+
   /** The way back from a closing module, or from a fight's result, which never changes the tab. */
   backToParentModule(isResult = false): void {
     if (this.isMakingRoom || this.preMainModuleId <= 0) return;

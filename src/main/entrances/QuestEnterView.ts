@@ -34,6 +34,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   show(host: Sprite): void {
     this.btnDaily.gray = !ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator);
+    this.hideIdleMarks();
     EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
     EventManager.ins.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
     host.addChild(this);
@@ -109,6 +110,18 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   // News
+
+  /** News behind a door that does not open yet waits unseen. */
+  private hideIdleMarks(): void {
+    for (const [mark, screen] of [
+      [this.activity_red, 'ActivityMediator'],
+      [this.friend_red, ModuleRegister.friendMainMediator],
+      [this.imgRed, 'QuestMediator'],
+      [this.img_newRed, 'VipRechargeEnterMediator'],
+      [this.handbook_red, 'HandbookMediator'],
+    ] as const)
+      mark.alpha = ModuleManager.ins.canOpen(screen) ? 1 : 0;
+  }
 
   private updateNews(): void {
     this.imgRed.visible = GameDataManager.ins.isDailyNewMsg;

@@ -61,7 +61,7 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.listen(EventManager.OPEN_HERO_AND_CHILD_VIEW, this.onBtnHero);
     this.listen(EventManager.BAG_NEW_STATE_UPDATE, this.onBagNewStateUpdate);
     const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values;
-    this.view.img_petNew.visible = dragons.some(({ skillCount }) => skillCount > 0);
+    this.view.img_petNew.visible = ModuleManager.ins.canOpen(HERO) && dragons.some(({ skillCount }) => skillCount > 0);
   }
 
   protected override closing(): void {
@@ -84,7 +84,7 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
   }
 
   private onBagNewStateUpdate(): void {
-    this.view.img_IsNew.visible = GameConfig.ISNEW_GOODS_ARRAY.includes(true);
+    this.view.img_IsNew.visible = ModuleManager.ins.canOpen(BAG) && GameConfig.ISNEW_GOODS_ARRAY.includes(true);
   }
 
   private enter(tab: GameButtomTabIndex): void {

@@ -1,5 +1,5 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Button, type Ease, type Point, type PointerNews, type Sprite, timers } from '../../engine';
+import { type Button, type Point, type PointerNews, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
@@ -13,7 +13,6 @@ import { gateState, sweepGoods } from './gateState';
 
 /** A sweep button rests so long after each tap. */
 const SWEEP_PAUSE = 2000;
-const UNROLL = 300;
 /** So many can be seen without scrolling. */
 const WHOLE_ROWS = 4;
 
@@ -45,7 +44,7 @@ export class GateListMediator extends Screen<GateListViewUI> {
   }
 
   private showGates(): void {
-    const { lab_gateName, listGate, img_page } = this.view;
+    const { lab_gateName, listGate } = this.view;
     lab_gateName.text = ConfigManager.ins.getMapConfig(this.mapId)?.name ?? '';
     listGate.renderHandler = (row, index) => this.listGateRender(row, index);
     listGate.mouseHandler = (event, index) => this.listMouseHandler(event, index);
@@ -53,15 +52,6 @@ export class GateListMediator extends Screen<GateListViewUI> {
     listGate.array = gates;
     const next = gates.findIndex((gate) => gateState(gate) === 'challenge');
     if (next >= WHOLE_ROWS) listGate.scrollTo(next - 1);
-    this.unroll(img_page, 'backOut');
-    // A list that grows too long for a moment scrolls back.
-    this.unroll(listGate, 'expoOut');
-  }
-
-  private unroll(part: Sprite, ease: Ease): void {
-    const { height } = part;
-    part.height = 0;
-    this.move(part, { height }, UNROLL, { ease });
   }
 
   /** Sweeps were bought, or one has brought its report. */

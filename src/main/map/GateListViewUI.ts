@@ -44,7 +44,7 @@ export class GateListViewUI extends layout(
     type: 'View',
     props: { width: 750, height: 1334 },
     child: [
-      { ...page(46, 166, 661, 974), var: 'img_page' },
+      page(46, 166, 661, 974),
       ...banner('lab_gateName', '', 130),
       words('首次通关可获得额外奖励', { x: 82, y: 228, fontSize: 20, color: inks.quiet }),
       words('剩余扫荡次数:', { x: 498, y: 227, fontSize: 21 }),

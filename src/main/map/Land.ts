@@ -1,5 +1,6 @@
 import { type Image, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import { GameDataManager } from '../../state';
+import { veil } from '../mist';
 
 /** A chosen land stands out by so much to the left and up. */
 const RAISE = 20;
@@ -18,7 +19,7 @@ export class Land {
     block.name = mapId;
     this.imgTower = block.childNamed('imgTower') as Image;
     this.isOpen = GameDataManager.ins.getMapIsOpen(mapId);
-    block.gray = !this.isOpen;
+    if (!this.isOpen) veil(block);
     this.carry(block);
   }
 
@@ -31,6 +32,12 @@ export class Land {
   get towerTop(): Point {
     const { x, y, width } = this.imgTower;
     return { x: this.block.x + x + width / 2, y: this.block.y + y - 5 };
+  }
+
+  /** The point under the tower, on the board. */
+  get towerFoot(): Point {
+    const { x, y, width, height } = this.imgTower;
+    return { x: this.block.x + x + width / 2, y: this.block.y + y + height };
   }
 
   raise(ms: number, done: () => unknown = () => {}): void {

@@ -1,5 +1,5 @@
 import { GameConfig, SoundsManager } from '../../core';
-import { Image, type Point, stage } from '../../engine';
+import { Image, type Point, type Sprite, stage } from '../../engine';
 import { ClientSender, handlerOf, Protocol, type ResBossListInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import {
@@ -15,7 +15,9 @@ import { RightFunctionButtons } from '../entrances/RightFunctionButtons';
 import { DragStrip } from '../village/DragStrip';
 import { BossArrival } from './BossArrival';
 import { type BossManager, newBossManager } from './beasts';
+import { cloudsOver } from './clouds';
 import { Land } from './Land';
+import { LandSign } from './LandSign';
 import { MapWorldViewUI } from './MapWorldViewUI';
 
 const HEAD_SIZE = 0.7;
@@ -67,6 +69,10 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.lands = GameConfig.GATE_MAP_KEYS.flatMap((mapId, i) => (blocks[i] ? new Land(mapId, blocks[i]) : []));
     this.lands[0]?.carry(imgVillage);
     for (const land of this.lands) this.tap(land.block, this.onBlockClick, land);
+    const { sprElements, wumaiImage } = this.view;
+    const above = (thing: Sprite) => sprElements.addChildAt(thing, sprElements.childIndex(wumaiImage));
+    for (const land of this.lands) if (!land.isOpen) for (const cloud of cloudsOver(land.block)) above(cloud);
+    for (const land of this.lands) land.carry(above(new LandSign(land)));
     const { mapId } = GameDataManager.ins.selfPlayerData;
     const current = this.lands.find((land) => BigInt(land.mapId) === mapId);
     if (current) this.showPlayer(current);

@@ -5,6 +5,7 @@ import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { outside } from '../../state/outside';
 import { BaseMediator, CommonUtil, type Disposable, ModuleManager, ModuleRegister, TextureLoopMove } from '../../ui';
 import { UISpine } from '../../ui/roles';
+import { cloud, veil } from '../mist';
 import { DragStrip } from './DragStrip';
 import { type Entrance, type EntranceName, entrances, jumps } from './entrances';
 import { figures } from './figures';
@@ -28,12 +29,14 @@ function restNear(x: number): number {
 /** A glide follows a last step of at least 2 px and goes 15 times as far. */
 const GLIDE = { steps: 15, msPerPixel: 150, leastStep: 2 };
 
-/** Figures are built one after the other, so that no frame builds them all. */
-const BUILD_STEP = 20;
+/** Where a building stands in its control, as a share of the height. */
+const FOOT = 0.88;
 
 const OFFLINE_EARNINGS = 1;
 const NEW_EGG = 1;
 const WITHOUT_CLAN = 1;
+
+const MAILBOX = 'MailMainMediator';
 
 type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
 
@@ -54,7 +57,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     const view = this.show(new PlayerVillageViewUI());
     view.sprElements.x = GameDataManager.ins.villageCurPos;
     this.drag = new DragStrip(view.panelView, view.sprElements);
-    for (const [i, build] of figures.entries()) timers.once(i * BUILD_STEP, this, build, [view], { apart: true });
+    for (const build of figures) build(view);
     this.hearFinger();
     this.openBuildings();
     this.addClouds();
@@ -63,6 +66,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     // A screen that opens on the way from a quest takes the village's place, which has to stand first.
     this.after(0, this.jumpModuleHandler);
     this.moduleOpenUpdate();
+    this.veilClosed();
     this.initNewState();
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_VILLAGE);
   }
@@ -132,6 +136,20 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     this.hear(building, 'release', this.keepPlace);
   }
 
+  /** Buildings of features that the player has not reached lie in mist, with a lock on the sign. */
+  private veilClosed(): void {
+    const { sprElements, imgBgNear } = this.view;
+    for (const building of [...sprElements.children, ...imgBgNear.children]) {
+      const sign = building.childNamed('imgName');
+      const lock = sign?.childNamed('imgLock');
+      if (!building.gray || !sign || !lock) continue;
+      const { width, height } = building;
+      lock.visible = true;
+      building.addChildAt(cloud(width / 2, height * FOOT, width), building.childIndex(sign));
+      veil(building);
+    }
+  }
+
   /** The next village opens where the finger last left a building of this one. */
   private keepPlace(): void {
     GameDataManager.ins.villageCurPos = this.view.sprElements.x;
@@ -155,7 +173,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   private visitMailbox(): void {
     this.click();
     this.view.img_email.visible = false;
-    const mailbox = ModuleManager.ins.showScreen('MailMainMediator');
+    const mailbox = ModuleManager.ins.showScreen(MAILBOX);
     if (mailbox) this.subMediators.push(mailbox);
   }
 
@@ -233,8 +251,11 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private remind(anchor: Reminder, hasNews: boolean): void {
-    if (!hasNews || this.marked.has(anchor)) return;
+    const entrance = Object.values<Entrance>(entrances).find(({ reminder }) => reminder === anchor);
+    const leads = ModuleManager.ins.canOpen(entrance?.module ?? MAILBOX);
+    if (!hasNews || !leads || this.marked.has(anchor)) return;
     this.marked.add(anchor);
+    this.view[anchor].visible = true;
     new UISpine('tixingbiaozhi', 'village').addParent(this.view[anchor], 0, 0);
   }
 }

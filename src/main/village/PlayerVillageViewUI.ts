@@ -9,13 +9,17 @@ const place = ([x, y, width, height]: Box) => ({ x, y, width, height });
 const building = <const V extends string, const C extends readonly LayoutNode[]>(name: V, box: Box, ...child: C) =>
   ({ type: 'Button', var: name, props: place(box), child }) as const;
 
-/** The board with its name. */
+/** The board with its name, and the lock that hangs on it while the building is closed. */
 const sign = (name: string, x: number, y: number, scale = 1) =>
-  picture(`playervillage/${name}.png`, { x, y, scaleX: scale, scaleY: scale });
+  ({
+    type: 'Image',
+    props: { name: 'imgName', x, y, scaleX: scale, scaleY: scale, skin: `playervillage/${name}.png` },
+    child: [picture('common/lock.png', { name: 'imgLock', right: -8, y: 4, width: 38, height: 39, visible: false })],
+  }) as const;
 
 /** Where the mark appears when there is something to do. */
 const reminder = <const V extends string>(name: V, x: number, y: number) =>
-  ({ type: 'Image', var: name, props: { x, y } }) as const;
+  ({ type: 'Image', var: name, props: { x, y, visible: false } }) as const;
 
 /** The outline in which it takes taps; the corners are counted from the first point. */
 const outline = (x: number, y: number, points: string) =>

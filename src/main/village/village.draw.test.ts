@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { frames, timers } from '../../engine';
 import { point, tap } from '../../engine/testPointer';
-import { GameDataManager } from '../../state';
+import { EggInfoVo, GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BaseMediator, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
 import { openStage } from '../testStage';
@@ -120,6 +120,19 @@ test.each([
   ModuleManager.ins.playerVillageMoveToComponet(view[control]);
   expect(view.sprElements.x).toBe(x);
   expect(view.imgBgNear.x).toBeCloseTo((x / 2130) * 1737);
+});
+
+test.each([
+  { gate: 10003n, isLocked: true },
+  { gate: 10004n, isLocked: false },
+])('eggs in the dragon house are told of once it is open: locked at gate $gate is $isLocked', ({ gate, isLocked }) => {
+  GameDataManager.ins.selfPlayerData.mapSceneMaxId = gate;
+  GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
+  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+  GameDataManager.ins.bagEggDic.clear();
+  const { btnDragonHouse, img_dragon } = village.getView();
+  expect(btnDragonHouse.childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
+  expect(img_dragon.visible).toBe(!isLocked);
 });
 
 test('a quest leads through the village to a building, which takes its place', () => {
