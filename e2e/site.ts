@@ -104,10 +104,13 @@ export class Site {
     return this.#ask('none', `[...tips, ...shown(stage).flatMap(wordsOf)].filter((text) => typeof text === 'string')`);
   }
 
-  /** Opens a screen that no button leads to, by its name or by the id of its module. */
+  /** Opens a screen that no button leads to, by its name or by the id of its module; the last one opened so closes. */
   async openScreen(which: string): Promise<void> {
     const open = Number(which) ? `showModuleMediator(${which})` : `showScreen('${which}')`;
-    await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => void ui.ModuleManager.ins.${open})`);
+    await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => {
+      globalThis.opened?.dispose();
+      globalThis.opened = ui.ModuleManager.ins.${open};
+    })`);
   }
 
   rest(ms: number): Promise<void> {
@@ -127,6 +130,11 @@ export class Site {
   async tapWords(text: string): Promise<void> {
     const words = `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
     await this.tapAt(...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words})`)));
+  }
+
+  /** Taps a row of a list, or a cell of a grid, by its place in the data; it must be in view. */
+  async tapCell(list: string, index: number): Promise<void> {
+    await this.tapAt(...(await this.#ask<[x: number, y: number]>(list, `middleOf(control.cellAt(${index}))`)));
   }
 
   /** Taps a point and waits for the picture that follows. */

@@ -111,7 +111,7 @@ async function film(file: string): Promise<void> {
 
 async function picture(name: string): Promise<void> {
   const file = join(values.out, `${name}.png`);
-  await play(SETTLING, 100);
+  await play(SETTLING, SETTLING / 5);
   await site.page.screenshot({ path: file });
   console.log(`${new Date().toLocaleTimeString()} ${relative(process.cwd(), file)}`);
 }

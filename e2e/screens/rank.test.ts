@@ -1,18 +1,25 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Player } from '../../server/Player.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
+
+const CLANS = 2;
+const GATES = 3;
 
 const game = await Game.shared();
 const { site } = game;
 
 beforeEach(() => game.comeBack('climber'));
 
-test('the boards show who leads', async () => {
+test('each board is asked for when its tab is chosen, and shows who leads', async () => {
+  const force = (player: Player) => player.attribute(RoleAttributeType.FORCE);
+  const leader = game.server.world.all.reduce((best, one) => (force(one) > force(best) ? one : best));
   await game.tap('btn_rank');
-  await game.reads(game.player?.state.name ?? '');
-  await site.tapWords('部落');
+  await game.reads(leader.state.name);
+  await site.tapCell('list_title', CLANS);
   await game.reads('详情');
-  await site.tapWords('关卡');
-  await game.sees('pnl_scene');
+  await site.tapCell('list_title', GATES);
+  await game.sees('scene_name');
   await game.tap('btn_close');
   await game.misses('pnl_scene');
   expect(site.faults).toEqual([]);

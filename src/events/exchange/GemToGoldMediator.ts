@@ -1,20 +1,19 @@
+import { RoleAttributeType } from '../../core';
 import { ClientSender, Protocol, type ResGemToGold } from '../../net';
-import { GameDataManager } from '../../state';
+import { GameDataManager, priceAfter } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
-import { NoMoneyTip, Screen, TipsManager } from '../../ui';
+import { canPay, Screen, TipsManager } from '../../ui';
 import { GemToGoldViewUI } from './GemToGoldViewUI';
 
 const OPEN_GATE = 10007;
-const GEMS = 1;
 
 /** The next exchange: how many are left today, what it costs, and the gold that it brings at least. */
 function nextOffer(): { left: number; price: number; gold: number } {
   const { GemToGoldTime = 0n, vipId = 1n, level = 1n } = GameDataManager.ins.selfPlayerData;
-  const { buyGoldPrice } = ClientComData;
   const bought = Number(GemToGoldTime);
   return {
     left: (ConfigManager.ins.getVipConfig(Number(vipId))?.buyGoldTimes ?? 0) - bought,
-    price: buyGoldPrice[bought] ?? buyGoldPrice.at(-1) ?? 0,
+    price: priceAfter(bought, ClientComData.buyGoldPrice),
     gold: ConfigManager.ins.getRoleLevelConfig(Number(level))?.gold ?? 0,
   };
 }
@@ -54,8 +53,7 @@ export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
   private onSure(): void {
     const { left, price } = nextOffer();
     if (left <= 0) TipsManager.ins.showCenterFloatMsg('次数不足');
-    else if (!GameDataManager.ins.gemsCompare(price)) NoMoneyTip.ins.show(GEMS);
-    else ClientSender.reqGemToGold();
+    else if (canPay(RoleAttributeType.GEMS, price)) ClientSender.reqGemToGold();
   }
 
   private resGemToGold({ times, golds }: ResGemToGold): void {

@@ -1,31 +1,34 @@
 import { layout } from '../../engine';
-import { button, card, framedWindow, inks, label, picture, titleStyle, words } from '../../ui/parts';
+import { button, framedWindow, inks, label, picture, slab, titleStyle, well, words } from '../../ui/parts';
 
-const amount = <const V extends string>(name: V, skin: string, x: number) =>
-  [
-    picture(skin, { x, y: 604, width: 96, height: 96 }),
-    label(name, { x: x - 40, y: 710, width: 176, align: 'center', ...titleStyle(30), font: 'digits', bold: true }),
-  ] as const;
+/** What is paid, or what comes of it: its picture over the amount. */
+const side = <const V extends string>(name: V, skin: string, x: number) =>
+  ({
+    type: 'Box',
+    props: { x, y: 546, width: 190, height: 206 },
+    child: [
+      slab(0, 0, 190, 206),
+      picture(skin, { x: 43, y: 16, width: 104, height: 104 }),
+      well(16, 130, 158, 52),
+      label(name, { x: 22, y: 139, width: 146, align: 'center', ...titleStyle(30), font: 'digits', bold: true }),
+    ],
+  }) as const;
 
 /** Buys gold with gems. */
 export class GemToGoldViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    ...framedWindow('购买金贝', 600, 470),
-    card(104, 486, 542, 288),
-    words('可交易次数:', { x: 270, y: 508, fontSize: 26, bold: true }),
-    label('lab_surTime', { x: 424, y: 508, width: 60, fontSize: 26, color: inks.value, bold: true }),
+    ...framedWindow('购买金贝', 620, 580),
+    words('可交易次数:', { x: 266, y: 486, fontSize: 26, bold: true }),
+    label('lab_surTime', { x: 416, y: 484, width: 80, fontSize: 30, color: inks.value, font: 'digits', bold: true }),
+    side('lab_GemsNum', 'comp/icon_dazhenzhu.png', 124),
+    side('lab_Gold', 'comp/icon_dabeike.png', 436),
+    picture('common/onward.png', { x: 337, y: 608 }),
     words('购买金币时有一定概率暴击，获得多倍金币', {
-      x: 104,
-      y: 554,
-      width: 542,
-      align: 'center',
-      fontSize: 20,
-      color: inks.quiet,
+      ...{ x: 104, y: 772, width: 542, align: 'center' },
+      ...{ fontSize: 22, color: inks.quiet },
     }),
-    ...amount('lab_GemsNum', 'comp/icon_dazhenzhu.png', 190),
-    ...amount('lab_Gold', 'comp/icon_dabeike.png', 464),
-    button('btn_Sure', '确定', 'gold', { x: 275, y: 800, width: 200 }),
+    button('btn_Sure', '确定', 'gold', { x: 255, y: 820, width: 240, height: 84 }),
   ],
 }) {}

@@ -3,7 +3,7 @@ import { type Button, type Image, storage } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { LayerManager, Screen } from '../../ui';
-import { FULL, SettingUI } from './SettingUI';
+import { SettingUI, STEP } from './SettingUI';
 
 const LEVELS = 5;
 /** What the lowest level is stored as. */
@@ -31,6 +31,7 @@ function silence({ kind }: Volume): void {
 /** How loud sounds and music are, and whether strangers may ask for duels. */
 export class SettingMediator extends Screen<SettingUI> {
   protected override readonly page = pages.MEDIATOR_SETTING;
+
   protected initView(): void {
     const view = this.show(new SettingUI(), LayerManager.TIP_LAYER);
     this.closeWith(view.btn_Close);
@@ -66,7 +67,7 @@ export class SettingMediator extends Screen<SettingUI> {
 
   private draw(volume: Volume): void {
     const { tick, less, bar, fill, more } = volume;
-    fill.width = (levelOf(volume) * FULL) / LEVELS;
+    fill.width = levelOf(volume) * STEP;
     fill.visible = levelOf(volume) > 0;
     tick.visible = !isOff(volume);
     for (const control of [less, bar, more]) control.disabled = isOff(volume);
@@ -77,7 +78,7 @@ export class SettingMediator extends Screen<SettingUI> {
     const before = levelOf(volume);
     const level = before + by;
     if (level < 0 || level > LEVELS) return;
-    storage.set(volume.kind, level === 0 ? SILENT : String((level * FULL) / LEVELS));
+    storage.set(volume.kind, level === 0 ? SILENT : String(level * STEP));
     this.draw(volume);
     if (volume.kind === 'music') {
       sounds.setMusicVolume(level / LEVELS);

@@ -30,7 +30,7 @@ export class AltarMediator extends Screen<AltarUI> {
 
   private updateUIData(row: AltarCoinfig): void {
     const { view } = this;
-    const next = ConfigManager.ins.getAltarConfig(row.sid + 1);
+    const next = ConfigManager.ins.getAltarConfig(row.sid + 1) ?? row;
     view.lab_X.text = `+${row.hp}`;
     view.lab_G.text = `+${row.atk}`;
     view.lab_F.text = `+${row.def}`;
@@ -38,7 +38,7 @@ export class AltarMediator extends Screen<AltarUI> {
     view.lab_power.text = powerOf(row);
     view.font_lv.value = row.lv;
     view.lab_NeedGold.text = ` ${row.gold}`;
-    if (next) view.lab_GetForce.text = powerOf(next) - powerOf(row);
+    view.lab_GetForce.text = powerOf(next) - powerOf(row);
     view.btn_Up.disabled = !showCost([view.spr_0, view.spr_1, view.spr_2], row.getProp());
   }
 

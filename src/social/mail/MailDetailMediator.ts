@@ -1,3 +1,4 @@
+import { EventManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { hasRoom, type MailVo } from '../../state';
@@ -26,8 +27,12 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     view.lab_Content.text = mail.content;
     view.img_Goods.visible = mail.hasProp;
     view.btn_Get.visible = mail.hasProp;
-    if (mail.hasProp) this.showGifts();
-    else view.lab_Content.height = WHOLE_PAGE;
+    if (!mail.hasProp) {
+      view.lab_Content.height = WHOLE_PAGE;
+      return;
+    }
+    this.listen(EventManager.MAIL_GET, this.showGifts);
+    this.showGifts();
     const hasMore = itemsOf(mail).length > IN_VIEW;
     view.img_RTip1.gray = !hasMore;
     if (hasMore) this.pulse(view.img_RTip1, 1.3);
@@ -47,14 +52,9 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.move(hint, { scaleX: scale, scaleY: scale }, PULSE, { done });
   }
 
-  /** The mail counts as claimed at once; what it held comes with the answer. */
+  /** The mail counts as claimed once the server says so: a refused one still holds its gifts. */
   private onGet(): void {
-    if (!hasRoom(this.mail)) {
-      TipsManager.ins.showCenterFloatMsg('背包空间不够，无法领取物品', 28);
-      return;
-    }
-    ClientSender.reqMailAward(this.mail.mailId);
-    this.mail.get = 1;
-    this.showGifts();
+    if (hasRoom(this.mail)) ClientSender.reqMailAward(this.mail.mailId);
+    else TipsManager.ins.showCenterFloatMsg('背包空间不够，无法领取物品', 28);
   }
 }

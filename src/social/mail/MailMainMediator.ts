@@ -2,6 +2,7 @@ import { EventManager, LG, SoundsManager, TimerManager } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager, type MailVo, pages } from '../../state';
 import { Screen, TipsManager } from '../../ui';
+import { buttonSkins } from '../../ui/parts';
 import { MailDetailMediator } from './MailDetailMediator';
 import { MailMainUI, type MailRow } from './MailMainUI';
 import { mailGains } from './mailGains';
@@ -27,6 +28,7 @@ function drawMail(row: MailRow, mail: MailVo): void {
 /** The mailbox: reads, claims and deletes mails. */
 export class MailMainMediator extends Screen<MailMainUI> {
   protected override readonly page = pages.MEDIATOR_MAILBOX;
+
   protected initView(): void {
     const view = this.show(new MailMainUI());
     view.lab_NoneMail.text = LG.getTXT('mail.nonemail');
@@ -38,10 +40,20 @@ export class MailMainMediator extends Screen<MailMainUI> {
     this.refresh();
   }
 
+  private get mails(): MailVo[] {
+    return GameDataManager.ins.mailDic.values;
+  }
+
+  private get hasGifts(): boolean {
+    return this.mails.some(({ hasProp, get }) => hasProp && get === 0);
+  }
+
   private refresh(): void {
-    const mails = mailOrder(GameDataManager.ins.mailDic.values);
-    this.fill(this.view.list_Mails, mails, drawMail, this.openMail);
-    this.view.lab_NoneMail.visible = mails.length === 0;
+    const { view, mails } = this;
+    this.fill(view.list_Mails, mailOrder(mails), drawMail, this.openMail);
+    view.lab_NoneMail.visible = mails.length === 0;
+    view.btn_DeleteAll.skin = buttonSkins[mails.length > 0 ? 'coral' : 'off'];
+    view.btn_GetAll.skin = buttonSkins[this.hasGifts ? 'gold' : 'off'];
   }
 
   private openMail(mail: MailVo): void {
@@ -53,12 +65,11 @@ export class MailMainMediator extends Screen<MailMainUI> {
   }
 
   private onDeleteAll(): void {
-    if (this.view.list_Mails.array.length > 0) ClientSender.reqMailDelete(ALL);
+    if (this.mails.length > 0) ClientSender.reqMailDelete(ALL);
   }
 
   private onGetAll(): void {
-    const isFull = ({ hasProp, get }: MailVo) => hasProp && get === 0;
-    if (this.view.list_Mails.array.some(isFull)) ClientSender.reqMailAward(ALL);
+    if (this.hasGifts) ClientSender.reqMailAward(ALL);
   }
 
   private onMailsGot(mailIds: readonly bigint[]): void {

@@ -15,13 +15,18 @@ const names: Partial<Record<number, string>> = {
   [RoleAttributeType.DRAGON_FRIENDSHIP_COIN]: '龙之友谊',
 };
 
+const nameOf = (id: number): string => {
+  const tables = ConfigManager.ins;
+  return (tables.getPropConfig(id) ?? tables.getEquipConfig(id) ?? tables.getEggConfig(id))?.name ?? '';
+};
+
 /** What floats up when the attachments of a mail have been handed out. */
 export function mailGains({ goodsList, equipList, eggList }: MailVo): Gain[] {
   const tables = ConfigManager.ins;
   const piece = (id: number, row: { name: string } | undefined) => (row ? { id, text: `你获得了:${row.name}*1` } : []);
   return [
     ...goodsList.map(({ id, num }) => {
-      return { id, text: `你获得了:${names[id] ?? tables.getPropConfig(id)?.name ?? ''}×${num}` };
+      return { id, text: `你获得了:${names[id] ?? nameOf(id)}×${num}` };
     }),
     ...equipList.flatMap(({ configId }) => piece(configId, tables.getEquipConfig(configId))),
     ...eggList.flatMap(({ configId }) => piece(configId, tables.getEggConfig(configId))),

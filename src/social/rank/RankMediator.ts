@@ -2,48 +2,57 @@ import { LookPlayerType } from '../../core';
 import { type ClansInfo, ClientSender, Protocol, type RankPlayerInfo, type ResClansRank } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, Screen } from '../../ui';
-import { type ClanRow, type PlayerRanks, type PlayerRow, RankViewUI } from './RankViewUI';
+import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
-const TROPHIES = 3;
+const CUPS = 3;
+const MALE = 1;
 
 const { reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank } = ClientSender;
-/** What each tab asks for when it is first shown. */
+/** What asks for the board behind each tab. */
 const requests = [reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank];
 
-interface PlayerBoard {
-  selfRank: number;
-  rankList: readonly RankPlayerInfo[];
+function drawPlace({ ground, rank_bg, rank_num, top_img }: PlayerRow | SceneRow | ClanRow, index: number): void {
+  const place = index + 1;
+  const hasCup = place <= CUPS;
+  ground.skin = hasCup ? `rank/row_${place}.png` : 'rank/row.png';
+  rank_bg.visible = !hasCup;
+  rank_num.text = hasCup ? '' : place;
+  top_img.skin = hasCup ? `arena/img_jjcf${place}.png` : '';
 }
 
-const gateName = (sid: number): string => ConfigManager.ins.getGateSceneConfig(sid)?.gateName ?? '';
-
-function drawPlace({ rank_bg, rank_num, top_img }: PlayerRow | ClanRow, index: number): void {
-  const hasTrophy = index < TROPHIES;
-  rank_bg.visible = !hasTrophy;
-  rank_num.value = index + 1;
-  top_img.visible = hasTrophy;
-  if (hasTrophy) top_img.skin = `arena/img_jjcf${index + 1}.png`;
-}
-
-function drawPlayer(row: PlayerRow, player: RankPlayerInfo, index: number): void {
+function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: number): void {
   drawPlace(row, index);
-  row.head.skin = player.gender === 1 ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
-  row.a_sex.index = player.gender;
+  const isMale = player.gender === MALE;
+  row.head.skin = isMale ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
+  row.a_sex.index = isMale ? 1 : 0;
   row.player_name.text = player.playerName;
   row.clans_name.text = player.clanName;
-  row.vip.value = Math.max(0, player.vipId - 1);
+  row.vip.text = `VIP ${Math.max(0, player.vipId - 1)}`;
 }
 
-function drawClan(row: ClanRow, clan: ClansInfo, index: number): void {
+function drawFighter(row: PlayerRow, player: RankPlayerInfo, index: number): void {
+  drawPlayer(row, player, index);
+  row.force_num.text = player.num;
+}
+
+/** A gate that the tables do not know shows its number. */
+function drawTraveller(row: SceneRow, player: RankPlayerInfo, index: number): void {
+  drawPlayer(row, player, index);
+  row.scene_name.text = ConfigManager.ins.getGateSceneConfig(player.num)?.gateName ?? player.num;
+}
+
+function drawClan(row: ClanRow, { clansName, lv, memberNum }: ClansInfo, index: number): void {
   drawPlace(row, index);
-  row.clans_name.text = clan.clansName;
-  row.clans_lv.text = clan.lv;
-  row.people_num.text = `${clan.memberNum}/${ConfigManager.ins.getClanLevel(clan.lv)?.maxNum ?? ''}`;
+  const most = ConfigManager.ins.getClanLevel(lv)?.maxNum;
+  row.clans_name.text = clansName;
+  row.clans_lv.text = lv;
+  row.people_num.text = most === undefined ? memberNum : `${memberNum}/${most}`;
 }
 
-/** Who leads: by power, in the arena, among clans and on the map. */
+/** Who leads: by power, in the arena, among clans and on the map. Each board is asked for when it is first shown. */
 export class RankMediator extends Screen<RankViewUI> {
   private readonly asked = new Set<number>();
+  private tab = -1;
 
   constructor(
     _row: ModuleConfig | undefined,
@@ -54,37 +63,37 @@ export class RankMediator extends Screen<RankViewUI> {
 
   protected initView(): void {
     const view = this.show(new RankViewUI(), LayerManager.TIP_LAYER);
+    const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
-    this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(view.pnl_force, board));
-    this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(view.pnl_pvp, board));
-    this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(view.pnl_scene, board, gateName));
+    this.answer(Protocol.RES_FORCE_RANK, ({ selfRank, rankList }) => {
+      pnl_force.self_rank.text = selfRank;
+      this.fill(pnl_force.list_rank, rankList, drawFighter, this.lookAt);
+    });
+    this.answer(Protocol.RES_ARENA_RANK, ({ selfRank, rankList }) => {
+      pnl_pvp.self_rank.text = selfRank;
+      this.fill(pnl_pvp.list_rank, rankList, drawFighter, this.lookAt);
+    });
+    this.answer(Protocol.RES_MAP_SCENE_RANK, ({ selfRank, rankList }) => {
+      pnl_scene.self_rank.text = selfRank;
+      this.fill(pnl_scene.list_rank, rankList, drawTraveller, this.lookAt);
+    });
     this.answer(Protocol.RES_CLANS_RANK, this.showClans);
-    this.hear(view.tab_Title, 'change', this.turnTo);
-    view.tab_Title.setIndexSilently(this.first);
     this.turnTo(this.first);
   }
 
   private turnTo(tab: number): void {
-    const { pnl_force, pnl_pvp, pnl_clans, pnl_scene } = this.view;
+    if (tab === this.tab) return;
+    this.tab = tab;
+    const { list_title, pnl_force, pnl_pvp, pnl_clans, pnl_scene } = this.view;
     for (const [i, panel] of [pnl_force, pnl_pvp, pnl_clans, pnl_scene].entries()) panel.visible = i === tab;
-    if (this.asked.has(tab)) return;
+    this.fill(list_title, [0, 1, 2, 3], this.drawTab, this.turnTo);
+    if (!this.asked.has(tab)) requests[tab]?.();
     this.asked.add(tab);
-    requests[tab]?.();
   }
 
-  private showPlayers(
-    panel: PlayerRanks,
-    { selfRank, rankList }: PlayerBoard,
-    valueOf: (num: number) => string = String,
-  ): void {
-    panel.self_rank.text = selfRank;
-    const draw = (row: PlayerRow, player: RankPlayerInfo, index: number) => {
-      drawPlayer(row, player, index);
-      row.rank_value.text = valueOf(player.num);
-    };
-    this.fill(panel.list_rank, rankList, draw, ({ playerId }, hit, row) => {
-      if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
-    });
+  private drawTab({ clip_title }: TabCell, tab: number): void {
+    clip_title.skin = `rank/z0${tab + 1}.png`;
+    clip_title.index = tab === this.tab ? 0 : 1;
   }
 
   private showClans({ selfRank, selfClans, rankList }: ResClansRank): void {
@@ -94,5 +103,9 @@ export class RankMediator extends Screen<RankViewUI> {
     this.fill(list_rank, rankList, drawClan, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
     });
+  }
+
+  private lookAt({ playerId }: RankPlayerInfo, hit: unknown, row: PlayerRow | SceneRow): void {
+    if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
   }
 }

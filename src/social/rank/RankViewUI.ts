@@ -1,66 +1,44 @@
 import { layout } from '../../engine';
-import {
-  button,
-  card,
-  cover,
-  image,
-  inks,
-  label,
-  page,
-  picture,
-  roundButton,
-  tabs,
-  titleStyle,
-  words,
-} from '../../ui/parts';
+import { button, cover, image, inks, label, page, picture, roundButton, titleStyle, words } from '../../ui/parts';
 
-const PANEL = { width: 650, height: 852 } as const;
-const ROW = { width: 640, height: 118 } as const;
+const PANEL = { width: 650, height: 920 } as const;
+const ROW = { width: 620, height: 118 } as const;
 
-const value = { color: inks.value, bold: true } as const;
+const digits = { font: 'digits', bold: true } as const;
+const quiet = { fontSize: 19, color: inks.quiet } as const;
 
-/** The place of a row: a trophy, or a number on its plate. */
+/** A row's ground and place: a cup for the first three, a number for the others. */
 const place = [
-  card(0, 0, ROW.width, 116),
+  image('ground', {}),
   {
     type: 'Image',
     var: 'rank_bg',
-    props: { x: 16, y: 26, width: 66, height: 66, skin: 'common/board.png', sizeGrid: '16,18,16,18' },
-    child: [
-      {
-        type: 'FontClip',
-        var: 'rank_num',
-        props: { y: 8, width: 66, align: 'center', skin: 'altar/clip_jtleve.png', sheet: '0123456789' },
-      },
-    ],
+    props: { x: 18, y: 28, width: 62, height: 62, skin: 'common/plate_teal.png', sizeGrid: '22,22,26,22' },
   },
-  image('top_img', { x: 8, y: 16, width: 84, height: 84 }),
+  label('rank_num', { x: 18, y: 38, width: 62, align: 'center', ...titleStyle(34), ...digits }),
+  image('top_img', { x: 8, y: 14 }),
 ] as const;
 
-const PLAYER = {
-  type: 'Box',
-  renderType: 'render',
-  props: ROW,
-  child: [
-    ...place,
-    image('head', { x: 100, y: 12, width: 91, height: 95, mouseEnabled: true }),
-    {
-      type: 'Clip',
-      var: 'a_sex',
-      props: { x: 206, y: 26, skin: 'common/clip_sex.png', scaleX: 0.7, scaleY: 0.7 },
-    },
-    label('player_name', { x: 236, y: 20, width: 175, fontSize: 26, bold: true }),
-    words('部落：', { x: 206, y: 66, fontSize: 20, color: inks.quiet }),
-    label('clans_name', { x: 262, y: 66, width: 175, fontSize: 20, color: inks.quiet }),
-    picture('vip/VIP.png', { x: 548, y: 20 }),
-    {
-      type: 'FontClip',
-      var: 'vip',
-      props: { x: 591, y: 23, skin: 'vip/clip_vip.png', sheet: '0123456789' },
-    },
-    label('rank_value', { x: 430, y: 60, width: 190, fontSize: 26, align: 'right', ...value }),
-  ],
-} as const;
+/** `value` is the field of the ranked value, which `caption` names. */
+const player = <const V extends string>(value: V, caption: string) =>
+  ({
+    type: 'Box',
+    renderType: 'render',
+    props: ROW,
+    child: [
+      ...place,
+      image('head', { x: 106, y: 10, width: 91, height: 95, mouseEnabled: true }),
+      { type: 'Clip', var: 'a_sex', props: { x: 172, y: 8, skin: 'common/clip_sex.png', scaleX: 0.9, scaleY: 0.9 } },
+      words('昵称：', { x: 222, y: 16, ...quiet }),
+      label('player_name', { x: 276, y: 12, width: 220, fontSize: 25, bold: true }),
+      picture('common/plate_coral.png', { x: 508, y: 8, width: 84, height: 38, sizeGrid: '18,20,18,20' }),
+      label('vip', { x: 512, y: 14, width: 76, align: 'center', ...titleStyle(19, '#ffe27a'), ...digits }),
+      words('部落：', { x: 230, y: 66, ...quiet }),
+      label('clans_name', { x: 282, y: 64, width: 124, fontSize: 21, color: inks.head, bold: true }),
+      words(caption, { x: 412, y: 66, ...quiet }),
+      label(value, { x: 464, y: 60, width: 126, align: 'right', fontSize: 27, color: inks.value, ...digits }),
+    ],
+  }) as const;
 
 const CLAN = {
   type: 'Box',
@@ -68,43 +46,56 @@ const CLAN = {
   props: ROW,
   child: [
     ...place,
-    label('clans_name', { x: 110, y: 20, width: 340, fontSize: 26, bold: true }),
-    words('部落等级:', { x: 110, y: 66, fontSize: 20, color: inks.quiet }),
-    label('clans_lv', { x: 200, y: 66, width: 80, fontSize: 20, ...value }),
-    words('人数:', { x: 290, y: 66, fontSize: 20, color: inks.quiet }),
-    label('people_num', { x: 342, y: 66, width: 120, fontSize: 20, ...value }),
-    button('btn_info', '详情', 'teal', { x: 490, y: 24, width: 130, height: 64 }),
+    picture('clan/crest.png', { x: 116, y: 10, width: 82, height: 93 }),
+    label('clans_name', { x: 222, y: 10, width: 260, fontSize: 27, font: 'title' }),
+    words('部落等级:', { x: 230, y: 66, ...quiet }),
+    label('clans_lv', { x: 316, y: 61, width: 40, fontSize: 25, color: inks.value, ...digits }),
+    words('人数:', { x: 362, y: 66, ...quiet }),
+    label('people_num', { x: 412, y: 62, width: 76, fontSize: 23, color: inks.value, ...digits }),
+    button('btn_info', '详情', 'teal', { x: 494, y: 24, width: 112, height: 68 }),
   ],
 } as const;
-
-const ownRank = [
-  words('你的排名:', { x: 4, y: 10, fontSize: 30, bold: true }),
-  label('self_rank', { x: 150, y: 8, ...titleStyle(32) }),
-] as const;
 
 const ranking = <const R>(row: R) =>
   ({
     type: 'List',
     var: 'list_rank',
-    props: { y: 60, width: ROW.width, height: 790, spaceY: 12, vScrollBarSkin: '' },
+    props: { y: 82, ...ROW, height: 836, spaceY: 15, vScrollBarSkin: '' },
     child: [row],
   }) as const;
 
-export class PlayerRanks extends layout({ type: 'View', props: PANEL, child: [...ownRank, ranking(PLAYER)] }) {}
+const own = { ...titleStyle(36, '#ffe27a'), ...digits } as const;
+
+const players = <const V extends string>(value: V, caption: string) =>
+  layout({
+    type: 'View',
+    props: PANEL,
+    child: [
+      picture('rank/own.png', {}),
+      words('你的排名:', { x: 160, y: 10, ...titleStyle(30) }),
+      label('self_rank', { x: 325, y: 5, width: 160, ...own }),
+      ranking(player(value, caption)),
+    ],
+  });
+
+class ForceRanks extends players('force_num', '战力：') {}
+class SceneRanks extends players('scene_name', '关卡：') {}
 
 class ClanRanks extends layout({
   type: 'View',
   props: PANEL,
   child: [
-    ...ownRank,
-    words('你的部落：', { x: 330, y: 12, fontSize: 26 }),
-    label('clans_name', { x: 460, y: 12, width: 180, fontSize: 26, bold: true }),
+    picture('rank/own.png', {}),
+    words('排名：', { x: 69, y: 11, ...titleStyle(28) }),
+    label('self_rank', { x: 153, y: 5, width: 80, ...own }),
+    words('你的部落：', { x: 239, y: 11, ...titleStyle(28) }),
+    label('clans_name', { x: 381, y: 11, width: 190, ...titleStyle(28, '#ffe27a') }),
     ranking(CLAN),
   ],
 }) {}
 
 const panel = <const V extends string, C>(name: V, runtime: new () => C) =>
-  ({ type: 'View', runtime, var: name, props: { x: 55, y: 300 } }) as const;
+  ({ type: 'View', runtime, var: name, props: { x: 65, y: 328 } }) as const;
 
 /** Who leads, on four boards. */
 export class RankViewUI extends layout({
@@ -112,15 +103,31 @@ export class RankViewUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask'),
-    page(14, 256, 722, 920),
-    tabs('tab_Title', '战力,竞技,部落,关卡', { x: 24, y: 196 }),
-    panel('pnl_force', PlayerRanks),
-    panel('pnl_pvp', PlayerRanks),
+    picture('common/img_xzgx.png', { x: 147, y: -108, scaleX: 2.4, scaleY: 2.4, alpha: 0.5 }),
+    page(14, 150, 722, 1130),
+    picture('rank/crest.png', { x: 195, y: 18 }),
+    {
+      type: 'List',
+      var: 'list_title',
+      props: { x: 49, y: 176, width: 664, height: 140, repeatX: 4, spaceX: 4, hScrollBarSkin: '' },
+      child: [
+        {
+          type: 'Box',
+          renderType: 'render',
+          props: { width: 160, height: 140 },
+          child: [{ type: 'Clip', var: 'clip_title' }],
+        },
+      ],
+    },
+    panel('pnl_force', ForceRanks),
+    panel('pnl_pvp', ForceRanks),
     panel('pnl_clans', ClanRanks),
-    panel('pnl_scene', PlayerRanks),
-    roundButton('btn_close', 'common/btn_close.png', 672, 150, { name: 'btnClose' }),
+    panel('pnl_scene', SceneRanks),
+    roundButton('btn_close', 'common/btn_close.png', 676, 140, { name: 'btnClose' }),
   ],
 }) {}
 
-export type PlayerRow = PlayerRanks['list_rank']['cells'][number];
+export type PlayerRow = ForceRanks['list_rank']['cells'][number];
+export type SceneRow = SceneRanks['list_rank']['cells'][number];
 export type ClanRow = ClanRanks['list_rank']['cells'][number];
+export type TabCell = RankViewUI['list_title']['cells'][number];

@@ -39,7 +39,10 @@ export const plaque = ground('common/plaque.png', '24,24,28,24');
 export const frame = ground('common/frame.png', '40,40,40,40');
 
 const ROW = '40,40,44,40';
-/** The grounds of a row that can be claimed, bought or done: they tell its state before a word is read. */
+/** The light ground of a row. */
+export const slab = ground('common/row.png', ROW);
+
+/** Grounds of a row that can be claimed, bought or done: they tell its state before a word is read. */
 export const rowSkins = {
   open: 'common/row.png',
   due: 'common/row_due.png',
@@ -47,6 +50,6 @@ export const rowSkins = {
   off: 'common/row_off.png',
 } as const;
 
-/** The ground of a row; whoever draws the row sets one of the `rowSkins`. */
+/** The ground of such a row; whoever draws the row sets one of the `rowSkins`. */
 export const row = <const V extends string>(name: V, width: number, height: number) =>
   ({ type: 'Image', var: name, props: { width, height, skin: rowSkins.open, sizeGrid: ROW } }) as const;

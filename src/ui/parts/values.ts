@@ -17,7 +17,7 @@ export const attributeLine = <const V extends string>(
     child: [
       well(0, 0, width, 54),
       picture(`common/att_${icon}.png`, { x: 2, y: 0 }),
-      words(title, { x: 66, y: 13 }),
+      words(title, { x: 66, y: 13, bold: true }),
       label(name, { x: 120, y: 13, width: width - 138, align: 'right', color: inks.value, font: 'digits', bold: true }),
     ],
   }) as const;
