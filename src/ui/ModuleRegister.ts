@@ -22,5 +22,6 @@ export class ModuleRegister {
   static readonly growTaksInfoMediator = 100019;
   static readonly questDailyMediator = 100020;
   static readonly roleSkillMediator = 100021;
+  static readonly feeding = 200304;
   static readonly gateListMediator = 200901;
 }

@@ -11,6 +11,8 @@ import { HeroSkillVo } from './HeroSkillVo';
 /** A dragon hardly ever falls in the idle fight. */
 const IDLE_HITS = 1000;
 
+const MOST_SKILLS = 6;
+
 type LoopBattleData = Pick<HeroVo, 'battleDieAttTimes' | 'isDeath' | 'isAtted'>;
 
 /** A dragon of the player. */
@@ -105,6 +107,11 @@ export class HeroVo extends BaseRoleVo {
 
   getHeroTypeConfig(): HeroTypeConfig | undefined {
     return ConfigManager.ins.getHeroTypeConfig(this.configId);
+  }
+
+  /** It has a skill point and room for a skill. */
+  get canLearnSkill(): boolean {
+    return this.skillCount > 0 && this.skillList.length < MOST_SKILLS;
   }
 
   calQualityData(): void {

@@ -6,7 +6,6 @@ import { iconOf } from './iconOf';
 
 /** Every kind has this look. */
 const PLAIN_LOOK = 11;
-const MOST_SKILLS = 6;
 
 const IconViewUI = layout(
   {
@@ -56,7 +55,7 @@ export class IconView extends IconViewUI {
     heroVo.calQualityData();
     const kind = heroVo.getHeroTypeConfig();
     const quality = heroVo.getShowQualityInd();
-    this.img_New.visible = needNew && heroVo.skillCount > 0 && heroVo.skillList.length < MOST_SKILLS;
+    this.img_New.visible = needNew && heroVo.canLearnSkill;
     this.clipBG.index = quality;
     this.lab_name.text = kind?.name;
     this.lab_name.color = GameConfig.QUALITY_COLORS[quality] ?? inks.light;

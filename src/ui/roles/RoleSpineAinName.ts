@@ -13,4 +13,5 @@ export const RoleSpineAinName = {
   z_z_dengchangdongzuo: 'z_z_dengchangdongzuo',
   z_z_buff: 'z_z_buff',
   z_z_touchui: 'z_z_touchui',
+  z_z_yao: 'z_z_yao',
 } as const;

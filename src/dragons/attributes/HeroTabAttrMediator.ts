@@ -1,0 +1,48 @@
+import { LG } from '../../core';
+import type { HeroVo } from '../../state';
+import { ConfigManager } from '../../tables';
+import { CommonUtil } from '../../ui';
+import { DragonView } from '../DragonView';
+import { GROWTH_WIDTH, HeroTabAttrViewUI } from './HeroTabAttrViewUI';
+
+/** The name of each row's controls, and where its value, grade, growth and the grade's best growth stand. */
+const rows = [
+  ['Hp', 'hp', 'hpQuality', 'hpGrow', 'hpMax'],
+  ['Atk', 'atk', 'atkQuality', 'atkGrow', 'atkMax'],
+  ['Def', 'defense', 'defQuality', 'defGrow', 'defMax'],
+  ['Speed', 'speed', 'spdQuality', 'spdGrow', 'spdMax'],
+] as const;
+
+/** The ends of a bar keep their shape. */
+const LEAST_BAR = 8;
+
+/** Rounded up from the ten-thousandths that the server sent, so that 7 % never reads 8 %. */
+export const percentOf = (fraction: number): number => Math.ceil(Math.round(fraction * 10_000) / 100);
+
+/** The chosen dragon's values and aptitudes. */
+export class HeroTabAttrMediator extends DragonView<HeroTabAttrViewUI> {
+  protected initView(): void {
+    this.show(new HeroTabAttrViewUI(), this.heroMediator.middleBoxView);
+    if (this.heroVo) this.updateProperty(this.heroVo);
+  }
+
+  updateProperty(heroVo: HeroVo): void {
+    this.heroVo = heroVo;
+    for (const row of rows) this.showRow(heroVo, row);
+    const special = heroVo.attInfo?.getSpecialAttributes();
+    this.fill(this.view.listSpecial, special?.keys ?? [], (row, id) => {
+      row.lblAttr.text = `${LG.getTXT(`hero.attribute${id}`)}:${percentOf(special?.get(id) ?? 0)}%`;
+    });
+  }
+
+  private showRow(heroVo: HeroVo, [name, value, quality, grow, max]: (typeof rows)[number]): void {
+    const { view } = this;
+    const grade = heroVo.getHeroTypeConfig()?.quality.split(',')[heroVo[quality]];
+    const most = ConfigManager.ins.getHeroPropertyConfig(grade)?.[max] ?? 0;
+    const share = most ? Math.min(1, heroVo[grow] / most) : 0;
+    view[`font${name}`].text = heroVo.attInfo?.[value] ?? 0;
+    view[`${name}Qua`].value = CommonUtil.quaTovalue(heroVo[quality]) ?? '';
+    view[`img${name}`].width = LEAST_BAR + share * (GROWTH_WIDTH - LEAST_BAR);
+    view[`lab_${name}`].text = `${heroVo[grow]}/${most}`;
+  }
+}

@@ -1,0 +1,242 @@
+import { EquipPosition, EventManager, fire, GameConfig, SoundsManager } from '../../core';
+import { ClientSender, Protocol } from '../../net';
+import { GameDataManager, type HeroVo } from '../../state';
+import { AttAllInfo } from '../../state/values/AttAllInfo';
+import { ConfigManager } from '../../tables';
+import {
+  CommonUtil,
+  type Disposable,
+  iconOf,
+  ModuleManager,
+  ModuleRegister,
+  NewGuideManager,
+  TextTips,
+  TipsManager,
+} from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { DragonView } from '../DragonView';
+import { HeroLockHandler } from '../handlers';
+import { attributeChanges, type Float, floatOf } from './attributeChanges';
+import { DragonFigure } from './DragonFigure';
+import { FloatQueue } from './FloatQueue';
+import { EXP_WIDTH, HeroEquipViewUI } from './HeroEquipViewUI';
+import { HeroFeedMediator } from './HeroFeedMediator';
+import { type Slot, slotsOf } from './slots';
+
+const LEAST_BAR = 8;
+/** The middle of the figure, above its feet. */
+const HEART = -130;
+
+/** What was last shown of a dragon; what differs from it floats up. */
+interface Seen {
+  heroId: bigint;
+  lv: number;
+  exp: number;
+  att: AttAllInfo;
+}
+
+/** The chosen dragon on its stand: who it is, what it wears and what it eats. */
+export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
+  private seen: Seen | undefined;
+  private slots: Slot[] = [];
+  private figure!: DragonFigure;
+  private feeding: HeroFeedMediator | undefined;
+  /** The card of a worn piece. */
+  private equipDetail: Disposable | undefined;
+  private readonly changes = new FloatQueue(({ text, color }) => TipsManager.ins.showCenterFloatMsg(text, 22, color));
+  private readonly forceChanges = new FloatQueue((float) => this.floatForce(float));
+
+  protected initView(): void {
+    const view = this.show(new HeroEquipViewUI(), this.heroMediator.topBoxView);
+    this.figure = new DragonFigure(view.boxRoleUI);
+    const slots = [view.equip_Head, view.equip_Back, view.equip_Leg, view.equip_Tail];
+    for (const [i, slot] of slots.entries()) this.tapWithSound(slot, 'common_click_2', () => this.onEquipReplace(i));
+    this.tap(view.btn_QuickUpEquip, this.onQuickUpEquip);
+    this.tapWithSound(view.clip_LockHero, 'lock_click', this.onLock);
+    this.tap(view.btnFeed, this.onBtnFeed);
+    this.tapWithSound(view.btnLineup, 'cutover_click', this.onBtnLineup);
+    this.tapWithSound(view.btnOpenFree, 'common_click_2', () => this.openByName('BatchFreeMediator', this.heroVo));
+    this.listen(EventManager.OPEN_FEED_VIEW, this.onBtnFeed);
+    this.listen(EventManager.HERO_FORCE_CHANGE, this.onHeroForceChange);
+    this.listen(EventManager.EQUIP_INTENSIFY_SUCCESSED, this.UpdateHeroEquips);
+    this.listen(EventManager.PET_EQUIP_CHANGE, () => this.equipDetail?.dispose());
+    this.answer(Protocol.RES_PET_LOCK, HeroLockHandler, this.updateLock);
+    if (this.heroVo) this.updateProperty(this.heroVo);
+    if (GameDataManager.ins.getJumpSubModuleConfig()?.sid === ModuleRegister.feeding) this.onBtnFeed();
+  }
+
+  protected override closing(): void {
+    this.changes.dispose();
+    this.forceChanges.dispose();
+  }
+
+  override pick(): void {
+    this.guideStepDone();
+  }
+
+  updateProperty(heroVo: HeroVo): void {
+    this.heroVo = heroVo;
+    this.showWho(heroVo);
+    this.showExperience(heroVo);
+    this.figure.show(heroVo);
+    this.UpdateHeroEquips();
+    this.noteChanges(heroVo);
+  }
+
+  private showWho(heroVo: HeroVo): void {
+    const { view } = this;
+    const kind = heroVo.getHeroTypeConfig();
+    const { sourceType = 1, force = 0 } = heroVo.attInfo ?? {};
+    const profession = (kind?.professionTypeKey ?? 1) - 1;
+    heroVo.calQualityData();
+    view.img_Ground.skin = `unpack/hero/ground_${sourceType || 1}.jpg`;
+    view.lblName.text = kind?.name;
+    view.lblName.color = GameConfig.QUALITY_COLORS[heroVo.getShowQualityInd()] ?? '';
+    view.clipOrigin.index = sourceType - 1;
+    view.clip_TypeIcon.index = profession;
+    view.clip_Type.index = profession;
+    view.clip_qua.index = CommonUtil.quaIdToNum(heroVo.qualityId) ?? -1;
+    view.imgGrend.index = heroVo.gender;
+    view.lblForce.text = force;
+    const eggs = [view.clipEgg0, view.clipEgg1, view.clipEgg2, view.clipEgg3, view.clipEgg4];
+    for (const [i, egg] of eggs.entries()) {
+      egg.visible = (kind?.matingLimit ?? 0) > i;
+      egg.index = i < heroVo.mating ? 1 : 0;
+    }
+    this.showFeatures(heroVo.featureList);
+    this.updateLock();
+  }
+
+  private showFeatures(features: readonly number[]): void {
+    const rows = features.flatMap((id) => ConfigManager.ins.getHeroFeatureConfig(id) ?? []);
+    const { listFeature } = this.view;
+    this.fill(listFeature, rows, (cell, { icon }) => {
+      cell.img_Icon.skin = iconOf.feature(icon);
+    });
+    listFeature.mouseHandler = ({ type }, index) => {
+      const row = rows[index];
+      if (type === 'press' && row) TextTips.ins.show(row.name);
+    };
+  }
+
+  private showExperience({ lv, exp }: HeroVo): void {
+    const { lblLv, lab_Exp, progressExp } = this.view;
+    const row = ConfigManager.ins.getHeroLvConfig(lv);
+    lblLv.text = lv;
+    if (!row) return;
+    lab_Exp.text = row.exp ? `${exp}/${row.exp}` : '已满级';
+    progressExp.width = LEAST_BAR + (row.exp ? Math.min(1, exp / row.exp) : 1) * (EXP_WIDTH - LEAST_BAR);
+  }
+
+  /** What has changed of the dragon since it was last drawn floats up. */
+  private noteChanges(heroVo: HeroVo): void {
+    const { seen } = this;
+    const { heroId, lv, exp, attInfo } = heroVo;
+    const att = new AttAllInfo();
+    if (attInfo) att.copyVal(attInfo);
+    this.seen = { heroId, lv, exp, att };
+    if (seen?.heroId !== heroId) {
+      this.changes.clear();
+      this.forceChanges.clear();
+      return;
+    }
+    this.changes.add(...attributeChanges(seen.att, att).filter(({ text }) => !this.changes.has(text)));
+    this.noteForce(att.force - seen.att.force);
+    if (lv > seen.lv) this.rise(lv - seen.lv);
+    else if (exp > seen.exp && this.feeding && !this.feeding.disposed) this.figure.eat();
+  }
+
+  private rise(levels: number): void {
+    this.figure.cheer();
+    for (let i = 0; i < levels; i++) new FrameAnimation(this.view.boxRoleUI, 0, HEART).playAni('heroLvUp');
+    SoundsManager.ins.playEffect('level_up');
+    fire(EventManager.PET_LEVEL_UP);
+  }
+
+  /** The dragon itself has its old attributes yet. */
+  private onHeroForceChange([heroId, before, now]: readonly [bigint, number, number]): void {
+    if (!this.seen || heroId !== this.seen.heroId) return;
+    this.seen.att.force = now;
+    this.view.lblForce.text = now;
+    this.noteForce(now - before);
+  }
+
+  private noteForce(change: number): void {
+    if (change) this.forceChanges.add(floatOf(change, `${change > 0 ? '+' : '-'}${Math.abs(change)}`));
+  }
+
+  private floatForce({ text, color }: Float): void {
+    const { lab_ForceChange } = this.view;
+    Object.assign(lab_ForceChange, { text, color, y: 440, alpha: 1, visible: true });
+    this.move(lab_ForceChange, { y: 410 }, 1000, { ease: 'expoOut' });
+    this.move(lab_ForceChange, { alpha: 0 }, 2000);
+  }
+
+  // Equipment
+
+  private UpdateHeroEquips(): void {
+    const { view } = this;
+    const bag = GameDataManager.ins.bagEquipDic.values;
+    this.slots = slotsOf(this.heroVo?.equipList ?? [], bag);
+    const cells = [view.equip_Head, view.equip_Back, view.equip_Leg, view.equip_Tail];
+    const signs = [view.clip_Slot0, view.clip_Slot1, view.clip_Slot2, view.clip_Slot3];
+    const hints = [view.img_Tip0, view.img_Tip1, view.img_Tip2, view.img_Tip3];
+    for (const [i, { worn, better }] of this.slots.entries()) {
+      const [cell, sign, hint] = [cells[i], signs[i], hints[i]];
+      const row = worn?.getEquipConfig();
+      if (!cell || !sign || !hint) continue;
+      sign.visible = !row;
+      hint.visible = better !== undefined;
+      cell.clip_qua.visible = row !== undefined;
+      cell.clip_qua.index = row?.quality ?? 0;
+      cell.img_equip.skin = row ? iconOf.equip(row.icon) : '';
+      cell.font_equipLv.visible = (worn?.addLv ?? 0) > 0;
+      cell.font_equipLv.value = `+${worn?.addLv}`;
+    }
+  }
+
+  private onQuickUpEquip(): void {
+    NewGuideManager.ins.nextNewGuide();
+    const { heroVo } = this;
+    if (!heroVo) return;
+    for (const { better } of slotsOf(heroVo.equipList, GameDataManager.ins.bagEquipDic.values))
+      if (better) ClientSender.reqEquipLoading(heroVo.heroId, better.equipId);
+  }
+
+  private onEquipReplace(slot: number): void {
+    const petId = this.heroVo?.heroId;
+    const equipvo = this.slots[slot]?.worn;
+    const position = EquipPosition.HEAD + slot;
+    if (equipvo) this.equipDetail = this.openByName('EquipDetailMediator', { equipvo, petId });
+    else this.openByName('EquipChangeMediator', { gridHasEquip: false, petId, position });
+  }
+
+  /** Opens a screen of another feature; it closes with this view. */
+  private openByName(name: string, datas: unknown): Disposable | undefined {
+    const screen = ModuleManager.ins.showScreen(name, datas);
+    if (screen) this.subMediators.push(screen);
+    return screen;
+  }
+
+  // The other buttons
+
+  private onLock(): void {
+    if (this.heroVo) ClientSender.reqPetLock(this.heroVo.heroId);
+  }
+
+  private updateLock(): void {
+    this.view.clip_LockHero.index = this.heroVo?.isLock ? 1 : 0;
+  }
+
+  private onBtnFeed(): void {
+    const { btnFeed } = this.view;
+    if (!this.heroVo || !ModuleManager.ins.getModuleOpenById(btnFeed.data, btnFeed)) return;
+    SoundsManager.ins.playEffect('common_click_2');
+    this.feeding = this.openChild(new HeroFeedMediator(this.heroVo));
+  }
+
+  private onBtnLineup(): void {
+    this.heroMediator.showLineupMediator();
+    this.guideStepDone();
+  }
+}

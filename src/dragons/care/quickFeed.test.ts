@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { quickFeed } from './quickFeed';
+
+/** Foods as experience and count, from the richest. */
+test.each([
+  [
+    'each round tops up with the smallest that is left',
+    [
+      [200, 5],
+      [100, 1],
+      [30, 1],
+    ],
+    150,
+    { 100: 1, 30: 1, 200: 1 },
+  ],
+  [
+    'a second round takes more of the first food',
+    [
+      [100, 5],
+      [10, 2],
+    ],
+    250,
+    { 100: 3, 10: 2 },
+  ],
+  [
+    'a food that gives more than is missing is passed over',
+    [
+      [43200, 99],
+      [21600, 99],
+      [5400, 99],
+      [1800, 99],
+      [600, 99],
+      [150, 99],
+    ],
+    100_000,
+    { 43200: 2, 5400: 2, 1800: 1, 600: 1, 150: 3 },
+  ],
+  [
+    'the last food is rounded up',
+    [
+      [1800, 1],
+      [150, 10],
+    ],
+    1000,
+    { 150: 7 },
+  ],
+  ['too little food is eaten up', [[150, 3]], 1000, { 150: 3 }],
+  ['a food of which nothing is left ends no meal', [[150, 0]], 1000, {}],
+] as const)('%s', (_, foods, missing, eaten) => {
+  const bag = foods.map(([exp, num]) => ({ propId: BigInt(exp), exp, num }));
+  expect(Object.fromEntries(quickFeed(bag, missing).map(({ propId, num }) => [propId, num]))).toEqual(eaten);
+});

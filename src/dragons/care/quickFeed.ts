@@ -1,0 +1,30 @@
+export interface Food {
+  propId: bigint;
+  num: number;
+  /** What one of it gives. */
+  exp: number;
+}
+
+/**
+ * What a dragon eats to reach its next level: the foods that fit, in their order, as many as fit; the last of them tops up,
+ * rounded up. When that runs out, the next round tops up with the last that is left.
+ */
+export function quickFeed(foods: readonly Food[], missing: number): { propId: bigint; num: number }[] {
+  const eaten = new Map<bigint, number>();
+  let left = foods.map((food) => ({ ...food }));
+  let need = missing;
+  while (need > 0 && left.length > 0) {
+    const last = left.at(-1);
+    for (const food of left) {
+      if (need <= 0) break;
+      const wanted = food === last ? Math.ceil(need / food.exp) : Math.floor(need / food.exp);
+      const num = Math.min(food.num, wanted);
+      if (num === 0) continue;
+      food.num -= num;
+      need -= num * food.exp;
+      eaten.set(food.propId, (eaten.get(food.propId) ?? 0) + num);
+    }
+    left = left.filter(({ num }) => num > 0);
+  }
+  return [...eaten].map(([propId, num]) => ({ propId, num }));
+}

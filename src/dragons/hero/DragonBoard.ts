@@ -1,0 +1,148 @@
+import { SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { GameDataManager, type HeroVo } from '../../state';
+import { ConfigManager } from '../../tables';
+import { IconView, Page } from '../../ui';
+import { DragonBoardUI } from './DragonBoardUI';
+import { filtered, standardOrder } from './dragonOrder';
+
+/** How far the board rises, and how much longer its list gets. */
+const RISE = 400;
+const LIST = { folded: { y: 52, height: 245 }, open: { y: 144, height: 570 } } as const;
+const FOLDING = 180;
+
+const ANY_SPECIES = { sid: 0, name: '全部种类' };
+
+/** What the board tells the screen. */
+interface Chooser {
+  readonly choiceHeroVo: HeroVo | undefined;
+  choose(hero: HeroVo): void;
+  lift(hero: HeroVo): void;
+}
+
+/** The player's dragons: a list that folds out and can be filtered. */
+export class DragonBoard extends Page<DragonBoardUI> {
+  private boardOpen = false;
+  private speciesSelected = 0;
+  /** The dragon on which the finger came down. */
+  private held: HeroVo | undefined;
+
+  constructor(
+    host: Sprite,
+    private readonly screen: Chooser,
+  ) {
+    super(host);
+  }
+
+  get heroes(): readonly HeroVo[] {
+    return this.view.listIcon.array;
+  }
+
+  /** Lists all dragons in their usual order. */
+  updateListIcon(): void {
+    const { heroVoDic, upHeroVos } = GameDataManager.ins.selfPlayerData;
+    this.list(standardOrder(heroVoDic.values, upHeroVos));
+  }
+
+  /** Draws the cells in view again. */
+  refresh(): void {
+    this.view.listIcon.refresh();
+  }
+
+  protected initView(): void {
+    const view = this.show(new DragonBoardUI());
+    this.tapWithSound(view.btn_switchBoard, 'common_click_2', this.onSwitchBoard);
+    this.hear(view.isCheckSex, 'change', this.sortByDetail);
+    this.hear(view.isCheckType, 'change', this.sortByDetail);
+    this.tap(view.box_Species, this.onSelectSpecies);
+    this.hear(view.listIcon, 'press', ({ target }: { target: Sprite | undefined }) => {
+      this.held = target instanceof IconView ? target.heroVo : undefined;
+    });
+    this.hear(view.listIcon, 'leave', this.onLeaveList);
+    this.updateListIcon();
+  }
+
+  /** Any tap beside the choice of species closes it. */
+  closeSpecies(target: Sprite | undefined): void {
+    const { box_Species, pan_DragonVars } = this.view;
+    if (target !== box_Species) pan_DragonVars.visible = false;
+  }
+
+  private list(heroes: HeroVo[]): void {
+    this.fill(this.view.listIcon, heroes, this.drawIcon, (hero) => {
+      SoundsManager.ins.playEffect('select_click');
+      this.screen.choose(hero);
+    });
+  }
+
+  private drawIcon(icon: IconView, hero: HeroVo): void {
+    icon.setData(hero, true, true, true);
+    icon.Choiced(hero.heroId === this.screen.choiceHeroVo?.heroId);
+    icon.img_petNew.visible = hero.isNew;
+    hero.isNew = false;
+  }
+
+  private onLeaveList({ stageY }: { stageY: number }): void {
+    const isAbove = stageY < this.view.listIcon.toStage(0, 0).y;
+    if (isAbove && this.held) this.screen.lift(this.held);
+    this.held = undefined;
+  }
+
+  private onSwitchBoard(): void {
+    this.boardOpen = !this.boardOpen;
+    const { view, boardOpen } = this;
+    const growth = boardOpen ? RISE : 0;
+    view.img_btn.rotation = boardOpen ? 180 : 0;
+    view.box_Filters.visible = boardOpen;
+    view.img_dragonBoard.height = 346 + growth;
+    Object.assign(view.listIcon, boardOpen ? LIST.open : LIST.folded);
+    view.listIcon.scrollTo(0);
+    this.move(view, { y: -growth }, FOLDING, { ease: 'expoOut' });
+    if (!boardOpen) this.dropFilters();
+  }
+
+  private dropFilters(): void {
+    const { view } = this;
+    this.speciesSelected = 0;
+    view.box_Species.label = '物种';
+    view.isCheckSex.selectedIndex = 0;
+    view.isCheckType.selectedIndex = 0;
+    this.updateListIcon();
+  }
+
+  private sortByDetail(): void {
+    const { isCheckSex, isCheckType } = this.view;
+    const filter = {
+      gender: isCheckSex.selectedIndex,
+      profession: isCheckType.selectedIndex,
+      species: this.speciesSelected,
+    };
+    if (filter.gender || filter.profession || filter.species)
+      this.list(filtered(GameDataManager.ins.selfPlayerData.heroVoDic.values, filter));
+    else this.updateListIcon();
+  }
+
+  /** Offers the species of which the player has a dragon. */
+  private onSelectSpecies(): void {
+    const { pan_DragonVars, list_DragonVars } = this.view;
+    if (pan_DragonVars.visible) return;
+    const kinds = new Set(GameDataManager.ins.selfPlayerData.heroVoDic.values.map(({ configId }) => configId));
+    const species = [...kinds].flatMap((sid) => ConfigManager.ins.getHeroTypeConfig(sid) ?? []);
+    pan_DragonVars.visible = true;
+    this.fill(
+      list_DragonVars,
+      [ANY_SPECIES, ...species],
+      (row, { name }) => {
+        row.lab_Name.text = name;
+      },
+      this.onVarLabClick,
+    );
+  }
+
+  private onVarLabClick({ sid, name }: { sid: number; name: string }): void {
+    this.speciesSelected = sid;
+    this.view.box_Species.label = name;
+    this.view.pan_DragonVars.visible = false;
+    this.sortByDetail();
+  }
+}

@@ -1,0 +1,136 @@
+import { EventManager, fire, SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { Protocol } from '../../net';
+import { GameDataManager, type HeroVo, pages } from '../../state';
+import type { ModuleConfig } from '../../tables';
+import { CommonUtil, LayerManager, Screen, TabRow } from '../../ui';
+import { HeroTabAttrMediator } from '../attributes/HeroTabAttrMediator';
+import { HeroEquipMediator } from '../care/HeroEquipMediator';
+import type { DragonHost, DragonView } from '../DragonView';
+import { HeroTabFeatureMediator } from '../features/HeroTabFeatureMediator';
+import { ResPetFreeHandler } from '../handlers';
+import { LineupMediator } from '../lineup/LineupMediator';
+import { HeroTabSkillMediator } from '../skillTab/HeroTabSkillMediator';
+import { DragonBoard } from './DragonBoard';
+import { HeroViewUI } from './HeroViewUI';
+
+type Hosted = new (host: DragonHost, hero: HeroVo | undefined) => DragonView;
+
+/** Behind the tabs, from the left. */
+const TABS: readonly Hosted[] = [HeroTabAttrMediator, HeroTabSkillMediator, HeroTabFeatureMediator];
+const SKILLS = 1;
+
+/** The player's dragons. One of them is chosen; the views above and in the middle show it. */
+export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
+  protected override readonly page = pages.MEDIATOR_PET;
+  choiceHeroVo: HeroVo | undefined;
+  private heroTopMediator: DragonView | undefined;
+  private heroMiddleMediator: DragonView | undefined;
+  private board!: DragonBoard;
+  private tabs!: TabRow;
+
+  constructor(
+    row?: ModuleConfig,
+    /** The view to open at once: "FeedView" or none. */
+    private readonly childName?: string,
+  ) {
+    super(row);
+  }
+
+  override dispose(): void {
+    if (this.disposed) return;
+    super.dispose();
+    CommonUtil.disposeMemery();
+  }
+
+  get topBoxView(): Sprite {
+    return this.view.boxTopView;
+  }
+
+  get middleBoxView(): Sprite {
+    return this.view.boxMiddleView;
+  }
+
+  showLineupMediator(): void {
+    this.heroTopMediator = this.replace(this.heroTopMediator, LineupMediator);
+  }
+
+  showEquipMediator(): void {
+    this.heroTopMediator = this.replace(this.heroTopMediator, HeroEquipMediator);
+  }
+
+  updateProperty(heroVo?: HeroVo): void {
+    if (heroVo && heroVo.heroId === this.choiceHeroVo?.heroId) return;
+    this.choiceHeroVo = GameDataManager.ins.getHeroVoByHeroId((heroVo ?? this.choiceHeroVo)?.heroId);
+    if (this.choiceHeroVo) {
+      this.heroMiddleMediator?.updateProperty(this.choiceHeroVo);
+      this.heroTopMediator?.updateProperty(this.choiceHeroVo);
+    }
+    this.updateHeroCell();
+  }
+
+  updateListIconSelect(): void {
+    this.board.refresh();
+  }
+
+  choose(heroVo: HeroVo): void {
+    this.updateProperty(heroVo);
+    this.heroTopMediator?.pick(heroVo);
+  }
+
+  lift(heroVo: HeroVo): void {
+    this.heroTopMediator?.lift(heroVo);
+  }
+
+  protected initView(): void {
+    const view = this.show(new HeroViewUI(), LayerManager.UI_LAYER, { many: false });
+    this.board = this.openChild(new DragonBoard(view.box_Board, this));
+    this.choiceHeroVo = this.board.heroes[0];
+    this.showEquipMediator();
+    this.addTabs();
+    this.hear(view, 'click', ({ target }: { target: Sprite | undefined }) => this.board.closeSpecies(target));
+    this.listen(EventManager.PET_EXP_CHANGED, () => this.updateProperty());
+    this.listen(EventManager.PET_EQUIP_CHANGE, () => this.updateProperty());
+    this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
+    this.listen(EventManager.PET_LEVEL_UP, () => this.board.updateListIcon());
+    this.answer(Protocol.RES_PET_FREE, ResPetFreeHandler, this.resPetFree);
+    if (this.childName === 'FeedView') fire(EventManager.OPEN_FEED_VIEW);
+    this.moduleOpenUpdate();
+    this.updateHeroCell();
+  }
+
+  /** A tab opens also before the player has reached what it shows; only its look tells. */
+  private addTabs(): void {
+    const { btnAttr, btnSkill, btnSpecial } = this.view;
+    const buttons = [btnAttr, btnSkill, btnSpecial];
+    this.tabs = new TabRow(buttons, (index) => {
+      const page = TABS[index];
+      if (page) this.heroMiddleMediator = this.replace(this.heroMiddleMediator, page);
+      if (index === SKILLS) this.guideStepDone();
+    });
+    for (const [i, tab] of buttons.entries()) this.tap(tab, this.onTab, i);
+    this.onTab(0);
+  }
+
+  private onTab(index: number): void {
+    SoundsManager.ins.playEffect('cutover_click');
+    if (index !== this.tabs.index) this.tabs.choose(index);
+  }
+
+  private replace(old: DragonView | undefined, next: Hosted): DragonView {
+    if (old) this.closeChild(old);
+    return this.openChild(new next(this, this.choiceHeroVo));
+  }
+
+  private updateHeroCell(): void {
+    this.view.img_SkillNew.visible = this.choiceHeroVo?.canLearnSkill ?? false;
+    this.board.refresh();
+  }
+
+  /** Dragons were set free, perhaps the chosen one. */
+  private resPetFree(): void {
+    this.board.updateListIcon();
+    const [first] = this.board.heroes;
+    if (first) this.updateProperty(first);
+  }
+}

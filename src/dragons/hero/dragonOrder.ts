@@ -1,0 +1,40 @@
+import type { HeroVo } from '../../state';
+
+const FIRST_KIND = 110000000;
+
+/** New dragons come first, then the better ones. */
+function weightOf(hero: HeroVo): number {
+  hero.calQualityData();
+  return (hero.isNew ? 20_000 : 0) + 1000 * hero.qualityInd + hero.configId - FIRST_KIND;
+}
+
+function byWeight(heroes: readonly HeroVo[]): HeroVo[] {
+  const weights = new Map(heroes.map((hero) => [hero, weightOf(hero)]));
+  return heroes.toSorted((a, b) => (weights.get(b) ?? 0) - (weights.get(a) ?? 0));
+}
+
+const forceOf = ({ attInfo }: HeroVo): number => attInfo?.force ?? 0;
+
+/** The dragons of the lineup by their power, then all others. */
+export function standardOrder(all: readonly HeroVo[], lineup: readonly HeroVo[]): HeroVo[] {
+  const standing = new Set(lineup.map(({ heroId }) => heroId));
+  const others = all.filter(({ heroId }) => !standing.has(heroId));
+  return [...lineup.toSorted((a, b) => forceOf(b) - forceOf(a)), ...byWeight(others)];
+}
+
+/** What the player looks for; 0 is any. */
+export interface Filter {
+  /** 1 male, 2 female. */
+  gender: number;
+  /** What the kind is best at. */
+  profession: number;
+  species: number;
+}
+
+export function filtered(all: readonly HeroVo[], { gender, profession, species }: Filter): HeroVo[] {
+  const fits = (hero: HeroVo) =>
+    (!gender || hero.gender === 2 - gender) &&
+    (!profession || hero.getHeroTypeConfig()?.professionTypeKey === profession) &&
+    (!species || hero.configId === species);
+  return byWeight(all.filter(fits));
+}

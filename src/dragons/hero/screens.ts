@@ -1,0 +1,3 @@
+import { HeroMediator } from './HeroMediator';
+
+export default { HeroMediator };
