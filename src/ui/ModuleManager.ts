@@ -128,19 +128,32 @@ export class ModuleManager {
     this.closeCurrent();
   }
 
-  /** Makes room for another screen: the module on the stage and all windows over the tab close, and nobody is led back. */
+  /** Makes room for another screen: the module on the stage and all windows over the tab close. */
   closeCurrent(): void {
     const current = this.curMediator;
     this.curMediator = undefined;
     // The crusade board cannot be returned to once it has gone.
     if (this.preMainModuleId === ModuleRegister.againstMainMediator)
       this.preMainModuleId = ModuleRegister.playerVillageMediator;
-    this.isMakingRoom = true;
-    try {
+    this.makeRoom(() => {
       current?.dispose();
       UIManager.ins.clearTabUIs();
+    });
+  }
+
+  /** Closes the windows over the module or the tab that is shown. */
+  closeWindows(): void {
+    this.makeRoom(() => UIManager.ins.clearTabUIs(this.curMediator));
+  }
+
+  /** What closes meanwhile leads nobody back. */
+  private makeRoom(close: () => void): void {
+    const before = this.isMakingRoom;
+    this.isMakingRoom = true;
+    try {
+      close();
     } finally {
-      this.isMakingRoom = false;
+      this.isMakingRoom = before;
     }
   }
 

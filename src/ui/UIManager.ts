@@ -8,9 +8,9 @@ export interface Disposable {
 export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs' | 'tabUIObjs';
 
 /** Closes the screens of a registry, the last opened first; one that fails does not keep the others open. */
-function disposeAll(screens: Set<Disposable>): void {
+function disposeAll(screens: Set<Disposable>, except?: Disposable): void {
   for (const screen of [...screens].reverse()) {
-    if (screens.has(screen)) guarded(screen.dispose, screen);
+    if (screens.has(screen) && screen !== except) guarded(screen.dispose, screen);
   }
 }
 
@@ -51,7 +51,7 @@ export class UIManager {
     disposeAll(this.battleUIObjs);
   }
 
-  clearTabUIs(): void {
-    disposeAll(this.tabUIObjs);
+  clearTabUIs(except?: Disposable): void {
+    disposeAll(this.tabUIObjs, except);
   }
 }

@@ -71,6 +71,7 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
 
   private onBtnClick(tab: GameButtomTabIndex): void {
     if (this.isHeldByFight()) return;
+    ModuleManager.ins.closeWindows();
     this.light(tab);
     this.enter(tab);
     if (tab === HERO) this.view.img_petNew.visible = false;

@@ -40,7 +40,6 @@ export class TabScreens {
   }
 
   private enterAgain(tab: GameButtomTabIndex): void {
-    UIManager.ins.clearTabUIs();
     if (tab === BATTLE) this.battle?.updateSceneMap();
     if (tab !== HOME) return;
     this.current?.jumpModuleHandler();

@@ -118,19 +118,23 @@ test.each([
   expect(GameDataManager.showModuleViewInd).toBe(tab);
 });
 
-test('windows that stand over a tab close with it, and at a tap on the same tab; the question over all stays', () => {
+test('windows over a tab’s screen close with it, and at a tap on the tab itself; what lies over all stays', () => {
   class Window extends FeatureScreen {
     protected initView(): void {
       this.show(new Sprite(), LayerManager.UI_LAYER, { mask: true });
     }
   }
   const { uiLayer, tipLayer } = LayerManager.ins;
-  ConfirmationDialog.ins.show('?');
-  for (const tab of [HOME, BAG]) {
+  const ends = (leave: () => void) => {
     const window = new Window().open();
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, tab);
-    expect([window.disposed, uiLayer.maskSprite, tipLayer.maskCount]).toEqual([true, undefined, 1]);
-  }
+    leave();
+    expect([window.disposed, uiLayer.maskSprite]).toEqual([true, undefined]);
+  };
+  ends(() => choose(HOME));
+  ends(() => choose(BAG));
+  ConfirmationDialog.ins.show('?');
+  ends(() => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, HOME));
+  expect(tipLayer.maskCount).toBe(1);
   ConfirmationDialog.ins.dispose();
 });
 
