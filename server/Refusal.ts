@@ -9,6 +9,7 @@ export enum Reason {
   BAG_FULL = 7,
   TOO_FEW_ITEMS = 8,
   NOT_USABLE = 9,
+  NO_EQUIPMENT = 10,
   NO_GATE = 15,
   GATE_CLOSED = 16,
   GATE_NOT_CLEARED = 17,

@@ -1,10 +1,12 @@
 import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
+import { announceDragon } from '../rules/chatNotices.ts';
 import { dragonOf } from '../rules/dragons.ts';
 import {
   applicantsFor,
@@ -55,6 +57,7 @@ export const requests: Requests = {
     const pet = readyDragon(player, petId);
     const locks = payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false);
     register(player, pet, isAutoMating, locks);
+    announceDragon(player, NoticeKind.REGISTERED, pet);
     player.send(Protocol.RES_PET_REGISTER, { petId, nextRegisterTime: pet.nextRegisterTime });
   },
 

@@ -2,11 +2,13 @@ import { PropType } from '../../src/core/enums/PropType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { takeEgg, takeFrom } from '../rules/bag.ts';
+import { announceDragon } from '../rules/chatNotices.ts';
 import { add } from '../rules/currencies.ts';
 import { classOf, createDragon, dragonOf, growDragons, refreshDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
@@ -51,6 +53,7 @@ export const requests: Requests = {
     pets.push(petInfo);
     refreshDragon(player, petInfo);
     player.send(Protocol.RES_PET_HATCH, { petInfo });
+    announceDragon(player, NoticeKind.HATCHED, petInfo);
   },
 
   [Protocol.REQ_PET_FREE](player, { petIdList }) {

@@ -7,6 +7,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { propOf, takeProp } from '../rules/bag.ts';
+import { isResident } from '../rules/chat.ts';
 import { clanOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
 import { lineupDragons } from '../rules/dragons.ts';
@@ -88,19 +89,6 @@ export const requests: Requests = {
   [Protocol.REQ_FRIEND_FIGHT](player, { toPlayerId }) {
     fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId), TalentSet.PVP));
   },
-
-  [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {
-    const friend = someone(player, toPlayerId);
-    if (!msg.trim()) refuse(Reason.BAD_REQUEST);
-    if (friend.state.blocked.includes(player.id)) refuse(Reason.BLOCKED_BY_THEM);
-    if (!friend.connection) {
-      player.send(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId, time: friend.state.leftAt });
-      return;
-    }
-    for (const one of [friend, player]) {
-      one.send(Protocol.RES_FRIEND_CHAT, { sendPlayerId: player.id, toPlayerId, msg });
-    }
-  },
 };
 
 const someone = ({ world }: Player, id: bigint): Player => need(world.edit(id), Reason.NO_PLAYER);
@@ -155,7 +143,7 @@ function infoOf(viewer: Player, player: Player): FriendInfo {
     ...faceOf(player),
     vipId: player.attribute(Attribute.VIP),
     near: friend?.near ?? 0,
-    time: player.state.leftAt,
+    time: isResident(player) ? 0 : player.state.leftAt,
     giftInfoList: giftsOf(friend?.gifts ?? {}),
   };
 }

@@ -1,11 +1,13 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { Goods, PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { propOf, takeProp } from '../rules/bag.ts';
+import { announceDragon } from '../rules/chatNotices.ts';
 import { pay } from '../rules/currencies.ts';
 import { createDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
@@ -77,6 +79,7 @@ export const requests: Requests = {
     const goodsList = give(player, summed(drawn.flatMap(({ goods }) => goods)));
     const petList = drawn.flatMap(({ pets }) => pets);
     player.state.pets.push(...petList);
+    for (const pet of petList) announceDragon(player, NoticeKind.DRAWN, pet);
     player.send(Protocol.RESP_GACHA, { goodsList, petList });
   },
 };

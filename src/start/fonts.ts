@@ -17,7 +17,9 @@ const writesChinese = (): boolean => look('龙') !== look('谷');
 /** Reading text is the device's, or ours where it has no Chinese. */
 export async function loadTextFont(): Promise<void> {
   if (writesChinese()) return;
-  await Promise.all(['chat', 'tips', 'log'].map((name) => defineFont(name, 'sans-serif', `${files}text.woff2`)));
+  await Promise.all(
+    ['chat', 'tips', 'log', 'Arial'].map((name) => defineFont(name, 'sans-serif', `${files}text.woff2`)),
+  );
 }
 
 let faces: Promise<unknown> | undefined;

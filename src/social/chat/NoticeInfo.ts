@@ -1,5 +1,6 @@
 import type { NoticeInfo as Message } from '../../net/messages';
 import { BaseVo } from '../../state/values/BaseVo';
+import { noticeHtml } from '../notice/noticeHtml';
 
 /** A notice of the system. */
 export class NoticeInfo extends BaseVo {
@@ -13,5 +14,10 @@ export class NoticeInfo extends BaseVo {
   constructor(notice?: Message) {
     super();
     this.parseBaseData(notice);
+  }
+
+  /** The notice as rich text, with links to whom and what it tells of. */
+  getNoticeDataHtml(): string {
+    return noticeHtml(this);
   }
 }

@@ -1,0 +1,64 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { Channel, isResident, recall, say } from '../rules/chat.ts';
+import { answerFriend, inspire } from '../rules/chatAnswers.ts';
+import { whisper } from '../rules/chatPrivate.ts';
+import { clanOf, membersOf } from '../rules/clans.ts';
+import { friendOf } from '../rules/friendship.ts';
+
+/** Room for a line of forty letters with many faces and something to show. */
+const LONGEST = 500;
+
+/** The world's and the clan's channel, what is shown there, and talks between friends. */
+export const requests: Requests = {
+  [Protocol.REQ_CHAT](player, { type, contents }) {
+    checkLine(contents);
+    const hearers = type === Channel.WORLD ? player.world.all : clanMates(player, type);
+    say(player, type, contents);
+    inspire(player.world, hearers, type, contents);
+  },
+
+  [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {
+    checkLine(msg);
+    if (!friendOf(player, toPlayerId)) refuse(Reason.NO_FRIEND);
+    const friend = need(player.world.edit(toPlayerId), Reason.NO_PLAYER);
+    if (!friend.connection && !isResident(friend)) {
+      player.send(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId, time: friend.state.leftAt });
+      return;
+    }
+    whisper(player, friend, msg);
+    if (isResident(friend)) answerFriend(friend, player, msg);
+  },
+
+  [Protocol.REQ_CHAT_LOOK_PET](player, { toPlayerId, petId }) {
+    const owner = need(player.world.edit(toPlayerId), Reason.NO_PLAYER);
+    const petInfo = need(
+      owner.state.pets.find((pet) => pet.petId === petId),
+      Reason.NO_DRAGON,
+    );
+    player.send(Protocol.RES_CHAT_LOOK_PET, { petInfo });
+  },
+
+  [Protocol.REQ_CHAT_LOOK_EQUIP](player, { toPlayerId, equipId }) {
+    const { pets, equips } = need(player.world.edit(toPlayerId), Reason.NO_PLAYER).state;
+    const all = [...pets.flatMap(({ equipList }) => equipList), ...equips];
+    const equip = need(
+      all.find((piece) => piece.equipId === equipId),
+      Reason.NO_EQUIPMENT,
+    );
+    player.send(Protocol.RES_CHAT_LOOK_EQUIP, { equip });
+  },
+};
+
+export { recall as greet };
+
+function checkLine(line: string): void {
+  if (!line || line.length > LONGEST) refuse(Reason.BAD_REQUEST);
+}
+
+function clanMates(player: Player, type: number): Player[] {
+  if (type !== Channel.CLAN) refuse(Reason.BAD_REQUEST);
+  return membersOf(player.world, need(clanOf(player), Reason.NO_CLAN).id);
+}

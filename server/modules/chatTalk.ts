@@ -1,0 +1,61 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
+import type { Player } from '../Player.ts';
+import { Channel, isResident, say } from '../rules/chat.ts';
+import { dueAnswers } from '../rules/chatAnswers.ts';
+import { announceDragon } from '../rules/chatNotices.ts';
+import { whisper } from '../rules/chatPrivate.ts';
+import { greetings, smallTalk } from '../rules/chatWords.ts';
+import type { World } from '../World.ts';
+
+/** Seconds between two things of a kind, on average. */
+const TALK_PAUSE = 90;
+const CLAN_PAUSE = 180;
+const NEWS_PAUSE = 150;
+const FRIEND_PAUSE = 900;
+
+/** Residents talk while somebody is there to hear it, and answer when they have thought. */
+export function turn(world: World): void {
+  const present = world.all.filter(({ connection }) => connection);
+  for (const { speakerId, channel, friendId, line } of dueAnswers(world)) {
+    const speaker = world.edit(speakerId);
+    const friend = friendId === undefined ? undefined : world.edit(friendId);
+    if (speaker && friend) whisper(speaker, friend, line);
+    else if (speaker && channel) say(speaker, channel, line);
+  }
+  if (present.length === 0) return;
+  const { chance } = world;
+  if (chance.onceIn(TALK_PAUSE)) chat(world, Channel.WORLD, present);
+  if (chance.onceIn(CLAN_PAUSE)) chat(world, Channel.CLAN, present);
+  if (chance.onceIn(NEWS_PAUSE)) tellNews(world);
+  for (const player of present) if (chance.onceIn(FRIEND_PAUSE)) greet(player);
+}
+
+function chat(world: World, channel: Channel, present: readonly Player[]): void {
+  const { chance } = world;
+  const listener = chance.pick(present);
+  const clan = listener?.attribute(Attribute.CLAN_ID);
+  const isNear = (one: Player) => channel === Channel.WORLD || (clan && one.attribute(Attribute.CLAN_ID) === clan);
+  const speaker = chance.pick(world.all.filter((one) => isResident(one) && isNear(one)));
+  const line = chance.pick(smallTalk)?.replace('{name}', listener?.state.name ?? '');
+  if (speaker && line) say(speaker, channel, line);
+}
+
+/** A resident has got a dragon that everybody may look at. */
+function tellNews(world: World): void {
+  const { chance } = world;
+  const owner = chance.pick(world.all.filter(isResident));
+  const pet = chance.pick(owner?.state.pets ?? []);
+  const kind = chance.pick([NoticeKind.DRAWN, NoticeKind.HATCHED, NoticeKind.REGISTERED] as const);
+  if (owner && pet && kind) announceDragon(owner, kind, pet);
+}
+
+/** A friend among the residents has a word for the player. */
+function greet(player: Player): void {
+  const { world } = player;
+  const friends = world.all.filter((one) => isResident(one) && player.state.friends.some(({ id }) => id === one.id));
+  const friend = world.chance.pick(friends);
+  const line = world.chance.pick(greetings);
+  const listener = world.edit(player.id);
+  if (friend && listener && line) whisper(friend, listener, line);
+}

@@ -1,0 +1,110 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
+import { turn } from '../modules/chatTalk.ts';
+import { Reason } from '../Refusal.ts';
+import type { TestClient } from '../testClient.ts';
+import { TestWorld } from '../testWorld.ts';
+import { announce, Channel, say } from './chat.ts';
+import { found, join } from './clans.ts';
+import { createDragon } from './dragons.ts';
+import { createPlayer } from './newPlayer.ts';
+
+let world: TestWorld;
+let ann: TestClient;
+let ben: TestClient;
+
+beforeAll(async () => {
+  world = await TestWorld.start();
+  ann = await world.enter('ann');
+  ben = await world.enter('ben');
+});
+
+afterAll(() => world.stop());
+
+const heardBy = (client: TestClient, id: number): unknown[] => client.heard.filter((one) => one.id === id);
+const id = (name: string): bigint => world.playerOf(name).id;
+const { WORLD, CLAN } = Channel;
+
+test('a line reaches the whole channel, its speaker too, and whoever comes later', async () => {
+  ann.send(Protocol.REQ_CHAT, { type: WORLD, contents: '<b>你好</b>' });
+  const line = { type: WORLD, chatInfo: { playerId: id('ann'), playerName: 'ann', content: '<b>你好</b>' } };
+  for (const client of [ann, ben]) expect(await client.next(Protocol.RES_CHAT)).toMatchObject(line);
+  world.change('ann', (player) => say(player, WORLD, '第二句'));
+  const { worldChatList } = await (await world.enter('cid')).next(Protocol.RES_CHAT_RECORD);
+  expect(worldChatList.map(({ content }) => content)).toEqual(['第二句', '<b>你好</b>']);
+});
+
+test('only the clan hears the clan, and nobody hears whom he has blocked', async () => {
+  expect(await ann.refused(Protocol.REQ_CHAT, { type: CLAN, contents: '?' })).toBe(Reason.NO_CLAN);
+  world.change('ann', (player) => found(player, '晨曦'));
+  ben.heard.length = 0;
+  await ann.ask(Protocol.REQ_CHAT, { type: CLAN, contents: '一' }, Protocol.RES_CHAT);
+  world.change('ben', (player) => join(player, world.playerOf('ann').state.clan?.id ?? 0));
+  await ann.ask(Protocol.REQ_CHAT, { type: CLAN, contents: '二' }, Protocol.RES_CHAT);
+  expect((await ben.next(Protocol.RES_CHAT)).chatInfo?.content).toBe('二');
+  world.change('ben', ({ state }) => state.blocked.push(id('ann')));
+  await ann.ask(Protocol.REQ_CHAT, { type: WORLD, contents: '三' }, Protocol.RES_CHAT);
+  await ben.ask(Protocol.REQ_FRIEND_All_Info, {}, Protocol.RES_FRIEND_ALL_INFO);
+  expect(heardBy(ben, Protocol.RES_CHAT)).toEqual([]);
+  world.change('ben', ({ state }) => {
+    state.blocked = [];
+  });
+});
+
+test('a shared dragon can be looked at; what nobody has is refused', async () => {
+  world.change('ann', (player) => player.state.pets.push(createDragon(player, { configId: 110000002, lv: 9 })));
+  const petId = world.playerOf('ann').state.pets.at(-1)?.petId ?? 0n;
+  const { petInfo } = await ben.ask(
+    Protocol.REQ_CHAT_LOOK_PET,
+    { toPlayerId: id('ann'), petId },
+    Protocol.RES_CHAT_LOOK_PET,
+  );
+  expect(petInfo).toMatchObject({ petId, configId: 110000002, lv: 9 });
+  expect(await ben.refused(Protocol.REQ_CHAT_LOOK_PET, { toPlayerId: id('ben'), petId })).toBe(Reason.NO_DRAGON);
+  const nothing = { toPlayerId: id('ann'), equipId: 5n };
+  expect(await ben.refused(Protocol.REQ_CHAT_LOOK_EQUIP, nothing)).toBe(Reason.NO_EQUIPMENT);
+});
+
+test('friends talk in private; who is away hears nothing, and a friend who lives here answers', async () => {
+  const talk = (toPlayerId: bigint) => ({ toPlayerId, msg: '在吗？' });
+  expect(await ann.refused(Protocol.REQ_FRIEND_CHAT, talk(id('ben')))).toBe(Reason.NO_FRIEND);
+  world.server.world.serve(undefined, () => {
+    createPlayer(world.server.world, { userId: 0n, serverId: 1, name: '云溪', gender: 0 });
+  });
+  const meet = (name: string, friend: string) =>
+    world.change(name, ({ state }) => state.friends.push({ id: id(friend), near: 0, gifts: {} }));
+  meet('ann', 'ben');
+  meet('ann', '云溪');
+  ben.heard.length = 0;
+  await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('ben')), Protocol.RES_FRIEND_CHAT);
+  expect(await ben.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('ann'), msg: '在吗？' });
+  ben.close();
+  await expect.poll(() => world.playerOf('ben').connection).toBeUndefined();
+  await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('ben')), Protocol.RES_FRIEND_CHAT_FAIL);
+  await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('云溪')), Protocol.RES_FRIEND_CHAT);
+  world.clock.now += 10_000;
+  expect(await ann.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('云溪'), toPlayerId: id('ann') });
+});
+
+test('seventy lines and notices are kept, the newest first', async () => {
+  const { world: realm } = world.server;
+  realm.serve(undefined, () => {
+    for (let i = 0; i < 75; i++) announce(realm, NoticeKind.RECRUITING, [`部落${i}`]);
+  });
+  const { noticeList } = await (await world.enter('dan')).next(Protocol.RES_CHAT_RECORD);
+  expect(noticeList).toHaveLength(70);
+  expect(noticeList[0]?.args).toEqual(['部落74']);
+  expect(new Set(noticeList.map((notice) => notice.id)).size).toBe(70);
+});
+
+test('residents talk about once in a minute and a half while somebody is there', () => {
+  const { world: realm } = world.server;
+  ann.heard.length = 0;
+  const lines = () => realm.common.state.chat as { world: unknown[] };
+  const before = lines().world.length;
+  for (let second = 0; second < 900; second++) realm.serve(undefined, () => turn(realm));
+  const said = lines().world.length - before;
+  expect(said).toBeGreaterThan(3);
+  expect(said).toBeLessThan(25);
+});

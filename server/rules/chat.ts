@@ -1,0 +1,80 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { ChatInfo, NoticeInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason } from '../Refusal.ts';
+import { worldSection } from '../sections.ts';
+import type { World } from '../World.ts';
+
+export enum Channel {
+  WORLD = 1,
+  CLAN = 2,
+}
+
+/** So much is told to those who come later. */
+const KEPT = 70;
+
+/** What everybody has heard, the newest first. */
+const heard = worldSection('chat', () => ({
+  world: [] as ChatInfo[],
+  /** By the clan's id. */
+  clans: {} as Record<string, ChatInfo[]>,
+  notices: [] as NoticeInfo[],
+  /** Notices told in all. */
+  told: 0n,
+}));
+
+const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, ...[entry, ...list].slice(0, KEPT));
+
+export const isResident = ({ state }: Player): boolean => state.userId === 0n;
+
+/** Everybody who is in the game now and may be told something. */
+export const listeners = (world: World): Player[] =>
+  world.all.filter(({ connection }) => connection).flatMap(({ id }) => world.edit(id) ?? []);
+
+const hears = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
+
+/** Says something to the world, or to the speaker's clan. */
+export function say(speaker: Player, type: Channel, content: string): void {
+  const { world, state } = speaker;
+  const clan = speaker.attribute(Attribute.CLAN_ID);
+  const chatInfo: ChatInfo = {
+    playerId: speaker.id,
+    playerName: state.name,
+    fashionBody: speaker.attribute(Attribute.FASHION_BODY),
+    fashionBorder: speaker.attribute(Attribute.FASHION_BORDER),
+    vipLv: speaker.attribute(Attribute.VIP),
+    content,
+    gender: state.gender,
+  };
+  if (type === Channel.WORLD) keep(heard(world).world, chatInfo);
+  else {
+    const { clans } = heard(world);
+    clans[need(clan, Reason.NO_CLAN)] ??= [];
+    keep(clans[clan] ?? [], chatInfo);
+  }
+  for (const one of listeners(world)) {
+    if (type === Channel.CLAN && one.attribute(Attribute.CLAN_ID) !== clan) continue;
+    if (hears(one, speaker.id)) one.send(Protocol.RES_CHAT, { type, chatInfo });
+  }
+}
+
+/** What was said before a player came. */
+export function recall(player: Player): void {
+  const { world, clans, notices } = heard(player.world);
+  const allowed = (lines: readonly ChatInfo[]) => lines.filter(({ playerId }) => hears(player, playerId));
+  player.send(Protocol.RES_CHAT_RECORD, {
+    worldChatList: allowed(world),
+    clanChatList: allowed(clans[player.attribute(Attribute.CLAN_ID)] ?? []),
+    noticeList: notices,
+  });
+}
+
+/** Tells everybody something by a row of `broadcast_info.xml`, 0 for a free text; `urlArgs` are the ids behind its places. */
+export function announce(world: World, configId: number, args: string[], urlArgs: string[] = []): void {
+  const known = heard(world);
+  known.told++;
+  const notice: NoticeInfo = { id: known.told, configId, args, urlArgs };
+  keep(known.notices, notice);
+  for (const one of listeners(world)) one.send(Protocol.RES_CHAT_NOTICE, { notice });
+}

@@ -1,0 +1,25 @@
+import { ChatChannelType, EventManager } from '../../core';
+import { BaseMediator } from '../../ui';
+import { ChatDataManager } from './ChatDataManager';
+import { ChatItemView } from './ChatItemView';
+import type { LineColumn } from './lines/LineColumn';
+
+/** What the players of the world or of the clan say, while that channel is shown. */
+export class ChatLinesMediator extends BaseMediator {
+  constructor(
+    private readonly column: LineColumn,
+    private readonly channel: ChatChannelType,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const { worldChatInfos, tribeChatInfos } = ChatDataManager.ins;
+    const lines = this.channel === ChatChannelType.WORLD ? worldChatInfos : tribeChatInfos;
+    this.column.fill(lines.map((line) => new ChatItemView(line)));
+    this.listen(EventManager.CHAT_MSG_UPDATE, ({ type, chatInfo }) => {
+      if (type === this.channel)
+        this.column.add(new ChatItemView(chatInfo), ChatDataManager.MSG_TOTAL, chatInfo.isSelf());
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import { layout } from '../../engine';
+import { image, picture, redDot, titleStyle } from '../../ui/parts';
+import { ChatInputView } from './input/ChatInputView';
+import { LineColumn } from './lines/LineColumn';
+
+const { font, fontSize, color, stroke, strokeColor } = titleStyle(24);
+
+/** The chat under the battle. What lies in `boxChat` hangs on its upper edge, which rises when the panel grows. */
+export class ChatViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 400, mouseThrough: true },
+  child: [
+    {
+      type: 'Box',
+      var: 'boxChat',
+      props: { width: 752, height: 353, mouseThrough: true },
+      child: [
+        picture('chat/handle.png', { x: 333, y: -16 }),
+        image('imgBg1', {
+          ...{ y: 12, width: 750, height: 388, mouseEnabled: true },
+          ...{ skin: 'chat/board.png', sizeGrid: '90,60,250,60' },
+        }),
+        {
+          type: 'Button',
+          var: 'btnChangeHeight',
+          props: { x: 375, y: 4, anchorX: 0.5, anchorY: 0.5, skin: 'chat/arrow.png' },
+          child: [{ type: 'Rect', renderType: 'hit', props: { x: -30, y: -16, width: 89, height: 56 } }],
+        },
+        {
+          type: 'Tab',
+          var: 'tabBtn',
+          props: {
+            ...{ x: 30, y: 22, skin: 'chat/tab.png', space: 4, labels: '世界,部落,公告,战报', labelPadding: '4,0,0,0' },
+            ...{ labelFont: font, labelSize: fontSize, labelColors: color },
+            ...{ labelStroke: stroke, labelStrokeColor: strokeColor },
+          },
+        },
+        {
+          type: 'Panel',
+          var: 'panelMask',
+          runtime: LineColumn,
+          props: { y: 93, width: 750, height: 260, vScrollBarSkin: '' },
+        },
+        picture('chat/fade.png', { y: 97, mouseEnabled: false }),
+        { type: 'Box', var: 'sysNoticeView', props: { y: 85, width: 750, height: 32, mouseEnabled: false } },
+        picture('chat/horn.png', { y: 62, mouseEnabled: false }),
+        { type: 'Button', var: 'btnGrow', props: { x: 552, y: -26, skin: 'chat/btn_grow.png' } },
+        { type: 'Sprite', var: 'spr_taskAni', props: { x: 593, y: 10, mouseEnabled: false, visible: false } },
+        redDot('imgRed', 610, -28, { skin: 'common/img_radio1.png' }),
+        { type: 'Button', var: 'btnFastBattle', props: { x: 644, y: -26, skin: 'chat/btn_fast.png' } },
+      ],
+    },
+    {
+      type: 'Box',
+      var: 'boxBottom',
+      props: { y: 353 },
+      child: [
+        picture('chat/shelf.png', { y: -3, mouseEnabled: true }),
+        { type: 'View', var: 'chatInput', runtime: ChatInputView },
+      ],
+    },
+  ],
+}) {}

@@ -1,0 +1,40 @@
+import { layout } from '../../../engine';
+import { picture } from '../../../ui/parts';
+import { FACES, faceSkin } from '../lines/runsOf';
+
+/** The faces that can stand in a line. It hands back the one that is picked, and whoever opened it closes it. */
+export class ChatFaceView extends layout({
+  type: 'View',
+  props: { width: 500, height: 400 },
+  child: [
+    picture('common/plate_parchment.png', {
+      ...{ x: -6, y: -12, width: 512, height: 418, sizeGrid: '22,22,26,22', mouseEnabled: true },
+    }),
+    {
+      type: 'List',
+      var: 'listFace',
+      props: { x: 5, width: 490, height: 400, repeatX: 7, repeatY: 7 },
+      child: [
+        {
+          type: 'Box',
+          renderType: 'render',
+          props: { width: 70, height: 57 },
+          child: [{ type: 'Image', var: 'imgFace', props: { x: 10, y: 4, width: 50, height: 50 } }],
+        },
+      ],
+    },
+  ],
+}) {
+  constructor(pick: (face: number) => unknown) {
+    super();
+    const { listFace } = this;
+    listFace.renderHandler = (cell) => {
+      cell.imgFace.skin = faceSkin(cell.dataSource);
+    };
+    listFace.mouseHandler = ({ type }, index) => {
+      const face = FACES[index];
+      if (type === 'click' && face) pick(face);
+    };
+    listFace.array = FACES;
+  }
+}

@@ -1,0 +1,54 @@
+import { type EquipVo, GameDataManager, type HeroVo } from '../../../state';
+import { ChatDataManager } from '../ChatDataManager';
+import { ChatItemContentVo } from '../ChatItemContentVo';
+
+interface Attached {
+  /** What stands for it while the line is written. */
+  readonly label: string;
+  /** What is sent in its place. */
+  readonly link: string;
+}
+
+const { SHOW_DRAGON, SHOW_EQUIP } = ChatItemContentVo;
+
+function attached(name: string, type: number, id: bigint, configId: number, quality: number): Attached {
+  const pId = String(GameDataManager.ins.selfPlayerData.playerId);
+  const link = JSON.stringify({ pId, type, tId: String(id), cId: configId, qua: quality });
+  return { label: `[:${name}]`, link: `[:${link}]` };
+}
+
+export function attachedDragon(hero: HeroVo): Attached {
+  hero.calQualityData();
+  return attached(hero.getHeroTypeConfig()?.name ?? '', SHOW_DRAGON, hero.heroId, hero.configId, hero.qualityInd);
+}
+
+export function attachedEquipment(piece: EquipVo): Attached {
+  const row = piece.getEquipConfig();
+  return attached(row?.name ?? '', SHOW_EQUIP, piece.equipId, piece.configId, row?.quality ?? 0);
+}
+
+/** What belongs to a line besides its text, until it is sent: at most one thing to show. */
+export class Draft {
+  private thing: Attached | undefined;
+
+  get isTaken(): boolean {
+    return this.thing !== undefined;
+  }
+
+  /** The text with the thing in it; none where there is no room left for its name. */
+  attach(text: string, thing: Attached): string | undefined {
+    if (text.length + thing.label.length > ChatDataManager.INPUT_CHAT_MAX_LIMIT) return undefined;
+    this.thing = thing;
+    return text + thing.label;
+  }
+
+  /** The text as it is sent. */
+  finish(text: string): string {
+    const { thing } = this;
+    return thing ? text.replace(thing.label, () => thing.link) : text;
+  }
+
+  clear(): void {
+    this.thing = undefined;
+  }
+}

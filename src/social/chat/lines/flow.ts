@@ -1,0 +1,111 @@
+import { characters, measureText } from '../../../engine';
+import { ChatDataManager } from '../ChatDataManager';
+
+const { MSG_FONT, MSG_FONT_SIZE, LINE_PADDING, FACE_WIDTH, FACE_HEIGHT } = ChatDataManager;
+/** Widths are sums of fractions: what fits exactly must not break. */
+const TOLERANCE = 0.01;
+
+/** Words of one look. */
+export interface Words {
+  readonly text: string;
+  readonly color: string;
+  readonly bold?: boolean;
+  /** Stands out as something to look at. */
+  readonly isLink?: boolean;
+  readonly tap?: (() => unknown) | undefined;
+  /** What is shown in place of each piece once the words are broken. */
+  readonly mask?: ((text: string) => string) | undefined;
+}
+
+/** A picture in the line; without one its place stays empty. */
+export interface Face {
+  readonly face: string;
+}
+
+export type Run = Words | Face;
+
+/** The part of a run that stands on one row. */
+export interface Piece {
+  readonly run: Run;
+  readonly text: string;
+  readonly x: number;
+  y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+export interface Flowed {
+  readonly pieces: readonly Piece[];
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Sets runs one after the other into rows of this width. Words may break after any character. */
+export function flow(runs: readonly Run[], wrap: number): Flowed {
+  const setter = new Setter(wrap);
+  for (const run of runs) {
+    if ('face' in run) setter.addFace(run);
+    else setter.addWords(run);
+  }
+  setter.endRow();
+  const { pieces, width, bottom } = setter;
+  return { pieces, width, height: Math.max(0, bottom - LINE_PADDING) };
+}
+
+class Setter {
+  readonly pieces: Piece[] = [];
+  width = 0;
+  /** Where the next row begins. */
+  bottom = 0;
+  private row: Piece[] = [];
+  private x = 0;
+
+  constructor(private readonly wrap: number) {}
+
+  addFace(run: Face): void {
+    if (this.x + FACE_WIDTH > this.wrap + TOLERANCE) this.endRow();
+    this.place(run, '', FACE_WIDTH, FACE_HEIGHT);
+  }
+
+  addWords(run: Words): void {
+    let text = '';
+    let end = this.x;
+    for (const character of characters(run.text)) {
+      const { width } = measureText(character, MSG_FONT, MSG_FONT_SIZE, run.bold);
+      if (end + width > this.wrap + TOLERANCE && end > 0) {
+        this.placeWords(run, text);
+        this.endRow();
+        text = '';
+        end = 0;
+      }
+      text += character;
+      end += width;
+    }
+    this.placeWords(run, text);
+  }
+
+  /** What is low stands in the middle of its row. */
+  endRow(): void {
+    if (this.row.length === 0) return;
+    const height = Math.max(...this.row.map((piece) => piece.height));
+    for (const piece of this.row) piece.y = this.bottom + Math.floor((height - piece.height) / 2);
+    this.bottom += height + LINE_PADDING;
+    this.row = [];
+    this.x = 0;
+  }
+
+  private placeWords(run: Words, text: string): void {
+    if (!text) return;
+    const shown = run.mask?.(text) ?? text;
+    const { width, height } = measureText(shown, MSG_FONT, MSG_FONT_SIZE, run.bold);
+    this.place(run, shown, width, height);
+  }
+
+  private place(run: Run, text: string, width: number, height: number): void {
+    const piece = { run, text, x: this.x, y: 0, width, height };
+    this.row.push(piece);
+    this.pieces.push(piece);
+    this.x += width;
+    this.width = Math.max(this.width, this.x);
+  }
+}

@@ -1,0 +1,38 @@
+import { GameConfig } from '../../../core';
+import { ConfigManager } from '../../../tables';
+import { ChatItemContentVo, type Shared } from '../ChatItemContentVo';
+import { look } from '../look';
+
+interface SharedThing {
+  readonly name: string;
+  readonly color: string;
+  /** Asks the server for it; nothing where the ids are none. */
+  readonly tap?: () => unknown;
+}
+
+const { SHOW_DRAGON, SHOW_EQUIP } = ChatItemContentVo;
+
+export const idOf = (text: unknown): bigint | undefined =>
+  typeof text === 'string' && /^\d{1,19}$/.test(text) ? BigInt(text) : undefined;
+
+const colourAt = (quality: number): string =>
+  GameConfig.QUALITY_COLORS[quality] ?? GameConfig.QUALITY_COLORS[0] ?? '#ffffff';
+
+/** What a line shares, as far as it can be believed; none for what no table knows. */
+export function sharedThing({ pId, type, tId, cId, qua }: Shared): SharedThing | undefined {
+  const sid = Number(cId);
+  const quality = Number(qua);
+  const owner = idOf(pId);
+  const id = idOf(tId);
+  const asks = (ask: (owner: bigint, id: bigint) => unknown) =>
+    owner !== undefined && id !== undefined ? { tap: () => ask(owner, id) } : {};
+  if (type === SHOW_DRAGON) {
+    const name = ConfigManager.ins.getHeroTypeConfig(sid)?.name;
+    return name ? { name, color: colourAt(Math.max(0, quality - 1)), ...asks(look.dragon) } : undefined;
+  }
+  if (type === SHOW_EQUIP) {
+    const name = ConfigManager.ins.getEquipConfig(sid)?.name;
+    return name ? { name, color: colourAt(quality), ...asks(look.equipment) } : undefined;
+  }
+  return undefined;
+}

@@ -1,0 +1,22 @@
+import { BattleReportData } from '../../battle/report/BattleReportData';
+import type { BattleReportVo } from '../../battle/report/BattleReportVo';
+import { EventManager } from '../../core';
+import { BaseMediator } from '../../ui';
+import type { LineColumn } from '../chat/lines/LineColumn';
+import { HtmlLine } from './HtmlLine';
+
+const lineOf = (entry: BattleReportVo): HtmlLine => new HtmlLine(entry.getReportDataHtml());
+
+/** What happens in the fights of the battle tab, while that channel is shown. */
+export class BattleReportMediator extends BaseMediator {
+  constructor(private readonly column: LineColumn) {
+    super();
+  }
+
+  protected initView(): void {
+    this.column.fill(BattleReportData.ins.reportVos.map(lineOf));
+    this.listen(EventManager.REPORT_DATA_UPDATE, (entry) =>
+      this.column.add(lineOf(entry), BattleReportData.REPORT_SUM_LIMIT),
+    );
+  }
+}

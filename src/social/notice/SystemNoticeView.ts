@@ -1,0 +1,75 @@
+import { EventManager, GameConfig } from '../../core';
+import { HtmlText, layout, type Sprite, tween } from '../../engine';
+import { LayerManager, UIManager } from '../../ui';
+import { image } from '../../ui/parts';
+import { ChatDataManager } from '../chat/ChatDataManager';
+
+/** How long a notice takes from the right edge until it has gone. */
+const PASSAGE = 15_000;
+const OVER_SCENES = 0.5;
+
+const SystemNoticeViewUI = layout({
+  type: 'View',
+  props: { width: 750, height: 32, mouseEnabled: false },
+  child: [image('imgBg', { width: 750, height: 32, skin: 'unpack/comp/img_notice.png', sizeGrid: '4,4,4,4' })],
+});
+
+/** The strip through which notices pass, one after the other. It moves with the tabs, and the notice on it goes on. */
+export class SystemNoticeView extends SystemNoticeViewUI {
+  private static instance: SystemNoticeView | undefined;
+  static get ins(): SystemNoticeView {
+    SystemNoticeView.instance ??= new SystemNoticeView();
+    return SystemNoticeView.instance;
+  }
+
+  private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false }));
+  private isPlaying = false;
+  private isOnPanel = false;
+
+  constructor() {
+    super();
+    this.outlives = true;
+    UIManager.ins.add(this, ['UIObjs']);
+    EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
+  }
+
+  /** On the chat panel, or else under the head bar. */
+  show(panel?: Sprite): void {
+    this.isOnPanel = panel !== undefined;
+    this.y = panel ? GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y : GameConfig.SYSTEM_NOTICE_UI_Y;
+    if (panel) panel.addChild(this);
+    else LayerManager.ins.addToLayer(this, LayerManager.TOP_LAYER, false, true, false);
+    this.showGround();
+  }
+
+  playSystemNotice(): void {
+    if (this.isPlaying) return;
+    const notice = ChatDataManager.ins.systemNoticeInfos.shift();
+    this.words.visible = notice !== undefined;
+    if (notice) {
+      this.words.innerHTML = notice.getNoticeDataHtml();
+      this.isPlaying = true;
+      this.words.x = this.width;
+      tween(this.words, { x: -this.words.contentWidth }, PASSAGE, { owner: this, done: this.passed });
+    }
+    this.showGround();
+  }
+
+  dispose(): void {
+    SystemNoticeView.instance = undefined;
+    UIManager.ins.remove(this);
+    EventManager.ins.removeOwner(this);
+    this.destroy();
+  }
+
+  private passed(): void {
+    this.isPlaying = false;
+    this.playSystemNotice();
+  }
+
+  /** Over a scene there is a ground only where words pass. */
+  private showGround(): void {
+    const { isOnPanel, isPlaying } = this;
+    this.imgBg.alpha = isOnPanel ? 1 : isPlaying ? OVER_SCENES : 0;
+  }
+}

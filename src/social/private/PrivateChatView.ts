@@ -1,0 +1,101 @@
+import { EventManager, FriendListType, SoundsManager } from '../../core';
+import { Protocol } from '../../net';
+import { type FriendVo, GameDataManager } from '../../state';
+import type { ModuleConfig } from '../../tables';
+import { Screen, TipsManager } from '../../ui';
+import { ChatDataManager } from '../chat/ChatDataManager';
+import { tidy } from '../chat/lines/tidy';
+import { PrivateChatInfo } from '../chat/PrivateChatInfo';
+import type { ChatHeadIconUI } from './ChatHeadIconUI';
+import { headSkin, PrivateChatItemView } from './PrivateChatItemView';
+import { PrivateChatViewUI } from './PrivateChatViewUI';
+
+const ONLINE = '#15DF0B';
+const OFFLINE = '#d6d4cd';
+const NAME_GAP = 6;
+
+/** The friend behind a conversation; none for somebody who is no friend any more. */
+const friendBehind = (key: string): FriendVo | undefined =>
+  GameDataManager.ins.getFriendInfoById(key.split('_F_')[1] ?? '', FriendListType.FRIEND);
+
+function shown(line: PrivateChatInfo): PrivateChatInfo {
+  if (line.msgType === PrivateChatInfo.NEW) line.msgType = PrivateChatInfo.SHOWN;
+  return line;
+}
+
+/** Talks with friends. Opened with a friend it shows that conversation, else the first. */
+export class PrivateChatView extends Screen<PrivateChatViewUI> {
+  private friend: FriendVo | undefined;
+
+  constructor(
+    row: ModuleConfig | undefined,
+    private readonly first?: FriendVo,
+  ) {
+    super(row);
+  }
+
+  override refill(friend?: FriendVo): void {
+    const friends = this.partners();
+    if (friend && !friends.some(({ playerId }) => playerId === friend.playerId)) friends.push(friend);
+    this.choose(friend ?? friends[0]);
+    this.fill(this.view.listIcon, friends, this.drawHead, this.onHead);
+  }
+
+  protected initView(): void {
+    const view = this.show(new PrivateChatViewUI());
+    this.closeWith(view.btnClose);
+    view.chatInput.initView(true);
+    this.listen(EventManager.PRIVATE_CHAT_UPDATE, this.addItem);
+    this.answer(Protocol.RES_FRIEND_CHAT_FAIL, () => TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！'));
+    this.refill(this.first);
+  }
+
+  /** Whoever has read all is not called again. */
+  protected override closing(): void {
+    EventManager.ins.dispatchEvent(EventManager.PRIVATE_CHAT_NEW_UPDATE);
+  }
+
+  /** Friends with whom something was said. What others have written can no longer be read, so nobody waits for that. */
+  private partners(): FriendVo[] {
+    return [...ChatDataManager.ins.privateChatInfoDic].flatMap(([key, lines]) => {
+      const friend = friendBehind(key);
+      if (!friend) lines.forEach(shown);
+      return friend ?? [];
+    });
+  }
+
+  private choose(friend: FriendVo | undefined): void {
+    const { lab_name, lab_lt, chatInput, panelMask } = this.view;
+    this.friend = friend;
+    ChatDataManager.ins.curToPlayerId = friend?.playerId;
+    chatInput.setPrivateId(friend?.playerId);
+    lab_name.text = tidy(friend?.playerName ?? '');
+    lab_lt.x = lab_name.x + lab_name.textWidth + NAME_GAP;
+    const lines = ChatDataManager.ins.getCurPrivateChatInfos() ?? [];
+    panelMask.fill(lines.map((line) => new PrivateChatItemView(shown(line))));
+  }
+
+  private addItem(line: PrivateChatInfo): void {
+    if (!this.friend || line.privateKey !== PrivateChatInfo.keyOf(this.friend.playerId)) return;
+    const item = new PrivateChatItemView(shown(line));
+    this.view.panelMask.add(item, ChatDataManager.PRIVATE_MSG_TOTAL, line.isSelf());
+  }
+
+  private drawHead(head: ChatHeadIconUI, { playerId, playerName, gender, lv, time }: FriendVo): void {
+    head.img_bg.visible = playerId === this.friend?.playerId;
+    head.icon.skin = headSkin(gender);
+    head.icon.gray = time > 0;
+    head.clipGrend.index = gender;
+    head.lab_name.text = tidy(playerName);
+    head.lab_lv.text = `等级:${lv}`;
+    head.img_state.text = time > 0 ? '离线' : '在线';
+    head.img_state.color = time > 0 ? OFFLINE : ONLINE;
+  }
+
+  private onHead(friend: FriendVo): void {
+    if (friend.playerId === this.friend?.playerId) return;
+    SoundsManager.ins.playEffect('common_click_2');
+    this.choose(friend);
+    this.view.listIcon.refresh();
+  }
+}

@@ -1,0 +1,3 @@
+import { PrivateChatView } from './PrivateChatView';
+
+export default { PrivateChatView };
