@@ -11,9 +11,9 @@ const { TYPE18: BLEED, TYPE19: POISON, TYPE66: DODGE, TYPE67: RESIST } = SkillEf
 const WHITE = '#F7F6E9';
 const inked = (colour: string) => (text: string | number) =>
   `<font style='font:${MSG_FONT_SIZE}px ${MSG_FONT};color:${colour}'>${escapeHtml(String(text))}</font>`;
-const green = inked('#0A9B1B');
+const green = inked('#4FD65E');
 const white = inked(WHITE);
-const red = inked('#AD1817');
+const red = inked('#FF7466');
 const yellow = inked('#DED909');
 
 const attacker: Line = ({ atkName }) => green(`[${atkName}]`);

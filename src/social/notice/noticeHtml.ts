@@ -10,9 +10,9 @@ const { MSG_FONT, MSG_FONT_SIZE } = ChatDataManager;
 
 const SYSTEM = '#F980CD';
 const PLAIN = '#D4BEC0';
-const NAME = '#009999';
-const WINNER = '#ac3c1e';
-const CLAN = '#009900';
+const NAME = '#35CFCF';
+const WINNER = '#FF9A66';
+const CLAN = '#4FD65E';
 
 /** A template without its places, and what stands in them. */
 interface Filled {

@@ -92,6 +92,7 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private onBtnShare(): void {
+    this.closeFaces();
     if (!hasReached(TALK_GATE)) tellTalkGate();
     else if (this.draft.isTaken) tell('只能分享一件物品');
     else this.imgShare.visible = !this.imgShare.visible;

@@ -26,7 +26,12 @@ const NEAR = 30;
 export class LineColumn extends Panel {
   private lines: Placed[] = [];
   private readonly drawn = new Set<Placed>();
-  private readonly content = this.addChild(Object.assign(new Sprite(), { width: 0, height: 0 }));
+  private readonly content = Object.assign(new Sprite(), { width: 0, height: 0 });
+
+  constructor() {
+    super();
+    this.addChild(this.content);
+  }
 
   /** Shows other lines, the newest of them. */
   fill(lines: readonly Line[]): void {

@@ -16,6 +16,9 @@ export class HeroShareMediator extends ShareMediator<HeroVo, IconView> {
     return GameDataManager.ins.selfPlayerData.heroVoDic.values;
   }
 
+  /** Their pictures leave room at the sides. */
+  protected override readonly space = { x: -16, y: -7 };
+
   protected newCell(): IconView {
     return new IconView();
   }

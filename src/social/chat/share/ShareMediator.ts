@@ -8,6 +8,8 @@ const GROWTH = 400;
 
 /** Lets the player pick what to show in a chat line, and hands it back once. */
 export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareViewUI> {
+  /** Between two cells. */
+  protected readonly space: { readonly x: number; readonly y: number } = { x: 0, y: 0 };
   private isBoardOpen = false;
   private chosen: T | undefined;
 
@@ -26,7 +28,8 @@ export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareVie
     this.closeWith(view.btnClose);
     this.tapWithSound(view.btnShare, 'determine_click', this.onBtnShare);
     this.tapWithSound(view.btn_switchBoard, 'common_click_2', this.switchBoard);
-    view.list_Things.template = () => this.newCell();
+    const { x: spaceX, y: spaceY } = this.space;
+    Object.assign(view.list_Things, { spaceX, spaceY, template: () => this.newCell() });
     const things = this.things();
     this.chosen = things[0];
     this.fill(
