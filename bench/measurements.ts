@@ -89,4 +89,12 @@ export const measurements: readonly Measurement[] = [
     module: 'village',
     run: 'homeVillage',
   },
+  {
+    group: 'dragons',
+    name: 'opening the dragon screen and scrolling its list, 200 dragons against five',
+    bound: 2,
+    at: 'page',
+    module: 'dragons',
+    run: 'manyDragons',
+  },
 ];

@@ -174,5 +174,9 @@ function practiseSkill(
   return [{ petId, skillId: skill.skillId, exp: skill.exp }];
 }
 
-export const lineupDragons = ({ state }: Player): PetInfo[] =>
-  state.pets.filter(({ petId }) => state.lineup.some((cell) => cell.petId === petId));
+/** The dragons of the lineup in the order of their cells: so they stand in fights. */
+export function lineupDragons({ state }: Player): PetInfo[] {
+  const cells = new Map(state.lineup.map(({ gridId, petId }) => [petId, gridId]));
+  const cellOf = ({ petId }: PetInfo) => cells.get(petId) ?? -1;
+  return state.pets.filter((pet) => cellOf(pet) >= 0).toSorted((a, b) => cellOf(a) - cellOf(b));
+}

@@ -34,7 +34,7 @@ const attribute = <const N extends string>(name: N, icon: string, title: string,
 
 export class HeroTabAttrViewUI extends layout({
   type: 'View',
-  props: { width: 750, height: 850 },
+  props: { width: 750, height: 850, mouseThrough: true },
   child: [
     columnHead('基本属性', 40, 610, 196),
     columnHead('成长资质', 290, 610, 204),

@@ -4,7 +4,7 @@ import { card, image, inks, label, roundButton } from '../../ui/parts';
 /** What a dragon was born with. */
 export class HeroTabFeatureViewUI extends layout({
   type: 'View',
-  props: { width: 750, height: 850 },
+  props: { width: 750, height: 850, mouseThrough: true },
   child: [
     {
       type: 'List',

@@ -2,12 +2,14 @@ import { layout } from '../../engine';
 import { IconView } from '../../ui';
 import { button, image, inks, picture } from '../../ui/parts';
 
-/** An icon whose name and level stand so close that two rows fit into the folded board. */
+/** An icon that keeps within its row, so that two rows fit into the folded board. */
 class DragonIcon extends IconView {
   constructor() {
     super();
     this.lab_name.y = 97;
     this.lab_lv.y = 72;
+    this.img_New.y = 3;
+    this.img_petNew.y = 2;
   }
 }
 

@@ -12,7 +12,7 @@ export class HeroViewUI extends layout({
     tab('btnSkill', '技能', 204, 514),
     tab('btnSpecial', '特征', 378, 514),
     sheet(-2, 576, 754, 300),
-    redDot('img_SkillNew', 342, 508),
+    redDot('img_SkillNew', 342, 514),
     { type: 'Box', var: 'boxMiddleView' },
     { type: 'Box', var: 'box_Board', props: { y: 852 } },
   ],

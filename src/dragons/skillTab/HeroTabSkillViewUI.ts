@@ -42,7 +42,7 @@ export class SkillGridViewUI extends layout({
 
 export class HeroTabSkillViewUI extends layout({
   type: 'View',
-  props: { width: 750, height: 850 },
+  props: { width: 750, height: 850, mouseThrough: true },
   child: [
     {
       type: 'List',

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { createDragon } from '../../server/rules/dragons.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import type { PetInfo } from '../../src/net/messages.ts';
+import { Game } from '../game.ts';
+
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const FLAMETAIL = 110000002;
+
+const game = await Game.shared();
+const { site } = game;
+
+const pets = (): readonly PetInfo[] => game.player?.state.pets ?? [];
+const lineup = () => game.player?.state.lineup.map(({ petId }) => petId);
+
+/** Draws the third dragon of the list onto a place of the field. */
+async function dragOntoField(place: string): Promise<void> {
+  const [x, y] = await site.middle('btnGHeroChoice');
+  const [toX, toY] = await site.middle(place);
+  await site.drag(x + 228, y, toX - x - 228, toY - y);
+}
+
+/** From the map into the fight for the player's own gate. */
+async function challenge(): Promise<void> {
+  await game.tap('btnWorldMap');
+  await game.tap('imgBlock0');
+  await game.sees('listGate');
+  while (!(await site.isShown('btnChanllege'))) await site.drag(375, 1000, 0, -600);
+  await game.tap('btnChanllege');
+}
+
+/** Who fights on the player's side, as the client shows it. */
+const fighters = (): Promise<[kind: number, maxHp: number][]> =>
+  site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
+    GameDataManager.ins.fightLogInfo?.challengePetList.map(({ configId, maxHp }) => [configId, maxHp]) ?? [])`);
+
+test('a dragon that is fed and dressed, and one that is dragged into the lineup, are seen in the next fight', async () => {
+  await game.comeBack('tamer', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, (player) => {
+    player.state.pets.push(createDragon(player, { configId: FLAMETAIL }));
+  });
+  await site.rest(1500);
+  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
+  await game.tap('btnHero');
+
+  await game.tap('btnFeed');
+  await game.tap('btn_QuickFeed');
+  await expect.poll(() => site.read('lblLv', 'text')).toBe(2);
+  await game.tap('img_Mask');
+  await game.misses('btn_QuickFeed');
+
+  await game.tap('btn_QuickUpEquip');
+  await expect.poll(() => site.read('clip_Slot0', 'visible')).toBe(false);
+
+  await game.tap('btnLineup');
+  await game.sees('grid2');
+  await dragOntoField('grid2');
+  await expect.poll(() => lineup()?.[2]).toBe(pets()[2]?.petId);
+  const swapped = [pets()[1]?.petId, pets()[0]?.petId];
+  const [x, y] = await site.middle('grid0');
+  const [toX, toY] = await site.middle('grid1');
+  await site.drag(x, y, toX - x, toY - y);
+  await expect.poll(() => lineup()?.slice(0, 2)).toEqual(swapped);
+
+  const fed = pets().find(({ lv }) => lv === 2);
+  expect(fed?.equipList).toHaveLength(1);
+  await challenge();
+  await expect.poll(fighters, { timeout: 20_000 }).toHaveLength(3);
+  const team = [pets()[1], pets()[0], pets()[2]];
+  expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));
+  const place = team.findIndex((pet) => pet === fed);
+  expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(fed?.attInfo?.hp ?? Number.POSITIVE_INFINITY);
+  expect(site.faults).toEqual([]);
+});
