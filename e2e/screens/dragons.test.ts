@@ -67,7 +67,7 @@ test('a dragon that is fed and dressed, and one that is dragged into the lineup,
   await expect.poll(fighters, { timeout: 20_000 }).toHaveLength(3);
   const team = [pets()[1], pets()[0], pets()[2]];
   expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));
-  const place = team.findIndex((pet) => pet === fed);
+  const place = fed ? team.indexOf(fed) : -1;
   expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(fed?.attInfo?.hp ?? Number.POSITIVE_INFINITY);
   expect(site.faults).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { GameConfig } from '../../core';
+import { GameConfig } from '../../core/GameConfig';
 import type { AttAllInfo } from '../../state/values/AttAllInfo';
 
 export interface Float {

@@ -1,4 +1,4 @@
-import { EquipPosition } from '../../core';
+import { EquipPosition } from '../../core/enums';
 import type { EquipVo } from '../../state';
 
 const { HEAD, BACK, LEG, TAIL } = EquipPosition;

@@ -5,6 +5,9 @@ import { DragonView } from '../DragonView';
 import { HeroTabFeatureHelpDialog } from './HeroTabFeatureHelpDialog';
 import { HeroTabFeatureViewUI } from './HeroTabFeatureViewUI';
 
+const PLACES = 6;
+const FAINT = 0.45;
+
 /** The chosen dragon's features, each with its effect in words. */
 export class HeroTabFeatureMediator extends DragonView<HeroTabFeatureViewUI> {
   protected initView(): void {
@@ -16,10 +19,12 @@ export class HeroTabFeatureMediator extends DragonView<HeroTabFeatureViewUI> {
   updateProperty(heroVo: HeroVo): void {
     this.heroVo = heroVo;
     const features = heroVo.featureList.flatMap((id) => ConfigManager.ins.getHeroFeatureConfig(id) ?? []);
-    this.fill(this.view.listItem, features, (cell, { icon, name, desc }) => {
-      cell.imgIcon.skin = iconOf.feature(icon);
-      cell.lblName.text = name;
-      cell.lbDesc.text = desc;
+    const places = Array.from({ length: Math.max(PLACES, features.length) }, (_, i) => features[i]);
+    this.fill(this.view.listItem, places, (cell, feature) => {
+      cell.img_Place.alpha = feature ? 1 : FAINT;
+      cell.imgIcon.skin = feature ? iconOf.feature(feature.icon) : '';
+      cell.lblName.text = feature?.name ?? '';
+      cell.lbDesc.text = feature?.desc ?? '';
     });
   }
 }

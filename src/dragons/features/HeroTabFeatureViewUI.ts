@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { card, image, inks, label, roundButton } from '../../ui/parts';
+import { image, inks, label, roundButton } from '../../ui/parts';
 
 /** What a dragon was born with. */
 export class HeroTabFeatureViewUI extends layout({
@@ -16,7 +16,7 @@ export class HeroTabFeatureViewUI extends layout({
           renderType: 'render',
           props: { width: 300, height: 74 },
           child: [
-            card(0, 0, 300, 74),
+            image('img_Place', { width: 300, height: 74, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
             image('imgIcon', { x: 10, y: 8, width: 57, height: 57 }),
             label('lblName', { x: 80, y: 9, width: 208, fontSize: 24, font: 'title', color: inks.head }),
             label('lbDesc', { x: 80, y: 40, width: 208, fontSize: 20, color: inks.value }),
