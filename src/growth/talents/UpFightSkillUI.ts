@@ -1,0 +1,90 @@
+import { layout } from '../../engine';
+import {
+  button,
+  card,
+  cover,
+  emptyNote,
+  image,
+  inks,
+  label,
+  page,
+  picture,
+  rowSkins,
+  STAGE,
+  sheet,
+  titleStyle,
+} from '../../ui/parts';
+import { UpSkillIcon } from './UpSkillIcon';
+
+const place = <const V extends string>(name: V, i: number, y: number) =>
+  ({ type: 'View', runtime: UpSkillIcon, var: name, props: { x: 52 + i * 166, y } }) as const;
+
+const ROW = {
+  type: 'Box',
+  renderType: 'render',
+  props: { name: 'render', width: 620, height: 122 },
+  child: [
+    picture(rowSkins.open, { width: 620, height: 112, sizeGrid: '40,40,44,40' }),
+    picture('roleskill/brGrid_hl.png', { x: 62, y: 56, anchorX: 0.5, anchorY: 0.5, scaleX: 0.78, scaleY: 0.78 }),
+    image('img_Icon', { x: 42, y: 36, width: 40, height: 40 }),
+    label('lab_Name', { x: 118, y: 14, width: 320, font: 'title', fontSize: 26, color: inks.head }),
+    label('lab_desc', { x: 118, y: 48, width: 326, height: 56, fontSize: 18, wordWrap: true, leading: 3 }),
+    button('btn_Select', '上阵', 'jade', { x: 462, y: 22, width: 140, height: 68 }),
+  ],
+} as const;
+
+/** The talents that are used in fights: one row against players, one against the wild. */
+export class UpFightSkillUI extends layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    cover('img_Mask'),
+    sheet(25, 300, 700, 600),
+    picture('roleskill/img_txt_dh.png', { x: 375, y: 326, anchorX: 0.5 }),
+    place('pvp_0', 0, 398),
+    place('pvp_1', 1, 398),
+    place('pvp_2', 2, 398),
+    place('pvp_3', 3, 398),
+    picture('roleskill/img_txt_tx.png', { x: 375, y: 582, anchorX: 0.5 }),
+    place('pve_0', 0, 654),
+    place('pve_1', 1, 654),
+    place('pve_2', 2, 654),
+    place('pve_3', 3, 654),
+    button('btn_UpClose', '关闭', 'teal', { x: 275, y: 922, width: 200, height: 80 }),
+    {
+      type: 'Box',
+      var: 'spr_Detail',
+      props: { y: 1400, width: 750, height: 128 },
+      child: [
+        card(20, 0, 710, 128),
+        picture('roleskill/brGrid_hl.png', { x: 34, y: 2 }),
+        image('imge_icon', { x: 71, y: 39, width: 52, height: 52 }),
+        label('lab_DetailName', { x: 172, y: 12, width: 540, font: 'title', fontSize: 29, color: inks.head }),
+        label('lab_DetailDesc', { x: 172, y: 52, width: 540, height: 66, fontSize: 21, wordWrap: true, leading: 4 }),
+      ],
+    },
+    {
+      type: 'Box',
+      var: 'spr_UpSkill',
+      props: { ...STAGE, visible: false },
+      child: [
+        picture('common/bg_hei.png', { ...STAGE, sizeGrid: '4,4,4,4', alpha: 0.8, mouseEnabled: true }),
+        page(28, 150, 694, 900),
+        {
+          type: 'Label',
+          props: { y: 176, width: 750, align: 'center', text: '选择技能', ...titleStyle(36) },
+        },
+        {
+          type: 'List',
+          var: 'list_Skills',
+          props: { x: 65, y: 246, width: 620, height: 732, vScrollBarSkin: '' },
+          child: [ROW],
+        },
+        emptyNote('lab_tip', '你还没有学习任何技能', 660),
+        button('btn_ClseUpSkill', '关闭', 'teal', { x: 275, y: 1066, width: 200, height: 80 }),
+      ],
+    },
+  ],
+}) {}
+
+export type SkillRow = UpFightSkillUI['list_Skills']['cells'][number];

@@ -1,0 +1,3 @@
+import { roleSkillMain } from './roleSkillMain';
+
+export default { roleSkillMain };

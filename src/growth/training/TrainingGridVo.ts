@@ -1,0 +1,39 @@
+import { TimerManager } from '../../core';
+import type { DrillGridInfo } from '../../net';
+import { ConfigManager, type TrainingConfig } from '../../tables';
+
+const MINUTE = 60;
+const now = (): number => Number(TimerManager.getServerMillisecond()) / 1000;
+
+/** An open place of the training ground, and the dragon that trains there. */
+export class TrainingGridVo {
+  readonly id: number;
+  /** 0 while nobody trains here. */
+  readonly petId: bigint;
+  private readonly end: number;
+  private readonly trainingConfig: TrainingConfig | undefined;
+
+  constructor({ id, petId, drillId, time }: DrillGridInfo) {
+    this.id = id;
+    this.petId = petId;
+    this.end = now() + time;
+    this.trainingConfig = ConfigManager.ins.getTrainingConfig(drillId);
+  }
+
+  /** Seconds left. */
+  get time(): number {
+    return Math.max(0, Math.round(this.end - now()));
+  }
+
+  getDrillTimeString(): string {
+    return TimerManager.toHourMinSecond(this.time);
+  }
+
+  /** What the dragon has learned so far; nothing can be said of a training that no table knows. */
+  get gains(): { exp: number; skillExp: number } | undefined {
+    const row = this.trainingConfig;
+    if (!row) return undefined;
+    const trained = row.trainingTime - this.time / MINUTE;
+    return { exp: Math.floor(row.dragonExp * trained), skillExp: Math.floor(row.dragonskillExp * trained) };
+  }
+}

@@ -1,0 +1,126 @@
+import { SoundsManager } from '../../core';
+import { ClientSender, type Message, Protocol } from '../../net';
+import { GameDataManager, pages } from '../../state';
+import { ClientComData } from '../../tables';
+import { ConfirmationDialog, Screen } from '../../ui';
+import { UIRole } from '../../ui/roles';
+import { anyDragon } from './freeDragons';
+import { TrainingGridVo } from './TrainingGridVo';
+import { TrainingMainUI } from './TrainingMainUI';
+import { TrainingPopupMediator } from './TrainingPopupMediator';
+import { TrainingSelectMediator } from './TrainingSelectMediator';
+import type { TraningItemUI } from './TraningItemUI';
+
+const RULE = 4;
+const SECOND = 1000;
+
+enum List {
+  CHANGED = 3,
+  ALL = 4,
+}
+
+/** The training ground, where dragons learn by themselves for some hours. */
+export class TrainingMainMediator extends Screen<TrainingMainUI> {
+  protected override readonly page = pages.MEDIATOR_DRAGON_FIELD;
+  private grids: TrainingGridVo[] = [];
+  private readonly roles = new Map<TraningItemUI, UIRole>();
+  /** What the player looks for stays chosen while the screen is open. */
+  private readonly wish = anyDragon();
+  private chooser: TrainingSelectMediator | undefined;
+
+  protected initView(): void {
+    const view = this.show(new TrainingMainUI());
+    this.closeWith(view.btn_Exit);
+    this.explainWith(view.btn_Rule, RULE);
+    for (const [i, item] of view.items.entries()) {
+      this.tapWithSound(item.view_AddHero, 'common_click_2', () => this.choose(i));
+      this.tap(item.btn_Training, () => this.end(i));
+      this.tap(item.view_close, () => this.tellLock(i));
+    }
+    this.answer(Protocol.RES_DRILL_GRID_INFO, this.onGrids);
+    this.answer(Protocol.RES_DRILL_PET_END, this.onEnded);
+    this.every(SECOND, this.drawTimes);
+    ClientSender.reqDrillGridInfo();
+  }
+
+  protected override closing(): void {
+    for (const role of this.roles.values()) role.dispose();
+  }
+
+  private onGrids({ type, gridList }: Message<typeof Protocol.RES_DRILL_GRID_INFO>): void {
+    const grids = gridList.map((grid) => new TrainingGridVo(grid));
+    if (type === List.ALL) this.grids = grids;
+    else if (type === List.CHANGED) {
+      this.grids = this.grids.map((old) => grids.find(({ id }) => id === old.id) ?? old);
+      this.chooser?.dispose();
+    } else ClientSender.reqDrillGridInfo();
+    this.drawItems();
+  }
+
+  private onEnded({ petId, exp, skillExp, time, grid }: Message<typeof Protocol.RES_DRILL_PET_END>): void {
+    const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
+    if (hero) this.openChild(new TrainingPopupMediator({ name: hero.name, exp, skillExp, time }));
+    this.grids = this.grids.map((old) =>
+      old.petId === petId ? new TrainingGridVo({ id: old.id, petId: 0n, drillId: 0, time: 0, ...grid }) : old,
+    );
+    this.drawItems();
+  }
+
+  private drawItems(): void {
+    for (const [i, item] of this.view.items.entries()) {
+      const grid = this.grids[i];
+      const isTaken = grid !== undefined && grid.petId !== 0n;
+      item.visible = true;
+      item.view_AddHero.visible = !isTaken;
+      item.view_AddHero.disabled = !grid;
+      item.view_close.visible = !grid;
+      item.clip_halo.visible = isTaken || !grid;
+      item.view_training.visible = isTaken;
+      if (isTaken) this.drawDragon(item, grid, i);
+    }
+    this.drawTimes();
+  }
+
+  /** Those on the right look to the left. */
+  private drawDragon(item: TraningItemUI, { petId }: TrainingGridVo, i: number): void {
+    const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
+    this.roles.get(item)?.dispose();
+    if (!hero) return;
+    const role = new UIRole(hero.configId, false, hero.image);
+    role.addParent(item.boxRoleUI, 0, 0, i % 2 ? 1 : -1, 1);
+    this.roles.set(item, role);
+  }
+
+  private drawTimes(): void {
+    for (const [i, item] of this.view.items.entries()) {
+      const grid = this.grids[i];
+      if (!grid?.petId) continue;
+      const { time, gains } = grid;
+      item.time_LeaveTraining.text = grid.getDrillTimeString();
+      item.lab_Exp.text = gains ? `宠物经验：${gains.exp}` : '';
+      item.lab_SkillExp.text = gains ? `技能经验：${gains.skillExp}` : '';
+      item.btn_Training.skin = time > 0 ? 'comp/btn_4y.png' : 'comp/btn_4g.png';
+      item.img_training.skin = `training/${time > 0 ? 'endTraining' : 'completeTraining'}.png`;
+    }
+  }
+
+  private choose(i: number): void {
+    const grid = this.grids[i];
+    if (!grid) return;
+    this.chooser?.dispose();
+    this.chooser = this.openChild(new TrainingSelectMediator(grid.id, this.wish));
+  }
+
+  private end(i: number): void {
+    const grid = this.grids[i];
+    if (!grid) return;
+    const ask = () => ClientSender.reqDrillPetEnd(grid.id);
+    SoundsManager.ins.playEffect(grid.time > 0 ? 'cancel_click' : 'common_click_2');
+    if (grid.time > 0) ConfirmationDialog.ins.show('是否立即结束训练\n（进行训练的消耗将不会返还）', ask);
+    else ask();
+  }
+
+  private tellLock(i: number): void {
+    ConfirmationDialog.ins.show(`未满足条件，不可使用，需要达到${ClientComData.trainingLatticePay[i] ?? ''}`);
+  }
+}

@@ -1,0 +1,3 @@
+import { TrainingMainMediator } from './TrainingMainMediator';
+
+export default { TrainingMainMediator };
