@@ -11,7 +11,7 @@ type Step = (ms: number) => unknown;
 const LONGEST_FRAME = 1000;
 const SMOOTH_FRAME = 1000 / 60;
 /** Between two pictures of a hurried game. */
-const HURRIED_PICTURE = 200;
+const HURRIED_PICTURE = 1000;
 
 const steps = new Map<Phase, Set<Step>>(phases.map((phase) => [phase, new Set()]));
 let time = 0;

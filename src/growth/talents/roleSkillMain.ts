@@ -112,7 +112,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     const isAdvancing = row.rearSkillId !== '0' && row.skillLevelLimit === ADVANCES_AT;
     const isFull = !isAdvancing && row.skillLevel >= row.skillLevelLimit;
     view.btn_Up.gray = isFull;
-    view.img_btn.skin = `roleskill/img_btn_${isAdvancing ? 'jj' : isFull ? 'mj' : 'xx'}.png`;
+    view.btn_Up.label = isAdvancing ? '进阶' : isFull ? '已满级' : '学习';
   }
 
   private get chosen(): RoleSkillConfig | undefined {

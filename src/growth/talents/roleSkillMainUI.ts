@@ -17,10 +17,10 @@ import {
 import { skillIcon } from './skillIcon';
 import { LINES, POSITIONS, placeOf } from './tree';
 
-const slots = POSITIONS.map((position) => {
-  const [x, y] = placeOf(position);
-  return { type: 'View', runtime: skillIcon, props: { x: x - 50, y: y - 50 } } as const;
-});
+const slot = <const I extends number>(i: I) => {
+  const [x, y] = placeOf(POSITIONS[i] ?? 0);
+  return { type: 'View', runtime: skillIcon, var: `skill_${i}`, props: { x: x - 50, y: y - 50 } } as const;
+};
 
 /** Both pictures run to the left; to the right they are mirrored. */
 const lines = LINES.map((name) => {
@@ -72,7 +72,14 @@ export class roleSkillMainUI extends layout({
   child: [
     picture('unpack/roleskill/roots.jpg', { mouseEnabled: true }),
     { type: 'Sprite', var: 'spr_Line', child: lines },
-    { type: 'Sprite', var: 'spr_Slots', child: slots },
+    {
+      type: 'Sprite',
+      var: 'spr_Slots',
+      child: [
+        ...[slot(0), slot(1), slot(2), slot(3), slot(4), slot(5), slot(6), slot(7), slot(8), slot(9)],
+        ...[slot(10), slot(11), slot(12), slot(13), slot(14), slot(15), slot(16), slot(17), slot(18), slot(19)],
+      ],
+    },
     ...banner('lab_title', '主角天赋', 94, 'small'),
     roundButton('btn_Close', 'common/btn_close.png', 668, 108, { name: 'btnClose' }),
     ...element(0),
@@ -93,12 +100,7 @@ export class roleSkillMainUI extends layout({
     image('img_Icon', { x: 70, y: 1070, width: 52, height: 52 }),
     label('lab_Name', { x: 172, y: 1038, width: 330, font: 'title', fontSize: 32, color: inks.head }),
     label('lab_Desc', { x: 172, y: 1084, width: 336, height: 92, wordWrap: true, leading: 5, fontSize: 22 }),
-    {
-      type: 'Button',
-      var: 'btn_Up',
-      props: { x: 520, y: 1054, width: 194, height: 96, skin: 'common/btn_gold.png', sizeGrid: '30,36,34,36' },
-      child: [image('img_btn', { x: 97, y: 16, anchorX: 0.5, scaleX: 1.2, scaleY: 1.2 })],
-    },
+    button('btn_Up', '学习', 'gold', { x: 520, y: 1054, width: 194, height: 96, skin: 'common/btn_gold.png' }),
     image('imge_black_bg', {
       ...{ ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' },
       ...{ alpha: 0.8, mouseEnabled: true, visible: false },

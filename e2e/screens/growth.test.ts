@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { createDragon } from '../../server/rules/dragons.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+const HOURS = 3_600_000;
+const grown = { [LV]: 40, [GOLD]: 50_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
+
+test('talents are learned, put into fights, and given back for a reset', async () => {
+  await game.comeBack('talented', grown);
+  await site.openScreen('100021');
+  await game.reads('39');
+  for (const level of ['1/4', '2/4', '3/4', '4/4']) {
+    await game.tap('btn_Up');
+    await game.reads(level);
+  }
+  await game.tap('btn_Up');
+  await game.reads('该技能已经满级啦');
+  await game.tap('skill_0');
+  await game.tap('btn_Up');
+  await game.reads('1/5');
+  await game.tap('btn_UpFightSkill');
+  await game.tap('pve_0');
+  await game.tap('btn_Select');
+  await game.misses('btn_Select');
+  await game.tap('btn_UpClose');
+  const { talents } = game.player?.state ?? {};
+  expect(talents?.sets[1]?.[0]).toBe(talents?.learned[1]);
+  await game.tap('btn_Rest');
+  await game.tap('btnConfirSure');
+  await game.reads('39');
+  expect(game.player?.state.talents.learned).toEqual([]);
+  expect(site.faults).toEqual([]);
+});
+
+test('a dragon trains to the end, and what it has learned is told', async () => {
+  await game.comeBack('trainer', grown, (player) => {
+    player.state.pets.push(createDragon(player, { configId: 110000009 }));
+  });
+  const pet = () => game.player?.state.pets.at(-1);
+  await site.openScreen('100015');
+  await game.tap('view_AddHero');
+  await game.tap('icon');
+  await game.tap('btn_sure');
+  await game.tap('btn_Junior');
+  await game.tap('btnConfirSure');
+  await game.reads('01:59:59');
+  // The idle fight goes on paying meanwhile.
+  expect(game.player?.attribute(GOLD)).toBeLessThan(49_000);
+  game.pass(2 * HOURS);
+  await game.reads('宠物经验：720');
+  await game.tap('btn_Training');
+  await game.reads('经验：720');
+  await game.tap('btnSure');
+  expect(pet()?.lv).toBeGreaterThan(1);
+  expect(site.faults).toEqual([]);
+});
