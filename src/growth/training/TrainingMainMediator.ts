@@ -3,6 +3,7 @@ import { ClientSender, type Message, Protocol } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ClientComData } from '../../tables';
 import { ConfirmationDialog, Screen } from '../../ui';
+import { buttonSkins } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
 import { anyDragon } from './freeDragons';
 import { TrainingGridVo } from './TrainingGridVo';
@@ -99,8 +100,8 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
       item.time_LeaveTraining.text = grid.getDrillTimeString();
       item.lab_Exp.text = gains ? `宠物经验：${gains.exp}` : '';
       item.lab_SkillExp.text = gains ? `技能经验：${gains.skillExp}` : '';
-      item.btn_Training.skin = time > 0 ? 'comp/btn_4y.png' : 'comp/btn_4g.png';
-      item.img_training.skin = `training/${time > 0 ? 'endTraining' : 'completeTraining'}.png`;
+      item.btn_Training.skin = time > 0 ? buttonSkins.gold : buttonSkins.jade;
+      item.btn_Training.label = time > 0 ? '结束训练' : '完成训练';
     }
   }
 

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { image, inks, label, picture } from '../../ui/parts';
+import { button, image, inks, label, picture } from '../../ui/parts';
 
 const gain = { x: 32, width: 166, align: 'center', fontSize: 18, color: inks.light } as const;
 
@@ -26,12 +26,7 @@ export class TraningItemUI extends layout({
         }),
         label('lab_Exp', { ...gain, y: 277 }),
         label('lab_SkillExp', { ...gain, y: 299 }),
-        {
-          type: 'Button',
-          var: 'btn_Training',
-          props: { x: 201, y: 250, width: 142, height: 68, skin: 'comp/btn_4y.png', sizeGrid: '30,36,34,36' },
-          child: [image('img_training', { x: 71, y: 10, anchorX: 0.5, scaleX: 0.8, scaleY: 0.8 })],
-        },
+        button('btn_Training', '结束训练', 'gold', { x: 201, y: 250, width: 142, height: 68 }),
       ],
     },
     image('view_close', { x: 135, y: 107, skin: 'training/img_lock.png', mouseEnabled: true }),
