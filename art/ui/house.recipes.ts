@@ -6,6 +6,7 @@ import {
   caption,
   card,
   circle,
+  column,
   diamond,
   document,
   ellipse,
@@ -83,6 +84,28 @@ const mushroom = sized(
   ),
 );
 
+/** What a dragon is busy with: it stands on the market, it asks for another one, its egg waits. */
+const standing = () =>
+  column(
+    40,
+    42,
+    at(
+      20,
+      20,
+      medal(36, 'coral', (px) => icon('hearts', px, 'cream')),
+    ),
+    at(
+      20,
+      20,
+      medal(36, 'teal', (px) => icon('love-letter', px, 'cream')),
+    ),
+    at(
+      20,
+      20,
+      medal(36, 'gold', (px) => icon('big-egg', px, 'cream')),
+    ),
+  );
+
 /** Hangs from the head bar, which covers its ropes. */
 const farmSign = sized(
   300,
@@ -110,6 +133,7 @@ export default [
         medal(40, 'coral', (px) => icon('hearts', px, 'cream')),
       ),
     ),
+    'standing.png': standing,
     'img_txt_yfb.png': stamp('已发布', 'jade'),
     'img_txt_ysq.png': stamp('已申请', 'jade'),
   }),

@@ -9,8 +9,10 @@ import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breedin
 import { announceDragon } from '../rules/chatNotices.ts';
 import { dragonOf } from '../rules/dragons.ts';
 import {
+  agree,
   applicantsFor,
   applyFor,
+  consent,
   endWaiting,
   market,
   mate,
@@ -19,15 +21,12 @@ import {
   parentOf,
   register,
   registerInfo,
-  rejectAll,
+  takeHome,
   withdraw,
 } from '../rules/market.ts';
-import { offerDragons } from '../rules/showcase.ts';
+import { answerSuitors, askForPartner, offerDragons } from '../rules/showcase.ts';
 
 const SHOWN = 30;
-
-/** Seconds that residents take to answer, on average. */
-const SLOWNESS = 10;
 
 /** Genders of the market's filter. */
 const ANY = 0;
@@ -62,8 +61,7 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_PET_REGISTER_CANCEL](player, { petId }) {
-    refund(player, need(withdraw(player, petId), Reason.REGISTRATION_OVER));
-    rejectAll(player.world, petId);
+    takeHome(player, petId);
     player.send(Protocol.RES_PET_REGISTER_CANCEL, { petId });
   },
 
@@ -92,7 +90,7 @@ export const requests: Requests = {
     checkPair(pet, offer.pet);
     applyFor(player, pet, offer, payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false));
     player.send(Protocol.RES_PET_APPLY_MATING, { petId, nextApplyTime: pet.nextApplyTime });
-    if (offer.isAutoMating) mate(offer, { owner: player, pet }, tellConsent);
+    if (offer.isAutoMating) agree(offer, { owner: player, pet });
   },
 
   [Protocol.REQ_PET_APPLY_MATING_CANCEL](player, { petId }) {
@@ -151,26 +149,11 @@ const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({
 
 export const pass = endWaiting;
 
-/** Residents accept partners for their dragons, after a while, and always have some on the market. */
+/** Residents answer those who ask for their dragons, ask for others themselves, and always have some on the market. */
 export function live(resident: Player): void {
-  const { state, world } = resident;
-  for (const { petId } of state.registrations) {
-    const [asking] = applicantsFor(world, petId);
-    if (asking && world.chance.onceIn(SLOWNESS)) consent(resident, petId, asking.application.petId);
-  }
+  answerSuitors(resident);
+  askForPartner(resident);
   offerDragons(resident);
-}
-
-/** Takes an applicant's dragon for a registered one. */
-function consent(player: Player, petId: bigint, toPetId: bigint): void {
-  const asking = applicantsFor(player.world, petId).find(({ application }) => application.petId === toPetId);
-  const { applicant } = need(asking, Reason.NO_APPLICATION);
-  const suitor = { owner: applicant, pet: dragonOf(applicant, toPetId) };
-  mate({ owner: player, pet: dragonOf(player, petId) }, suitor, tellConsent);
-}
-
-function tellConsent(owner: Player, { petId, mating }: PetInfo, eggInfo: EggInfo): void {
-  owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo });
 }
 
 function tellQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo: EggInfo): void {

@@ -1,4 +1,4 @@
-import type { PetInfo, PetRegisterInfo } from '../../src/net/messages.ts';
+import type { EggInfo, PetInfo, PetRegisterInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
@@ -6,6 +6,7 @@ import type { Application, Locks, Registration } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { breed, refund } from './breeding.ts';
+import { dragonOf } from './dragons.ts';
 
 /** How long a dragon waits for a partner, in milliseconds. */
 const LONGEST = 24 * 3_600_000;
@@ -97,14 +98,34 @@ export function rejectAll(world: World, toPetId: bigint): void {
   }
 }
 
-const NO_LOCKS: Locks = { skillPetId: 0n, attributes: [], paid: 0 };
+/** Takes a dragon off the market again. */
+export function takeHome(player: Player, petId: bigint): void {
+  refund(player, need(withdraw(player, petId), Reason.REGISTRATION_OVER));
+  rejectAll(player.world, petId);
+}
+
+export const NO_LOCKS: Locks = { skillPetId: 0n, attributes: [], paid: 0 };
+
+/** A dragon and whose it is. */
+interface Mate {
+  owner: Player;
+  pet: PetInfo;
+}
+
+/** Takes an applicant's dragon for a registered one. */
+export function consent(owner: Player, petId: bigint, toPetId: bigint): void {
+  const asking = applicantsFor(owner.world, petId).find(({ application }) => application.petId === toPetId);
+  const { applicant } = need(asking, Reason.NO_APPLICATION);
+  agree({ owner, pet: dragonOf(owner, petId) }, { owner: applicant, pet: dragonOf(applicant, toPetId) });
+}
+
+export const agree = (one: Mate, other: Mate): void =>
+  mate(one, other, (owner, { petId, mating }, eggInfo) =>
+    owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo }),
+  );
 
 /** A pair of two players: each gets an egg of the own dragon's kind and is told by `tell`. */
-export function mate(
-  one: { owner: Player; pet: PetInfo },
-  other: { owner: Player; pet: PetInfo },
-  tell: (owner: Player, pet: PetInfo, eggInfo: ReturnType<typeof breed>) => void,
-): void {
+export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo, eggInfo: EggInfo) => void): void {
   const { world } = one.owner;
   const locks = [one, other].map(({ owner, pet }) => {
     world.edit(owner.id);

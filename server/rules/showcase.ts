@@ -1,10 +1,20 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { Player } from '../Player.ts';
 import { createDragon } from './dragons.ts';
-import { register } from './market.ts';
+import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register, takeHome } from './market.ts';
 
 /** Dragons that each resident keeps on the market; together they offer every kind in both genders. */
 const OFFERED = 3;
+
+/** Seconds that residents take to answer, on average; one in so many never does. */
+const SLOWNESS = 10;
+const AWAY = 6n;
+/** How many of ten thousand are turned down. */
+const REFUSED = 2000;
+
+/** Seconds until a certain resident asks for a player's dragon, on average, and how many may ask for the same. */
+const SHYNESS = 600;
+const MOST_SUITORS = 4;
 
 /** Brings new dragons to the market for those that found a partner or were taken home. */
 export function offerDragons(resident: Player): void {
@@ -21,9 +31,36 @@ export function offerDragons(resident: Player): void {
     if (state.pets.some((pet) => pet.configId === configId && pet.gender === gender && pet.nextRegisterTime)) continue;
     const pet = createDragon(resident, { configId, gender, lv: resident.attribute(Attribute.LV) });
     state.pets.push(pet);
-    register(resident, pet, at % 2 === 0, { skillPetId: 0n, attributes: [], paid: 0 });
+    register(resident, pet, at % 2 === 0, NO_LOCKS);
   }
 }
 
 const isBusy = ({ state }: Player, petId: bigint): boolean =>
-  [...state.lineup, ...state.registrations].some((one) => one.petId === petId);
+  [...state.lineup, ...state.registrations, ...state.applications].some((one) => one.petId === petId);
+
+/** Takes the first who asks for a dragon, or turns all down and takes it home. */
+export function answerSuitors(resident: Player): void {
+  const { id, state, world } = resident;
+  if (id % AWAY === 0n) return;
+  for (const { petId } of state.registrations) {
+    const [asking] = applicantsFor(world, petId);
+    if (!asking || !world.chance.onceIn(SLOWNESS)) continue;
+    if (world.chance.happens(REFUSED)) takeHome(resident, petId);
+    else consent(resident, petId, asking.application.petId);
+  }
+}
+
+/** Asks for a dragon that a player offers, with one that suits it. */
+export function askForPartner(resident: Player): void {
+  const { state, world } = resident;
+  if (state.applications.length > 0) return;
+  const players = world.all.filter(({ state: { userId, registrations } }) => userId !== 0n && registrations.length > 0);
+  const wanted = players.flatMap(offeredBy).filter(({ petId }) => applicantsFor(world, petId).length < MOST_SUITORS);
+  const offer = wanted.find(() => world.chance.onceIn(SHYNESS));
+  if (!offer) return;
+  const { configId, gender } = offer.pet;
+  const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV) });
+  state.pets.push(pet);
+  applyFor(resident, pet, offer, NO_LOCKS);
+  if (offer.isAutoMating) agree(offer, { owner: resident, pet });
+}

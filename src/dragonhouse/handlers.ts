@@ -3,7 +3,6 @@ import { BagItemType } from '../core/enums';
 import { TimerManager } from '../core/TimerManager';
 import type { EggInfo } from '../net/messages';
 import { Protocol } from '../net/Protocol';
-import { handlerOf } from '../net/SocketHandler';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { outside } from '../state/outside';
@@ -11,8 +10,7 @@ import type { HeroVo } from '../state/values/HeroVo';
 
 const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
 
-/** Eggs from breeding come with the answer alone. */
-/** Puts an egg into the bag and tells of it. */
+/** Puts an egg into the bag and tells of it: eggs from breeding come with the answer alone. */
 function keepEgg(info: EggInfo | undefined): void {
   const egg = info && GameDataManager.ins.addBagItem(BagItemType.EGG, info);
   if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
@@ -105,12 +103,6 @@ export class ResPetHatchHandler extends changeOf('ResPetHatch', ({ petInfo }) =>
   hero.isNew = true;
   fire(EventManager.OPEN_EGG, hero);
 }) {}
-
-export class ResPetMatingSearchHandler extends handlerOf('ResPetMatingSearch') {}
-export class ResPetMatingBazaarHandler extends handlerOf('ResPetMatingBazaar') {}
-export class ResPetMatingStateNumHandler extends handlerOf('ResPetMatingStateNum') {}
-export class ResPetMatingApplyTargetHandler extends handlerOf('ResPetMatingApplyTarget') {}
-export class ResPetMatingApplyListHandler extends handlerOf('ResPetMatingApplyList') {}
 
 export const alwaysOn: AlwaysOn = [
   [Protocol.RES_PET_MATING, HeroMatingHandler],

@@ -25,6 +25,7 @@ export { IconView } from './icons/IconView';
 export { iconOf } from './icons/iconOf';
 export { itemsOf, showCost, showItems } from './icons/items';
 export { EquipIconUI } from './icons/layouts';
+export { showPortrait } from './icons/portrait';
 export { LayerManager } from './LayerManager';
 export { loopLookChild } from './lookChild';
 export { ModuleLoadingView } from './ModuleLoadingView';

@@ -2,10 +2,7 @@ import { GameConfig } from '../../core';
 import { layout } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { image, inks, label, nameStyle } from '../parts';
-import { iconOf } from './iconOf';
-
-/** Every kind has this look. */
-const PLAIN_LOOK = 11;
+import { showPortrait } from './portrait';
 
 const IconViewUI = layout(
   {
@@ -62,7 +59,7 @@ export class IconView extends IconViewUI {
     this.lab_lv.text = `${heroVo.lv}级`;
     if (showName) this.lab_name.visible = true;
     if (showLv) this.lab_lv.visible = true;
-    this.showPicture(kind?.icon, heroVo.image);
+    showPortrait(this.imgIcon, kind?.icon, heroVo.image);
     const place = GameDataManager.ins.selfPlayerData.heroLineupDic.get(heroVo.lineupGrid);
     this.setSelect(place?.heroId === heroVo.heroId);
   }
@@ -78,16 +75,5 @@ export class IconView extends IconViewUI {
 
   dispose(): void {
     this.removeSelf();
-  }
-
-  /** A look whose picture is missing shows the kind's plain one. */
-  private showPicture(icon: string | undefined, look: number): void {
-    const plain = icon ? iconOf.dragon(`${icon}${PLAIN_LOOK}`) : '';
-    this.imgIcon.on('failed', this, this.showPlain, [plain]);
-    this.imgIcon.skin = icon ? iconOf.dragon(`${icon}${look}`) : '';
-  }
-
-  private showPlain(plain: string): void {
-    if (this.imgIcon.skin !== plain) this.imgIcon.skin = plain;
   }
 }

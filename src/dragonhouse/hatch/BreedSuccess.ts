@@ -1,0 +1,42 @@
+import { SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { ClientSender } from '../../net';
+import type { ModuleConfig } from '../../tables';
+import { Screen } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { BreedSuccessUI } from './BreedSuccessUI';
+
+const BREATH = 1000;
+/** A second tap so soon would ask for the same egg again. */
+const PAUSE = 500;
+
+/** An egg from breeding; a tap anywhere opens it. The dragon that comes out is shown by whoever hears of it. */
+export class BreedSuccess extends Screen<BreedSuccessUI> {
+  constructor(
+    _row: ModuleConfig | undefined,
+    private readonly eggInfo: { readonly eggId: bigint },
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new BreedSuccessUI());
+    this.tap(view.img_Mask, this.onOpen);
+    this.tap(view.btnGOpenEgg, this.onOpen);
+    SoundsManager.ins.playEffect('egg_get');
+    const shine = () => new FrameAnimation(view.spr_ani).playAni('gachaSecend', true);
+    new FrameAnimation(view.spr_ani).playAni('gachaFirst', false, this, this.late(shine));
+    this.breathe(view.img_Egg, true);
+  }
+
+  private breathe(egg: Sprite, isIn: boolean): void {
+    const size = isIn ? { scaleX: 1.02, scaleY: 1.04 } : { scaleX: 1, scaleY: 1 };
+    this.move(egg, size, BREATH, { done: () => this.breathe(egg, !isIn) });
+  }
+
+  private onOpen(): void {
+    this.view.lockTaps(PAUSE);
+    ClientSender.reqPetHatch(this.eggInfo.eggId);
+    this.guideStepDone();
+  }
+}

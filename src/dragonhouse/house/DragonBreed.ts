@@ -1,0 +1,191 @@
+import { EventManager, TimerManager } from '../../core';
+import { type Sprite, timers } from '../../engine';
+import { ClientSender, type PetRegisterInfo, Protocol } from '../../net';
+import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents } from '../../state';
+import { ConfirmationDialog, type Disposable, NewGuideManager } from '../../ui';
+import { COME_FROM } from '../COME_FROM';
+import { ManualSearch } from '../offers/ManualSearch';
+import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
+import { isWaiting, outlookOf } from '../standing';
+import { DragonBreedUI } from './DragonBreedUI';
+import { limitReached } from './limits';
+import { type Check, PairPage, refuse } from './PairPage';
+
+/** The best quality class that is paired without a warning. */
+const COMMON_QUALITY = 3;
+/** The guide lets the player tap the second dragon. */
+const GUIDED = 1;
+const MOST_POINTS = 3;
+
+/** Breeding with another player's dragon: found at once, searched for, or awaited on the market. */
+export class DragonBreed extends PairPage<DragonBreedUI> {
+  private rightHero: PetRegisterInfo | undefined;
+  /** A quick match goes on, from its request until the dragon no longer waits. */
+  private isMatching = false;
+  /** The server has not answered yet. */
+  private isAsking = false;
+
+  protected readonly checks: readonly Check[] = [
+    this.young,
+    this.spent,
+    this.busy,
+    [() => this.isMatching, '正在匹配中'],
+    this.hatching,
+  ];
+
+  constructor(
+    host: Sprite,
+    private readonly houseMainMed: Disposable,
+  ) {
+    super(host, TimerManager.getServerMillisecond());
+  }
+
+  protected initView(): void {
+    const view = this.show(new DragonBreedUI());
+    this.tap(view.btn_quickMatch, this.onQuickMatch);
+    this.tap(view.btn_Search, this.onSearch);
+    this.tap(view.btn_marketHook, this.onMarketHook);
+    this.tap(view.btn_preview, this.onPreview);
+    this.tap(view.btn_CloseMatch, this.onCloseMatch);
+    this.tap(view.btn_close, () => this.houseMainMed.dispose());
+    this.tapWithSound(view.btn_closeLeft, 'cancel_click', this.DownDragon);
+    this.tapWithSound(view.btn_closeRight, 'cancel_click', this.onCloseRight);
+    this.welcome(({ petId }) => petId === this.leftHero?.heroId);
+    this.listen(EventManager.PET_REGISTER_SUCCESS, this.onRegistered);
+    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
+    this.answer(Protocol.RESP_OPREATE_FAIL, this.onRefused);
+    this.showDragons();
+    this.showPair();
+    NewGuideManager.ins.initGuide();
+  }
+
+  protected isUnfit(): boolean {
+    return false;
+  }
+
+  protected choose(hero: HeroVo): void {
+    const isGuided = this.view.pan_dragons.array.indexOf(hero) === GUIDED;
+    this.leftHero = hero;
+    this.rightHero = undefined;
+    this.view.left_dragon.showByHeroVo(hero, true);
+    this.showPair();
+    if (isGuided) this.guideStepDone();
+  }
+
+  /** Who stands there, and what can be done next. */
+  private showPair(): void {
+    const { view, leftHero, rightHero, isMatching } = this;
+    this.seat('left', leftHero !== undefined);
+    this.seat('right', rightHero !== undefined);
+    view.img_noDragonTip.visible = !leftHero;
+    view.spr_breedSelect.visible = leftHero !== undefined && !rightHero && !isMatching;
+    view.spr_hooking.visible = isMatching;
+    view.btn_preview.visible = rightHero !== undefined;
+  }
+
+  private onQuickMatch(): void {
+    const { leftHero } = this;
+    const full = limitReached('registered', 'applied');
+    if (full) refuse(full);
+    else if (!leftHero) refuse('请先选择你的龙');
+    else if (leftHero.getShowQualityInd() > COMMON_QUALITY)
+      ConfirmationDialog.ins.show(
+        '快速匹配可能会匹配到等级低于S的龙,请谨慎使用',
+        this.late(() => this.match(leftHero)),
+      );
+    else this.match(leftHero);
+  }
+
+  private match(hero: HeroVo): void {
+    ClientSender.reqPetSpeedMating(hero.heroId);
+    this.isMatching = true;
+    this.isAsking = true;
+    this.view.lab_Wait.text = '';
+    this.showPair();
+    this.every(500, this.pointsRun);
+    const { level = 0n } = GameDataManager.ins.selfPlayerData;
+    hero.calQualityData();
+    const about = `${level}_${hero.gender}_${hero.qualityStr}`;
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_QUICK_MATCHING, about);
+  }
+
+  private pointsRun(): void {
+    const { lab_Points } = this.view;
+    lab_Points.text = '.'.repeat((lab_Points.text.length % MOST_POINTS) + 1);
+  }
+
+  /** Nobody was there for it: it waits on the market. */
+  private onRegistered(petId: bigint): void {
+    const { leftHero } = this;
+    if (!this.isMatching || !leftHero || petId !== leftHero.heroId) return;
+    this.isAsking = false;
+    this.view.lab_Wait.text = outlookOf(leftHero, TimerManager.getServerMillisecond());
+  }
+
+  /** The dragon was taken off the market, or its time there is over. */
+  private onHouseUpdate(): void {
+    const { leftHero, isMatching, isAsking } = this;
+    if (!isMatching || isAsking || !leftHero) return;
+    if (!isWaiting(leftHero, TimerManager.getServerMillisecond())) this.endMatch();
+  }
+
+  private onRefused(): void {
+    if (this.isAsking) this.endMatch();
+  }
+
+  private endMatch(): void {
+    this.isMatching = false;
+    this.isAsking = false;
+    timers.stop(this, this.pointsRun);
+    this.showPair();
+  }
+
+  private onCloseMatch(): void {
+    if (this.leftHero) ClientSender.reqPetRegisterCancel(this.leftHero.heroId);
+  }
+
+  private onSearch(): void {
+    const { leftHero } = this;
+    const full = limitReached('applied');
+    if (full) refuse(full);
+    else if (leftHero) this.popUp(new ManualSearch(leftHero.heroId, this.late(this.updateRightDragon)));
+  }
+
+  /** The search has found a partner, or the player has left it without one. */
+  private updateRightDragon(partner?: PetRegisterInfo): void {
+    this.rightHero = partner;
+    this.showPair();
+    if (!partner) return;
+    this.view.right_dragon.showByPetRegisterInfoVo(partner, false);
+    this.spinIn(this.view.btn_preview);
+  }
+
+  private onCloseRight(): void {
+    this.updateRightDragon();
+    this.onSearch();
+  }
+
+  private onPreview(): void {
+    const { leftHero, rightHero } = this;
+    if (leftHero && rightHero)
+      this.popUp(new unbornPreviewMediator(COME_FROM.MANUAL_SEARCH, leftHero, rightHero.petId));
+  }
+
+  private onMarketHook(): void {
+    const full = limitReached('registered');
+    if (full) refuse(full);
+    else if (this.leftHero) this.popUp(new unbornPreviewMediator(COME_FROM.MARKET_HOOK, this.leftHero));
+  }
+
+  /** While a match goes on there is nothing else to do here. */
+  private DownDragon(): void {
+    if (this.isMatching) {
+      this.houseMainMed.dispose();
+      return;
+    }
+    this.leftHero = undefined;
+    this.rightHero = undefined;
+    this.showPair();
+    this.view.pan_dragons.refresh();
+  }
+}

@@ -1,0 +1,145 @@
+import { EventManager, TimerManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { ClientSender, type PetOthersApplyInfo, Protocol, type ResPetMatingApplyTarget } from '../../net';
+import { CollectionDataManager, type HeroVo, pages } from '../../state';
+import { COME_FROM } from '../COME_FROM';
+import { ApplyList } from '../offers/ApplyList';
+import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
+import { isWaiting, outlookOf } from '../standing';
+import { HousePage } from './HousePage';
+import { WareHouseMainUI } from './WareHouseMainUI';
+import { drawWare, type Ware, waresAt } from './wares';
+
+/** What was locked and paid for with a registration or an application. */
+interface Locked {
+  readonly lockNum: number;
+  readonly lockSkillPetId: bigint;
+  readonly lockAttList: readonly number[];
+}
+
+/** The dragon at the other side. */
+interface Partner {
+  readonly petId: bigint;
+  readonly toQualityId: number;
+}
+
+/** Where the player finds again what breeding has left waiting. */
+export class WareHouseMain extends HousePage<WareHouseMainUI> {
+  /** The dragon that was tapped last, and whether it asks for another one or is asked for. */
+  private current: { readonly kind: 'apply' | 'register'; readonly hero: HeroVo } | undefined;
+  private partner: Partner | undefined;
+  private locked: Locked | undefined;
+  private applyListMed: ApplyList | undefined;
+
+  constructor(
+    host: Sprite,
+    /** How many ask for a dragon. */
+    private readonly countOf: (petId: bigint) => number,
+  ) {
+    super(host);
+  }
+
+  protected initView(): void {
+    const view = this.show(new WareHouseMainUI());
+    this.tap(view.btn_PreView, this.onPreView);
+    this.tap(view.btn_OpenList, this.askForList);
+    this.tapWithSound(view.btn_CloseRight, 'cancel_click', this.onCloseRight);
+    this.tap(view.btn_CloseLeft, this.onCloseLeft);
+    this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.showTarget);
+    this.answer(Protocol.RES_PET_MATING_APPLY_LIST, ({ petId, applyList, ...locked }) => {
+      if (this.current?.kind === 'register' && petId === this.current.hero.heroId) this.openList(applyList, locked);
+    });
+    this.welcome(({ petId }) => petId === this.current?.hero.heroId);
+    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
+    this.InitView();
+    this.showCurrent();
+  }
+
+  private InitView(): void {
+    const wares = waresAt(TimerManager.getServerMillisecond(), this.countOf);
+    this.fill(this.view.pan_dragons, wares, drawWare, this.onIconClick);
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_DRAGON_WAREHOUSE);
+  }
+
+  private onIconClick(ware: Ware): void {
+    this.partner = undefined;
+    this.current = ware.kind === 'egg' ? undefined : ware;
+    this.showCurrent();
+    if (ware.kind === 'egg') this.showEgg(ware.egg);
+    if (ware.kind === 'apply') ClientSender.reqPetMatingApplyTarget(ware.hero.heroId);
+  }
+
+  /** The dragon that was tapped, whom it is to breed with, and what can be done. */
+  private showCurrent(): void {
+    const { view, current, partner } = this;
+    const isAsked = current?.kind === 'register';
+    view.spr_left.visible = current !== undefined;
+    view.spr_right.visible = partner !== undefined;
+    view.btn_PreView.visible = partner !== undefined;
+    view.btn_CloseRight.visible = isAsked;
+    view.btn_OpenList.visible = isAsked && !partner;
+    view.btn_CloseLeft.visible = isAsked && !partner;
+    view.img_letters.visible = !partner;
+    view.lab_Hint.visible = !current;
+    const wait = current ? outlookOf(current.hero, TimerManager.getServerMillisecond()) : '';
+    view.spr_Wait.visible = wait !== '';
+    view.lab_Wait.text = wait;
+    if (current && !partner) view.left_dragon.showByHeroVo(current.hero, true);
+  }
+
+  /** Whom the player's dragon asks for. The player may have tapped on by now. */
+  private showTarget({ info, ...locked }: ResPetMatingApplyTarget): void {
+    const target = info?.registerInfo;
+    if (!target || this.current?.kind !== 'apply' || info.petId !== this.current.hero.heroId) return;
+    this.showPartner(target, locked);
+  }
+
+  private showPartner(partner: PetOthersApplyInfo, locked: Locked | undefined): void {
+    this.partner = partner;
+    this.locked = locked;
+    this.showCurrent();
+    this.view.right_dragon.showByPetRegisterInfoVo(partner, false);
+    this.spinIn(this.view.btn_PreView);
+  }
+
+  private askForList(): void {
+    if (this.current) ClientSender.reqPetMatingApplyList(this.current.hero.heroId);
+  }
+
+  private openList(applyList: readonly PetOthersApplyInfo[], locked: Locked): void {
+    if (!this.current) return;
+    const choose = this.late((applicant: PetOthersApplyInfo) => {
+      this.applyListMed?.dispose();
+      this.showPartner(applicant, locked);
+    });
+    this.applyListMed = this.popUp(new ApplyList(this.current.hero, applyList, choose));
+  }
+
+  private onCloseRight(): void {
+    this.partner = undefined;
+    this.showCurrent();
+    this.askForList();
+  }
+
+  private onCloseLeft(): void {
+    if (this.current) ClientSender.reqPetRegisterCancel(this.current.hero.heroId);
+  }
+
+  private onPreView(): void {
+    const { current, partner, locked } = this;
+    if (!current || !partner || !locked) return;
+    const isAsked = current.kind === 'register';
+    const comeFrom = isAsked ? COME_FROM.OTHER_APPLY : COME_FROM.MY_APPLY;
+    const preview = new unbornPreviewMediator(comeFrom, current.hero, partner.petId, !isAsked, partner.toQualityId);
+    this.popUp(preview).updateHavedView(locked.lockNum, locked.lockAttList, locked.lockSkillPetId !== 0n);
+  }
+
+  /** Something no longer waits, perhaps the dragon that is shown. */
+  private onHouseUpdate(): void {
+    this.InitView();
+    if (!this.current || isWaiting(this.current.hero, TimerManager.getServerMillisecond())) return;
+    this.current = undefined;
+    this.partner = undefined;
+    this.showCurrent();
+  }
+}

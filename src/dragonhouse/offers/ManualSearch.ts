@@ -1,0 +1,51 @@
+import { ClientSender, type PetRegisterInfo, Protocol, type ResPetMatingSearch } from '../../net';
+import { TipsManager } from '../../ui';
+import { ManualSearchUI } from './ManualSearchUI';
+import { OffersScreen } from './OffersScreen';
+
+const SHOWN = 6;
+
+/** Dragons of other players that suit one of the player's own. */
+export class ManualSearch extends OffersScreen<ManualSearchUI> {
+  private isAutoMating = false;
+
+  constructor(
+    private readonly heroId: bigint,
+    /** Gets the chosen dragon, or nothing. */
+    private readonly found: (partner?: PetRegisterInfo) => unknown,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new ManualSearchUI());
+    this.bindSwitch();
+    this.tapWithSound(view.btn_Change, 'refresh_click', this.onChange);
+    this.tapWithSound(view.btn_Close, 'close_click', () => this.leaveWith());
+    this.tap(view.btn_AutoAgree, this.onAutoAgree);
+    this.answer(Protocol.RES_PET_MATING_SEARCH, this.resPetMatingSearch);
+    this.onChange();
+  }
+
+  private onChange(): void {
+    ClientSender.reqPetMatingSearch(this.heroId, this.isAutoMating);
+  }
+
+  /** Where nobody new is found the former rows stay. */
+  private resPetMatingSearch({ registerList }: ResPetMatingSearch): void {
+    const { lab_NullTip, list_Offers } = this.view;
+    if (registerList.length > 0) this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);
+    else if (list_Offers.array.length > 0) TipsManager.ins.showCenterFloatMsg(lab_NullTip.text);
+    lab_NullTip.visible = list_Offers.array.length === 0;
+  }
+
+  private onAutoAgree(): void {
+    this.isAutoMating = !this.isAutoMating;
+    this.view.img_check.visible = this.isAutoMating;
+  }
+
+  private leaveWith(partner?: PetRegisterInfo): void {
+    this.dispose();
+    this.found(partner);
+  }
+}

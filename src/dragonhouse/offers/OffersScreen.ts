@@ -1,0 +1,67 @@
+import type { Button, Image, List, Sprite } from '../../engine';
+import { Screen } from '../../ui';
+import { picture, titleStyle } from '../../ui/parts';
+import type { Offer } from '../card/Parent';
+import { SearchItem } from './SearchItem';
+
+/** How far the switch's knob goes. */
+const WAY = 68;
+
+const side = <const V extends string>(name: V, label: string, x: number, y: number) => {
+  const { fontSize, color, stroke, strokeColor } = titleStyle(24);
+  const style = { labelFont: 'title', labelSize: fontSize, labelColors: color, labelStroke: stroke } as const;
+  return {
+    type: 'Button',
+    var: name,
+    props: { x, y, width: 76, height: 48, label, ...style, labelStrokeColor: strokeColor, labelPadding: '0,0,6,0' },
+  } as const;
+};
+
+/** Rows of dragons, 140 high each. */
+export const offerList = (x: number, y: number, height: number) =>
+  ({
+    type: 'List',
+    var: 'list_Offers',
+    props: { x, y, width: 620, height, repeatX: 1, vScrollBarSkin: '' },
+    child: [{ type: 'View', renderType: 'render', runtime: SearchItem }],
+  }) as const;
+
+/** Whether the rows tell of attributes or of skills. */
+export const viewSwitch = (x: number, y: number) =>
+  [
+    picture('mating/switch.png', { x, y }),
+    { type: 'Image', var: 'img_slider', props: { x: x + 6, y: y + 3, skin: 'mating/knob.png' } },
+    side('btn_ShowFeature', '属性', x + 6, y + 3),
+    side('btn_ShowSkill', '技能', x + 6 + WAY, y + 3),
+  ] as const;
+
+interface OffersView extends Sprite {
+  readonly list_Offers: List<any, SearchItem>;
+  readonly img_slider: Image;
+  readonly btn_ShowFeature: Button;
+  readonly btn_ShowSkill: Button;
+}
+
+/** Dragons of other players to choose from. */
+export abstract class OffersScreen<V extends OffersView> extends Screen<V> {
+  private showsSkills = false;
+
+  protected bindSwitch(): void {
+    this.tap(this.view.btn_ShowFeature, this.turnTo, false);
+    this.tap(this.view.btn_ShowSkill, this.turnTo, true);
+  }
+
+  /** New rows begin with their attributes. */
+  protected showOffers<O extends Offer>(offers: readonly O[], choose: (offer: O) => unknown): void {
+    this.turnTo(false);
+    this.fill(this.view.list_Offers, offers, (row, offer) => row.updateItem(offer, this.showsSkills), choose);
+  }
+
+  private turnTo(showsSkills: boolean): void {
+    if (showsSkills === this.showsSkills) return;
+    this.showsSkills = showsSkills;
+    const { img_slider, list_Offers } = this.view;
+    this.move(img_slider, { x: this.view.btn_ShowFeature.x + (showsSkills ? WAY : 0) }, 80);
+    list_Offers.refresh();
+  }
+}

@@ -1,0 +1,51 @@
+import type { LayoutProps } from '../../engine';
+import { buttonSkins, image, inks, titleStyle, words } from '../../ui/parts';
+
+const { fontSize, color, stroke, strokeColor } = titleStyle(24);
+
+/** A box to tick, with its words. */
+export const tickBox = <const B extends string, T extends string>(
+  box: B,
+  tick: T,
+  text: string,
+  x: number,
+  y: number,
+) =>
+  [
+    {
+      type: 'Button',
+      var: box,
+      props: { x, y, skin: 'common/tick_off.png' },
+      child: [image(tick, { skin: 'common/tick_on.png', visible: false })],
+    },
+    words(text, { x: x + 52, y: y + 12, fontSize: 22, bold: true, color: inks.head }),
+  ] as const;
+
+/** Folds out to let the player choose one of its labels. */
+export const filter = <const V extends string>(name: V, labels: string, props: LayoutProps) =>
+  ({
+    type: 'ComboBox',
+    var: name,
+    props: {
+      width: 156,
+      height: 66,
+      skin: buttonSkins.teal,
+      sizeGrid: '30,36,34,36',
+      labels,
+      labelFont: 'title',
+      labelSize: fontSize,
+      labelColors: color,
+      labelStroke: stroke,
+      labelStrokeColor: strokeColor,
+      labelPadding: '0,24,6,0',
+      itemSize: 22,
+      visibleNum: 9,
+      ...props,
+    },
+    child: [
+      {
+        type: 'Image',
+        props: { skin: 'common/handle_arrow.png', right: 10, y: 22, scaleX: 0.6, scaleY: -0.6, pivotY: 30 },
+      },
+    ],
+  }) as const;

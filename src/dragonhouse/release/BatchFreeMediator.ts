@@ -1,0 +1,106 @@
+import { ShopType } from '../../core';
+import { GameDataManager, type HeroVo, pages } from '../../state';
+import type { ModuleConfig } from '../../tables';
+import { ModuleManager, Screen, TipsManager } from '../../ui';
+import { ALL_KINDS, kindsOf, namesOf } from '../offers/kinds';
+import { BatchFreeUI } from './BatchFreeUI';
+import type { FreeDragonIcon } from './FreeDragonIcon';
+import { friendshipOf, inOrder, type Wanted } from './releases';
+import { SureFreeMediator } from './SureFreeMediator';
+
+const RULE = 11;
+
+const canLeave = (hero: HeroVo): boolean =>
+  !hero.isLock &&
+  !hero.isMatingTimeLock() &&
+  !hero.isTraining &&
+  !hero.isExpedition &&
+  hero.equipList.length === 0 &&
+  !GameDataManager.ins.selfPlayerData.isUp(hero.heroId);
+
+/** Lets dragons go for their friendship. */
+export class BatchFreeMediator extends Screen<BatchFreeUI> {
+  protected override readonly page = pages.MEDIATOR_PET_FREE;
+  private readonly wanted: Wanted = { type: 0, kind: 0, breeding: 0 };
+  private kinds = kindsOf();
+  private canChoseHeroArr: HeroVo[] = [];
+  private readonly chosedHeroArr: HeroVo[] = [];
+
+  constructor(
+    _row: ModuleConfig | undefined,
+    /** From whose page the player comes: it stands first, and is chosen. */
+    private readonly heroVo?: HeroVo,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new BatchFreeUI());
+    this.closeWith(view.btn_Close);
+    this.explainWith(view.btn_Rule, RULE);
+    this.tapWithSound(view.btn_Sure, 'dragon_release', this.onSure);
+    this.tapWithSound(view.btn_dragonShop, 'common_click_2', this.onDragonShop);
+    view.box_DragonVar.labels = namesOf(this.kinds);
+    this.hear(view.isCheckType, 'change', this.onTypeSelect);
+    this.hear(view.box_DragonVar, 'change', (index: number) => this.look({ kind: this.kinds[index]?.sid ?? 0 }));
+    this.hear(view.isCheckReproduce, 'change', (breeding: number) => this.look({ breeding }));
+    view.lab_dragonVal.text = GameDataManager.ins.selfPlayerData.dragonFriendshopCoin ?? 0n;
+    this.setCanChoseHero();
+  }
+
+  private setCanChoseHero(): void {
+    const { heroVo, wanted } = this;
+    const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values.filter(canLeave);
+    for (const dragon of dragons) dragon.calQualityData();
+    const others = inOrder(dragons, wanted).filter((dragon) => dragon !== heroVo);
+    const isFirst = heroVo !== undefined && dragons.includes(heroVo);
+    if (isFirst) this.chosedHeroArr.push(heroVo);
+    this.canChoseHeroArr = isFirst ? [heroVo, ...others] : others;
+    this.updateView();
+  }
+
+  private updateView(): void {
+    this.fill(this.view.pan_BatchFree, this.canChoseHeroArr, this.drawDragon, this.onIconChose);
+    this.view.lab_None.visible = this.canChoseHeroArr.length === 0;
+  }
+
+  private drawDragon(cell: FreeDragonIcon, hero: HeroVo): void {
+    cell.show(hero, this.chosedHeroArr.includes(hero));
+  }
+
+  private look(wanted: Partial<Wanted>): void {
+    Object.assign(this.wanted, wanted);
+    this.canChoseHeroArr = inOrder(this.canChoseHeroArr, this.wanted);
+    this.updateView();
+  }
+
+  /** Narrows the kinds; the one that was chosen stays, whatever its class. */
+  private onTypeSelect(type: number): void {
+    const { kind } = this.wanted;
+    const { box_DragonVar } = this.view;
+    const chosen = this.kinds.find(({ sid }) => sid === kind) ?? ALL_KINDS;
+    const kinds = kindsOf(type);
+    this.kinds = kinds.some(({ sid }) => sid === kind) ? kinds : [...kinds, chosen];
+    box_DragonVar.labels = namesOf(this.kinds);
+    box_DragonVar.selectedIndex = this.kinds.findIndex(({ sid }) => sid === kind);
+    this.look({ type, kind });
+  }
+
+  private onIconChose(hero: HeroVo): void {
+    const place = this.chosedHeroArr.indexOf(hero);
+    if (place < 0) this.chosedHeroArr.push(hero);
+    else this.chosedHeroArr.splice(place, 1);
+    this.view.pan_BatchFree.refresh();
+  }
+
+  private onSure(): void {
+    const { chosedHeroArr } = this;
+    if (chosedHeroArr.length === 0) TipsManager.ins.showCenterFloatMsg('请选择需要放生的恐龙');
+    else this.openChild(new SureFreeMediator(chosedHeroArr, friendshipOf(chosedHeroArr), () => this.dispose()));
+  }
+
+  private onDragonShop(): void {
+    const shop = ModuleManager.ins.showScreen('ShopMediator', ShopType.SHOP_DRAGON);
+    if (shop) this.subMediators.push(shop);
+  }
+}

@@ -1,0 +1,52 @@
+import { TimerManager } from '../core/TimerManager';
+import { ClientComData } from '../tables/ClientComData';
+
+/**
+ * How things stand with a dragon that could breed. It goes to the market or asks for one there, and is free again when that
+ * is withdrawn, refused or over; a match makes an egg at once, which waits to be hatched.
+ */
+export type Standing = 'free' | 'registered' | 'applied' | 'egg' | 'young' | 'spent';
+
+/** What breeding needs to know of a dragon. The times are the server's, in milliseconds; 0 for none. */
+export interface Breeder {
+  readonly heroId: bigint;
+  readonly lv: number;
+  /** The quality class, 0 to 7. */
+  readonly qualityInd: number;
+  readonly mating: number;
+  readonly matingLimit: number;
+  readonly nextRegisterTime: bigint;
+  readonly nextReqTime: bigint;
+}
+
+/** Eggs know the parent that belongs to the player. */
+type Eggs = readonly { readonly petId: bigint }[];
+
+export const isYoung = ({ lv, qualityInd }: Breeder): boolean => lv < (ClientComData.petMatingLVLimit[qualityInd] ?? 0);
+
+export const isSpent = ({ mating, matingLimit }: Breeder): boolean => mating >= matingLimit;
+
+export const isRegistered = ({ nextRegisterTime }: Breeder, now: bigint): boolean => nextRegisterTime > now;
+
+export const isApplying = ({ nextReqTime }: Breeder, now: bigint): boolean => nextReqTime > now;
+
+export const isWaiting = (dragon: Breeder, now: bigint): boolean =>
+  isRegistered(dragon, now) || isApplying(dragon, now);
+
+export const hasEgg = ({ heroId }: Breeder, eggs: Eggs): boolean => eggs.some(({ petId }) => petId === heroId);
+
+export function standingOf(dragon: Breeder, eggs: Eggs, now: bigint): Standing {
+  if (isApplying(dragon, now)) return 'applied';
+  if (isRegistered(dragon, now)) return 'registered';
+  if (hasEgg(dragon, eggs)) return 'egg';
+  if (isYoung(dragon)) return 'young';
+  return isSpent(dragon) ? 'spent' : 'free';
+}
+
+/** What a waiting dragon waits for, and for how long at most. */
+export function outlookOf(dragon: Breeder, now: bigint): string {
+  if (!isWaiting(dragon, now)) return '';
+  const asks = isApplying(dragon, now);
+  const until = asks ? dragon.nextReqTime : dragon.nextRegisterTime;
+  return `${asks ? '等待对方答复' : '等待其他玩家申请'} · 剩余${TimerManager.getVagueTimeStr(until)}`;
+}
