@@ -4,7 +4,7 @@ import { createDragon } from './dragons.ts';
 import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register, takeHome } from './market.ts';
 
 /** Dragons that each resident keeps on the market; together they offer every kind in both genders. */
-const OFFERED = 3;
+const OFFERED = 8;
 
 /** Seconds that residents take to answer, on average; one in so many never does. */
 const SLOWNESS = 10;
