@@ -1,4 +1,5 @@
-import { ConfigManager, type RoleSkillConfig } from '../../tables';
+import { ConfigManager } from '../../tables/ConfigManager';
+import type { RoleSkillConfig } from '../../tables/rows';
 
 const ACTIVE = 1;
 
