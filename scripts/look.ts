@@ -92,7 +92,7 @@ async function film(file: string): Promise<void> {
   while (shots.length < count) {
     await play(STEP, STEP);
     shots.push(
-      await sharp(await site.page.screenshot())
+      await sharp(await site.page.screenshot({ scale: 'css' }))
         .resize(SMALL)
         .png()
         .toBuffer(),

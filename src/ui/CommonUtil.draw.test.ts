@@ -59,7 +59,7 @@ test('goods of every kind are told by name; an id that no table knows is left ou
   const ids = [102, prop?.sid ?? 0, equip?.sid ?? 0, 5];
   CommonUtil.showGoodsTips(ids.map((id, i) => ({ id, num: i })));
   expect(told.mock.calls[0]?.[0]).toEqual(
-    ['金贝*0', `${prop?.name}*1`, `${equip?.name}*2`].map((line) => `你获得了:${line}`),
+    ['金贝*0', `${prop?.name}*1`, `${equip?.name}*2`].map((line, i) => ({ id: ids[i], text: `你获得了:${line}` })),
   );
 });
 

@@ -22,7 +22,7 @@ export class HookEarningsMediator extends Screen<HookEarningsUI> {
     this.tap(view.btn_Sure, this.onBtn_Sure);
     this.showPlace();
     this.showGains();
-    NewGuideManager.ins.dispatchCompelteEvent();
+    this.guideStepDone();
   }
 
   protected override closing(): void {
@@ -59,7 +59,7 @@ export class HookEarningsMediator extends Screen<HookEarningsUI> {
   private onBtn_Sure(): void {
     SoundsManager.ins.playEffect('determine_click');
     if (this.report.type === ReportKind.QUICK) new QuickAdventureMediator().open();
-    else NewGuideManager.ins.dispatchCompelteEvent();
+    else this.guideStepDone();
     this.dispose();
   }
 }

@@ -1,22 +1,22 @@
+import { RoleAttributeType } from '../../core';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { GameDataManager, pages } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
-import { LayerManager, NewGuideManager, NoMoneyTip, Screen } from '../../ui';
+import { canPay, LayerManager, Screen } from '../../ui';
 import { notice } from './notice';
 import { quickAdventure, SOLD_OUT } from './offers';
 import { QuickAdventureUI } from './QuickAdventureUI';
 
-const GEMS = 1;
-
 /** Sells two hours of the idle fight's earnings at once; the first of a day is free. */
 export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
+  protected override readonly page = pages.MEDIATOR_QUICK_ADVENTURE;
+
   protected initView(): void {
     const view = this.show(new QuickAdventureUI());
     this.tap(view.btn_Go, this.onBtnGo);
     this.tap(view.btn_Close, this.onBtnClose);
     this.UpdateDisplay();
-    NewGuideManager.ins.dispatchCompelteEvent();
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_QUICK_ADVENTURE);
+    this.guideStepDone();
   }
 
   private UpdateDisplay(): void {
@@ -36,8 +36,7 @@ export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
   private onBtnGo(): void {
     const { left, price } = quickAdventure(GameDataManager.ins.selfPlayerData);
     if (left === 0) this.place(notice(SOLD_OUT), LayerManager.UI_LAYER, { many: true });
-    else if (!GameDataManager.ins.gemsCompare(price)) NoMoneyTip.ins.show(GEMS);
-    else {
+    else if (canPay(RoleAttributeType.GEMS, price)) {
       ClientSender.reqMapSpeedFight();
       this.dispose();
     }
@@ -45,6 +44,6 @@ export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
 
   private onBtnClose(): void {
     this.dispose();
-    NewGuideManager.ins.dispatchCompelteEvent();
+    this.guideStepDone();
   }
 }

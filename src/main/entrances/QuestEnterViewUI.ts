@@ -1,10 +1,9 @@
 import { layout } from '../../engine';
-import { image, roundButton } from '../../ui/parts';
+import { redDot, roundButton } from '../../ui/parts';
 
 const entrance = <const V extends string>(name: V, skin: string, x: number, y: number) => roundButton(name, skin, x, y);
 
-const mark = <const V extends string>(name: V, x: number, y: number) =>
-  image(name, { x, y, scaleX: 0.8, scaleY: 0.8, skin: 'common/img_radio1.png', visible: false });
+const small = { scaleX: 0.8, scaleY: 0.8 } as const;
 
 /** The entrances over the village and the world map: a row under the head bar and a column on the left. */
 export class QuestEnterViewUI extends layout({
@@ -19,10 +18,10 @@ export class QuestEnterViewUI extends layout({
     entrance('btn_Strength', 'comp/goStrength.png', -4, 52),
     entrance('btn_rank', 'comp/icon_paimin.png', 11, 143),
     entrance('btn_handbook', 'comp/tj.png', 3, 234),
-    mark('activity_red', 416, 0),
-    mark('friend_red', 488, 0),
-    mark('imgRed', 561, 0),
-    mark('img_newRed', 633, 0),
-    mark('handbook_red', 62, 232),
+    redDot('activity_red', 416, 0, small),
+    redDot('friend_red', 488, 0, small),
+    redDot('imgRed', 561, 0, small),
+    redDot('img_newRed', 633, 0, small),
+    redDot('handbook_red', 62, 232, small),
   ],
 }) {}

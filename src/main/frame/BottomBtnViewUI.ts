@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { image, picture } from '../../ui/parts';
+import { picture, redDot } from '../../ui/parts';
 
 /** How much of the stage the bar takes. */
 export const BAR_HEIGHT = 128;
@@ -21,9 +21,6 @@ const tab = <const V extends string>(name: V, place: number, skin: string, title
     picture(title, { x: place * STEP + 75, y: 84, anchorX: 0.5 }),
   ] as const;
 
-const mark = <const V extends string>(name: V, x: number) =>
-  image(name, { x, y: 2, skin: 'common/img_radio1.png', visible: false });
-
 export class BottomBtnViewUI extends layout({
   type: 'View',
   props: { width: 750, height: BAR_HEIGHT, mouseThrough: true },
@@ -35,7 +32,7 @@ export class BottomBtnViewUI extends layout({
     ...tab('btnBattle', 2, 'main/btn_battle.png', 'main/img_txt_fight.png'),
     ...tab('btnHero', 3, 'main/btn_hero.png', 'main/img_txt_pet.png'),
     ...tab('btnBag', 4, 'main/btn_bag.png', 'main/img_txt_bag.png'),
-    mark('img_petNew', 552),
-    mark('img_IsNew', 702),
+    redDot('img_petNew', 552, 2),
+    redDot('img_IsNew', 702, 2),
   ],
 }) {}

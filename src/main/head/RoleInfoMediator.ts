@@ -1,6 +1,6 @@
 import { consoleLog } from '../../core';
 import { ClientSender, handlerOf, Protocol, type ResCdkReward } from '../../net';
-import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { GameDataManager, pages } from '../../state';
 import { type Goods, GoodsPreviewDialog, LayerManager, Screen, TipsManager } from '../../ui';
 import { experience, fillBar } from './experience';
 import { RoleInfoViewUI } from './RoleInfoViewUI';
@@ -17,6 +17,7 @@ export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkRew
 
 /** Who the player is, his rarer currencies, and the place to redeem gift codes. */
 export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
+  protected override readonly page = pages.MEDIATOR_PERSONAL_DATA;
   private static opened: RoleInfoMediator | undefined;
 
   /** Opens the window unless it stands or the player has not come far enough. */
@@ -34,7 +35,6 @@ export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
     this.tap(view.btn_changName, this.onChangeName);
     this.tap(view.btn_conversion, this.onSubCDK);
     this.answer(Protocol.RES_CDK_REWARD, ResCdkRewardHandler, this.onCdkRewar);
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_PERSONAL_DATA);
   }
 
   protected override closing(): void {

@@ -1,7 +1,7 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
 import { type Button, type Point, type PointerNews, timers } from '../../engine';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, pages } from '../../state';
+import { GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
 import { LayerManager, NewGuideManager, Screen, TipsManager, UIManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
@@ -18,6 +18,8 @@ const WHOLE_ROWS = 4;
 
 /** The gates of one map: fight the next one, sweep a beaten one, or let the idle fight move to it. */
 export class GateListMediator extends Screen<GateListViewUI> {
+  protected override readonly page = pages.MEDIATOR_MOP_UP;
+
   /** The enemy in each row. */
   private readonly uiRoles = new Map<GateRow, UIRole>();
 
@@ -40,7 +42,6 @@ export class GateListMediator extends Screen<GateListViewUI> {
     this.UpdateResSweepTime();
     this.showGates();
     NewGuideManager.ins.initGuide();
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_MOP_UP);
   }
 
   private showGates(): void {

@@ -1,15 +1,22 @@
-import { consoleLog, EventManager, GameConfig, SoundsManager } from '../../core';
+import { consoleLog, EventManager, GameConfig, SoundsManager, TimerManager } from '../../core';
 import { type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { outside } from '../../state/outside';
-import { BaseMediator, CommonUtil, type Disposable, ModuleManager, ModuleRegister, TextureLoopMove } from '../../ui';
+import {
+  BaseMediator,
+  CommonUtil,
+  countDown,
+  type Disposable,
+  ModuleManager,
+  ModuleRegister,
+  TextureLoopMove,
+} from '../../ui';
 import { UISpine } from '../../ui/roles';
 import { cloud, veil } from '../mist';
 import { DragStrip } from './DragStrip';
 import { type Entrance, type EntranceName, entrances, jumps } from './entrances';
 import { figures } from './figures';
-import { MerchantStall } from './MerchantStall';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';
 import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
 
@@ -231,9 +238,18 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private awaitMerchant(): void {
-    const stall = new MerchantStall(this.view.btnShoper, this.view.labTimer);
-    stall.show(GameDataManager.ins.isOpenShoper);
-    this.listen(EventManager.SHOW_SHOPER, (endTime: bigint) => stall.show(endTime));
+    this.showMerchant(GameDataManager.ins.isOpenShoper);
+    this.listen(EventManager.SHOW_SHOPER, this.showMerchant);
+  }
+
+  /** The mystery merchant's stall stands while he is there, and tells how long he stays. */
+  private showMerchant(endTime: bigint): void {
+    const { btnShoper, labTimer } = this.view;
+    btnShoper.visible = endTime > TimerManager.getServerMillisecond();
+    const over = () => {
+      btnShoper.visible = false;
+    };
+    if (btnShoper.visible) countDown(labTimer, endTime, { over });
   }
 
   private initNewState(): void {

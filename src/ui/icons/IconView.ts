@@ -1,7 +1,7 @@
 import { GameConfig } from '../../core';
 import { layout } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
-import { image, inks, label, nameStyle } from '../parts';
+import { image, inks, label, nameStyle, redDot } from '../parts';
 import { showPortrait } from './portrait';
 
 const IconViewUI = layout(
@@ -16,7 +16,7 @@ const IconViewUI = layout(
       },
       image('imgIcon', { x: 24, y: 13, width: 82, height: 82 }),
       image('img_Choice', { x: 10, y: -1, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png', visible: false }),
-      image('img_New', { x: 94, y: -2, skin: 'common/img_radio1.png', visible: false }),
+      redDot('img_New', 94, -2),
       label('lab_name', {
         y: 104,
         width: 130,
