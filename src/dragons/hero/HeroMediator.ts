@@ -89,8 +89,10 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.showEquipMediator();
     this.addTabs();
     this.hear(view, 'click', ({ target }: { target: Sprite | undefined }) => this.board.closeSpecies(target));
-    this.listen(EventManager.PET_EXP_CHANGED, () => this.updateProperty());
-    this.listen(EventManager.PET_EQUIP_CHANGE, () => this.updateProperty());
+    this.listen(EventManager.PET_EXP_CHANGED, this.refresh);
+    this.listen(EventManager.PET_EQUIP_CHANGE, this.refresh);
+    // The dragon takes its new attributes over right after this.
+    this.listen(EventManager.HERO_FORCE_CHANGE, () => this.after(0, this.refresh));
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
     this.listen(EventManager.PET_LEVEL_UP, () => this.board.updateListIcon());
     this.answer(Protocol.RES_PET_FREE, ResPetFreeHandler, this.resPetFree);
@@ -120,6 +122,10 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
   private replace(old: DragonView | undefined, next: Hosted): DragonView {
     if (old) this.closeChild(old);
     return this.openChild(new next(this, this.choiceHeroVo));
+  }
+
+  private refresh(): void {
+    this.updateProperty();
   }
 
   private updateHeroCell(): void {
