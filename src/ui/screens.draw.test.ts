@@ -219,6 +219,28 @@ test('a module leads back to where the player came from', () => {
   EventManager.ins.removeOwner(owner);
 });
 
+test('a module that cannot be built leads back at once', () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  ModuleManager.ins.register('PlayerVillageMediator', Screen);
+  const Broken = class extends Screen {
+    protected override initView(): void {
+      throw new Error('broken');
+    }
+  };
+  ModuleManager.ins.register('HouseMainMediator', Broken);
+  const chosen = vi.fn();
+  EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, chosen, chosen);
+  ModuleManager.ins.showModuleMediator(100001);
+  ModuleManager.ins.showModuleMediator(100007);
+  expect([chosen.mock.calls, ModuleManager.ins.curMediator, told.mock.calls.length]).toEqual([
+    [[100001]],
+    undefined,
+    1,
+  ]);
+  EventManager.ins.removeOwner(chosen);
+  told.mockRestore();
+});
+
 test('locked parts grey their entry and take tabs from the end, which come back as the parts open', () => {
   const View = layout({
     type: 'View',

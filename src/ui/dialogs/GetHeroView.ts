@@ -13,7 +13,7 @@ import { GetHeroViewUI } from './GetHeroViewUI';
 import { InfoTips } from './InfoTips';
 
 /** Where the panel waits, off the left edge. */
-const PANEL_START = -700;
+const PANEL_START = -750;
 const MALE = 1;
 
 /** Reveals a dragon that the player has just got, over all else: one view for the whole run, shown anew for each. */
