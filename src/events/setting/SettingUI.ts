@@ -5,39 +5,49 @@ import { framedWindow, heading, image, label, picture, roundButton, slab } from 
 export const FULL = 209;
 export const STEP = FULL / 5;
 
-const ROW = { x: 76, width: 598, height: 104 } as const;
+const WIDTH = 598;
+const HEIGHT = 104;
 
-const tickBox = <const B extends string, const T extends string>(box: B, tick: T) =>
-  ({
-    type: 'Button',
-    var: box,
-    props: { x: 20, y: 19, skin: 'common/tick_off.png', scaleX: 1.5, scaleY: 1.5 },
-    child: [image(tick, { skin: 'common/tick_on.png' })],
-  }) as const;
-
-const sign = (skin: string) => picture(skin, { x: 92, y: 27, width: 44, height: 44 });
-const name = { x: 142, y: 35, fontSize: 27, bold: true } as const;
+/** A line with its tick box, sign and words. */
+const line = <const B extends string, const T extends string, const N extends string>(
+  [box, tick, name]: readonly [B, T, N],
+  skin: string,
+  text: string,
+) =>
+  [
+    slab(0, 0, WIDTH, HEIGHT),
+    {
+      type: 'Button',
+      var: box,
+      props: { x: 20, y: 19, skin: 'common/tick_off.png', scaleX: 1.5, scaleY: 1.5 },
+      child: [image(tick, { skin: 'common/tick_on.png' })],
+    },
+    picture(skin, { x: 92, y: 27, width: 44, height: 44 }),
+    label(name, { x: 142, y: 35, fontSize: 27, bold: true, text }),
+  ] as const;
 
 /** A volume in five steps; switched off it is grey, but keeps its level. */
-const volume = <const B extends string, const F extends string, const L extends string, const M extends string>(names: {
-  bar: B;
-  fill: F;
-  less: L;
-  more: M;
-}) =>
+const volume = <const L extends string, const B extends string, const F extends string, const M extends string>(
+  less: L,
+  bar: B,
+  fill: F,
+  more: M,
+) =>
   [
-    roundButton(names.less, 'common/btn_minus.png', 224, 20, { width: 58, height: 64 }),
+    roundButton(less, 'common/btn_minus.png', 224, 20, { width: 58, height: 64 }),
     {
       type: 'Image',
-      var: names.bar,
+      var: bar,
       props: { x: 286, y: 31, width: FULL + 10, height: 40, skin: 'common/bar.png', sizeGrid: '14,15,14,15' },
       child: [
-        image(names.fill, { x: 5, y: 5, height: 30, skin: 'common/bar_jade.png', sizeGrid: '9,10,9,10' }),
+        image(fill, { x: 5, y: 5, height: 30, skin: 'common/bar_jade.png', sizeGrid: '9,10,9,10' }),
         ...[1, 2, 3, 4].map((level) => picture('main/notch.png', { x: 4 + level * STEP, y: 5 })),
       ],
     },
-    roundButton(names.more, 'common/btn_plus.png', 510, 20, { width: 58, height: 64 }),
+    roundButton(more, 'common/btn_plus.png', 510, 20, { width: 58, height: 64 }),
   ] as const;
+
+const at = (y: number) => ({ x: 76, y, width: WIDTH, height: HEIGHT }) as const;
 
 /** Volumes, and who may challenge the player. */
 export class SettingUI extends layout({
@@ -48,36 +58,25 @@ export class SettingUI extends layout({
     heading('音效设置', 454),
     {
       type: 'Box',
-      props: { ...ROW, y: 506 },
+      props: at(506),
       child: [
-        slab(0, 0, ROW.width, ROW.height),
-        tickBox('btn_Voice', 'voice_Move'),
-        sign('main/img_sound.png'),
-        label('Lab_vocie', { ...name, text: '音效' }),
-        ...volume({ bar: 'voice_Bar', fill: 'voice_Progress', less: 'voice_reduce', more: 'voice_add' }),
+        ...line(['btn_Voice', 'voice_Move', 'Lab_vocie'], 'main/img_sound.png', '音效'),
+        ...volume('voice_reduce', 'voice_Bar', 'voice_Progress', 'voice_add'),
       ],
     },
     {
       type: 'Box',
-      props: { ...ROW, y: 622 },
+      props: at(622),
       child: [
-        slab(0, 0, ROW.width, ROW.height),
-        tickBox('btn_Music', 'music_Move'),
-        sign('main/img_music.png'),
-        label('Lab_music', { ...name, text: '音乐' }),
-        ...volume({ bar: 'music_Bar', fill: 'music_Progress', less: 'music_reduce', more: 'music_add' }),
+        ...line(['btn_Music', 'music_Move', 'Lab_music'], 'main/img_music.png', '音乐'),
+        ...volume('music_reduce', 'music_Bar', 'music_Progress', 'music_add'),
       ],
     },
     heading('游戏设置', 758),
     {
       type: 'Box',
-      props: { ...ROW, y: 810 },
-      child: [
-        slab(0, 0, ROW.width, ROW.height),
-        tickBox('btn_PK', 'PK_Move'),
-        sign('main/img_pk.png'),
-        label('Lab_NoPK', { ...name, text: '自动拒绝陌生人PK' }),
-      ],
+      props: at(810),
+      child: line(['btn_PK', 'PK_Move', 'Lab_NoPK'], 'main/img_pk.png', '自动拒绝陌生人PK'),
     },
   ],
 }) {}

@@ -1,5 +1,13 @@
 import { LookPlayerType } from '../../core';
-import { type ClansInfo, ClientSender, Protocol, type RankPlayerInfo, type ResClansRank } from '../../net';
+import type { Label, List } from '../../engine';
+import {
+  type ClansInfo,
+  ClientSender,
+  Protocol,
+  type RankPlayerInfo,
+  type ResClansRank,
+  type ResForceRank,
+} from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, Screen } from '../../ui';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
@@ -65,18 +73,9 @@ export class RankMediator extends Screen<RankViewUI> {
     const view = this.show(new RankViewUI(), LayerManager.TIP_LAYER);
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
-    this.answer(Protocol.RES_FORCE_RANK, ({ selfRank, rankList }) => {
-      pnl_force.self_rank.text = selfRank;
-      this.fill(pnl_force.list_rank, rankList, drawFighter, this.lookAt);
-    });
-    this.answer(Protocol.RES_ARENA_RANK, ({ selfRank, rankList }) => {
-      pnl_pvp.self_rank.text = selfRank;
-      this.fill(pnl_pvp.list_rank, rankList, drawFighter, this.lookAt);
-    });
-    this.answer(Protocol.RES_MAP_SCENE_RANK, ({ selfRank, rankList }) => {
-      pnl_scene.self_rank.text = selfRank;
-      this.fill(pnl_scene.list_rank, rankList, drawTraveller, this.lookAt);
-    });
+    this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
+    this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
+    this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));
     this.answer(Protocol.RES_CLANS_RANK, this.showClans);
     this.turnTo(this.first);
   }
@@ -105,7 +104,14 @@ export class RankMediator extends Screen<RankViewUI> {
     });
   }
 
-  private lookAt({ playerId }: RankPlayerInfo, hit: unknown, row: PlayerRow | SceneRow): void {
-    if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
+  private showPlayers(
+    { self_rank, list_rank }: { self_rank: Label; list_rank: List },
+    { selfRank, rankList }: ResForceRank,
+    draw: typeof drawFighter | typeof drawTraveller,
+  ): void {
+    self_rank.text = selfRank;
+    this.fill(list_rank, rankList, draw, ({ playerId }, hit, row) => {
+      if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
+    });
   }
 }
