@@ -1,0 +1,83 @@
+import { RoleAttributeType, SoundsManager } from '../../core';
+import { ClientSender, Protocol } from '../../net';
+import { CollectionDataManager, type HeroSkillVo, type HeroVo, moduleEvents } from '../../state';
+import { ClientComData } from '../../tables';
+import { ConfirmationDialog, canPay, iconOf, Screen, TipsManager } from '../../ui';
+import { rowSkins } from '../../ui/parts';
+import { resetPrice } from './resetPrice';
+import { type ResetRow, SkillResetViewUI } from './SkillResetViewUI';
+
+const LOCK = { open: 'common/img_bg_clock.png', closed: 'comp/img_bg_sd.png' } as const;
+
+interface Forgettable {
+  heroVo: HeroVo;
+  skills: readonly HeroSkillVo[];
+}
+
+/** Lets a dragon forget what it has learned, but for what is locked; each lock raises the price. */
+export class SkillResetMediator extends Screen<SkillResetViewUI> {
+  /** In the order of locking. Skills rise while the screen is open, so the skills themselves are kept, not their ids. */
+  private readonly locked = new Set<HeroSkillVo>();
+
+  constructor(
+    _row: undefined,
+    private readonly datas: Forgettable,
+  ) {
+    super();
+  }
+
+  private get price(): number {
+    return resetPrice(this.locked.size, ClientComData);
+  }
+
+  protected initView(): void {
+    const view = this.show(new SkillResetViewUI());
+    this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
+    this.tapWithSound(view.btnReset, 'common_click_2', this.onBtnReset);
+    this.answer(Protocol.RES_PET_RESET_SKILL, this.onReset);
+    this.fill(view.listItem, this.datas.skills, this.drawSkill, this.onSkill);
+    view.lab_usr.text = this.price;
+  }
+
+  private drawSkill(row: ResetRow, skill: HeroSkillVo): void {
+    const { icon = '', name = '', skillDesc = '', lv = 0, rankLv = 0 } = skill.getHeroSkillConfig() ?? {};
+    const isLocked = this.locked.has(skill);
+    row.imgIcon.skin = iconOf.skill(icon);
+    row.lblSkillName.text = name;
+    row.lblLvDesc.text = skillDesc;
+    for (const [i, star] of [row.lv_1, row.lv_2, row.lv_3, row.lv_4, row.lv_5].entries())
+      star.skin = i < lv ? 'common/star.png' : 'common/star_off.png';
+    for (const [i, mark] of [row.rank_1, row.rank_2, row.rank_3, row.rank_4].entries()) mark.visible = i < rankLv;
+    row.img_Row.skin = isLocked ? rowSkins.due : rowSkins.open;
+    row.btnLock.skin = isLocked ? LOCK.closed : LOCK.open;
+    row.clipLock.index = isLocked ? 1 : 0;
+  }
+
+  private onSkill(skill: HeroSkillVo, hit: unknown, row: ResetRow): void {
+    if (hit !== row.btnLock) return;
+    SoundsManager.ins.playEffect('lock_click');
+    if (!this.locked.delete(skill)) this.locked.add(skill);
+    this.view.listItem.refresh();
+    this.view.lab_usr.text = this.price;
+  }
+
+  private onBtnReset(): void {
+    const { price, locked } = this;
+    const { heroVo } = this.datas;
+    if (!canPay(RoleAttributeType.GEMS, price)) return;
+    const ask = () =>
+      ClientSender.reqPetResetSkill(
+        heroVo.heroId,
+        [...locked].map(({ skillId }) => skillId),
+      );
+    ConfirmationDialog.ins.show(`消耗${price}钻石 进行重置`, ask);
+    const data = [-1, -1, -1, locked.size, heroVo.skillList.length];
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_PET_SKILL, data.join('_'));
+  }
+
+  private onReset({ petId }: { petId: bigint }): void {
+    if (petId !== this.datas.heroVo.heroId) return;
+    TipsManager.ins.showCenterFloatMsg('重置成功');
+    this.dispose();
+  }
+}
