@@ -1,0 +1,50 @@
+import { MusicBGType, SoundsManager } from '../../core';
+import { layout } from '../../engine';
+import { Screen } from '../../ui';
+import { page, picture, roundButton, STAGE, titleStyle, words } from '../../ui/parts';
+
+const PANEL = { shown: 9, hidden: 755 } as const;
+const TITLE = { shown: 0, hidden: -227 } as const;
+
+const GraphtagViewUI = layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    {
+      type: 'Box',
+      var: 'graphtagPanel',
+      props: { x: PANEL.hidden, y: 204, width: 734, height: 953 },
+      child: [
+        page(0, 0, 734, 953),
+        picture('unpack/graphtag/grahtagjiatu.png', { centerX: 0, y: 60 }),
+        roundButton('btnClose', 'common/btn_close.png', 664, -12, { name: 'btnClose' }),
+      ],
+    },
+    {
+      type: 'Box',
+      var: 'graptitleImage',
+      props: { x: TITLE.hidden, y: 112, width: 227, height: 72 },
+      child: [
+        picture('common/plaque.png', { width: 227, height: 72, sizeGrid: '24,24,28,24' }),
+        words('图鉴', { y: 14, width: 227, align: 'center', ...titleStyle(36) }),
+      ],
+    },
+  ],
+});
+
+/** A board that shows what there is to collect. */
+export class GraphtagMediator extends Screen<InstanceType<typeof GraphtagViewUI>> {
+  protected initView(): void {
+    const view = this.show(new GraphtagViewUI());
+    this.move(view.graptitleImage, { x: TITLE.shown }, 500, { ease: 'backInOut' });
+    this.move(view.graphtagPanel, { x: PANEL.shown }, 500, { ease: 'backInOut' });
+    this.tap(view.btnClose, this.onCloseBtnClick);
+  }
+
+  private onCloseBtnClick(): void {
+    SoundsManager.ins.playerMusicByEnum(MusicBGType.WORLD_MAP);
+    this.move(this.view.graptitleImage, { x: TITLE.hidden }, 100);
+    this.move(this.view.graphtagPanel, { x: PANEL.hidden }, 100, { done: () => this.dispose() });
+  }
+}

@@ -1,0 +1,264 @@
+import { GameConfig, HeroAttributeType, RoleAttributeType, SoundsManager } from '../../core';
+import { Box, Clip, type Sprite } from '../../engine';
+import { ClientSender, type Message, Protocol, type SkinPetInfo } from '../../net';
+import { ClientComData, ConfigManager, type HeroSkinConfig, type HeroTypeConfig } from '../../tables';
+import { GoodsIcon, InfoTips, iconOf, LayerManager, Screen, TipsManager } from '../../ui';
+import { UIRole } from '../../ui/roles';
+import { KindCell, type SkillCell } from './cells';
+import { HandbookTypeAwardDialog } from './HandbookTypeAwardDialog';
+import { HandbookViewUI } from './HandbookViewUI';
+import { kindsOf, nextTarget, Profession } from './kinds';
+
+enum State {
+  UNKNOWN = 0,
+  DUE = 1,
+  CLAIMED = 2,
+}
+
+const PLAIN_LOOK = 11;
+const COLUMNS = 6;
+const CELL = { width: 117, height: 130 } as const;
+const TITLE = 58;
+const LINE = 30;
+
+const names: Partial<Record<number, string>> = {
+  [RoleAttributeType.EXP_HERO]: '角色经验',
+  [RoleAttributeType.GOLD]: '金贝',
+  [HeroAttributeType.EXP_PET]: '宠物经验',
+  [HeroAttributeType.SKILL_PET]: '宠物技能经验',
+  [RoleAttributeType.EQUIP_SMELT]: '熔炼值',
+  [RoleAttributeType.ARENA_COIN]: '竞技币',
+  [RoleAttributeType.CLAN_COIN]: '部落币',
+  [RoleAttributeType.EXPEDITION_COIN]: '远征币',
+  [RoleAttributeType.GEMS]: '钻石',
+};
+
+/** Items of a table, "id,count" by semicolon, float up as won. */
+function showGains(award = ''): void {
+  const gains = award.split(';').flatMap((entry) => {
+    const [id = 0, num = 1] = entry.split(',').map(Number);
+    const tables = ConfigManager.ins;
+    const name = names[id] ?? (tables.getPropConfig(id) ?? tables.getEquipConfig(id))?.name;
+    return name ? { id, text: `${name}x${num}` } : [];
+  });
+  TipsManager.ins.showCenterFloatMsgsByDelTime(gains, 28, '#EDE8DA', 300);
+}
+
+/** All kinds of dragons with their looks: which were owned, where they come from, and what collecting them brings. */
+export class HandbookMediator extends Screen<HandbookViewUI> {
+  private readonly skinStates = new Map<number, State>();
+  private collected = new Set<number>();
+  private withNews = new Set<number>();
+  /** The highest target whose award was claimed. */
+  private claimed = 0;
+  private curSkinId = 0;
+  private cells = new Map<number, KindCell>();
+  private modelPet: UIRole | undefined;
+
+  /** Opens at a kind of dragon, or at the first one. */
+  constructor(
+    _row: undefined,
+    private readonly typeId = 0,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new HandbookViewUI(), LayerManager.TOP_LAYER);
+    const { clip_all, clip_atk, clip_def, clip_speed, clip_hp } = view;
+    this.closeWith(view.btn_close);
+    this.tapWithSound(view.btn_get, 'close_click', () => ClientSender.reqSkinAward(this.curSkinId));
+    this.tapWithSound(view.clip_box, 'close_click', this.openAward);
+    for (const cell of this.skills) this.tap(cell, () => this.showSkill(cell));
+    for (const [i, cell] of view.skins.entries()) this.tap(cell.img_icon, () => this.chooseSkin(i));
+    this.answer(Protocol.RES_SKIN_INFO, this.onSkins);
+    this.answer(Protocol.RES_SKIN_PET_INFO, this.onSkinsOfKind);
+    this.answer(Protocol.RES_SKIN_AWARD, this.onSkinAward);
+    this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onKindsAward);
+    this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.showKinds);
+    const [first] = kindsOf(Profession.ATTACK)[0]?.kinds ?? [];
+    ClientSender.reqSkinInfo(this.typeId || (first?.sid ?? 0));
+  }
+
+  protected override closing(): void {
+    this.modelPet?.dispose();
+  }
+
+  private get skills(): readonly SkillCell[] {
+    const { view } = this;
+    return [
+      ...[view.pnl_born_skill, view.pnl_skill_1, view.pnl_skill_2, view.pnl_skill_3],
+      ...[view.pnl_skill_4, view.pnl_skill_5, view.pnl_skill_6],
+    ];
+  }
+
+  // The kinds of dragons
+
+  private showKinds(profession: Profession): void {
+    const { list_skill } = this.view;
+    for (const group of [...list_skill.children]) group.destroy();
+    this.cells = new Map();
+    let y = 0;
+    for (const { profession: one, kinds } of kindsOf(profession)) {
+      const group = list_skill.addChild(new Box());
+      group.y = y;
+      const title = group.addChild(new Clip());
+      Object.assign(title, { x: 6, skin: 'handbook/clip_img_type.png', clipY: 4, index: one - 1 });
+      for (const [i, kind] of kinds.entries()) this.addKind(group, kind, i);
+      y += TITLE + Math.ceil(kinds.length / COLUMNS) * CELL.height;
+    }
+  }
+
+  private addKind(group: Sprite, kind: HeroTypeConfig, i: number): void {
+    const cell = group.addChild(new KindCell());
+    const quality = ConfigManager.ins.getHeroQualityConfig(kind.lowest)?.getShowQualityInd() ?? 0;
+    cell.x = (i % COLUMNS) * CELL.width;
+    cell.y = TITLE + Math.floor(i / COLUMNS) * CELL.height;
+    cell.clip_frame.index = quality;
+    cell.img_icon.skin = iconOf.dragon(`${kind.icon}${PLAIN_LOOK}`);
+    cell.txt_pet_name.text = kind.name;
+    cell.txt_pet_name.color = GameConfig.QUALITY_COLORS[quality] ?? cell.txt_pet_name.color;
+    this.cells.set(kind.sid, cell);
+    this.drawMarks(kind.sid);
+    this.tap(cell.img_icon, () => this.chooseKind(kind.sid));
+  }
+
+  private drawMarks(kind: number): void {
+    const cell = this.cells.get(kind);
+    if (!cell) return;
+    cell.img_black_frame.visible = !this.collected.has(kind);
+    cell.img_radio.visible = this.withNews.has(kind);
+    cell.img_selected.visible = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId)?.petConfigId === kind;
+  }
+
+  private chooseKind(kind: number): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    ClientSender.reqSkinPetInfo(kind);
+  }
+
+  // One kind with its looks
+
+  private skinsOf(kind: number): HeroSkinConfig[] {
+    const ids = ConfigManager.ins.getHeroTypeConfig(kind)?.skins.split(',') ?? [];
+    return ids.flatMap((id) => ConfigManager.ins.getHeroSkinConfigById(Number(id)) ?? []);
+  }
+
+  private showKind(kindId: number, skinId?: number): void {
+    const kind = ConfigManager.ins.getHeroTypeConfig(kindId);
+    const skins = this.skinsOf(kindId);
+    const skin = skins.find(({ sid }) => sid === skinId) ?? skins[0];
+    if (!kind || !skin) return;
+    const ids = [kind.skillKey, ...kind.recommendSkill.split(',').map(Number)];
+    for (const [i, cell] of this.skills.entries()) {
+      const skill = ConfigManager.ins.getHeroSkillConfig(ids[i] ?? 0);
+      cell.data = skill;
+      cell.img_frame.visible = i === 0;
+      cell.img_skill.skin = skill ? iconOf.skill(skill.icon) : '';
+      cell.txt_skill.text = skill?.name ?? '';
+    }
+    this.showSkin(kind, skin);
+  }
+
+  private showSkill({ data }: SkillCell): void {
+    if (data) InfoTips.ins.showBySkill(data as Parameters<InfoTips['showBySkill']>[0]);
+  }
+
+  private chooseSkin(i: number): void {
+    const shown = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId);
+    const kind = shown && ConfigManager.ins.getHeroTypeConfig(shown.petConfigId);
+    const skin = shown && this.skinsOf(shown.petConfigId)[i];
+    if (kind && skin) this.showSkin(kind, skin);
+  }
+
+  private showSkin(kind: HeroTypeConfig, skin: HeroSkinConfig): void {
+    const { view } = this;
+    const state = this.skinStates.get(skin.sid) ?? State.UNKNOWN;
+    const ways = skin.accessWay.split('\\n');
+    const [id = 0, num = 1] = skin.award.split(',').map(Number);
+    const isOther = this.curSkinId !== skin.sid;
+    this.curSkinId = skin.sid;
+    for (const sid of this.cells.keys()) this.drawMarks(sid);
+    for (const [i, one] of this.skinsOf(kind.sid).entries()) this.drawSkin(i, kind, one);
+    view.txt_pet_name.text = kind.name;
+    view.txt_from.text = ways.join('\n');
+    view.img_from.height = (ways.length + 1) * LINE;
+    view.btn_get.visible = state !== State.CLAIMED;
+    view.btn_get.disabled = state === State.UNKNOWN;
+    view.txt_isget.visible = state === State.CLAIMED;
+    for (const icon of [...view.sprite_award.children]) icon.destroy();
+    view.sprite_award.addChild(new GoodsIcon()).setGoodIdData(id, { id, num }, false, true);
+    if (!isOther) return;
+    this.modelPet?.dispose();
+    this.modelPet = new UIRole(kind.sid, false, skin.image);
+    this.modelPet.addParent(view.sp_pet, 0, 0, -1, 1);
+  }
+
+  private drawSkin(i: number, { icon }: HeroTypeConfig, { sid, boxColor, image }: HeroSkinConfig): void {
+    const cell = this.view.skins[i];
+    if (!cell) return;
+    cell.clip_frame.index = boxColor;
+    cell.img_icon.skin = iconOf.dragon(`${icon}${image}`);
+    cell.img_selected.visible = sid === this.curSkinId;
+    cell.img_radio.visible = this.skinStates.get(sid) === State.DUE;
+  }
+
+  // What the server says
+
+  private keepSkins(skins: readonly SkinPetInfo[]): void {
+    for (const { skinId, state } of skins) this.skinStates.set(skinId, state);
+  }
+
+  private onSkins(answer: Message<typeof Protocol.RES_SKIN_INFO>): void {
+    this.keepSkins(answer.skinList);
+    this.collected = new Set(answer.activateList);
+    this.withNews = new Set(answer.newMsgList);
+    this.claimed = answer.awardCount;
+    this.showKind(answer.petConfigId);
+    this.updateTypeAward();
+  }
+
+  private onSkinsOfKind({ petConfigId, skinList }: Message<typeof Protocol.RES_SKIN_PET_INFO>): void {
+    this.keepSkins(skinList);
+    this.showKind(petConfigId);
+  }
+
+  private onSkinAward({ skinId }: Message<typeof Protocol.RES_SKIN_AWARD>): void {
+    const skin = ConfigManager.ins.getHeroSkinConfigById(skinId);
+    if (!skin) return;
+    showGains(skin.award);
+    if (!this.skinStates.has(skinId)) return;
+    this.skinStates.set(skinId, State.CLAIMED);
+    const isDue = this.skinsOf(skin.petConfigId).some(({ sid }) => this.skinStates.get(sid) === State.DUE);
+    if (!isDue) this.withNews.delete(skin.petConfigId);
+    this.showKind(skin.petConfigId, skinId);
+  }
+
+  // Awards for many kinds
+
+  private get target(): number {
+    return nextTarget(ClientComData.handBookTypeTarget, this.claimed);
+  }
+
+  private updateTypeAward(): void {
+    const { view, target } = this;
+    const { size } = this.collected;
+    view.txt_target_num.text = target;
+    view.txt_pro_num.text = `${size}/${target}`;
+    view.pro_award.value = Math.min(1, size / target);
+    view.clip_box.index = size >= target ? 1 : 0;
+  }
+
+  private openAward(): void {
+    const { target } = this;
+    const isDue = this.collected.size >= target && this.claimed < target;
+    this.openChild(new HandbookTypeAwardDialog(target, isDue));
+  }
+
+  private onKindsAward({ awardCount }: Message<typeof Protocol.RES_SKIN_ACTIVATE_AWARD>): void {
+    const { handBookTypeTarget, handBookTypeAward } = ClientComData;
+    this.claimed = awardCount;
+    this.updateTypeAward();
+    const box = handBookTypeAward[handBookTypeTarget.indexOf(awardCount)];
+    showGains(ConfigManager.ins.getTreasureConfig(box ?? 0)?.fixedAwards);
+  }
+}

@@ -1,0 +1,4 @@
+import { GraphtagMediator } from './GraphtagMediator';
+import { HandbookMediator } from './HandbookMediator';
+
+export default { GraphtagMediator, HandbookMediator };
