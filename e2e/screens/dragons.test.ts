@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
+import { openCells } from '../../server/rules/levels.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import type { PetInfo } from '../../src/net/messages.ts';
 import { Game } from '../game.ts';
@@ -37,6 +38,7 @@ const fighters = (): Promise<[kind: number, maxHp: number][]> =>
 
 test('a dragon that is fed and dressed, and one that is dragged into the lineup, are seen in the next fight', async () => {
   await game.comeBack('tamer', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, (player) => {
+    openCells(player);
     player.state.pets.push(createDragon(player, { configId: FLAMETAIL }));
   });
   await site.rest(1500);
