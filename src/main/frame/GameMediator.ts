@@ -76,7 +76,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
     if (!isWatched || FightLogs.ins.isTaken) return;
     const rewardDatas = toldSpoils(items);
-    const lines = rewardDatas.map(({ name, num }) => `${name}*${num}`);
+    const lines = rewardDatas.map(({ id, name, num }) => ({ id, text: `${name}*${num}` }));
     TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 28, '#EDE8DA', 300);
     BattleReportData.ins.addBattleReportVo(BattleReportDataType.REWARD, { rewardDatas });
   }

@@ -31,13 +31,19 @@ function nameOf(spoil: Spoil): Named | undefined {
   return currency ? { name: currency } : (spoil.getPropConfig() ?? ConfigManager.ins.getEquipConfig(spoil.id));
 }
 
+export interface ToldSpoil extends ReportReward {
+  /** In the tables. */
+  readonly id: number;
+}
+
 /** The spoils of an idle wave as they are told to the player; what has no name is left out. */
-export function toldSpoils(spoils: readonly Spoil[]): ReportReward[] {
+export function toldSpoils(spoils: readonly Spoil[]): ToldSpoil[] {
   let qualityInd = FIRST_QUALITY;
   return spoils.flatMap((spoil) => {
     const named = nameOf(spoil);
     if (!named) return [];
     qualityInd = named.quality ?? qualityInd;
-    return { name: named.name, num: spoil instanceof GoodsVo ? spoil.num : 1, qualityInd };
+    const [id, num] = spoil instanceof GoodsVo ? [spoil.id, spoil.num] : [spoil.configId, 1];
+    return { id, num, name: named.name, qualityInd };
   });
 }
