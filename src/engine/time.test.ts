@@ -58,6 +58,17 @@ test('a frame goes through tweens, timers, players, its end, lists and the pictu
   log.mockRestore();
 });
 
+test('a swaying tween goes to and fro until it is stopped', () => {
+  const leaf = { x: 0 };
+  tween(leaf, { x: 10 }, 100, { sways: true });
+  const places = [40, 60, 40, 60, 40, 160].map((ms) => {
+    frames.step(ms);
+    return Math.round(leaf.x);
+  });
+  stopTweens(leaf);
+  expect(places).toEqual([4, 10, 6, 0, 4, 0]);
+});
+
 test('a tween starts after its delay from what is there then, and ends exactly before it says so', () => {
   const ball = { x: 0, y: 5 };
   tween(ball, { x: 0.3 }, 100, { delay: 50, done: () => heard.push(`done at ${ball.x}`) });

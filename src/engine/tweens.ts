@@ -10,6 +10,8 @@ export interface TweenOptions {
   ease?: Ease;
   delay?: number;
   owner?: Owner;
+  /** Goes back the same way, and on to and fro until it is stopped. */
+  sways?: boolean;
   done?: () => unknown;
 }
 
@@ -51,9 +53,11 @@ class Motion implements Tween {
 
   update(): void {
     if (!this.tracks) return;
-    const time = frames.time - this.begin;
-    if (time >= this.length) this.finish(this.tracks);
-    else this.show(this.tracks, easings[this.options.ease ?? 'linear'](time / this.length));
+    const { ease = 'linear', sways } = this.options;
+    const way = this.length > 0 ? (frames.time - this.begin) / this.length : 1;
+    if (sways) this.show(this.tracks, easings[ease](1 - Math.abs((way % 2) - 1)));
+    else if (way >= 1) this.finish(this.tracks);
+    else this.show(this.tracks, easings[ease](way));
   }
 
   private leave(taken: Properties): void {

@@ -1,5 +1,4 @@
 import { SoundsManager } from '../../core';
-import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import type { ModuleConfig } from '../../tables';
 import { Screen } from '../../ui';
@@ -26,12 +25,7 @@ export class BreedSuccess extends Screen<BreedSuccessUI> {
     SoundsManager.ins.playEffect('egg_get');
     const shine = () => new FrameAnimation(view.spr_ani).playAni('gachaSecend', true);
     new FrameAnimation(view.spr_ani).playAni('gachaFirst', false, this, this.late(shine));
-    this.breathe(view.img_Egg, true);
-  }
-
-  private breathe(egg: Sprite, isIn: boolean): void {
-    const size = isIn ? { scaleX: 1.02, scaleY: 1.04 } : { scaleX: 1, scaleY: 1 };
-    this.move(egg, size, BREATH, { done: () => this.breathe(egg, !isIn) });
+    this.move(view.img_Egg, { scaleX: 1.02, scaleY: 1.04 }, BREATH, { sways: true });
   }
 
   private onOpen(): void {

@@ -58,13 +58,8 @@ class Page extends layout({
 }) {
   constructor() {
     super();
-    this.#march(this.box_Strip.width - 622);
-  }
-
-  /** Code moves what a panel without a bar holds. */
-  #march(way: number): void {
-    const back = () => tween(this.box_Strip, { x: 0 }, 8000, { done: () => this.#march(way) });
-    tween(this.box_Strip, { x: -way }, 8000, { done: back });
+    // Code moves what a panel without a bar holds.
+    tween(this.box_Strip, { x: 622 - this.box_Strip.width }, 8000, { sways: true });
   }
 }
 

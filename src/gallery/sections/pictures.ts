@@ -57,15 +57,10 @@ class Page extends layout({
     super();
     this.img_Frame.sizeGrid = this.bar_Wide.sizeGrid = '60,60,60,60';
     this.bar_Wide.sizeGrid = '14,15,14,15';
-    this.#breathe();
-    this.#count(0);
-  }
-
-  /** Borders keep their thickness while the frame grows, and shrink when it gets too narrow. */
-  #breathe(): void {
+    // Borders keep their thickness while the frame grows, and shrink when it gets too narrow.
     this.img_Frame.width = 60;
-    const back = () => tween(this.img_Frame, { width: 60 }, 1500, { ease: 'backInOut', done: () => this.#breathe() });
-    tween(this.img_Frame, { width: 430 }, 1500, { ease: 'backInOut', done: back });
+    tween(this.img_Frame, { width: 430 }, 1500, { ease: 'backInOut', sways: true });
+    this.#count(0);
   }
 
   #count(step: number): void {

@@ -1,5 +1,4 @@
 import { EventManager } from '../../core';
-import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { hasRoom, type MailVo } from '../../state';
 import { itemsOf, Screen, showItems, TipsManager } from '../../ui';
@@ -35,7 +34,7 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.showGifts();
     const hasMore = itemsOf(mail).length > IN_VIEW;
     view.img_RTip1.gray = !hasMore;
-    if (hasMore) this.pulse(view.img_RTip1, 1.3);
+    if (hasMore) this.move(view.img_RTip1, { scaleX: 1.3, scaleY: 1.3 }, PULSE, { sways: true });
   }
 
   private showGifts(): void {
@@ -45,11 +44,6 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     if (isClaimed) for (const icon of icons) icon.getState();
     view.btn_Get.gray = isClaimed;
     view.btn_Get.label = isClaimed ? '已领取' : '领取';
-  }
-
-  private pulse(hint: Sprite, scale: number): void {
-    const done = () => this.pulse(hint, scale === 1 ? 1.3 : 1);
-    this.move(hint, { scaleX: scale, scaleY: scale }, PULSE, { done });
   }
 
   /** The mail counts as claimed once the server says so: a refused one still holds its gifts. */
