@@ -1,8 +1,10 @@
 import { CanvasSource, Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Image } from './controls/image';
+import { loader } from './loader';
 import { Sprite } from './sprite';
 import { Stage } from './stage';
-import { testPicture } from './testFiles';
+import { serveFiles, testPicture } from './testFiles';
 import { Texture } from './textures';
 import { frames } from './time';
 
@@ -86,4 +88,13 @@ test.each(['webgl', 'canvas'] as const)('drawings by %s add up beneath the child
   expect(coloursAt(stage, [60, 140], [210, 10], [230, 10], [250, 10], [310, 10], [325, 10])).toEqual([
     ...['0,0,0', '255,0,0', '0,255,0', '0,0,0', '0,255,0', '0,0,0'],
   ]);
+});
+
+test.each(['webgl', 'canvas'] as const)('the parts of a stretched frame join without a gap by %s', async (renderer) => {
+  serveFiles({ 'frame.png': testPicture(30, 30, 'white') });
+  await new Promise<void>((done) => loader.load('frame.png', { done }));
+  const look = { skin: 'frame.png', sizeGrid: '10,10,10,10', x: 10.3, y: 10.3, width: 100.4, height: 80.7 };
+  stages[renderer].addChild(Object.assign(new Image(), look));
+  const line = Array.from({ length: 70 }, (_, i): [number, number] => [15 + i, 15 + i]);
+  expect(new Set(coloursAt(stages[renderer], ...line))).toEqual(new Set(['255,255,255']));
 });

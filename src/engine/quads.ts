@@ -48,6 +48,7 @@ export class Quads extends ViewContainer {
       const part = this.parts[i] ?? new Part(this);
       this.parts[i] = part;
       part.put(quad);
+      part.isJoined = this.quads.length > 1;
       part.texture = quad.texture;
       part.transform = this.groupTransform;
       part.roundPixels = this._roundPixels;
@@ -85,8 +86,11 @@ export class Quads extends ViewContainer {
   }
 }
 
-class Part extends BatchableSprite {
+/** One picture inside a batch. */
+export class Part extends BatchableSprite {
   override bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  /** Whether others lie edge to edge with it. */
+  isJoined = false;
 
   constructor(view: Quads) {
     super();

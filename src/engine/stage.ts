@@ -17,6 +17,7 @@ import { listen } from './input';
 import { prepareFilters } from './look';
 import { drawPicturesBy } from './pictureSource';
 import { settle } from './placed';
+import './seams';
 import { Sprite } from './sprite';
 import { supply } from './supply';
 import { frames, timers } from './time';

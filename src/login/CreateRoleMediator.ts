@@ -83,8 +83,11 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   /** The name that was drawn last. */
   private offered = '';
 
-  /** `back` leads to the server entry. */
-  constructor(private readonly back: () => void) {
+  /** `back` leads to the server entry, which stands until `shown`. */
+  constructor(
+    private readonly back: () => void,
+    private readonly shown: () => void = () => {},
+  ) {
     super();
   }
 
@@ -100,6 +103,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   protected initView(): void {
     this.names = readNames(loader.cached<string>(NAMES));
     const view = this.show(new CreateRoleViewUI());
+    this.shown();
     this.drawName();
     view.btnRandom.goTo(0);
     this.tap(view.imgMan, this.onSexClick, MAN);

@@ -139,15 +139,17 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   }
 
   private onLoginError(code?: number): void {
-    this.setAsking(false);
     if (code !== NO_ROLE) {
+      this.setAsking(false);
       tellLoginError(code);
       return;
     }
-    this.dispose();
     GameDataManager.ins.curServerInfo = this.server;
     GameConfig.isNewPlayer = true;
-    new CreateRoleMediator(() => new EnterGameMediator().open()).open();
+    new CreateRoleMediator(
+      () => new EnterGameMediator().open(),
+      () => this.dispose(),
+    ).open();
   }
 
   private onBtnRegster(): void {

@@ -173,7 +173,7 @@ export class TextInput extends Skinned {
   /** Shows the text, dots in its place, or what is to be typed here. */
   #write(): void {
     if (this.destroyed) return;
-    const dots = '●'.repeat(this.#text.length);
+    const dots = '•'.repeat(this.#text.length);
     this.#box.restyle({ ...this.style, color: this.#text ? this.style.color : this.#promptColor });
     this.#box.write((this.#type === 'password' ? dots : this.#text) || this.#prompt);
   }
