@@ -1,6 +1,6 @@
 // Short sounds of the interface. They are heard thousands of times: soft, brief, never shrill.
 import { file } from '../pipeline/recipe.ts';
-import { ogg } from './encode.ts';
+import { encodeEffect } from './encode.ts';
 import { bass, bells, drum, flute, harp, horn, kalimba, marimba, type Voice } from './voices.ts';
 import { fading, filtered, finished, inRoom, noise, swell, together, type Wave, wave } from './wave.ts';
 
@@ -167,5 +167,7 @@ const effects: Record<string, () => Wave> = {
 const loudness = (name: string) => (/click|select/.test(name) ? 0.28 : 0.5);
 
 export default Object.entries(effects).map(([name, sound]) =>
-  file(`res/outside/sound/effect/${name}.ogg`, () => ogg(finished(inRoom(sound(), 0.14, 0.5), loudness(name)))),
+  file(`res/outside/sound/effect/${name}.ogg`, () =>
+    encodeEffect(finished(inRoom(sound(), 0.14, 0.5), loudness(name))),
+  ),
 );

@@ -1,7 +1,7 @@
 // Cries of the dragons and the sounds of their skills.
 import { ROARS, type SKILL_SOUNDS, SPECIES } from '../../scripts/tables/names.ts';
 import { file } from '../pipeline/recipe.ts';
-import { ogg } from './encode.ts';
+import { encodeEffect } from './encode.ts';
 import { bells, drum, harp, horn } from './voices.ts';
 import { fading, filtered, finished, inRoom, noise, RATE, swell, together, type Wave, wave } from './wave.ts';
 
@@ -110,7 +110,7 @@ const skills: Record<keyof typeof SKILL_SOUNDS, () => Wave> = {
 };
 
 const effect = (path: string, sound: () => Wave) =>
-  file(`res/outside/sound/effect/${path}.ogg`, () => ogg(finished(inRoom(sound(), 0.18, 0.6), 0.5)));
+  file(`res/outside/sound/effect/${path}.ogg`, () => encodeEffect(finished(inRoom(sound(), 0.18, 0.6), 0.5)));
 
 export default [
   ...ROARS.map((name, i) => effect(name, () => roar(i))),

@@ -1,6 +1,6 @@
 // The game's music: one short piece for each place.
 import { file } from '../pipeline/recipe.ts';
-import { mp3 } from './encode.ts';
+import { encodeMusic } from './encode.ts';
 import { perform, type Score } from './score.ts';
 import { bells, flute, harp, horn, kalimba, marimba, strings } from './voices.ts';
 
@@ -166,5 +166,5 @@ const pieces: Record<string, Score> = {
 };
 
 export default Object.entries(pieces).map(([name, score]) =>
-  file(`res/outside/sound/bg/${name}.mp3`, () => mp3(perform(score))),
+  file(`res/outside/sound/bg/${name}.mp3`, () => encodeMusic(perform(score))),
 );

@@ -3,11 +3,11 @@ import { sound } from './sound';
 import { serveFiles } from './testFiles';
 import { frames } from './time';
 
-/** A 50 ms tone as a WAV file. */
-function tone(): Blob {
+/** A 50 ms tone as a WAV file; a part of it may be silent. */
+function tone(silentMs = 0): Blob {
   const rate = 8000;
   const samples = rate / 20;
-  const bytes = new Uint8Array(44 + samples).map((_, i) => 128 + 60 * Math.sin(i));
+  const bytes = new Uint8Array(44 + samples).map((_, i) => 128 + (i < 44 + silentMs * 8 ? 0 : 60 * Math.sin(i)));
   const view = new DataView(bytes.buffer);
   const words: [at: number, word: string][] = [
     [0, 'RIFF'],
@@ -44,7 +44,7 @@ vi.stubGlobal(
 );
 
 const started = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
-serveFiles({ 'tone.wav': tone(), 'music.wav': tone(), 'broken.wav': 'no sound' });
+serveFiles({ 'tone.wav': tone(), 'music.wav': tone(), 'late.wav': tone(20), 'broken.wav': 'no sound' });
 frames.manual();
 
 afterEach(() => sound.stopAllSounds());
@@ -87,4 +87,10 @@ test('while the page forbids sound effects are dropped and the newest music wait
   expect(started).not.toHaveBeenCalled();
   window.dispatchEvent(new Event('pointerdown'));
   await expect.poll(() => started.mock.calls.length).toBe(1);
+});
+
+test('an effect is heard at once, whatever silence its file begins with', async () => {
+  started.mockClear();
+  sound.playEffect('late.wav');
+  await vi.waitFor(() => expect(started.mock.calls).toEqual([[0, expect.closeTo(0.02, 2)]]));
 });

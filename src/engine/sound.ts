@@ -2,6 +2,9 @@ import { guarded } from './errors';
 import { loader } from './loader';
 import { timers } from './time';
 
+const LONGEST_SILENCE = 0.06;
+const QUIET = 0.002;
+
 /** One playing sound. */
 export interface Channel {
   readonly url: string;
@@ -167,8 +170,19 @@ function run(playing: Playing, buffer: AudioBuffer, context: AudioContext, out: 
   playing.node = node;
   node.connect(out);
   node.onended = () => playing.end();
-  node.start(0, start);
+  node.start(0, start + silenceBefore(buffer));
   if (loops > 1) node.stop(context.currentTime + loops * buffer.duration - start);
+}
+
+/** Seconds until something sounds: what coders put before it would come between a tap and its click. */
+function silenceBefore(buffer: AudioBuffer): number {
+  const begin = buffer.getChannelData(0).subarray(0, buffer.sampleRate * LONGEST_SILENCE);
+  return (
+    Math.max(
+      0,
+      begin.findIndex((value) => Math.abs(value) > QUIET),
+    ) / buffer.sampleRate
+  );
 }
 
 /** What cannot be heard ends on the next frame, so that nobody waits for it. */
