@@ -74,6 +74,14 @@ export const measurements: readonly Measurement[] = [
     run: 'scrolling',
   },
   {
+    group: 'chat',
+    name: 'scrolling a chat of 5,000 lines against one of 50',
+    bound: 1.2,
+    at: 'page',
+    module: 'chat',
+    run: 'scrollingChat',
+  },
+  {
     group: 'battle',
     name: 'a frame of a fight of twelve figures against a bare scene of the same pictures',
     bound: 1.3,

@@ -36,8 +36,10 @@ export class LineColumn extends Panel {
   /** Shows other lines, the newest of them. */
   fill(lines: readonly Line[]): void {
     this.clear();
-    for (const line of lines) this.append(line);
-    this.measure();
+    const placed: Placed[] = [];
+    for (const line of lines) append(placed, line);
+    this.measure(placed);
+    this.lines = placed;
     this.showEnd();
   }
 
@@ -45,7 +47,7 @@ export class LineColumn extends Panel {
   add(line: Line, most: number, isOwn = false): void {
     const isAtEnd = isOwn || this.place > this.farthest - NEAR;
     if (isAtEnd) for (const old of this.lines.splice(0, this.lines.length + 1 - most)) this.wipe(old);
-    this.append(line);
+    append(this.lines, line);
     this.measure();
     if (isAtEnd) this.showEnd();
   }
@@ -74,19 +76,10 @@ export class LineColumn extends Panel {
     return this.scrollBar?.max ?? 0;
   }
 
-  private get ending(): number {
-    const last = this.lines.at(-1);
-    return last ? last.top + last.line.height : 0;
-  }
-
-  private append(line: Line): void {
-    this.lines.push({ line, top: this.lines.length > 0 ? this.ending + GAP : EDGE });
-  }
-
   /** Lines keep their places; when the oldest go, all move up together. */
-  private measure(): void {
-    this.content.y = EDGE - (this.lines[0]?.top ?? EDGE);
-    this.content.height = this.ending + EDGE;
+  private measure(lines: readonly Placed[] = this.lines): void {
+    this.content.y = EDGE - (lines[0]?.top ?? EDGE);
+    this.content.height = endOf(lines) + EDGE;
   }
 
   private showEnd(): void {
@@ -127,6 +120,15 @@ export class LineColumn extends Panel {
     placed.view = undefined;
     this.drawn.delete(placed);
   }
+}
+
+const endOf = (lines: readonly Placed[]): number => {
+  const last = lines.at(-1);
+  return last ? last.top + last.line.height : 0;
+};
+
+function append(lines: Placed[], line: Line): void {
+  lines.push({ line, top: lines.length > 0 ? endOf(lines) + GAP : EDGE });
 }
 
 const isWithin = ({ top, line }: Placed, from: number, to: number): boolean => top < to && top + line.height > from;

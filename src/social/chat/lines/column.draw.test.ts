@@ -1,0 +1,70 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { frames, Sprite, stage } from '../../../engine';
+import { type Line, LineColumn } from './LineColumn';
+
+const MOST = 70;
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+});
+
+let column: LineColumn;
+let drawn: number[];
+
+/** Every third line has two rows. */
+const line = (number: number): Line => ({
+  height: number % 3 ? 26 : 53,
+  draw() {
+    drawn.push(number);
+    return Object.assign(new Sprite(), { name: number });
+  },
+});
+
+const lines = (count: number): Line[] => Array.from({ length: count }, (_, i) => line(i));
+
+/** Where a line stands in the window, if it is drawn. */
+function placeOf(number: number): number | undefined {
+  return column.childAt(0)?.childNamed(number)?.toStage(0, 0).y;
+}
+
+beforeEach(() => {
+  drawn = [];
+  column?.destroy();
+  column = stage.addChild(Object.assign(new LineColumn(), { width: 730, height: 260, vScrollBarSkin: '' }));
+});
+
+test('only what is in view is drawn, also of thousands', () => {
+  column.fill(lines(5000));
+  expect(Math.min(...drawn)).toBeGreaterThan(4985);
+  expect(placeOf(4999)).toBe(260 - 9 - 26);
+  column.scrollBar?.setScroll(column.scrollBar.max, 1000);
+  expect(column.childAt(0)?.childCount).toBeLessThan(12);
+});
+
+test('the newest line is followed, and nothing moves under who reads older ones', () => {
+  column.fill(lines(MOST));
+  column.add(line(MOST), MOST);
+  expect(placeOf(MOST)).toBe(260 - 9 - 26);
+  if (!column.scrollBar) throw new Error('it does not scroll');
+  column.scrollBar.scrollValue = 500;
+  const read = drawn.at(-1) ?? 0;
+  const before = placeOf(read);
+  for (let i = 1; i <= 30; i++) column.add(line(MOST + i), MOST);
+  expect(placeOf(read)).toBe(before);
+  column.growUp(100);
+  expect(placeOf(read)).toBe((before ?? 0) + 100);
+  column.growUp(-100);
+  expect(placeOf(read)).toBe(before);
+});
+
+test('the player’s own line comes into view, and the oldest go', () => {
+  column.fill(lines(MOST));
+  if (!column.scrollBar) throw new Error('it does not scroll');
+  column.scrollBar.scrollValue = 0;
+  for (let i = 0; i < 30; i++) column.add(line(1000 + i), MOST);
+  column.add(line(2000), MOST, true);
+  expect(placeOf(2000)).toBe(260 - 9 - 26);
+  column.scrollBar.scrollValue = 0;
+  expect(placeOf(31)).toBe(9);
+});
