@@ -7,7 +7,7 @@ import { compare, startSmall } from './page.ts';
 
 const LONG = 5000;
 const SHORT = 50;
-const FRAMES = 16;
+const FRAMES = 32;
 /** Pixels a frame: nearly every frame brings a new line. */
 const SPEED = 30;
 
@@ -19,14 +19,14 @@ function lineAt(index: number): ChatItemView {
   return new ChatItemView(line);
 }
 
-/** Scrolls a chat of so many lines from its middle on. */
+/** Scrolls a chat of so many lines from its first quarter on. */
 function ride(count: number): () => void {
   const column = Object.assign(new LineColumn(), { width: 750, height: 660, vScrollBarSkin: '' });
   column.fill(Array.from({ length: count }, (_, i) => lineAt(i)));
   return () => {
     stage.addChild(column);
     const { scrollBar } = column;
-    if (scrollBar) scrollBar.scrollValue = scrollBar.max / 2;
+    if (scrollBar) scrollBar.scrollValue = scrollBar.max / 4;
     for (let frame = 0; frame < FRAMES; frame++) {
       if (scrollBar) scrollBar.scrollValue += SPEED;
       frames.step(16);
