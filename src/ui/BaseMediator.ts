@@ -105,7 +105,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   /** Builds, shows and binds the view. */
   protected abstract initView(): void;
 
-  /** The view stands, and all is bound. */
+  /** The view stands, all is bound, and what the player has not reached is grey. */
   protected opened(): void {}
 
   /** What the screen has to end itself; its view still stands. */
@@ -234,14 +234,19 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
       this.initView();
       this.isBuilt = true;
-      if (!this.isDisposed) this.opened();
-      if (this.early) this.comeAgain(...this.early);
+      if (!this.isDisposed) this.stand();
     } catch (error) {
       reportError(error);
       this.dispose();
     }
     // It may have closed itself, and bound more after that.
     if (this.isDisposed) this.release();
+  }
+
+  private stand(): void {
+    this.moduleOpenUpdate();
+    this.opened();
+    if (this.early) this.comeAgain(...this.early);
   }
 
   /** Ends all that was bound, timed, moved and shown, the last first. */

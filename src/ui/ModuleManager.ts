@@ -20,7 +20,7 @@ const isMainModule = (id: number): boolean =>
 
 /** Opens a screen, or brings the one that stands to the top if it is refilled. */
 function open(screen: ModuleScreen, row: ModuleConfig | undefined, datas: unknown): BaseMediator {
-  const known = [...UIManager.ins.UIObjs].findLast((one) => one instanceof screen) as BaseMediator | undefined;
+  const known = [...UIManager.ins.UIObjs].findLast((one) => one.constructor === screen) as BaseMediator | undefined;
   if (!known?.refill) return new screen(row, datas).open();
   known.comeAgain(datas);
   return known;

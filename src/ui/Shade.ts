@@ -25,17 +25,15 @@ const FIRST_ALPHA = 0.25;
 class Entrance {
   private reached = 0;
 
-  constructor(
-    private readonly view: Sprite,
-    private readonly shade = shadeOf(view),
-  ) {}
+  constructor(private readonly view: Sprite) {}
 
   get share(): number {
     return this.reached;
   }
   set share(share: number) {
     this.reached = share;
-    const { view, shade } = this;
+    const { view } = this;
+    const shade = shadeOf(view);
     const scale = FIRST_SIZE + (1 - FIRST_SIZE) * share;
     const back = 1 - 1 / scale;
     const pivot = { x: (view.width / 2) * back, y: (view.height / 2) * back };

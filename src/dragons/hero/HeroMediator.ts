@@ -97,7 +97,6 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.listen(EventManager.PET_LEVEL_UP, () => this.board.updateListIcon());
     this.answer(Protocol.RES_PET_FREE, ResPetFreeHandler, this.resPetFree);
     if (this.childName === 'FeedView') fire(EventManager.OPEN_FEED_VIEW);
-    this.moduleOpenUpdate();
     this.updateHeroCell();
   }
 

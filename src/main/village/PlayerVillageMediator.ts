@@ -72,10 +72,13 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     this.awaitMerchant();
     // A screen that opens on the way from a quest takes the village's place, which has to stand first.
     this.after(0, this.jumpModuleHandler);
-    this.moduleOpenUpdate();
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_VILLAGE);
+  }
+
+  /** What is still closed is known by now. */
+  protected override opened(): void {
     this.veilClosed();
     this.initNewState();
-    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_VILLAGE);
   }
 
   // Dragging

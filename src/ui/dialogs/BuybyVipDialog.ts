@@ -2,6 +2,7 @@ import { SoundsManager, VipBuyType } from '../../core';
 import { GameDataManager, priceAfter } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { LayerManager } from '../LayerManager';
+import { comeIn } from '../Shade';
 import { BuyUI } from './BuyUI';
 
 /** A purchase whose daily count depends on the VIP level. Its owner places it and does the buying. */
@@ -13,6 +14,7 @@ export class BuybyVipDialog extends BuyUI {
   }
 
   show(): void {
+    if (!this.visible) comeIn(this);
     this.visible = true;
   }
 

@@ -1,6 +1,7 @@
 import { layout } from '../../engine';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, cover, label, page } from '../parts';
+import { comeIn } from '../Shade';
 
 const SureDialogUI = layout({
   type: 'View',
@@ -49,6 +50,7 @@ export class SureDialog extends SureDialogUI {
   }
 
   show(show = true): void {
+    if (show && !this.visible) comeIn(this);
     this.visible = show;
   }
 
