@@ -64,5 +64,5 @@ export async function manyDragons(): Promise<Times> {
     few();
     await filesArrive();
   }
-  return compare(many, few, 41);
+  return compare(many, few, 81);
 }

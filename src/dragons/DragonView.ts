@@ -32,6 +32,8 @@ export abstract class DragonView<V extends Sprite = Sprite> extends Screen<V> {
   /** A dragon was tapped in the list. */
   pick(_heroVo: HeroVo): void {}
 
-  /** A finger draws a dragon out of the list. */
-  lift(_heroVo: HeroVo): void {}
+  /** A finger draws a dragon out of the list. Answers whether it can be carried somewhere. */
+  lift(_heroVo: HeroVo): boolean {
+    return false;
+  }
 }

@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import type { Sprite } from '../../engine';
+import { type PointerNews, type Sprite, stage } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { IconView, Page } from '../../ui';
@@ -17,15 +17,18 @@ const ANY_SPECIES = { sid: 0, name: '全部种类' };
 interface Chooser {
   readonly choiceHeroVo: HeroVo | undefined;
   choose(hero: HeroVo): void;
-  lift(hero: HeroVo): void;
+  /** Whether there is a place to which a dragon can be carried. */
+  lift(hero: HeroVo): boolean;
 }
 
 /** The player's dragons: a list that folds out and can be filtered. */
 export class DragonBoard extends Page<DragonBoardUI> {
   private boardOpen = false;
   private speciesSelected = 0;
-  /** The dragon on which the finger came down. */
-  private held: HeroVo | undefined;
+  /** The dragon on which the finger came down, and how far the list was scrolled then. */
+  private held: { hero: HeroVo; scroll: number } | undefined;
+  /** It has been drawn out of the list, which stands still meanwhile. */
+  private isLifted = false;
 
   constructor(
     host: Sprite,
@@ -55,10 +58,10 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.hear(view.isCheckSex, 'change', this.sortByDetail);
     this.hear(view.isCheckType, 'change', this.sortByDetail);
     this.tap(view.box_Species, this.onSelectSpecies);
-    this.hear(view.listIcon, 'press', ({ target }: { target: Sprite | undefined }) => {
-      this.held = target instanceof IconView ? target.heroVo : undefined;
-    });
+    this.hear(view.listIcon, 'press', this.onHold);
     this.hear(view.listIcon, 'leave', this.onLeaveList);
+    this.hear(stage, 'move', this.keepStill);
+    this.hear(stage, 'release', this.onRelease);
     this.updateListIcon();
   }
 
@@ -82,10 +85,25 @@ export class DragonBoard extends Page<DragonBoardUI> {
     hero.isNew = false;
   }
 
-  private onLeaveList({ stageY }: { stageY: number }): void {
+  private onHold({ target }: PointerNews): void {
+    const hero = target instanceof IconView ? target.heroVo : undefined;
+    this.held = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
+  }
+
+  private onLeaveList({ stageY }: PointerNews): void {
     const isAbove = stageY < this.view.listIcon.toStage(0, 0).y;
-    if (isAbove && this.held) this.screen.lift(this.held);
-    this.held = undefined;
+    this.isLifted = isAbove && this.held !== undefined && this.screen.lift(this.held.hero);
+    this.keepStill();
+  }
+
+  private keepStill(): void {
+    const { scrollBar } = this.view.listIcon;
+    if (this.isLifted && this.held && scrollBar) scrollBar.scrollValue = this.held.scroll;
+  }
+
+  private onRelease(): void {
+    this.keepStill();
+    this.isLifted = false;
   }
 
   private onSwitchBoard(): void {

@@ -78,8 +78,8 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.heroTopMediator?.pick(heroVo);
   }
 
-  lift(heroVo: HeroVo): void {
-    this.heroTopMediator?.lift(heroVo);
+  lift(heroVo: HeroVo): boolean {
+    return this.heroTopMediator?.lift(heroVo) ?? false;
   }
 
   protected initView(): void {

@@ -68,8 +68,9 @@ export class LineupMediator extends DragonView<LineupViewUI> {
   }
 
   /** One that stands on the field already is taken from there. */
-  override lift(heroVo: HeroVo): void {
+  override lift(heroVo: HeroVo): boolean {
     this.carry(heroVo, this.lineupGrids[heroVo.lineupGrid]);
+    return true;
   }
 
   /** Asks for a dragon on a place. */
