@@ -4,7 +4,7 @@ import { ModuleManager, ModuleRegister } from '../../ui';
 import { UIRole, UISpine } from '../../ui/roles';
 import type { PlayerVillageViewUI } from './PlayerVillageViewUI';
 
-/** Something of the village that moves; each is built in a frame of its own. */
+/** Something of the village that moves. */
 type Build = (view: PlayerVillageViewUI) => void;
 
 interface Stand {
