@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { openCells } from '../../server/rules/levels.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
@@ -13,6 +13,8 @@ const game = await Game.shared();
 const { site } = game;
 
 const pets = (): readonly PetInfo[] => game.player?.state.pets ?? [];
+/** The dragon that was chosen when the screen opened. */
+const fed = () => pets().find(({ lv }) => lv === 2);
 const lineup = () => game.player?.state.lineup.map(({ petId }) => petId);
 
 /** Draws the third dragon of the list onto a place of the field. */
@@ -20,6 +22,18 @@ async function dragOntoField(place: string): Promise<void> {
   const [x, y] = await site.middle('btnGHeroChoice');
   const [toX, toY] = await site.middle(place);
   await site.drag(x + 228, y, toX - x - 228, toY - y);
+}
+
+/** Picks the first card, as soon as the cards lie still. */
+async function study(): Promise<void> {
+  const luck = vi.spyOn(game.server.world.chance, 'happens').mockReturnValue(false);
+  await game.tap('btnStart');
+  const skills = async () => {
+    await site.tap('btnGUnderstandSkill');
+    return fed()?.skillList.length;
+  };
+  await expect.poll(skills, SOON).toBe(2);
+  luck.mockRestore();
 }
 
 /** From the map into the fight for the player's own gate. */
@@ -36,7 +50,7 @@ const fighters = (): Promise<[kind: number, maxHp: number][]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
     GameDataManager.ins.fightLogInfo?.challengePetList.map(({ configId, maxHp }) => [configId, maxHp]) ?? [])`);
 
-test('a dragon that is fed and dressed, and one that is dragged into the lineup, are seen in the next fight', async () => {
+test('a dragon that is fed, dressed and taught, and one that is dragged into the lineup, are seen in the next fight', async () => {
   await game.comeBack('tamer', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, (player) => {
     openCells(player);
     player.state.pets.push(createDragon(player, { configId: FLAMETAIL }));
@@ -54,6 +68,12 @@ test('a dragon that is fed and dressed, and one that is dragged into the lineup,
   await game.tap('btn_QuickUpEquip');
   await expect.poll(() => site.read('clip_Slot0', 'visible'), SOON).toBe(false);
 
+  await game.tap('btnSkill');
+  await game.tap('btnGSkillStudy');
+  await study();
+  await game.tap('btnSkillStartClose');
+  await game.misses('btnSkillStartClose');
+
   await game.tap('btnLineup');
   await game.sees('grid2');
   await dragOntoField('grid2');
@@ -64,13 +84,12 @@ test('a dragon that is fed and dressed, and one that is dragged into the lineup,
   await site.drag(x, y, toX - x, toY - y);
   await expect.poll(() => lineup()?.slice(0, 2), SOON).toEqual(swapped);
 
-  const fed = pets().find(({ lv }) => lv === 2);
-  expect(fed?.equipList).toHaveLength(1);
+  expect(fed()?.equipList).toHaveLength(1);
   await challenge();
   await expect.poll(fighters, SOON).toHaveLength(3);
   const team = [pets()[1], pets()[0], pets()[2]];
   expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));
-  const place = fed ? team.indexOf(fed) : -1;
-  expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(fed?.attInfo?.hp ?? Number.POSITIVE_INFINITY);
+  const place = team.indexOf(fed());
+  expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(fed()?.attInfo?.hp ?? Number.POSITIVE_INFINITY);
   expect(site.faults).toEqual([]);
 });
