@@ -48,5 +48,5 @@ export function outlookOf(dragon: Breeder, now: bigint): string {
   if (!isWaiting(dragon, now)) return '';
   const asks = isApplying(dragon, now);
   const until = asks ? dragon.nextReqTime : dragon.nextRegisterTime;
-  return `${asks ? '等待对方答复' : '等待其他玩家申请'} · 剩余${TimerManager.getVagueTimeStr(until)}`;
+  return `${asks ? '等待对方答复' : '在市场等待伴侣'} · 剩余${TimerManager.getVagueTimeStr(until)}`;
 }

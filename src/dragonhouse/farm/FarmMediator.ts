@@ -3,6 +3,8 @@ import { stage, stopTweens } from '../../engine';
 import { Screen } from '../../ui';
 import { FarmViewUI } from './FarmViewUI';
 
+/** Seeds in the tray; all are of one kind. */
+const SEEDS = 3;
 /** How far the field glides on when it is let go. */
 const GLIDE = 50;
 
@@ -27,6 +29,7 @@ export class FarmMediator extends Screen<FarmViewUI> {
   protected initView(): void {
     const view = this.show(new FarmViewUI());
     this.closeWith(view.btnClose);
+    view.zhongzhiList.array = Array(SEEDS).fill({});
     this.hear(view.panlePlant, 'press', this.onPress);
     this.hear(stage, 'move', this.onMouseMove);
     this.hear(stage, 'release', this.onRelease);

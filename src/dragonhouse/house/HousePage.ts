@@ -11,9 +11,7 @@ export abstract class HousePage<V extends Sprite = Sprite> extends Page<V> {
 
   /** Shows the eggs that are this tab's concern, and whatever hatches. */
   protected welcome(isOurs: (egg: EggInfoVo) => boolean): void {
-    this.listen(EventManager.PET_MATING_SUCCESS, (egg: EggInfoVo | undefined) => {
-      if (egg && isOurs(egg)) this.showEgg(egg);
-    });
+    this.listen(EventManager.PET_MATING_SUCCESS, (egg) => isOurs(egg) && this.showEgg(egg));
     this.listen(EventManager.OPEN_EGG, (hero) => this.popUp(new GetDragonInfo(undefined, hero)));
   }
 

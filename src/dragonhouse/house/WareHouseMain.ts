@@ -1,13 +1,19 @@
 import { EventManager, TimerManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { ClientSender, type PetOthersApplyInfo, Protocol, type ResPetMatingApplyTarget } from '../../net';
+import {
+  ClientSender,
+  type PetOthersApplyInfo,
+  Protocol,
+  type ResPetMatingApplyList,
+  type ResPetMatingApplyTarget,
+} from '../../net';
 import { CollectionDataManager, type HeroVo, pages } from '../../state';
 import { COME_FROM } from '../COME_FROM';
 import { ApplyList } from '../offers/ApplyList';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
 import { isWaiting, outlookOf } from '../standing';
 import { HousePage } from './HousePage';
-import { WareHouseMainUI } from './WareHouseMainUI';
+import { type WareHouseIcon, WareHouseMainUI } from './WareHouseMainUI';
 import { drawWare, type Ware, waresAt } from './wares';
 
 /** What was locked and paid for with a registration or an application. */
@@ -29,7 +35,6 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
   private current: { readonly kind: 'apply' | 'register'; readonly hero: HeroVo } | undefined;
   private partner: Partner | undefined;
   private locked: Locked | undefined;
-  private applyListMed: ApplyList | undefined;
 
   constructor(
     host: Sprite,
@@ -46,9 +51,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.tapWithSound(view.btn_CloseRight, 'cancel_click', this.onCloseRight);
     this.tap(view.btn_CloseLeft, this.onCloseLeft);
     this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.showTarget);
-    this.answer(Protocol.RES_PET_MATING_APPLY_LIST, ({ petId, applyList, ...locked }) => {
-      if (this.current?.kind === 'register' && petId === this.current.hero.heroId) this.openList(applyList, locked);
-    });
+    this.answer(Protocol.RES_PET_MATING_APPLY_LIST, this.openList);
     this.welcome(({ petId }) => petId === this.current?.hero.heroId);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
     this.InitView();
@@ -57,7 +60,9 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
 
   private InitView(): void {
     const wares = waresAt(TimerManager.getServerMillisecond(), this.countOf);
-    this.fill(this.view.pan_dragons, wares, drawWare, this.onIconClick);
+    const draw = (cell: WareHouseIcon, ware: Ware) =>
+      drawWare(cell, ware, ware.kind !== 'egg' && ware.hero === this.current?.hero);
+    this.fill(this.view.pan_dragons, wares, draw, this.onIconClick);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_DRAGON_WAREHOUSE);
   }
 
@@ -65,7 +70,9 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.partner = undefined;
     this.current = ware.kind === 'egg' ? undefined : ware;
     this.showCurrent();
+    this.view.pan_dragons.refresh();
     if (ware.kind === 'egg') this.showEgg(ware.egg);
+    else this.view.left_dragon.showByHeroVo(ware.hero, true);
     if (ware.kind === 'apply') ClientSender.reqPetMatingApplyTarget(ware.hero.heroId);
   }
 
@@ -80,18 +87,20 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     view.btn_OpenList.visible = isAsked && !partner;
     view.btn_CloseLeft.visible = isAsked && !partner;
     view.img_letters.visible = !partner;
-    view.lab_Hint.visible = !current;
+    view.spr_Hint.visible = !current;
     const wait = current ? outlookOf(current.hero, TimerManager.getServerMillisecond()) : '';
     view.spr_Wait.visible = wait !== '';
     view.lab_Wait.text = wait;
-    if (current && !partner) view.left_dragon.showByHeroVo(current.hero, true);
   }
 
   /** Whom the player's dragon asks for. The player may have tapped on by now. */
-  private showTarget({ info, ...locked }: ResPetMatingApplyTarget): void {
-    const target = info?.registerInfo;
-    if (!target || this.current?.kind !== 'apply' || info.petId !== this.current.hero.heroId) return;
-    this.showPartner(target, locked);
+  private showTarget(answer: ResPetMatingApplyTarget): void {
+    const { petId = 0n, registerInfo } = answer.info ?? {};
+    if (registerInfo && this.isCurrent('apply', petId)) this.showPartner(registerInfo, answer);
+  }
+
+  private isCurrent(kind: 'apply' | 'register', petId: bigint): boolean {
+    return this.current?.kind === kind && this.current.hero.heroId === petId;
   }
 
   private showPartner(partner: PetOthersApplyInfo, locked: Locked | undefined): void {
@@ -106,13 +115,13 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     if (this.current) ClientSender.reqPetMatingApplyList(this.current.hero.heroId);
   }
 
-  private openList(applyList: readonly PetOthersApplyInfo[], locked: Locked): void {
-    if (!this.current) return;
+  private openList(answer: ResPetMatingApplyList): void {
+    if (!this.current || !this.isCurrent('register', answer.petId)) return;
     const choose = this.late((applicant: PetOthersApplyInfo) => {
-      this.applyListMed?.dispose();
-      this.showPartner(applicant, locked);
+      list.dispose();
+      this.showPartner(applicant, answer);
     });
-    this.applyListMed = this.popUp(new ApplyList(this.current.hero, applyList, choose));
+    const list = this.popUp(new ApplyList(this.current.hero, answer.applyList, choose));
   }
 
   private onCloseRight(): void {

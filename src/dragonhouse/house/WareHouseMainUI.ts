@@ -1,6 +1,18 @@
 import { layout } from '../../engine';
 import { IconView } from '../../ui';
-import { button, image, inks, label, picture, plaque, roundButton, titleStyle, tray } from '../../ui/parts';
+import {
+  button,
+  haze,
+  image,
+  inks,
+  label,
+  picture,
+  plaque,
+  roundButton,
+  titleStyle,
+  tray,
+  words,
+} from '../../ui/parts';
 import { DragonInfoVer } from '../card/DragonInfoVer';
 import { PAGE, previewButton } from './parts';
 
@@ -45,16 +57,25 @@ export class WareHouseMainUI extends layout({
         },
       ],
     },
-    label('lab_Hint', {
-      x: 392,
-      y: 420,
-      width: 312,
-      align: 'center',
-      leading: 8,
-      wordWrap: true,
-      ...titleStyle(26),
-      text: '登记和申请中的宠物，以及等待孵化的龙蛋都在这里',
-    }),
+    {
+      type: 'Sprite',
+      var: 'spr_Hint',
+      props: { x: 392, y: 410 },
+      child: [
+        haze(0, 0, 312, 190),
+        words('登记和申请中的宠物，以及等待孵化的龙蛋都在这里', {
+          x: 18,
+          y: 10,
+          width: 276,
+          height: 164,
+          align: 'center',
+          valign: 'middle',
+          leading: 10,
+          wordWrap: true,
+          ...titleStyle(27),
+        }),
+      ],
+    },
     button('btn_OpenList', '打开列表', 'gold', {
       x: 392,
       y: 410,

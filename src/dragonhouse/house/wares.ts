@@ -33,7 +33,7 @@ const noteOf = (ware: Ware): keyof typeof notes => {
 };
 
 /** An egg shows its parent, or itself when the parent has left the player. */
-export function drawWare(cell: WareHouseIcon, ware: Ware): void {
+export function drawWare(cell: WareHouseIcon, ware: Ware, isChosen: boolean): void {
   const [text, color, isDue] = notes[noteOf(ware)];
   const count = ware.kind === 'register' ? ware.count : 0;
   cell.lab_Tip.text = text;
@@ -47,5 +47,6 @@ export function drawWare(cell: WareHouseIcon, ware: Ware): void {
   if (hero) {
     cell.view_Icon.setData(hero, false, false, true);
     cell.view_Icon.setSelect(false);
+    cell.view_Icon.Choiced(isChosen);
   } else if (ware.kind === 'egg') cell.img_Egg.skin = iconOf.egg(ware.egg.getEggConfig()?.icon ?? '');
 }

@@ -137,7 +137,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     const isMarket = comeFrom === MARKET_HOOK;
     view.btn_Go.label = acts[comeFrom][isBack ? 1 : 0];
     view.btn_Go.skin = isBack ? buttonSkins.coral : buttonSkins.gold;
-    view.img_Tips.skin = isMarket || comeFrom === OTHER_APPLY ? 'mating/img_txt_yfb.png' : 'mating/img_txt_ysq.png';
+    view.img_Tips.skin = isMarket ? 'mating/img_txt_yfb.png' : 'mating/img_txt_ysq.png';
     view.img_Tips.visible = isGo;
     view.spr_autoBreed.visible = isMarket;
     const wait = isGo ? outlookOf(this.heroVo, TimerManager.getServerMillisecond()) : '';

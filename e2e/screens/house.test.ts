@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest';
+import { createDragon } from '../../server/rules/dragons.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const KIND = 110000009;
+/** From one dragon of the list to the next. */
+const ICON = 114;
+const game = await Game.shared();
+const { site } = game;
+
+/** Levels by which the parents are found among the player's dragons. */
+const [MOTHER, FATHER] = [23, 24];
+
+beforeEach(() =>
+  game.comeBack('breeder', { [LV]: 20, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 }, (player) => {
+    const parents = [MOTHER, FATHER].map((lv, gender) => createDragon(player, { configId: KIND, gender, lv }));
+    player.state.pets.push(...parents);
+  }),
+);
+
+async function choose(lv: number): Promise<void> {
+  await game.reads(`${lv}级`);
+  await site.tapWords(`${lv}级`);
+}
+
+test('two parents have a child, which is dragged into the lineup', async () => {
+  await game.enter('btnDragonHouse', 'clip_select1');
+  await game.tap('clip_select1');
+  await choose(MOTHER);
+  await choose(FATHER);
+  await game.tap('btn_preview');
+  await game.reads('开始培育');
+  await game.tap('btn_Go');
+  await game.tap('btnGOpenEgg');
+  await game.sees('HpValue');
+  const child = game.player?.state.pets.at(-1);
+  expect(child).toMatchObject({ configId: KIND, lv: 1 });
+  expect(await site.read('HpValue', 'text')).toBe(String(child?.attInfo?.hp));
+  await game.tap('btn_Close');
+  await game.misses('HpValue');
+  await game.reads('从下方选择需要培育的宠物');
+
+  await game.tap('btnHero');
+  await game.tap('btnLineup');
+  await game.sees('grid2');
+  // New dragons come right after the two of the lineup.
+  const [x, y] = await site.middle('btnGHeroChoice');
+  const [toX, toY] = await site.middle('grid2');
+  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
+  await expect.poll(() => game.player?.state.lineup[2]?.petId).toBe(child?.petId);
+  expect(site.faults).toEqual([]);
+});
