@@ -4,13 +4,13 @@ import { createDragon } from './dragons.ts';
 import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register, takeHome } from './market.ts';
 
 /** Dragons that each resident keeps on the market; together they offer every kind in both genders. */
-const OFFERED = 8;
+const OFFERED = 6;
 
 /** Seconds that residents take to answer, on average; one in so many never does. */
 const SLOWNESS = 10;
 const AWAY = 6n;
 /** How many of ten thousand are turned down. */
-const REFUSED = 2000;
+const REFUSED = 3000;
 
 /** Seconds until a certain resident asks for a player's dragon, on average, and how many may ask for the same. */
 const SHYNESS = 600;

@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { PetInfo } from '../src/net/messages.ts';
+import { live, pass } from './modules/breeding.ts';
+import { peopleWorld } from './residents.ts';
+import { createDragon } from './rules/dragons.ts';
+import { applicantsFor, applyFor, market, NO_LOCKS, register } from './rules/market.ts';
+import { TestWorld } from './testWorld.ts';
+
+const DAY = 86_400;
+
+let world: TestWorld;
+
+beforeEach(async () => {
+  world = await TestWorld.start();
+  peopleWorld(world.server.world);
+  await world.enter('ann');
+});
+afterEach(() => world.stop());
+
+/** Lets everybody breed as they like for a while. */
+function play(seconds: number): void {
+  const { server, clock } = world;
+  for (let i = 0; i < seconds; i++) {
+    clock.now += 1000;
+    for (const player of server.world.all)
+      server.world.serve(player, () => {
+        pass(player);
+        if (player.state.userId === 0n) live(player);
+      });
+  }
+}
+
+const dragonOf = (petId: bigint): PetInfo | undefined =>
+  world.playerOf('ann').state.pets.find((pet) => pet.petId === petId);
+
+test('a dragon on the market is soon asked for', () => {
+  let petId = 0n;
+  world.change('ann', (ann) => {
+    const pet = createDragon(ann, { configId: 110000002 });
+    ann.state.pets.push(pet);
+    register(ann, pet, false, NO_LOCKS);
+    petId = pet.petId;
+  });
+  play(300);
+  expect(applicantsFor(world.server.world, petId)).not.toEqual([]);
+});
+
+test('who asks for a dragon of theirs is taken, refused or forgotten until the time is over', () => {
+  const outcomes = new Set<string>();
+  for (let round = 0; round < 60 && outcomes.size < 3; round++) {
+    const offers = market(world.server.world).filter(
+      ({ owner, isAutoMating }) => owner.state.userId === 0n && !isAutoMating,
+    );
+    const offer = offers[(round * 7) % offers.length];
+    if (!offer) throw new Error('the market is empty');
+    let petId = 0n;
+    world.change('ann', (ann) => {
+      const pet = createDragon(ann, { configId: offer.pet.configId, gender: 1 - offer.pet.gender });
+      ann.state.pets.push(pet);
+      applyFor(ann, pet, offer, NO_LOCKS);
+      petId = pet.petId;
+    });
+    play(60);
+    const isWaiting = (dragonOf(petId)?.nextApplyTime ?? 0n) > 0n;
+    outcomes.add(isWaiting ? 'forgotten' : dragonOf(petId)?.mating ? 'taken' : 'refused');
+    if (!isWaiting) continue;
+    world.clock.now += DAY * 1000;
+    play(1);
+    expect(dragonOf(petId)).toMatchObject({ nextApplyTime: 0n, mating: 0 });
+  }
+  expect([...outcomes].sort()).toEqual(['forgotten', 'refused', 'taken']);
+});
