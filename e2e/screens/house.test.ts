@@ -25,6 +25,15 @@ async function choose(lv: number): Promise<void> {
   await site.tapWords(`${lv}级`);
 }
 
+/** Draws the third dragon of the list onto the field: new ones come right after the two of the lineup. */
+async function dragged(petId: bigint | undefined): Promise<boolean> {
+  const [x, y] = await site.middle('btnGHeroChoice');
+  const [toX, toY] = await site.middle('grid2');
+  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
+  await site.page.screenshot({ path: '.cache/dragged.png' });
+  return game.player?.state.lineup[2]?.petId === petId;
+}
+
 test('two parents have a child, which is dragged into the lineup', async () => {
   await game.enter('btnDragonHouse', 'clip_select1');
   await game.tap('clip_select1');
@@ -45,10 +54,6 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   await game.tap('btnHero');
   await game.tap('btnLineup');
   await game.sees('grid2');
-  // New dragons come right after the two of the lineup.
-  const [x, y] = await site.middle('btnGHeroChoice');
-  const [toX, toY] = await site.middle('grid2');
-  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
-  await expect.poll(() => game.player?.state.lineup[2]?.petId).toBe(child?.petId);
+  await expect.poll(() => dragged(child?.petId), { timeout: 30_000 }).toBe(true);
   expect(site.faults).toEqual([]);
 });

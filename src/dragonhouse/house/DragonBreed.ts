@@ -120,6 +120,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     if (!this.isMatching || !leftHero || petId !== leftHero.heroId) return;
     this.isAsking = false;
     this.view.lab_Wait.text = outlookOf(leftHero, TimerManager.getServerMillisecond());
+    this.view.pan_dragons.refresh();
   }
 
   /** The dragon was taken off the market, or its time there is over. */
@@ -138,6 +139,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     this.isAsking = false;
     timers.stop(this, this.pointsRun);
     this.showPair();
+    this.view.pan_dragons.refresh();
   }
 
   private onCloseMatch(): void {

@@ -63,7 +63,7 @@ export class WareHouseMainUI extends layout({
       props: { x: 392, y: 410 },
       child: [
         haze(0, 0, 312, 190),
-        words('登记和申请中的宠物，以及等待孵化的龙蛋都在这里', {
+        words('登记、申请中的宠物\n和等待孵化的龙蛋\n都在这里', {
           x: 18,
           y: 10,
           width: 276,

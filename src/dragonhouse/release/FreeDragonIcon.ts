@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import type { HeroVo } from '../../state';
 import { showPortrait } from '../../ui';
-import { image, inks, label, nameStyle } from '../../ui/parts';
+import { image, inks, label, nameStyle, picture } from '../../ui/parts';
 
 const MALE = 1;
 
@@ -15,7 +15,12 @@ const FreeDragonIconUI = layout({
     { type: 'Clip', var: 'clip_gender', props: { x: 76, y: 2, skin: 'common/clip_sex.png', scaleX: 0.9, scaleY: 0.9 } },
     image('img_canMating', { x: 72, y: 66, width: 30, height: 32, skin: 'mating/icon_shizi.png' }),
     label('lab_Lv', { y: 102, width: 108, align: 'center', fontSize: 20, color: inks.light, ...nameStyle }),
-    image('img_Chosed', { x: 28, y: 26, skin: 'common/tick_on.png' }),
+    {
+      type: 'Image',
+      var: 'img_Chosed',
+      props: { x: -1, y: -3, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png' },
+      child: [picture('common/img_tip_ysz.png', { x: 34, y: 34 })],
+    },
   ],
 });
 
