@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
+import { openCells } from '../../server/rules/levels.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
@@ -17,21 +18,13 @@ beforeEach(() =>
   game.comeBack('breeder', { [LV]: 20, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 }, (player) => {
     const parents = [MOTHER, FATHER].map((lv, gender) => createDragon(player, { configId: KIND, gender, lv }));
     player.state.pets.push(...parents);
+    openCells(player);
   }),
 );
 
 async function choose(lv: number): Promise<void> {
   await game.reads(`${lv}级`);
   await site.tapWords(`${lv}级`);
-}
-
-/** Draws the third dragon of the list onto the field: new ones come right after the two of the lineup. */
-async function dragged(petId: bigint | undefined): Promise<boolean> {
-  const [x, y] = await site.middle('btnGHeroChoice');
-  const [toX, toY] = await site.middle('grid2');
-  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
-  await site.page.screenshot({ path: '.cache/dragged.png' });
-  return game.player?.state.lineup[2]?.petId === petId;
 }
 
 test('two parents have a child, which is dragged into the lineup', async () => {
@@ -54,6 +47,10 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   await game.tap('btnHero');
   await game.tap('btnLineup');
   await game.sees('grid2');
-  await expect.poll(() => dragged(child?.petId), { timeout: 30_000 }).toBe(true);
+  // New dragons come right after the two of the lineup.
+  const [x, y] = await site.middle('btnGHeroChoice');
+  const [toX, toY] = await site.middle('grid2');
+  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
+  await expect.poll(() => game.player?.state.lineup[2]?.petId, { timeout: 20_000 }).toBe(child?.petId);
   expect(site.faults).toEqual([]);
 });

@@ -1,6 +1,6 @@
-import { TimerManager } from '../../core';
-import { GameDataManager } from '../../state';
-import { ClientComData } from '../../tables';
+import { TimerManager } from '../../core/TimerManager';
+import { GameDataManager } from '../../state/GameDataManager';
+import { ClientComData } from '../../tables/ClientComData';
 import { isApplying, isRegistered } from '../standing';
 
 const limits = {

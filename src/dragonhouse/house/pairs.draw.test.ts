@@ -1,0 +1,92 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { frames, loader, Sprite, stage } from '../../engine';
+import { EggInfoVo, GameDataManager, HeroVo } from '../../state';
+import { ClientComData, ConfigManager } from '../../tables';
+import { LayerManager, TipsManager } from '../../ui';
+import { DragonBreed } from './DragonBreed';
+import { SelfBreed } from './SelfBreed';
+
+const [DEER, RAM] = [110000001, 110000002];
+const [FEMALE, MALE] = [0, 1];
+const [COMMON, BEST] = [10005, 10029];
+const LATER = BigInt(Date.now()) + 3_600_000n;
+
+const able = { configId: DEER, gender: MALE, lv: 20, matingLimit: 1, qualityId: COMMON, image: 11 };
+const dragons = {
+  stag: able,
+  rival: able,
+  doe: { ...able, gender: FEMALE },
+  ewe: { ...able, gender: FEMALE, configId: RAM },
+  fawn: { ...able, qualityId: BEST },
+  elder: { ...able, mating: 1 },
+  suitor: { ...able, nextReqTime: LATER },
+  mother: able,
+};
+type Name = keyof typeof dragons;
+const names = Object.keys(dragons) as Name[];
+const idOf = (name: Name): bigint => BigInt(names.indexOf(name) + 1);
+
+let tips: string[] = [];
+
+beforeAll(async () => {
+  await stage.start();
+  const tables = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
+  await new Promise<void>((done) => loader.load(tables, { done }));
+  frames.manual();
+  LayerManager.ins.init();
+  ConfigManager.ins.parseAll();
+  ClientComData.parseConfig();
+  vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation((tip) => void tips.push(tip));
+});
+
+beforeEach(() => {
+  const state = GameDataManager.ins;
+  state.clearAll();
+  for (const name of names) {
+    const heroId = idOf(name);
+    state.selfPlayerData.heroVoDic.set(heroId, Object.assign(new HeroVo(), dragons[name], { heroId }));
+  }
+  state.bagEggDic.set(1n, Object.assign(new EggInfoVo(), { eggId: 1n, petId: idOf('mother') }));
+});
+
+const barred: readonly (readonly [Name, string])[] = [
+  ['fawn', '交配等级不足'],
+  ['elder', '交配次数不足'],
+  ['suitor', '请先前往仓库取消申请'],
+  ['mother', '请先领取蛋'],
+];
+
+test.each([
+  {
+    tab: 'two of the own',
+    open: (host: Sprite) => new SelfBreed(host),
+    taps: [
+      ...barred,
+      ['stag', ''],
+      ['stag', '已选中'],
+      ['ewe', '请选择同一类型的龙'],
+      ['rival', '请选择不同性别的龙'],
+      ['doe', ''],
+      ['rival', '已有两条龙'],
+    ] as const,
+  },
+  {
+    tab: 'one for others',
+    open: (host: Sprite) => new DragonBreed(host, { dispose() {} }),
+    taps: [...barred, ['stag', ''], ['doe', ''], ['ewe', '']] as const,
+  },
+])('$tab: who may breed is chosen, the others tell why not', ({ open, taps }) => {
+  const host = stage.addChild(new Sprite());
+  const page = open(host).open();
+  const list = page.getView().pan_dragons;
+  for (const [name, tip] of taps) {
+    tips = [];
+    const index = list.array.findIndex(({ heroId }: HeroVo) => heroId === idOf(name));
+    const cell = list.cellAt(index);
+    list.mouseHandler?.({ type: 'click', target: cell, current: list, stageX: 0, stageY: 0 }, index);
+    expect([name, tips.join()]).toEqual([name, tip]);
+    frames.step(50);
+  }
+  page.dispose();
+  host.destroy();
+});
