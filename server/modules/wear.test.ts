@@ -41,5 +41,5 @@ test('a dragon wears one piece in each slot, is stronger for it, and fights with
   const off = { petId, equipId: second.equipId };
   const { attInfo } = await ann.ask(Protocol.REQ_EQUIP_UNLOADING, off, Protocol.RES_EQUIP_UNLOADING);
   expect(attInfo).toEqual(expect.objectContaining({ force: bare?.force, hp: bare?.hp }));
-  expect(await ann.refused(Protocol.REQ_EQUIP_UNLOADING, off)).toBe(Reason.TOO_FEW_ITEMS);
+  expect(await ann.refused(Protocol.REQ_EQUIP_UNLOADING, off)).toBe(Reason.NO_EQUIPMENT);
 });

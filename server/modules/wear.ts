@@ -1,16 +1,10 @@
 import type { EquipInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { addEquip } from '../rules/bag.ts';
 import { dragonOf, refreshDragon } from '../rules/dragons.ts';
-
-const find = (pieces: readonly EquipInfo[], equipId: bigint): EquipInfo =>
-  need(
-    pieces.find((piece) => piece.equipId === equipId),
-    Reason.TOO_FEW_ITEMS,
-  );
+import { pieceOf } from '../rules/equipment.ts';
 
 const slotOf = ({ world }: Player, { configId }: EquipInfo): number | undefined =>
   world.tables.getEquipConfig(configId)?.position;
@@ -20,7 +14,7 @@ export const requests: Requests = {
   [Protocol.REQ_EQUIP_LOADING](player, { petId, equipId }) {
     const { state } = player;
     const pet = dragonOf(player, petId);
-    const piece = find(state.equips, equipId);
+    const piece = pieceOf(player, 0n, equipId);
     const worn = pet.equipList.filter((other) => slotOf(player, other) === slotOf(player, piece));
     state.equips = [...state.equips.filter((other) => other !== piece), ...worn];
     pet.equipList = [...pet.equipList.filter((other) => !worn.includes(other)), { ...piece, binding: 1 }];
@@ -30,7 +24,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_EQUIP_UNLOADING](player, { petId, equipId }) {
     const pet = dragonOf(player, petId);
-    const piece = find(pet.equipList, equipId);
+    const piece = pieceOf(player, petId, equipId);
     pet.equipList = pet.equipList.filter((other) => other !== piece);
     addEquip(player, piece, false);
     refreshDragon(player, pet);

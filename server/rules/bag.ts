@@ -52,6 +52,11 @@ export function addEquip(player: Player, equipInfo: EquipInfo, isAnnounced = tru
   if (isAnnounced) player.send(Protocol.RES_EQUIP_INFO, { type: Change.ADDED, equipInfo });
 }
 
+export function dropEquip(player: Player, equipInfo: EquipInfo): void {
+  player.state.equips = player.state.equips.filter((one) => one !== equipInfo);
+  player.send(Protocol.RES_EQUIP_INFO, { type: Change.DELETED, equipInfo });
+}
+
 export function addEgg(player: Player, eggInfo: EggInfo, isAnnounced = true): void {
   if (player.state.eggs.length >= BAG_LIMITS.eggMaxNum) refuse(Reason.EGGS_FULL);
   player.state.eggs.push(eggInfo);

@@ -22,6 +22,20 @@ function materials(quality: number, level: number): string {
   return items([STONE, stones], ...(fragments ? [[LEGEND_FRAGMENT, fragments] as const] : []));
 }
 
+/** Every third step may bring one of these as well: an `EquipAttType`, and how much of it, the more the better the piece. */
+const EXTRAS = [
+  [2, 120],
+  [3, 240],
+  [5, 180],
+  [8, 70],
+  [9, 120],
+  [12, 90],
+] as const;
+
+const brings = (level: number): boolean => level % 3 === 2;
+const extras = (quality: number): string =>
+  items(...EXTRAS.map(([type, value]) => [type, value * (1 + quality)] as const));
+
 function row(quality: number, lv: number) {
   const limit = limitOf(quality);
   const isTop = lv === limit;
@@ -35,8 +49,8 @@ function row(quality: number, lv: number) {
     prop: isTop ? '0' : materials(quality, lv),
     prob: isTop ? 0 : chance(lv),
     ...(isTop ? none : isMyth(quality) ? MYTH : PLAIN),
-    extraProb: 0,
-    extraPool: '0',
+    extraProb: !isTop && brings(lv) ? 3000 : 0,
+    extraPool: !isTop && brings(lv) ? extras(quality) : '0',
     restore: isTop ? '0' : items([STONE, 1 + lv]),
   };
 }
