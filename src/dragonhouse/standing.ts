@@ -47,6 +47,6 @@ export function standingOf(dragon: Breeder, eggs: Eggs, now: bigint): Standing {
 export function outlookOf(dragon: Breeder, now: bigint): string {
   if (!isWaiting(dragon, now)) return '';
   const asks = isApplying(dragon, now);
-  const until = asks ? dragon.nextReqTime : dragon.nextRegisterTime;
-  return `${asks ? '等待对方答复' : '在市场等待伴侣'} · 剩余${TimerManager.getVagueTimeStr(until)}`;
+  const left = Number((asks ? dragon.nextReqTime : dragon.nextRegisterTime) - now) / 1000;
+  return `${asks ? '等待对方答复' : '在市场等待伴侣'} · 剩余${TimerManager.toHourMin(left)}`;
 }
