@@ -1,9 +1,12 @@
 // Makes all pictures, figures, effects and sounds that are missing or whose recipe changed:
 //   npx tsx art/build.ts [part of an address or of a module's path]
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { doJobs } from './pipeline/crew.ts';
 import { hashOf, recipeModules, recipesOf } from './pipeline/modules.ts';
 import {
   alone,
+  artFolder,
   isComplete,
   type Made,
   type ModuleState,
@@ -89,7 +92,7 @@ async function build(): Promise<void> {
     } else if (outcome.made) module.recipes[job.name] = outcome.made;
   });
   faults.push(...madeTwice(state));
-  writeArt('unpack.json', JSON.stringify(preloaded(state)));
+  for (const [name, isWanted] of Object.entries(lists)) writeArt(name, JSON.stringify(singlePictures(state, isWanted)));
   writeState(state);
 }
 
@@ -107,15 +110,23 @@ function madeTwice(state: State): string[] {
   );
 }
 
-/** The single pictures that the client loads before the game begins. */
-const preloaded = (state: State) =>
-  Object.values(state)
-    .flatMap(({ recipes }) => Object.keys(recipes))
+const isScene = (module: string) => module.startsWith('art/scenes/');
+
+/** The client waits for the single pictures of the first list before the game begins; scenes of screens come after it. */
+const lists = { 'unpack.json': (module: string) => !isScene(module), 'scenes.json': isScene };
+
+const singlePictures = (state: State, isWanted: (module: string) => boolean) =>
+  Object.entries(state)
+    .filter(([module]) => isWanted(module))
+    .flatMap(([, { recipes }]) => Object.keys(recipes))
     .filter((address) => address.startsWith('unpack/'))
     .sort();
 
 const state = readState();
-const isDone = Object.keys(state).length === modules.length && modules.every((module) => isCurrent(state, module));
+const isDone =
+  Object.keys(state).length === modules.length &&
+  modules.every((module) => isCurrent(state, module)) &&
+  Object.keys(lists).every((name) => existsSync(join(artFolder, name)));
 if (!isDone) await alone(build);
 for (const fault of faults) console.error(`\n${fault}`);
 process.exitCode = faults.length ? 1 : 0;

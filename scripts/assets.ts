@@ -1,5 +1,5 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
@@ -46,6 +46,21 @@ function sendText(response: ServerResponse, text: string): void {
   response.end(text);
 }
 
+/** The page asks at every visit whether a file has changed, and gets it again only then. */
+function sendFile(request: IncomingMessage, response: ServerResponse, file: string): void {
+  const { size, mtimeMs } = statSync(file);
+  const tag = `"${size}-${mtimeMs}"`;
+  response.setHeader('Cache-Control', 'no-cache');
+  response.setHeader('ETag', tag);
+  if (request.headers['if-none-match'] === tag) {
+    response.statusCode = 304;
+    response.end();
+    return;
+  }
+  response.setHeader('Content-Type', types[extname(file)] ?? 'text/plain; charset=utf-8');
+  createReadStream(file).pipe(response);
+}
+
 /** Serves the game's tables, texts and generated art to the page while developing and testing. */
 export function gameAssets(): Plugin {
   return {
@@ -57,12 +72,7 @@ export function gameAssets(): Plugin {
         // Only releases have versions.
         if (address === '/version.json') return sendText(response, '{}');
         const file = assetFile(address);
-        if (file) {
-          response.setHeader('Content-Type', types[extname(file)] ?? 'text/plain; charset=utf-8');
-          response.setHeader('Cache-Control', 'no-cache');
-          createReadStream(file).pipe(response);
-          return undefined;
-        }
+        if (file) return sendFile(request, response, file);
         if (!/^\/(res|unpack)\//.test(address)) return next();
         response.statusCode = 404;
         response.end();

@@ -4,6 +4,8 @@ import { useNotices } from './net';
 import { loadFaces } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
+import { beginPreload } from './start/preload';
+import { paintSurround } from './start/surround';
 import { CollectionDataManager, tellState } from './state';
 import { tellTables } from './tables';
 import { ConfirmationDialog, GetHeroView, ModuleManager, SceneMananger, TipsManager } from './ui';
@@ -47,6 +49,9 @@ new Game({
   later() {
     keepStateCurrent();
     Skill.fillPool();
+    paintSurround();
+    beginPreload();
+    void loadFeatures();
   },
   showTap: () => AnimationManager.ins.addMouseClickEffect(),
 }).start();

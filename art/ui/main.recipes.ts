@@ -199,7 +199,9 @@ export default [
       at(2, 1, plate(96, 30, { tone: 'jade', r: 13, lip: 4 })),
       caption('挂机中', { x: 50, y: 16, px: 22, tone: 'cream' }),
     ),
-
+  }),
+  // Long strips, which would leave most of a page empty beside the small things above.
+  atlas('res/atlas/btnimg.atlas', {
     'unpack/comp/clip_petQua.png': gradePennants,
     'unpack/comp/clip_lookQua.png': gradeRings,
   }),

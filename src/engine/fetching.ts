@@ -3,8 +3,12 @@ export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>
 
 let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
 
-/** "comp.atlas" in its version "k3x9" is stored as "comp.k3x9.atlas". */
-export const markedName = (file: string, mark: string): string => file.replace(/(\.\w+)?$/, `.${mark}$1`);
+/** JSON under endings of our own: servers know only ".json" as a text that they can send compressed. */
+const ownJson = /\.(atlas|sk|ani|part)$/;
+
+/** "bg.png" in its version "k3x9" is stored as "bg.k3x9.png", "comp.atlas" as "comp.k3x9.atlas.json". */
+export const markedName = (file: string, mark: string): string =>
+  file.replace(/(\.\w+)?$/, `.${mark}$1`).replace(ownJson, '$&.json');
 
 /** The file that holds the present version of an address; one that the map does not know is its own file. */
 function fileOf(url: string, map: Versions | undefined): string {

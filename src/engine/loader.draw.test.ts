@@ -80,11 +80,13 @@ test('single pictures load on demand and tell their failure', async () => {
 });
 
 test('the version map acts on the way to the server only, also for what is asked for before it is there', async () => {
-  const map = { 'res/': { 'c.txt': '17' }, '': { 'list.json': '3' } };
-  const asked = serveFiles({ 'version.json': map, 'res/c.17.txt': 'new', 'list.3.json': [1], 'res/d.txt': 'same' });
+  const map = { 'res/': { 'c.txt': '17', 'e.ani': '5' }, '': { 'list.json': '3' } };
+  const files = { 'res/c.17.txt': 'new', 'list.3.json': [1], 'res/d.txt': 'same', 'res/e.5.ani.json': { rate: 2 } };
+  const asked = serveFiles({ 'version.json': map, ...files });
   void loader.useVersions('version.json');
-  await Promise.all(['res/c.txt', 'list.json', 'res/d.txt'].map(loaded));
+  await Promise.all(['res/c.txt', 'list.json', 'res/d.txt', 'res/e.ani'].map(loaded));
   expect(loader.cached('res/c.txt')).toBe('new');
+  expect(loader.cached('res/e.ani')).toEqual({ rate: 2 });
   await loader.useVersions('missing.json');
-  expect(asked).toEqual(['version.json', 'res/c.17.txt', 'list.3.json', 'res/d.txt', 'missing.json']);
+  expect(asked).toEqual(['version.json', ...Object.keys(files), 'missing.json']);
 });

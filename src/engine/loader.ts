@@ -12,7 +12,7 @@ export interface Resource {
   kind?: ResourceKind;
   /** Share in the progress, 1 by default. */
   weight?: number;
-  /** Lower numbers load first, 1 by default. */
+  /** Lower numbers load first, 1 by default; from 2 on they leave room for others. */
   priority?: number;
 }
 
@@ -33,6 +33,9 @@ interface Job {
 
 /** The rest waits here and not in the browser, so that urgent files can pass. */
 const SIDE_BY_SIDE = 12;
+/** Of files that nobody waits for yet: browsers open six lines to a server, and one of them stays free. */
+const IN_PASSING = 5;
+const PASSING = 2;
 
 type Reader = (url: string) => Promise<unknown>;
 
@@ -183,8 +186,9 @@ function kindOf(url: string, asked?: ResourceKind): ResourceKind {
 }
 
 function startNext(): void {
-  while (running < SIDE_BY_SIDE && queue.length > 0) {
+  while (queue.length > 0) {
     const next = queue.reduce((first, job) => (job.priority < first.priority ? job : first));
+    if (running >= (next.priority < PASSING ? SIDE_BY_SIDE : IN_PASSING)) return;
     queue.splice(queue.indexOf(next), 1);
     void run(next);
   }

@@ -1,4 +1,4 @@
-import { ColorMatrixFilter, type Container, Graphics, GraphicsContext } from 'pixi.js';
+import { ColorMatrixFilter, Container, Graphics, GraphicsContext, type Renderer, RenderTexture } from 'pixi.js';
 import type { Area } from './placed';
 
 /** A 4 × 5 colour matrix, row by row. */
@@ -30,11 +30,6 @@ class ColourFilter extends ColorMatrixFilter {
   }
 }
 
-/** The renderer's first filter asks a second canvas what the device can do: at the start that does not show. */
-export function prepareFilters(): void {
-  new ColourFilter(grey).destroy();
-}
-
 /** One filter for each matrix, shared by all nodes. */
 const filters = new WeakMap<ColorMatrix, ColourFilter>();
 
@@ -51,6 +46,15 @@ export function colour(container: Container, matrices: readonly ColorMatrix[], i
 }
 
 const unit = new GraphicsContext().rect(0, 0, 1, 1).fill();
+
+/** The first grey thing makes the device translate programs, which takes a while: at the start that does not show. */
+export function prepareFilters(renderer: Renderer): void {
+  const container = new Container({ children: [new Graphics(unit)], filters: [filterOf(grey)] });
+  const target = RenderTexture.create({ width: 1, height: 1 });
+  renderer.render({ container, target });
+  container.destroy({ children: true });
+  target.destroy(true);
+}
 
 /** Shows no more than the area; moving it draws nothing anew. */
 export function clip(container: Container, area: Area | undefined): void {

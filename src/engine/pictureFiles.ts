@@ -51,10 +51,10 @@ function sizeIn(head: DataView): Size | undefined {
 }
 
 async function readSource(url: string, resolution = 1): Promise<PictureSource> {
-  const file = await (await fetchFile(url)).blob();
-  const size = sizeIn(new DataView(await file.slice(0, HEAD).arrayBuffer()));
+  const file = await (await fetchFile(url)).arrayBuffer();
+  const size = sizeIn(new DataView(file, 0, Math.min(HEAD, file.byteLength)));
   if (size) return new PictureSource(file, size, resolution);
-  const bitmap = await createImageBitmap(file);
+  const bitmap = await createImageBitmap(new Blob([file]));
   const source = new PictureSource(file, bitmap, resolution);
   source.take(bitmap);
   return source;

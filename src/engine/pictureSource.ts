@@ -3,11 +3,22 @@ import type { Size } from './placed';
 import { frames } from './time';
 import { unpack } from './unpacking';
 
+/** Milliseconds of a frame in which pictures are handed to the graphics side, which can take long for large ones. */
+const HANDING = 8;
+
 let renderer: Renderer | undefined;
+/** Unpacked pictures on their way to the graphics side. */
+const arrived: (() => void)[] = [];
 
 /** Whoever draws takes the pictures from here on. */
 export function drawPicturesBy(next: Renderer): void {
   renderer = next;
+}
+
+/** Runs in every frame; a screen full of pictures is spread over some of them. */
+export function handOver(): void {
+  const end = performance.now() + HANDING;
+  while (arrived.length > 0 && performance.now() < end) arrived.shift()?.();
 }
 
 /**
@@ -23,7 +34,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   #coming: Promise<void> | undefined;
 
   constructor(
-    private readonly file: Blob,
+    private readonly file: ArrayBuffer,
     { width, height }: Size,
     resolution: number,
   ) {
@@ -55,7 +66,8 @@ export class PictureSource extends TextureSource<ImageBitmap> {
 
   async #fetch(): Promise<void> {
     try {
-      this.take(await unpack(this.file));
+      const bitmap = await unpack(this.file);
+      await new Promise<void>((done) => arrived.push(() => done(this.take(bitmap))));
     } catch (error) {
       console.warn(`a picture cannot be unpacked: ${error}`);
       this.#arrive();

@@ -71,7 +71,7 @@ export class Stage extends Sprite {
   async start({ parent, renderer }: StageOptions = {}): Promise<void> {
     this.#renderer = await (renderer ? newRenderer(renderer) : newRenderer('webgl').catch(() => newRenderer('canvas')));
     drawPicturesBy(this.#renderer);
-    if (this.#renderer.type === RendererType.WEBGL) prepareFilters();
+    if (this.#renderer.type === RendererType.WEBGL) prepareFilters(this.#renderer);
     for (const layer of this.children) this.#setApart(layer);
     const { canvas } = this;
     canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';

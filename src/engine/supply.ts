@@ -1,5 +1,5 @@
 import type { Container, RenderGroup, Texture } from 'pixi.js';
-import { PictureSource } from './pictureSource';
+import { handOver, PictureSource } from './pictureSource';
 import { frames } from './time';
 
 /** For so long the last frame stays while pictures of the next are unpacked: a screen comes as a whole, not in pieces. */
@@ -24,6 +24,7 @@ let waitsSince: number | undefined;
 export const supply = {
   /** Whether the next frame can be drawn; what it lacks is on its way. */
   isReady(stage: Container): boolean {
+    handOver();
     if (frames.time >= sweepsAt) sweep(stage);
     const shown = looksAtAll ? picturesOf([stage]) : picturesOf(changedIn(stage.renderGroup));
     const missing = shown.filter((source) => !source.isUnpacked);

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Image } from './controls/image';
 import { loader } from './loader';
 import { Sprite } from './sprite';
@@ -20,8 +20,17 @@ beforeAll(async () => {
     'res/atlas/a.png': testPicture(40, 20, 'red', 'blue'),
     'unpack/b.png': testPicture(20, 20, 'blue'),
   });
-  await new Promise<void>((done) => loader.load(['res/atlas/a.atlas', 'unpack/b.png'], { done }));
 });
+
+beforeEach(() => new Promise<void>((done) => loader.load(['res/atlas/a.atlas', 'unpack/b.png'], { done })));
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  for (const node of [...stage.children]) node.destroy();
+});
+
+/** A worker takes its time to start on a busy machine. */
+const PATIENCE = { timeout: 20_000 };
 
 const show = (skin: string, x: number): Image => stage.addChild(Object.assign(new Image(), { skin, x }));
 
@@ -35,7 +44,7 @@ const minutePasses = () => {
 };
 
 test('what is shown stays, whatever is dropped and given back; what nobody sees leaves, and comes back when it is shown', async () => {
-  const seen = show('a/red.png', 0);
+  show('a/red.png', 0);
   const unseen = show('unpack/b.png', 50);
   expect(look(5, 55)).toEqual([red, blue]);
   loader.texture('a/red.png')?.unload();
@@ -47,10 +56,8 @@ test('what is shown stays, whatever is dropped and given back; what nobody sees 
   expect(look(5, 55)).toEqual([red, none]);
   expect(bitmaps).not.toHaveBeenCalled();
   unseen.visible = true;
-  await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]));
+  await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), PATIENCE);
   expect(bitmaps).toHaveBeenCalledTimes(1);
-  seen.destroy();
-  unseen.destroy();
 });
 
 test('lost graphics memory comes back with every picture, text, grey and cut in it', async () => {
@@ -75,5 +82,5 @@ test('lost graphics memory comes back with every picture, text, grey and cut in 
   expect(look(5, 55)).toEqual([none, none]);
   context?.restoreContext();
   await restored;
-  await vi.waitFor(() => expect(look(...places)).toEqual(before));
+  await vi.waitFor(() => expect(look(...places)).toEqual(before), PATIENCE);
 });

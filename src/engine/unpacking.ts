@@ -22,11 +22,11 @@ function hand(id: number, bitmap: ImageBitmap | undefined): void {
 }
 
 /** The pixels of a picture file. What no worker can unpack the page tries itself, and tells why it cannot. */
-export async function unpack(file: Blob): Promise<ImageBitmap> {
+export async function unpack(file: ArrayBuffer): Promise<ImageBitmap> {
   const id = asked++;
   const place = id % WORKERS;
   workers[place] ??= newWorker();
   const bitmap = new Promise<ImageBitmap | undefined>((take) => waiting.set(id, take));
   workers[place].postMessage([id, file]);
-  return (await bitmap) ?? createImageBitmap(file);
+  return (await bitmap) ?? createImageBitmap(new Blob([file]));
 }

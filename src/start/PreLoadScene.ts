@@ -5,7 +5,7 @@ import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
 import { type BaseScene, CommonUtil, SceneMananger } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
-import { preloadList } from './preloadList';
+import { awaited, following } from './preloadList';
 
 /** Plays the opening story and calls back at its end. */
 type Story = (done: () => void) => void;
@@ -35,8 +35,11 @@ export class PreLoadScene implements BaseScene {
   leave(): void {}
 
   private loadResources(): Promise<void> {
-    CommonUtil.resArray = preloadList();
-    return new Promise((done) => loader.load(CommonUtil.resArray, { done }));
+    const list = awaited();
+    CommonUtil.resArray = [...list, ...following()];
+    // The last step belongs to the code of the screens.
+    const progress = (share: number) => this.view.setProgress(Math.min(share, 0.99));
+    return new Promise((done) => loader.load(list, { done, progress }));
   }
 
   private loadedComplete(): void {

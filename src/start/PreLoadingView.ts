@@ -1,5 +1,5 @@
 import { GameConfig } from '../core';
-import { Image, layout, loader, type Particle2D, random, timers } from '../engine';
+import { frames, Image, layout, loader, type Particle2D, random, timers } from '../engine';
 import { LayerManager } from '../ui';
 import { picture } from '../ui/parts';
 
@@ -8,9 +8,8 @@ const HEIGHT = 180;
 const TOP = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
 const skins = ['progress.png', 'progressBg.png', 'progressLight.png', 'preBg.png', 'light.png', 'loading.png'];
 const folder = 'unpack/preload/';
-
-/** Where the bar waits until everything is loaded. */
-const HOLD = 0.95;
+/** Milliseconds for a step of the fill. */
+const STEP = 10;
 
 const PreLoadViewUI = layout({
   type: 'View',
@@ -28,7 +27,7 @@ const PreLoadViewUI = layout({
 
 const band = (name: string): Image => Object.assign(new Image(), { skin: folder + name });
 
-/** The bar between login and game: it fills on its own and waits near its end for the real progress. */
+/** The bar between login and game: it fills on its own, but never shows more than has come. */
 export class PreLoadingView extends PreLoadViewUI {
   private static instance: PreLoadingView | undefined;
   static get ins(): PreLoadingView {
@@ -44,6 +43,7 @@ export class PreLoadingView extends PreLoadViewUI {
   private readonly loading = band('loading.png');
   private readonly lightIcon = band('light.png');
   private timeRunValue = 0;
+  private filledAt = 0;
   private progressValue = 0;
   private callBack: (() => void) | undefined;
 
@@ -90,7 +90,8 @@ export class PreLoadingView extends PreLoadViewUI {
     this.imgProLight.width = 1;
     this.place(this.loading, HEIGHT + 4);
     this.place(this.lightIcon, this.imgProBg.y + (this.imgProBg.height - this.lightIcon.height) / 2);
-    timers.every(10, this, this.timeRunProgress);
+    this.filledAt = frames.time;
+    timers.every(STEP, this, this.timeRunProgress);
   }
 
   private place(image: Image, y: number): void {
@@ -101,8 +102,11 @@ export class PreLoadingView extends PreLoadViewUI {
 
   private timeRunProgress(): void {
     this.drawFill();
-    if (this.timeRunValue / this.fullWidth > HOLD && this.progressValue < 1) return;
-    this.timeRunValue += Math.max(4, random() * 20);
+    // Frames are longer than a step, and on slow phones much longer: nobody shall wait for the bar itself.
+    const steps = (frames.time - this.filledAt) / STEP;
+    this.filledAt = frames.time;
+    const next = this.timeRunValue + steps * Math.max(4, random() * 20);
+    this.timeRunValue = Math.min(next, this.fullWidth * this.progressValue);
     if (this.timeRunValue < this.fullWidth) return;
     timers.stop(this, this.timeRunProgress);
     timers.once(200, this, this.hide);

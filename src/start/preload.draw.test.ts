@@ -44,7 +44,7 @@ function preload(files: Parameters<typeof serveFiles>[0]): void {
   SceneMananger.ins.enter(PRE_LOAD_SCENE);
 }
 
-/** Lets that many frames pass, each a step of 10 pixels. */
+/** Lets that many frames pass, in each of which the bar grows by 16 pixels. */
 async function steps(count: number): Promise<void> {
   await new Promise((next) => setTimeout(next, 50));
   for (let i = 0; i < count; i++) frames.step(16);
@@ -77,14 +77,28 @@ test('at every login the bar runs anew, and waits near its end until all is ther
     // The bar begins when its pictures are there.
     await vi.waitFor(async () => {
       await steps(1);
-      expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 10 });
+      expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 16 });
     }, 20_000);
     await steps(29);
-    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 300 });
+    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 480 });
     await steps(100);
-    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 580 });
+    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 594 });
     loaded();
     await steps(20);
     expect(entered).toEqual(Array(login).fill(GAME_SCENE));
   }
+});
+
+test('the bar never shows more than has come', async () => {
+  serveFiles(bar);
+  const view = PreLoadingView.ins;
+  view.show();
+  view.setProgress(0.5);
+  await vi.waitFor(async () => {
+    await steps(40);
+    expect(view).toMatchObject({ timeRunValue: 300 });
+  }, 20_000);
+  view.setProgress(1);
+  await steps(60);
+  expect(view.destroyed).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { consoleLog, GameConfig } from '../core';
-import { loader, type Resource } from '../engine';
+import { loader, type Resource, type ResourceKind } from '../engine';
 
 const words = (text: string): string[] => text.trim().split(/\s+/);
 
@@ -23,41 +23,45 @@ const atlases =
   against arena arenasettle bag battlefail battlesuccess boss btnimg clan clan_1 expedition farm free friend gacha graphtag
   hero lineup mail mating quest smelt template training roleskill battle altar setting vip Activity rank handbook`);
 
-const skeletons =
-  words(`cg/CG1 cg/CG2 cg/CG3 cg/CG4 bottom/beibao bottom/chongwu bottom/cunluo bottom/ditu bottom/zhandou
+const story = words('cg/CG1 cg/CG2 cg/CG3 cg/CG4');
+
+const skeletons = words(`bottom/beibao bottom/chongwu bottom/cunluo bottom/ditu bottom/zhandou
   village/buluo village/gushu village/heishi village/jingjichang village/longshe role/nanzhujue_idle role/nvzhujue_idle
   village/penren village/shenmishangdian village/shoulie village/taofa village/tiejiangpu village/xinxiang
   village/xunlongchang village/xuyuanshi village/yuanzheng village/tixingbiaozhi battle/shoulingsouxunzhong`);
 
-/** The pictures of "unpack.json", which the first load left in the cache. */
-function singleImages(): readonly string[] {
-  const list = loader.cached<unknown>('unpack.json');
+/** The pictures that a list from the art recipes names. */
+function listed(file: string): readonly string[] {
+  const list = loader.cached<unknown>(file);
   if (Array.isArray(list)) return list;
-  consoleLog('preload', 'unpack.json is missing', true);
+  consoleLog('preload', `${file} is missing`, true);
   return [];
 }
 
-/** All that the game needs beyond the login screen; the weights are the shares in the progress. */
-export function preloadList(): Resource[] {
-  const { MUSIC_NAME_TYPE, SOUND_NAME_TYPE } = GameConfig;
+const files = (names: readonly string[], address: (name: string) => string, kind: ResourceKind): Resource[] =>
+  names.map((name) => ({ url: address(name), kind }));
+
+const atlas = (name: string): string => `res/atlas/${name}.atlas`;
+const skeleton = (name: string): string => `res/outside/spine/${name}.sk`;
+
+/** What the player waits for between login and game; the weights are the shares in the progress. */
+export function awaited(): Resource[] {
+  const moving = motionAtlases.map((name) => `ani/${name}`);
   return [
-    { url: `res/outside/sound/effect/fit${SOUND_NAME_TYPE}`, kind: 'sound', weight: 20 },
-    ...musics.map(
-      (name): Resource => ({
-        url: `res/outside/sound/bg/${name}${MUSIC_NAME_TYPE}`,
-        kind: 'sound',
-        weight: 10,
-      }),
-    ),
-    ...['worldmap', 'main'].map((name): Resource => ({ url: `res/atlas/${name}.atlas`, kind: 'atlas', weight: 10 })),
-    ...['pk', ...motionAtlases.map((name) => `ani/${name}`), ...atlases].map(
-      (name): Resource => ({
-        url: `res/atlas/${name}.atlas`,
-        kind: 'atlas',
-      }),
-    ),
-    ...tables.map((name): Resource => ({ url: `res/config/${name}.xml`, kind: 'text' })),
-    ...skeletons.map((name): Resource => ({ url: `res/outside/spine/${name}.sk`, kind: 'buffer' })),
-    ...singleImages().map((url): Resource => ({ url, kind: 'image' })),
+    { url: `res/outside/sound/effect/fit${GameConfig.SOUND_NAME_TYPE}`, kind: 'sound' },
+    ...['worldmap', 'main'].map((name): Resource => ({ url: atlas(name), kind: 'atlas', weight: 10 })),
+    ...files(['pk', ...moving, ...atlases], atlas, 'atlas'),
+    ...files(tables, (name) => `res/config/${name}.xml`, 'text'),
+    ...files([...skeletons, ...(GameConfig.isNewPlayer ? story : [])], skeleton, 'buffer'),
+    ...files(listed('unpack.json'), (path) => path, 'image'),
+  ];
+}
+
+/** What comes behind it, while the player looks around already: the scenes of single screens first, music last. */
+export function following(): Resource[] {
+  return [
+    ...files(listed('scenes.json'), (path) => path, 'image'),
+    ...files(story, skeleton, 'buffer'),
+    ...files(musics, (name) => `res/outside/sound/bg/${name}${GameConfig.MUSIC_NAME_TYPE}`, 'sound'),
   ];
 }

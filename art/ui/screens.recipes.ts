@@ -25,7 +25,7 @@ import {
 } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
-import { call, sized } from '../ui/parts.ts';
+import { call, sized } from './parts.ts';
 
 const dark =
   (opacity = 1) =>

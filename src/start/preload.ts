@@ -1,0 +1,16 @@
+import { loader } from '../engine';
+import { awaited, following } from './preloadList';
+
+/** Whatever somebody asks for passes these. */
+const SOON = 2;
+const LATER = 3;
+
+/** Fetches what the game needs while the player is still at the login, where the line has nothing else to do. */
+export function beginPreload(): void {
+  loader.load('scenes.json', {
+    done: () => {
+      loader.load(awaited().map((entry) => ({ ...entry, priority: SOON })));
+      loader.load(following().map((entry) => ({ ...entry, priority: LATER })));
+    },
+  });
+}
