@@ -8,7 +8,7 @@ import login from './login/testScreens';
 import type { GameViewUI } from './main/frame/GameViewUI';
 import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
-import { preloadList } from './start/preloadList';
+import { awaited } from './start/preloadList';
 import { GameDataManager } from './state';
 import { ClientComData, ConfigManager } from './tables';
 import * as ui from './ui';
@@ -103,7 +103,7 @@ test('no screen leaves anything behind, however often it is opened', async () =>
 
 /** Controls are as large as their pictures. */
 async function loadPictures(): Promise<void> {
-  const atlases = preloadList().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
+  const atlases = awaited().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
   await load([...['comp', 'common', 'login'].map((name) => `res/atlas/${name}.atlas`), ...atlases]);
 }
 
