@@ -17,6 +17,11 @@ const pets = (): readonly PetInfo[] => game.player?.state.pets ?? [];
 const fed = () => pets().find(({ lv }) => lv === 2);
 const lineup = () => game.player?.state.lineup.map(({ petId }) => petId);
 
+/** How many dragons the client sees in the lineup. */
+const standing = (): Promise<number> =>
+  site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
+    GameDataManager.ins.selfPlayerData.upHeroVos.length)`);
+
 /** Draws the third dragon of the list onto a place of the field. */
 async function dragOntoField(place: string): Promise<void> {
   const [x, y] = await site.middle('btnGHeroChoice');
@@ -78,6 +83,7 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await game.sees('grid2');
   await dragOntoField('grid2');
   await expect.poll(() => lineup()?.[2], SOON).toBe(pets()[2]?.petId);
+  await expect.poll(standing, SOON).toBe(3);
   const swapped = [pets()[1]?.petId, pets()[0]?.petId];
   const [x, y] = await site.middle('grid0');
   const [toX, toY] = await site.middle('grid1');

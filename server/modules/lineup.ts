@@ -46,7 +46,8 @@ function swapped(player: Player, gridList: PetGridInfo[]): PetGridInfo[] {
 
 function wished({ state }: Player, type: Change, gridList: PetGridInfo[]): PetGridInfo[] {
   if (type === Change.TAKE) return gridList.map(({ gridId }) => ({ gridId, petId: 0n }));
-  if (type !== Change.ALL) return gridList;
+  // Not the request's own records: these would travel back without their dragons' ids.
+  if (type !== Change.ALL) return gridList.map(({ gridId, petId }) => ({ gridId, petId }));
   return state.lineup.map(({ gridId }) => ({
     gridId,
     petId: gridList.find((cell) => cell.gridId === gridId)?.petId ?? 0n,
