@@ -7,6 +7,8 @@ export class GameConfig {
   /** Client kind in billing records: 1 the build with the channel login, 2 the iOS store build. */
   static readonly CLIENT_ID = 1;
   static DEBUG_VIEW_SWITCH = false;
+  /** The chat line that shows or hides the debug view; an installation without one has no such line. */
+  static DEBUG_LINE = '';
   /** Offline test mode of the login and enter-game screens. */
   static SINGLE_GAME = false;
   static isConsoleLog = false;

@@ -1,3 +1,5 @@
+import { GameConfig } from '../core/GameConfig';
+
 /** Where the client finds the gate server and the collection endpoint of the usage records. */
 export class LoginServerInfo {
   static IP = '127.0.0.1';
@@ -12,9 +14,9 @@ interface Address {
   port?: number;
 }
 
-/** Reads the addresses that this installation is set to. A gate without a host runs beside the page. */
+/** Reads what this installation is set to. A gate without a host runs beside the page. */
 export async function loadSettings(): Promise<void> {
-  let set: { gate?: Address; collection?: Address } = {};
+  let set: { gate?: Address; collection?: Address; debugLine?: string } = {};
   try {
     set = await (await fetch('settings.json')).json();
   } catch (error) {
@@ -24,4 +26,5 @@ export async function loadSettings(): Promise<void> {
   LoginServerInfo.PORT = set.gate?.port ?? LoginServerInfo.PORT;
   LoginServerInfo.LOG_IP = set.collection?.host ?? LoginServerInfo.LOG_IP;
   LoginServerInfo.LOG_PORT = set.collection?.port ?? LoginServerInfo.LOG_PORT;
+  GameConfig.DEBUG_LINE = set.debugLine ?? '';
 }

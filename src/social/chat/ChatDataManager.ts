@@ -25,9 +25,6 @@ export class ChatDataManager {
   static readonly FACE_WIDTH = 50;
   static readonly FACE_HEIGHT = 50;
 
-  /** The line that shows or hides the debug view; an installation without one has no such line. */
-  static SWITCH_DEBUG_VIEW_VISIBLE = '';
-
   private static instance: ChatDataManager | undefined;
   static get ins(): ChatDataManager {
     ChatDataManager.instance ??= new ChatDataManager();

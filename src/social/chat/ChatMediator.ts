@@ -53,6 +53,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
 
   hideClear(): void {
     this.leaveChannel();
+    this.view.chatInput.fold();
     this.view.removeSelf();
   }
 

@@ -1,4 +1,4 @@
-import { SoundsManager } from '../../../core';
+import { GameConfig, SoundsManager } from '../../../core';
 import type { Sprite } from '../../../engine';
 import { ClientSender } from '../../../net';
 import { DebugViewUtil, TipsManager } from '../../../ui';
@@ -43,6 +43,12 @@ export class ChatInputView extends ChatInputViewUI {
     this.toPlayerId = toPlayerId;
   }
 
+  /** Closes the faces and the choice of what to share. */
+  fold(): void {
+    this.closeFaces();
+    this.imgShare.visible = false;
+  }
+
   private bind(button: Sprite, act: () => unknown): void {
     button.on('click', this, () => {
       SoundsManager.ins.playEffect('common_click_2');
@@ -78,7 +84,7 @@ export class ChatInputView extends ChatInputViewUI {
     else this.say(this.draft.finish(text));
     this.inputChat.text = '';
     this.draft.clear();
-    this.closeFaces();
+    this.fold();
   }
 
   private say(line: string): void {
@@ -87,7 +93,7 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private command(text: string): void {
-    if (text === ChatDataManager.SWITCH_DEBUG_VIEW_VISIBLE) DebugViewUtil.switchVisible();
+    if (text === GameConfig.DEBUG_LINE) DebugViewUtil.switchVisible();
     else ClientSender.reqGmMsg(text);
   }
 
