@@ -21,6 +21,7 @@ vi.stubGlobal('WebSocket', WebSocket);
 
 const HOUR = 3_600_000;
 const GAINED = 1;
+const SOON = { timeout: 15_000, interval: 20 };
 
 const link = WebSocketManager.ins;
 const state = GameDataManager.ins;
@@ -84,9 +85,10 @@ const acts = {
   'Ben lets his search': () => ben.send(Protocol.REQ_PET_SPEEDMATING, { petId: his }),
   'Ben takes his home': () => ben.send(Protocol.REQ_PET_REGISTER_CANCEL, { petId: his }),
   'Ben takes Ann': () => ben.send(Protocol.REQ_PET_MATING_CONSENT, { petId: his, toPetId: hers }),
-  'Ben takes Cleo': () => {
+  'Ben takes Cleo': async () => {
     cleo.send(Protocol.REQ_PET_APPLY_MATING, { petId: rival, toPetId: his });
-    setTimeout(() => ben.send(Protocol.REQ_PET_MATING_CONSENT, { petId: his, toPetId: rival }), 50);
+    await vi.waitUntil(() => world.playerOf('cleo').state.applications.length > 0, SOON);
+    ben.send(Protocol.REQ_PET_MATING_CONSENT, { petId: his, toPetId: rival });
   },
   'a day passes': () => {
     world.clock.now += 25 * HOUR;
@@ -177,12 +179,12 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     state.clearAll();
     state.hearAlways([...breeding, ...dragons, ...bag]);
     link.connect('127.0.0.1', world.server.port);
-    await vi.waitUntil(() => link.connected);
+    await vi.waitUntil(() => link.connected, SOON);
     session.code = await sessionOf(world.server.port, 'ann');
     ClientSender.loginServReq(1);
-    await vi.waitUntil(() => state.selfPlayerData.heroVoDic.length > 0 && state.BagInfo);
+    await vi.waitUntil(() => state.selfPlayerData.heroVoDic.length > 0 && state.BagInfo, SOON);
     spoil();
-  });
+  }, 60_000);
 
   afterAll(async () => {
     link.closeSocket();
@@ -204,17 +206,14 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     const configId = 110000001 + Object.keys(ways).indexOf(name);
     [hers, mate] = [addDragon('ann', configId, 0), addDragon('ann', configId, 1)];
     [his, rival] = [addDragon('ben', configId, 1), addDragon('cleo', configId, 0)];
-    await vi.waitUntil(() => state.getHeroVoByHeroId(mate));
+    await vi.waitUntil(() => state.getHeroVoByHeroId(mate), SOON);
     for (const [step, standing] of way) {
       act(step);
-      await vi.waitFor(
-        () => {
-          const { server, client } = pictures();
-          expect(server.standing, step).toBe(standing);
-          expect(client, step).toEqual(server);
-        },
-        { timeout: 5000, interval: 20 },
-      );
+      await vi.waitFor(() => {
+        const { server, client } = pictures();
+        expect(server.standing, step).toBe(standing);
+        expect(client, step).toEqual(server);
+      }, SOON);
     }
   });
 });

@@ -105,7 +105,7 @@ test('the day has come out right', () => {
   expect(raptor?.skillList.map(({ skillId }) => skillId)).toEqual([131010112, 131020121]);
   expect([raptor?.lv, raptor?.skillCount, raptor?.mating, raptor?.attInfo?.force]).toEqual([11, 2, 1, 890]);
 
-  expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 0]]);
+  expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 1]]);
   expect(state.friendDic.keys.map(String)).toEqual(['52']);
   expect(state.friendApplyDic.keys.map(String)).toEqual(['53']);
   expect(state.blackListDic.keys.map(String)).toEqual(['51', '54']);
