@@ -50,6 +50,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private readonly partner: HeroVo | undefined;
   private locks: Locks;
   private isAutoBreed = false;
+  /** What the locks of something that waits have cost. */
+  private paid: number | undefined;
 
   constructor(
     private readonly comeFrom: COME_FROM,
@@ -77,6 +79,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.onWaiting);
     this.listen(EventManager.PET_APPLY_MATING_SUCCESS, this.onWaiting);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onChange);
+    this.listen(EventManager.BAG_UPDATE, this.showPrice);
     this.updateView();
     this.showLocks();
     this.showState();
@@ -88,8 +91,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.isGo = true;
     for (const i of ROWS) view[`btn_Lock${i}`].skin = lockAttList.includes(ATTRIBUTES[i].code) ? SHUT : OPEN;
     view.btn_left.skin = isLockedSkill ? SHUT : OPEN;
-    view.lab_count.text = lockNum;
-    view.lab_count.color = ENOUGH;
+    this.paid = lockNum;
+    this.showPrice();
     this.showState();
   }
 
@@ -160,9 +163,15 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     };
     showSkillLock(view.btn_left, this.heroVo);
     showSkillLock(view.btn_right, this.partner);
+    this.showPrice();
+  }
+
+  private showPrice(): void {
+    const { lab_count } = this.view;
+    const { paid, locks } = this;
     const potions = held(ClientComData.lockingProps);
-    view.lab_count.text = `${potions}/${locks.price}`;
-    view.lab_count.color = locks.price > potions ? TOO_FEW : ENOUGH;
+    lab_count.text = paid ?? `${potions}/${locks.price}`;
+    lab_count.color = paid === undefined && locks.price > potions ? TOO_FEW : ENOUGH;
   }
 
   private onLockAtt(row: number): void {
@@ -248,6 +257,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   /** Nothing waits any more. The locks of a former application went with it. */
   private startAnew(): void {
     this.isGo = false;
+    this.paid = undefined;
     if (this.comeFrom === MY_APPLY) this.locks = this.newLocks();
     this.showLocks();
     this.showState();
