@@ -60,18 +60,6 @@ export enum ClanJob {
   LEADER = 4,
 }
 
-/** A clan is kept by its leader. */
-export interface Clan {
-  id: number;
-  name: string;
-  lv: number;
-  outNotice: string;
-  isCheckJoin: boolean;
-  checkLv: number;
-  checkForce: number;
-  applicants: bigint[];
-}
-
 /** A fight that the server has decided. */
 export interface DecidedFight<About = any> {
   /** The log's. */
@@ -122,8 +110,7 @@ export interface PlayerState {
   applicants: bigint[];
   blocked: bigint[];
 
-  /** The clan that the player leads. */
-  clan: Clan | undefined;
+  /** In the clan that the attribute `CLAN_ID` names. */
   membership: { job: ClanJob; gx: number } | undefined;
   /** In seconds; 0 for those who never left one. */
   leftClanAt: number;

@@ -61,7 +61,6 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
   friends: [],
   applicants: [],
   blocked: [],
-  clan: undefined,
   membership: undefined,
   leftClanAt: 0,
   idlePaid: world.now(),

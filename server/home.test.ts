@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
+import { clanOf } from './rules/clans.ts';
 import { createDragon } from './rules/dragons.ts';
 import { give, goodsOf } from './rules/rewards.ts';
 import { talentsFor } from './rules/talents.ts';
@@ -176,7 +177,7 @@ test('a clan is founded, joined on its terms, left for a day and dissolved', asy
   const { clansId } = founded;
   const { clansInfoList } = await ben.ask(...enter, Protocol.RES_CLANS_LIST);
   expect(clansInfoList).toMatchObject([{ clansId, clansName: '云海', masterName: 'ann' }]);
-  world.change('ann', ({ state }) => Object.assign(state.clan ?? {}, { checkLv: 5 }));
+  world.change('ann', (player) => Object.assign(clanOf(player) ?? {}, { checkLv: 5 }));
   expect(await ben.refused(Protocol.REQ_CLANS_APPLY_JOIN, { clansId })).toBe(Reason.UNFIT_FOR_CLAN);
   world.change('ben', (player) => player.setAttribute(Attribute.LV, 5));
   const joined = await ben.ask(Protocol.REQ_CLANS_APPLY_JOIN, { clansId }, Protocol.RES_CLANS_ENTER_INFO);

@@ -1,9 +1,10 @@
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import type { Player } from './Player.ts';
-import type { Clan } from './PlayerState.ts';
+import { ClanJob } from './PlayerState.ts';
 import { need, Reason } from './Refusal.ts';
 import { modules } from './registry.ts';
-import { clansOf, found, join } from './rules/clans.ts';
+import { giveByChance } from './rules/clanDonations.ts';
+import { type Clan, clansOf, found, join, membersOf } from './rules/clans.ts';
 import { createDragon, refreshForce } from './rules/dragons.ts';
 import { openCells } from './rules/levels.ts';
 import { createPlayer } from './rules/newPlayer.ts';
@@ -16,6 +17,7 @@ const NAMES =
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
 const DAY = 86_400;
+const HOUR = 3600;
 
 /** The clans of the three strongest, with their terms. Every fourth of the others has none. */
 const CLANS: readonly (Partial<Clan> & { name: string })[] = [
@@ -23,6 +25,9 @@ const CLANS: readonly (Partial<Clan> & { name: string })[] = [
   { name: '远行商会', lv: 2, checkLv: 5, outNotice: '走遍每一片土地，带回最好的蛋。' },
   { name: '晨曦营地', lv: 1, outNotice: '欢迎刚踏上旅途的驯龙师。' },
 ];
+
+/** Of those who join first, by how many were there before. */
+const JOBS: Partial<Record<number, ClanJob>> = { 1: ClanJob.VICE_LEADER, 2: ClanJob.ELDER };
 
 /** Fills an empty server with people to meet, befriend, fight and breed with. */
 export function peopleWorld(world: World): void {
@@ -47,8 +52,15 @@ function foundClans(world: World): void {
     const own = CLANS[index];
     const joined = clansOf(world).at(-1 - (index % (CLANS.length + 1)));
     if (own) found(resident, own.name, own);
-    else if (joined) join(resident, joined.id);
+    else if (joined) join(resident, joined.id, JOBS[membersOf(world, joined.id).length]);
   }
+  for (const clan of clansOf(world)) rememberGifts(world, clan);
+}
+
+/** Some have given already when the first player comes. */
+function rememberGifts(world: World, clan: Clan): void {
+  for (const { id } of membersOf(world, clan.id)) giveByChance(need(world.edit(id), Reason.NO_PLAYER), clan);
+  for (const [at, entry] of clan.donations.entries()) entry.time -= world.chance.between(at, at + 1) * HOUR;
 }
 
 function grow(resident: Player, level: number): void {

@@ -3,23 +3,22 @@ import type { ClansInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { ClanJob } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
+import { admit, applyForClan, tellMemberList } from '../rules/clanApplicants.ts';
+import { clanWith } from '../rules/clanJobs.ts';
 import {
-  admitAll,
-  applyForClan,
   checkJoin,
   clanById,
   clanInfos,
   clanOf,
-  clansOf,
+  dissolve,
   found,
-  join,
   leave,
   membersOf,
   pauseLeft,
 } from '../rules/clans.ts';
+import { checkName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 
 const APPLIED = 10003;
@@ -28,8 +27,6 @@ const DISSOLVED = 10006;
 
 const LONGEST_NAME = 6;
 const OFFERED = 10;
-/** Seconds that leaders among the residents take to answer, on average. */
-const SLOWNESS = 10;
 
 /** How players come to a clan and leave it. */
 export const requests: Requests = {
@@ -56,13 +53,9 @@ export const requests: Requests = {
 
   [Protocol.REQ_CLANS_CREATE](player, { clansName }) {
     const { createClanVipLv, createClanCost } = ClientComData;
-    const { world } = player;
-    if (player.state.membership) refuse(Reason.HAS_CLAN);
-    if (player.attribute(RoleAttributeType.VIP) < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
-    if (clansName.length > LONGEST_NAME) refuse(Reason.CLAN_NAME_TOO_LONG);
-    if (!/^\S+$/.test(clansName)) refuse(Reason.BAD_REQUEST);
-    if (world.tables.blockWords.some((word) => clansName.includes(word))) refuse(Reason.BLOCKED_WORD);
-    if (clansOf(world).some(({ name }) => name === clansName)) refuse(Reason.CLAN_NAME_TAKEN);
+    if (clanOf(player)) refuse(Reason.HAS_CLAN);
+    if (player.attribute(RoleAttributeType.VIP) - 1 < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
+    checkName(player.world, clansName, LONGEST_NAME);
     pay(player, RoleAttributeType.GEMS, createClanCost);
     found(player, clansName);
     welcome(player, true);
@@ -75,33 +68,23 @@ export const requests: Requests = {
       applyForClan(player, clan);
       player.send(Protocol.RESP_OPREATE_SUCCESS, { code: APPLIED });
     } else {
-      join(player, clan.id);
+      admit(player, clan);
       welcome(player);
     }
   },
 
   [Protocol.REQ_CLANS_QUIT](player) {
-    const { job } = need(player.state.membership, Reason.NO_CLAN);
-    if (job === ClanJob.LEADER) refuse(Reason.NOT_ALLOWED);
+    const clan = clanWith(player, 'isQuit');
     leave(player);
+    tellMemberList(player.world, clan);
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: LEFT });
   },
 
   [Protocol.REQ_CLANS_DELETE](player) {
-    const { id } = need(player.state.clan, Reason.NOT_ALLOWED);
-    for (const member of membersOf(player.world, id)) {
-      player.world.edit(member.id);
-      leave(member);
-    }
-    player.state.clan = undefined;
+    dissolve(player.world, clanWith(player, 'isDelete'));
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: DISSOLVED });
   },
 };
-
-/** Leaders among the residents take in who has applied. */
-export function live(resident: Player): void {
-  if (resident.world.chance.onceIn(SLOWNESS)) admitAll(resident);
-}
 
 /** Some clans, other ones each time. */
 function offers({ world }: Player, isNoCheck: boolean): ClansInfo[] {

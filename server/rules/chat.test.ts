@@ -6,7 +6,7 @@ import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 import { announce, Channel, say } from './chat.ts';
-import { found, join } from './clans.ts';
+import { clanOf, found, join } from './clans.ts';
 import { createDragon } from './dragons.ts';
 import { createPlayer } from './newPlayer.ts';
 
@@ -40,7 +40,7 @@ test('only the clan hears the clan, and nobody hears whom he has blocked', async
   world.change('ann', (player) => found(player, '晨曦'));
   ben.heard.length = 0;
   await ann.ask(Protocol.REQ_CHAT, { type: CLAN, contents: '一' }, Protocol.RES_CHAT);
-  world.change('ben', (player) => join(player, world.playerOf('ann').state.clan?.id ?? 0));
+  world.change('ben', (player) => join(player, clanOf(world.playerOf('ann'))?.id ?? 0));
   await ann.ask(Protocol.REQ_CHAT, { type: CLAN, contents: '二' }, Protocol.RES_CHAT);
   expect((await ben.next(Protocol.RES_CHAT)).chatInfo?.content).toBe('二');
   world.change('ben', ({ state }) => state.blocked.push(id('ann')));

@@ -1,37 +1,66 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { ClansInfo } from '../../src/net/messages.ts';
+import type { Given } from '../../src/net/MessageType.ts';
+import type { ClansDonateLogInfo, ClansInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
-import { type Clan, ClanJob } from '../PlayerState.ts';
-import { Reason, refuse } from '../Refusal.ts';
+import { ClanJob } from '../PlayerState.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
+import type { Message, MessageId } from '../wire.ts';
+import { dayOf } from './days.ts';
 
 const FIRST_ID = 1001;
 /** Seconds before somebody who has left a clan can join another. */
 const PAUSE = 86_400;
-const MOST_APPLICANTS = 50;
 
-export interface Led extends Clan {
-  leader: Player;
+export interface Clan {
+  id: number;
+  name: string;
+  lv: number;
+  /** Towards the next level. */
+  exp: number;
+  money: number;
+  /** For the members; the manifesto is for everybody. */
+  notice: string;
+  outNotice: string;
+  isCheckJoin: boolean;
+  checkLv: number;
+  checkForce: number;
+  applicants: bigint[];
+  /** Rows of `clan_build.xml`. */
+  buildings: number[];
+  /** The newest first. */
+  donations: ClansDonateLogInfo[];
+  /** What donations have brought on a day. */
+  today: { day: number; progress: number; money: number };
+  /** When the clan last called for members, in seconds. */
+  calledAt: number;
 }
 
-export const clansOf = (world: World): Led[] =>
-  world.all.flatMap((leader) => (leader.state.clan ? [{ ...leader.state.clan, leader }] : []));
+const known = worldSection('clans', () => ({ lastId: FIRST_ID - 1, clans: [] as Clan[] }));
 
-export const clanById = (world: World, id: number): Led | undefined => clansOf(world).find((clan) => clan.id === id);
+export const clansOf = (world: World): readonly Clan[] => known(world).clans;
 
-export const clanOf = (player: Player): Led | undefined => clanById(player.world, player.attribute(Attribute.CLAN_ID));
+export const clanById = (world: World, id: number): Clan | undefined => clansOf(world).find((clan) => clan.id === id);
+
+export const clanOf = (player: Player): Clan | undefined => clanById(player.world, player.attribute(Attribute.CLAN_ID));
 
 export const membersOf = (world: World, id: number): Player[] =>
   world.all.filter((one) => one.attribute(Attribute.CLAN_ID) === id);
+
+export const jobOf = ({ state }: Player): ClanJob => state.membership?.job ?? ClanJob.MEMBER;
+
+export const leaderOf = (world: World, id: number): Player | undefined =>
+  membersOf(world, id).find((one) => jobOf(one) === ClanJob.LEADER);
 
 const forceOf = (world: World, id: number): number =>
   membersOf(world, id).reduce((sum, one) => sum + one.attribute(Attribute.FORCE), 0);
 
 /** Clans as lists show them, the strongest first. */
 export const clanInfos = (world: World): ClansInfo[] =>
-  clansOf(world)
+  [...clansOf(world)]
     .sort((a, b) => forceOf(world, b.id) - forceOf(world, a.id))
-    .map(({ id, name, leader, lv, isCheckJoin, checkLv, checkForce, outNotice }, at) => ({
+    .map(({ id, name, lv, isCheckJoin, checkLv, checkForce, outNotice }, at) => ({
       clansId: BigInt(id),
       clansName: name,
       memberNum: membersOf(world, id).length,
@@ -41,20 +70,34 @@ export const clanInfos = (world: World): ClansInfo[] =>
       checkLv,
       checkForce,
       outNotice,
-      masterName: leader.state.name,
+      masterName: leaderOf(world, id)?.state.name ?? '',
     }));
+
+/** Tells the members who are in the game now. */
+export function tellMembers<Id extends MessageId>(
+  world: World,
+  clan: Clan,
+  id: Id,
+  fields: Given<Message<Id>>,
+  isMeant: (member: Player) => boolean = () => true,
+): void {
+  const present = membersOf(world, clan.id).filter((one) => one.connection && isMeant(one));
+  for (const one of present) world.edit(one.id)?.send(id, fields);
+}
+
+export const isFull = (world: World, { id, lv }: Clan): boolean =>
+  membersOf(world, id).length >= (world.tables.getClanLevel(lv)?.maxNum ?? 0);
 
 /** Seconds until the player may join a clan. */
 export const pauseLeft = ({ state, world }: Player): number =>
   state.leftClanAt ? Math.max(0, state.leftClanAt + PAUSE - world.seconds) : 0;
 
 /** Refuses whoever cannot join this clan now. */
-export function checkJoin(player: Player, { id, lv, checkLv, checkForce }: Clan): void {
-  const { world } = player;
-  if (player.state.membership) refuse(Reason.HAS_CLAN);
+export function checkJoin(player: Player, clan: Clan): void {
+  if (clanOf(player)) refuse(Reason.HAS_CLAN);
   if (pauseLeft(player) > 0) refuse(Reason.LEFT_CLAN_LATELY);
-  if (membersOf(world, id).length >= (world.tables.getClanLevel(lv)?.maxNum ?? 0)) refuse(Reason.CLAN_FULL);
-  if (player.attribute(Attribute.LV) < checkLv || player.attribute(Attribute.FORCE) < checkForce) {
+  if (isFull(player.world, clan)) refuse(Reason.CLAN_FULL);
+  if (player.attribute(Attribute.LV) < clan.checkLv || player.attribute(Attribute.FORCE) < clan.checkForce) {
     refuse(Reason.UNFIT_FOR_CLAN);
   }
 }
@@ -64,6 +107,7 @@ export function join(player: Player, id: number, job = ClanJob.MEMBER): void {
   player.setAttribute(Attribute.CLAN_ID, id);
 }
 
+/** The player's own client hears of it by the attribute, and leaves the clan's screens. */
 export function leave(player: Player): void {
   player.state.membership = undefined;
   player.state.leftClanAt = player.world.seconds;
@@ -71,27 +115,39 @@ export function leave(player: Player): void {
 }
 
 /** Founds a clan that anybody can join. */
-export function found(leader: Player, name: string, terms: Partial<Clan> = {}): void {
-  const id = Math.max(FIRST_ID - 1, ...clansOf(leader.world).map((clan) => clan.id)) + 1;
-  const clan = { lv: 1, outNotice: '', isCheckJoin: false, checkLv: 0, checkForce: 0, applicants: [] };
-  leader.state.clan = { id, name, ...clan, ...terms };
-  join(leader, id, ClanJob.LEADER);
-}
-
-/** Waits for the leader's word. */
-export function applyForClan(player: Player, { leader, applicants }: Led): void {
-  if (applicants.includes(player.id)) return;
-  if (applicants.length >= MOST_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
-  player.world.edit(leader.id);
-  applicants.push(player.id);
-}
-
-/** Takes in all who have applied and can still come. */
-export function admitAll(leader: Player): void {
-  const { clan } = leader.state;
+export function found(leader: Player, name: string, terms: Partial<Clan> = {}): Clan {
   const { world } = leader;
-  for (const id of clan?.applicants.splice(0) ?? []) {
-    const applicant = world.edit(id);
-    if (clan && applicant && !applicant.state.membership) join(applicant, clan.id);
-  }
+  const state = known(world);
+  const firstLevels = world.tables.clanBuildDic.values.filter(({ level }) => level === 1);
+  const clan: Clan = {
+    id: ++state.lastId,
+    name,
+    lv: 1,
+    exp: 0,
+    money: 0,
+    notice: '',
+    outNotice: '',
+    isCheckJoin: false,
+    checkLv: 0,
+    checkForce: 0,
+    applicants: [],
+    buildings: firstLevels.map(({ sid }) => sid),
+    donations: [],
+    today: { day: dayOf(world.now()), progress: 0, money: 0 },
+    calledAt: 0,
+    ...terms,
+  };
+  state.clans.push(clan);
+  join(leader, clan.id, ClanJob.LEADER);
+  return clan;
 }
+
+export function dissolve(world: World, clan: Clan): void {
+  for (const { id } of membersOf(world, clan.id)) leave(need(world.edit(id), Reason.NO_PLAYER));
+  const state = known(world);
+  state.clans = state.clans.filter((one) => one !== clan);
+}
+
+/** The level of a clan's building, by its `buildType`. */
+export const buildingLevel = ({ tables }: World, clan: Clan, type: number): number =>
+  clan.buildings.map((sid) => tables.getClanBuild(sid)).find((row) => row?.buildType === type)?.level ?? 0;

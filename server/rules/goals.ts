@@ -11,6 +11,7 @@ export enum Goal {
   CRUSADE = 4,
   ARENA = 8,
   QUICK_ADVENTURE = 10,
+  CLAN_GIFT = 11,
   FEED = 14,
   TRAINING = 16,
   BREEDING = 20,
@@ -24,6 +25,7 @@ export enum Goal {
   INTENSIFY_LEVEL = 29,
   EQUIP_QUALITY = 30,
   DRAGON_QUALITY = 32,
+  CLAN_SHOP = 35,
   FRIEND_GIFT = 38,
   DAILY_QUEST = 39,
 }

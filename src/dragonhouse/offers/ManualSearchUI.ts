@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
-import { banner, button, cover, emptyNote, page, roundButton } from '../../ui/parts';
+import { banner, button, cover, emptyNote, page, roundButton, tickBox } from '../../ui/parts';
 import { offerList, viewSwitch } from './OffersScreen';
-import { tickBox } from './parts';
 
 /** Partners for one dragon. */
 export class ManualSearchUI extends layout({

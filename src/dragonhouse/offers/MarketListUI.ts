@@ -1,7 +1,17 @@
 import { layout } from '../../engine';
-import { button, cover, emptyNote, page, picture, roundButton, titleStyle, words } from '../../ui/parts';
+import {
+  button,
+  cover,
+  emptyNote,
+  filter,
+  page,
+  picture,
+  roundButton,
+  tickBox,
+  titleStyle,
+  words,
+} from '../../ui/parts';
 import { offerList, viewSwitch } from './OffersScreen';
-import { filter, tickBox } from './parts';
 
 /** The stall under its awning: all dragons on the market, and what they are narrowed by. */
 export class MarketListUI extends layout({

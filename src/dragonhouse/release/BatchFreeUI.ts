@@ -1,6 +1,5 @@
 import { layout } from '../../engine';
-import { button, emptyNote, framedScreen, label, picture, ruleButton, titleStyle, tray } from '../../ui/parts';
-import { filter } from '../offers/parts';
+import { button, emptyNote, filter, framedScreen, label, picture, ruleButton, titleStyle, tray } from '../../ui/parts';
 import { freeList } from './FreeDragonIcon';
 
 /** Whom the player can let go, and what friendship buys. */

@@ -1,4 +1,5 @@
 export * from './buttons';
+export * from './choices';
 export * from './frames';
 export * from './grounds';
 export * from './marks';

@@ -1,5 +1,7 @@
 import type { LayoutProps } from '../../engine';
-import { buttonSkins, image, inks, titleStyle, words } from '../../ui/parts';
+import { buttonSkins } from './buttons';
+import { image } from './pictures';
+import { inks, titleStyle, words } from './words';
 
 const { fontSize, color, stroke, strokeColor } = titleStyle(24);
 

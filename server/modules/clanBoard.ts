@@ -1,0 +1,83 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
+import { clanWith } from '../rules/clanJobs.ts';
+import { type Clan, clanOf, tellMembers } from '../rules/clans.ts';
+import { checkName, checkText } from '../rules/clanTexts.ts';
+import { pay } from '../rules/currencies.ts';
+
+const LATEST = 5;
+const LONGEST = { name: 10, notice: 40, outNotice: 80 };
+
+/** What can be written anew, by the number of the request. */
+const changes: Partial<Record<number, (player: Player, text: string) => Clan>> = {
+  1(player, name) {
+    const clan = clanWith(player, 'isChangeName');
+    checkName(player.world, name, LONGEST.name);
+    pay(player, Attribute.GEMS, ClientComData.clanChangeNameCost);
+    return Object.assign(clan, { name });
+  },
+  2: (player, notice) => write(player, { notice }, LONGEST.notice),
+  3: (player, outNotice) => write(player, { outNotice }, LONGEST.outNotice),
+};
+
+function write(player: Player, text: Partial<Clan>, longest: number): Clan {
+  const clan = clanWith(player, 'isChangeInfo');
+  for (const words of Object.values(text)) checkText(player.world, String(words), longest);
+  return Object.assign(clan, text);
+}
+
+/** The clan's board: its name and texts, and what members give. */
+export const requests: Requests = {
+  [Protocol.REQ_CLANS_NOTICE_INFO](player) {
+    const clan = need(clanOf(player), Reason.NO_CLAN);
+    const today = todayOf(player.world, clan);
+    const { given, chests } = gifts(player);
+    player.send(Protocol.RES_CLANS_NOTICE_INFO, {
+      clansId: BigInt(clan.id),
+      clansName: clan.name,
+      lv: clan.lv,
+      exp: clan.exp,
+      notice: clan.notice,
+      outNotice: clan.outNotice,
+      todayValue: today.progress,
+      todayMoney: today.money,
+      todayIdList: chests,
+      donateList: Object.entries(given).map(([donateId, num]) => ({ donateId: Number(donateId), num })),
+      logList: clan.donations.slice(0, LATEST),
+    });
+  },
+
+  [Protocol.REQ_CLANS_NOTICE_MORE](player) {
+    const { donations } = need(clanOf(player), Reason.NO_CLAN);
+    player.send(Protocol.RES_CLANS_NOTICE_MORE, { logList: donations });
+  },
+
+  [Protocol.REQ_CLANS_NOTICE_CHANGE](player, { type, content }) {
+    const clan = changes[type]?.(player, content) ?? refuse(Reason.BAD_REQUEST);
+    tellMembers(player.world, clan, Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
+  },
+
+  [Protocol.REQ_CLANS_DONATE](player, { donateId }) {
+    const logInfo = donate(player, donateId);
+    const clan = need(clanOf(player), Reason.NO_CLAN);
+    const today = todayOf(player.world, clan);
+    player.send(Protocol.RES_CLANS_DONATE, {
+      lv: clan.lv,
+      exp: clan.exp,
+      todayValue: today.progress,
+      todayMoney: today.money,
+      doanteInfo: { donateId, num: gifts(player).given[donateId] ?? 0 },
+      logInfo,
+    });
+  },
+
+  [Protocol.REQ_CLANS_GET_DONATE_REWARD](player, { rewardId }) {
+    const goodsList = openChest(player, rewardId);
+    player.send(Protocol.RES_CLANS_GET_DONATE_REWARD, { rewardId, goodsList });
+  },
+};

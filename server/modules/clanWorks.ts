@@ -1,0 +1,79 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { raise } from '../rules/clanBuildings.ts';
+import { clanOf } from '../rules/clans.ts';
+import { chestInfos, claims, TaskState, taskInfo, tasksOf, tellTasks } from '../rules/clanTasks.ts';
+import { isOn, nextRaid } from '../rules/raids.ts';
+import { give, goodsOf } from '../rules/rewards.ts';
+
+const SECOND = 1000;
+
+const ownClan = (player: Player) => need(clanOf(player), Reason.NO_CLAN);
+
+/** The clan's buildings, and the day's tasks for its members. */
+export const requests: Requests = {
+  [Protocol.REQ_CLANS_BUILD_INFO](player) {
+    const { money, buildings } = ownClan(player);
+    const levelOf = (sid: number) => player.world.tables.getClanBuild(sid)?.level ?? 0;
+    const buildList = buildings.map((sid) => ({ buildId: sid, buildLv: levelOf(sid) }));
+    player.send(Protocol.RES_CLANS_BUILD_INFO, { money, buildList });
+  },
+
+  [Protocol.REQ_CLANS_BUILD_UP](player, { buildId }) {
+    raise(player, buildId);
+  },
+
+  [Protocol.REQ_CLANS_QUEST_INFO](player) {
+    ownClan(player);
+    player.send(Protocol.RES_CLANS_QUEST_INFO, {
+      active: claims(player).activity,
+      activeList: chestInfos(player),
+      questList: tasksOf(player).map((task) => taskInfo(player, task)),
+    });
+  },
+
+  [Protocol.REQ_CLANS_QUEST_AWARD](player, { questId }) {
+    ownClan(player);
+    const task = need(
+      tasksOf(player).find(({ sid }) => sid === questId),
+      Reason.NO_REWARD,
+    );
+    const { state } = taskInfo(player, task);
+    if (state === TaskState.OPEN) refuse(Reason.QUEST_NOT_DONE);
+    if (state === TaskState.CLAIMED) refuse(Reason.ALREADY_CLAIMED);
+    const claimed = claims(player);
+    claimed.tasks.push(questId);
+    claimed.activity += task.active;
+    const { active, exp, gold } = task;
+    give(player, goodsOf(`${Attribute.EXP_HERO},${exp};${Attribute.GOLD},${gold}`));
+    const activeList = chestInfos(player);
+    player.send(Protocol.RES_CLANS_QUEST_AWARD, { questId, state: TaskState.CLAIMED, active, exp, gold, activeList });
+  },
+
+  [Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD](player, { activeId }) {
+    ownClan(player);
+    const chest = need(player.world.tables.getClanTaskActiveConfig(activeId), Reason.NO_REWARD);
+    const { activity, chests } = claims(player);
+    if (activity < chest.num) refuse(Reason.TOO_LITTLE_ACTIVITY);
+    if (chests.includes(activeId)) refuse(Reason.ALREADY_CLAIMED);
+    chests.push(activeId);
+    const goodsList = give(player, goodsOf(chest.award));
+    player.send(Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, {
+      activeInfo: { activeId, state: TaskState.CLAIMED },
+      goodsList,
+    });
+  },
+
+  /** The clan's beasts come with those of the whole world. */
+  [Protocol.REQ_CLANS_BOSS_LISTINFO](player) {
+    const { world } = player;
+    const raid = nextRaid(world.now());
+    const startTime = isOn(raid, world.now()) ? 0 : Math.ceil((raid.begin - world.now()) / SECOND);
+    player.send(Protocol.RES_CLANS_BOSS_LISTINFO, { startTime });
+  },
+};
+
+export { tellTasks as greet };

@@ -1,0 +1,70 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { World } from '../World.ts';
+import { isResident } from './chat.ts';
+import { mayDo } from './clanJobs.ts';
+import { type Clan, clanOf, clansOf, isFull, join, membersOf, tellMembers } from './clans.ts';
+
+const MOST_APPLICANTS = 50;
+
+export enum Verdict {
+  ACCEPTED = 1,
+  REJECTED = 2,
+  ALL_REJECTED = 3,
+}
+
+/** Waits for the word of somebody who may decide. */
+export function applyForClan(player: Player, { applicants }: Clan): void {
+  if (applicants.includes(player.id)) return;
+  if (applicants.length >= MOST_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
+  applicants.push(player.id);
+}
+
+/** Takes a new member in. No other clan waits for him any longer. */
+export function admit(player: Player, clan: Clan): void {
+  const { world } = player;
+  if (clanOf(player)) refuse(Reason.HAS_CLAN);
+  if (isFull(world, clan)) refuse(Reason.CLAN_FULL);
+  for (const other of clansOf(world)) {
+    if (other.applicants.includes(player.id)) strike(world, other, player.id, other === clan);
+  }
+  join(player, clan.id);
+  tellMemberList(world, clan);
+}
+
+/** Takes an applicant off the list, which others may look at as well. */
+function strike(world: World, clan: Clan, playerId: bigint, isAccepted: boolean): void {
+  clan.applicants = clan.applicants.filter((id) => id !== playerId);
+  tellVerdict(world, clan, isAccepted ? Verdict.ACCEPTED : Verdict.REJECTED, playerId);
+}
+
+function tellVerdict(world: World, clan: Clan, type: Verdict, playerId: bigint): void {
+  tellMembers(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId }, (one) => mayDo(one, 'isApproval'));
+}
+
+export function judge(world: World, clan: Clan, verdict: number, playerId: bigint): void {
+  if (verdict === Verdict.ALL_REJECTED) {
+    clan.applicants = [];
+    tellVerdict(world, clan, verdict, 0n);
+    return;
+  }
+  if (!clan.applicants.includes(playerId)) refuse(Reason.NO_PLAYER);
+  if (verdict === Verdict.ACCEPTED) admit(need(world.edit(playerId), Reason.NO_PLAYER), clan);
+  else if (verdict === Verdict.REJECTED) strike(world, clan, playerId, false);
+  else refuse(Reason.BAD_REQUEST);
+}
+
+/** What everybody in a clan sees of a player; residents are always about. */
+export const memberLine = (player: Player) => ({
+  playerId: player.id,
+  playerName: player.state.name,
+  time: isResident(player) ? 0 : player.state.leftAt,
+});
+
+export const memberListOf = (world: World, clan: Clan) => ({
+  memberList: membersOf(world, clan.id).map((one) => ({ ...memberLine(one), ...one.state.membership })),
+});
+
+export const tellMemberList = (world: World, clan: Clan): void =>
+  tellMembers(world, clan, Protocol.RES_CLANS_MEMBER_LIST_INFO, memberListOf(world, clan));

@@ -1,0 +1,20 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { clanWith } from './clanJobs.ts';
+import { tellMembers } from './clans.ts';
+
+/** Raises a building by a level, with the clan's own wealth. */
+export function raise(player: Player, buildId: number): void {
+  const { tables } = player.world;
+  const clan = clanWith(player, 'isBuilding');
+  const place = clan.buildings.indexOf(buildId);
+  const row = need(place >= 0 && tables.getClanBuild(buildId), Reason.NO_CLAN_BUILDING);
+  const next = need(tables.getClanBuild(row.nextBuild), Reason.CLAN_BUILDING_TOP);
+  if (clan.lv < row.clanLevel) refuse(Reason.CLAN_LEVEL_TOO_LOW);
+  if (clan.money < row.cost) refuse(Reason.CLAN_TOO_POOR);
+  clan.money -= row.cost;
+  clan.buildings[place] = next.sid;
+  const buildInfo = { buildId: next.sid, buildLv: next.level };
+  tellMembers(player.world, clan, Protocol.RES_CLANS_BUILD_UP, { money: clan.money, buildInfo });
+}

@@ -1,0 +1,57 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { QuestActiveInfo, QuestEveryDayInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { ClanTaskConfig } from '../../src/tables/rows/ClanTaskConfig.ts';
+import type { Player } from '../Player.ts';
+import { dailySection } from '../sections.ts';
+import { clanOf } from './clans.ts';
+
+export enum TaskState {
+  OPEN = 0,
+  DONE = 1,
+  CLAIMED = 2,
+}
+
+/** What a player has claimed today of the clan's tasks and of the chests for them. */
+export const claims = dailySection('clanTasks', () => ({
+  tasks: [] as number[],
+  chests: [] as number[],
+  activity: 0,
+}));
+
+const stateOf = (isClaimed: boolean, isDone: boolean): TaskState => {
+  if (isClaimed) return TaskState.CLAIMED;
+  return isDone ? TaskState.DONE : TaskState.OPEN;
+};
+
+/** The tasks of those who have come far enough. */
+export const tasksOf = (player: Player): ClanTaskConfig[] =>
+  player.world.tables.clanTaskDic.values.filter(({ lv }) => player.attribute(Attribute.LV) >= lv);
+
+export function taskInfo(player: Player, { sid, targetType, targetValue }: ClanTaskConfig): QuestEveryDayInfo {
+  const reached = player.state.today.goals[targetType] ?? 0;
+  const state = stateOf(claims(player).tasks.includes(sid), reached >= targetValue);
+  return { questId: sid, targetValue: Math.min(reached, targetValue), state };
+}
+
+export function chestInfos(player: Player): QuestActiveInfo[] {
+  const { chests, activity } = claims(player);
+  return player.world.tables.clanTaskActiveDic.values.map(({ sid, num }) => ({
+    activeId: sid,
+    state: stateOf(chests.includes(sid), activity >= num),
+  }));
+}
+
+const canClaim = (player: Player): boolean =>
+  tasksOf(player).some((task) => taskInfo(player, task).state === TaskState.DONE);
+
+/** Lets something happen that clan tasks may ask for, and tells of a task that it has finished. */
+export function tellTaskNews(player: Player, work: () => void): void {
+  const before = canClaim(player);
+  work();
+  if (!before && canClaim(player)) tellTasks(player);
+}
+
+export function tellTasks(player: Player): void {
+  if (clanOf(player)) player.send(Protocol.RES_CLANS_QUEST_NEWMSG, { isNewMsg: canClaim(player) });
+}
