@@ -12,7 +12,7 @@ import { pay } from '../rules/currencies.ts';
 import { createDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { finds } from '../rules/idle.ts';
-import { give, summed } from '../rules/rewards.ts';
+import { give } from '../rules/rewards.ts';
 
 enum Times {
   FREE = 0,
@@ -76,7 +76,9 @@ export const requests: Requests = {
     payDraw(player, hunt, numType);
     const drawn = Array.from({ length: numType === Times.TEN ? 10 : 1 }, () => draw(player, hunt));
     count(player, Goal.DRAW, drawn.length);
-    const goodsList = give(player, summed(drawn.flatMap(({ goods }) => goods)));
+    // Each draw shows what it brought, also when two brought the same.
+    const goodsList = drawn.flatMap(({ goods }) => goods);
+    give(player, goodsList);
     const petList = drawn.flatMap(({ pets }) => pets);
     player.state.pets.push(...petList);
     for (const pet of petList) announceDragon(player, NoticeKind.DRAWN, pet);

@@ -14,7 +14,7 @@ type Command = (player: Player, first: number, second: number) => void;
 /** Lines such as "#add 999 100". */
 const commands: Readonly<Record<string, Command>> = {
   add: (player, id, num) => void give(player, [{ id, num: BigInt(num || 1) }]),
-  pay: recharge,
+  pay: (player, price) => recharge(player, price),
   level(player, level) {
     player.setAttribute(Attribute.LV, level);
     openCells(player);

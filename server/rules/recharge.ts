@@ -2,11 +2,15 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
+import { section } from '../sections.ts';
 import { add } from './currencies.ts';
 import { dayOf } from './days.ts';
 
+/** Orders that wait for their money, by their number. */
+const orders = section('orders', (): Record<string, number> => ({}));
+
 /** Books a payment that has come in. The first at each price brings twice the gems. */
-export function recharge(player: Player, price: number): void {
+export function recharge(player: Player, price: number, payOrderId = 0n, transactionId = ''): void {
   const { tables, now } = player.world;
   const { times, days } = player.state.paid;
   const { gems } = need(tables.payDic.get(price), Reason.BAD_REQUEST);
@@ -18,5 +22,25 @@ export function recharge(player: Player, price: number): void {
   player.setAttribute(Attribute.MONEY, money);
   player.setAttribute(Attribute.VIP_EXP, money);
   player.setAttribute(Attribute.VIP, grade?.sid ?? 1);
-  player.send(Protocol.RES_PAY_SUCCESS, { payId: price });
+  player.send(Protocol.RES_PAY_SUCCESS, { payId: price, payOrderId, transactionId });
+}
+
+/** Opens an order at one of the prices. */
+export function order(player: Player, price: number): bigint {
+  need(player.world.tables.payDic.get(price), Reason.BAD_REQUEST);
+  const id = player.newId();
+  orders(player)[String(id)] = price;
+  return id;
+}
+
+/**
+ * The payment platform reports an order as paid, whether or not the player is online. It may report it more than once:
+ * each order is booked once.
+ */
+export function settle(player: Player, id: bigint, transactionId: string): void {
+  const open = orders(player);
+  const price = open[String(id)];
+  if (price === undefined) return;
+  delete open[String(id)];
+  recharge(player, price, id, transactionId);
 }

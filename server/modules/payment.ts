@@ -1,0 +1,10 @@
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Requests } from '../requests.ts';
+import { order } from '../rules/recharge.ts';
+
+/** Orders of gems. No payment platform is connected here, so there is no address for it to report to. */
+export const requests: Requests = {
+  [Protocol.REQ_PAY](player, { payId }) {
+    player.send(Protocol.RES_PAY, { playerId: player.id, payOrderId: order(player, payId), payId });
+  },
+};

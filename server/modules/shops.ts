@@ -1,0 +1,52 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { ShopType } from '../../src/core/enums/ShopType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import type { Requests } from '../requests.ts';
+import { pay, priceOf } from '../rules/currencies.ts';
+import { count, Goal } from '../rules/goals.ts';
+import { give } from '../rules/rewards.ts';
+import { merchantLeaves, restock, type Stock, shopOf, stockOf } from '../rules/shops.ts';
+
+/** The seven shops. Each has goods of its own for every player, new ones every day, and some also for gems. */
+export const requests: Requests = {
+  [Protocol.REQ_SHOP_INFO](player, { id }) {
+    show(player, id, stockOf(player, id));
+  },
+
+  [Protocol.REQ_SHOP_REFRESH](player, { id }) {
+    const row = shopOf(player, id);
+    const { refreshes } = stockOf(player, id);
+    const most = player.world.tables.getVipConfig(player.attribute(Attribute.VIP))?.shopRefreshTimes ?? 0;
+    if (!row.isRefresh) refuse(Reason.BAD_REQUEST);
+    if (refreshes >= most) refuse(Reason.BOUGHT_ALL);
+    pay(player, Attribute.GEMS, priceOf(ClientComData.shopTimesPrice, refreshes));
+    show(player, id, restock(player, row, refreshes + 1));
+  },
+
+  [Protocol.REQ_SHOP_BUY](player, { id, goodsId }) {
+    const { goodsList } = stockOf(player, id);
+    // What was on the shelf yesterday has gone.
+    const goods = need(
+      goodsList.find((one) => one.goodsId === goodsId && one.buyNum > 0),
+      Reason.SOLD_OUT,
+    );
+    pay(player, goods.moneyType, goods.money);
+    give(player, [{ id: goods.configId, num: BigInt(goods.num) }]);
+    goods.buyNum--;
+    if (id === ShopType.SHOP_BLACK) count(player, Goal.BLACK_MARKET);
+    player.send(Protocol.RES_SHOP_BUY, { id, goods });
+  },
+};
+
+const show = (player: Player, id: number, { refreshes, goodsList }: Stock): void =>
+  player.send(Protocol.RES_SHOP_INFO, { id, reNum: refreshes, goodsList });
+
+/** The mystery merchant comes by himself, and tells everybody how long he stays. */
+export function pass(player: Player, _from: number, to: number): void {
+  const end = merchantLeaves(to);
+  if (end > player.attribute(Attribute.SHOP_MYSTERY_END_TIME))
+    player.setAttribute(Attribute.SHOP_MYSTERY_END_TIME, end);
+}

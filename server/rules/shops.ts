@@ -1,0 +1,90 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { ShopType } from '../../src/core/enums/ShopType.ts';
+import type { ShopGoodsInfo } from '../../src/net/messages.ts';
+import { entriesOf } from '../../src/tables/lists.ts';
+import type { ShopConfig } from '../../src/tables/rows/ShopConfig.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { dailySection } from '../sections.ts';
+import { clanOf } from './clans.ts';
+
+/** What a shop has for one player today. */
+export interface Stock {
+  /** How often its goods were exchanged by hand. */
+  refreshes: number;
+  goodsList: ShopGoodsInfo[];
+}
+
+type Entry = readonly [
+  configId: number,
+  num: number,
+  moneyType: number,
+  money: number,
+  times: number,
+  condition: number,
+  weight: number,
+];
+
+const stocks = dailySection('shops', (): Record<number, Stock> => ({}));
+
+const HOUR = 3_600_000;
+/** When the mystery merchant comes, and for how long he stays. */
+const VISITS = [11, 19];
+const STAY = 3 * HOUR;
+
+/** When the mystery merchant leaves again; 0 while he is away. */
+export function merchantLeaves(now: number): number {
+  const begins = VISITS.map((hour) => new Date(now).setHours(hour, 0, 0, 0));
+  const begin = begins.find((time) => time <= now && now < time + STAY);
+  return begin === undefined ? 0 : begin + STAY;
+}
+
+/** What the entries of a shop ask for, beside their price. */
+const standings: Partial<Record<number, (player: Player) => number>> = {
+  [ShopType.SHOP_SMELT]: (player) => player.attribute(Attribute.EQUIP_MAKE_LV),
+  // The clan's shop grows with the clan.
+  [ShopType.SHOP_CLAN]: (player) => need(clanOf(player), Reason.NO_CLAN).lv,
+};
+
+export function shopOf(player: Player, shop: number): ShopConfig {
+  const isAway =
+    shop === ShopType.SHOP_SHADOM && player.attribute(Attribute.SHOP_MYSTERY_END_TIME) <= player.world.now();
+  if (isAway) refuse(Reason.NOT_OPEN);
+  return need(player.world.tables.getShopConfig(shop), Reason.BAD_REQUEST);
+}
+
+/** The goods as they stand; the first look of a day brings new ones. */
+export function stockOf(player: Player, shop: number): Stock {
+  const row = shopOf(player, shop);
+  return stocks(player)[shop] ?? restock(player, row, 0);
+}
+
+export function restock(player: Player, row: ShopConfig, refreshes: number): Stock {
+  const standing = standings[row.sid]?.(player) ?? 0;
+  const open = entriesOf(row.goodsList)
+    .map((fields) => fields.map(Number) as unknown as Entry)
+    .filter(([, , , , , condition]) => condition <= standing);
+  const chosen = row.groupNum ? drawn(player, open, row.groupNum) : open;
+  const stock = { refreshes, goodsList: chosen.map((entry) => lineOf(player, entry)) };
+  stocks(player)[row.sid] = stock;
+  return stock;
+}
+
+/** So many entries by their weights, none twice. */
+function drawn({ world }: Player, entries: readonly Entry[], count: number): Entry[] {
+  const left = [...entries];
+  return Array.from({ length: Math.min(count, left.length) }, () => {
+    const entry = world.chance.weighted(left, ([, , , , , , weight]) => weight);
+    return entry ? left.splice(left.indexOf(entry), 1) : [];
+  }).flat();
+}
+
+const lineOf = (player: Player, [configId, num, moneyType, money, times]: Entry): ShopGoodsInfo => ({
+  goodsId: player.newId(),
+  configId,
+  num,
+  moneyType,
+  money,
+  buyNum: times,
+  maxBuyNum: times,
+});
