@@ -78,6 +78,8 @@ export class EventManager {
   static readonly UPDATE_FORCE_REWARD = 'UPDATE_RORCE_REWARD';
   static readonly UPDATE_ONLINE_REWARD = 'UPDATE_ONLINE_REWARD';
   static readonly UPDATE_FRIST_REWARD = 'UPDATE_FRIST_REWARD';
+  /** The player has come back to the game from another app, or from a view of the native shell. */
+  static readonly APP_IN_FRONT = 'APP_IN_FRONT';
   static readonly UPDATE_PAY_INFO = 'UPDATE_PAY_INFO';
   static readonly UPDATE_GOODS_BUY = 'UPDATE_GOODS_BUY';
   static readonly PLAYERVIAGE_HAVE_NEW = 'PLAYERVIAGE_HAVE_NEW';

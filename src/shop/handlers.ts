@@ -7,6 +7,9 @@ import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { GoodsVo } from '../state/values/GoodsVo';
 import type { HeroVo } from '../state/values/HeroVo';
 
+/** A VIP reward that each grade brings once; the other kind comes every day. */
+const GRADE_AWARD = 2;
+
 function keepDragon(petInfo: PetInfo): HeroVo {
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
   hero.isNew = true;
@@ -27,7 +30,16 @@ export class ResPaySuccessHandler extends changeOf('ResPaySuccess', ({ payId, pa
   EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
 }) {}
 
+/** The rewards themselves come as any goods do; this keeps in mind that they were taken. */
+export class ResVipAwardHandler extends changeOf('ResVipAward', (award) => {
+  const player = GameDataManager.ins.selfPlayerData;
+  if (award.type === GRADE_AWARD) player.vipAwardList = [...player.vipAwardList, award.vipId];
+  else player.vip_today_award = 1n;
+  return award;
+}) {}
+
 export const alwaysOn: AlwaysOn = [
   [Protocol.RESP_GACHA, ServerResGachaHandler],
   [Protocol.RES_PAY_SUCCESS, ResPaySuccessHandler],
+  [Protocol.RES_VIP_AWARD, ResVipAwardHandler],
 ];

@@ -1,4 +1,4 @@
-import { AndroidJSCallUtil, type ShellNews, SoundsManager } from '../core';
+import { AndroidJSCallUtil, EventManager, type ShellNews, SoundsManager } from '../core';
 import { timers } from '../engine';
 import { ClientSender, WebSocketManager } from '../net';
 import { SceneMananger } from '../ui';
@@ -10,6 +10,15 @@ const owner = {};
 
 function quickLogin({ agentId = '', channelId = '', channelUid = '', token = '' }: ShellNews): void {
   ClientSender.ReqUserQuickLogin(agentId, channelId, channelUid, token);
+}
+
+function runInFront(isInFront: boolean): void {
+  if (!isInFront) {
+    SoundsManager.ins.stopAll();
+    return;
+  }
+  SoundsManager.ins.playCurMusic();
+  EventManager.ins.dispatchEvent(EventManager.APP_IN_FRONT);
 }
 
 /** A game that is still loading finds its connection closed at the end, and goes back to the login by itself. */
@@ -24,8 +33,7 @@ function logout(): void {
 export function hearShell(news: ShellNews, versionTold: (version: string | undefined) => void): void {
   switch (news.type) {
     case AndroidJSCallUtil.APP_BACKGROUND_RUN:
-      if (news.isRun) SoundsManager.ins.playCurMusic();
-      else SoundsManager.ins.stopAll();
+      runInFront(news.isRun === true);
       break;
     case AndroidJSCallUtil.GAME_VERSION:
       versionTold(news.gameVersion);

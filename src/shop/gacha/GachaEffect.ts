@@ -1,0 +1,146 @@
+import { SoundsManager } from '../../core';
+import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
+import { HeroVo } from '../../state';
+import { Page, TextureLoopMove } from '../../ui';
+import { TankUtil } from '../../ui/roles';
+import { qualityOf } from './hints';
+import type { Hunt, Prize } from './hunts';
+import { backgroundAt, type SceneUI } from './scenery';
+
+/** How far the cage and its chain turn, and how long it takes there and back. */
+const rocks = [
+  { cage: 6, chain: -4, there: 50, back: 200 },
+  { cage: 10, chain: -6, there: 80, back: 300 },
+] as const;
+
+/** A second tap on the button that began the hunt does not end it. */
+const SKIPPABLE = 600;
+
+interface Shake {
+  times: number;
+  offset: number;
+  step: number;
+}
+
+/**
+ * A hunt: leaves fall, something rocks the cage, the cage is lifted, and what was caught shows a hint of itself. A tap ends it
+ * early. Then its results stand over it until they are left.
+ */
+export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
+  private isOver = false;
+
+  constructor(
+    host: Sprite,
+    protected readonly items: readonly Prize[],
+    protected readonly hunt: Hunt,
+    /** Hears whether to hunt again. */
+    protected readonly leave: (again: boolean) => unknown,
+  ) {
+    super(host);
+  }
+
+  protected begin(view: V): void {
+    view.imgBg.skin = backgroundAt(random());
+    const fog = view.sprFog.addChild(new TextureLoopMove());
+    fog.show('unpack/gacha/img_fog.png');
+    this.every(50, () => fog.onScroll(2));
+    SoundsManager.ins.playEffect('gacha');
+    this.hear(view.aniLeaf, 'end', this.onLeafComplete);
+    for (const film of [view.aniSmoke, view.aniChain]) {
+      film.visible = false;
+      this.hear(film, 'end', () => hide(film));
+    }
+    view.aniLeaf.play();
+    view.aniGrass.play(0, true);
+    this.after(SKIPPABLE, () => this.tap(view, this.aniComplete));
+  }
+
+  /** The cage goes up; `aniComplete` ends it. */
+  protected abstract lift(): void;
+
+  protected abstract showResults(): void;
+
+  /** Prepares what shows of a prize in a cage: the eyes of a dragon, or a parcel in its place. */
+  protected hintOf(prize: Prize, eye: Animation, dragon: Image): () => void {
+    const quality = qualityOf(prize);
+    if (prize instanceof HeroVo) {
+      eye.source = `res/ani/gacha_eyeq${Math.max(1, quality)}.ani`;
+      return () => {
+        play(eye);
+        this.glow(eye);
+      };
+    }
+    const parcel = Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, visible: false });
+    parcel.skin = `gacha/img_propq${quality}.png`;
+    eye.parent?.addChildAt(parcel, eye.parent.childIndex(eye));
+    Object.assign(parcel, { x: dragon.x + dragon.width * dragon.scaleX * 0.5, y: dragon.y + 190 * dragon.scaleY });
+    Object.assign(parcel, { scaleX: dragon.scaleX, scaleY: dragon.scaleY });
+    return () => {
+      parcel.visible = true;
+      this.glow(parcel);
+      this.move(dragon, { alpha: 0 }, 300);
+    };
+  }
+
+  private glow(hint: Sprite): void {
+    this.move(hint, { alpha: 0.5 }, 500, { sways: true });
+  }
+
+  protected raise(parts: readonly Sprite[], way: number, ms: number): void {
+    for (const part of parts) this.move(part, { y: part.y - way }, ms);
+  }
+
+  protected shake(box: Sprite, { times, offset, step }: Shake, done: () => unknown = () => {}): void {
+    TankUtil.stageShake(box, times, offset, offset, step, true, this, this.late(done));
+  }
+
+  protected aniComplete(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    timers.stopOwner(this);
+    stopTweensOf(this);
+    const { aniSmoke, aniGrass, aniChain, aniLeaf } = this.view;
+    for (const animation of [aniSmoke, aniGrass, aniChain, aniLeaf]) animation.destroy();
+    this.showResults();
+  }
+
+  private onLeafComplete(): void {
+    play(this.view.aniChain);
+    this.playRockCage(0);
+  }
+
+  private playRockCage(i: number): void {
+    const rock = rocks[i];
+    if (!rock) {
+      this.after(2000, this.lift);
+      return;
+    }
+    const { imgCageBg0, imgCage0, imgCageChain0 } = this.view;
+    const turn = (part: Sprite, rotation: number, done = () => {}) => {
+      const back = () => this.move(part, { rotation: 0 }, rock.back, { ease: 'backIn', done });
+      this.move(part, { rotation }, rock.there, { ease: 'backIn', done: back });
+    };
+    turn(imgCageBg0, rock.cage);
+    turn(imgCage0, rock.cage);
+    turn(imgCageChain0, rock.chain, () => this.moveCageChain(i));
+  }
+
+  private moveCageChain(i: number): void {
+    play(this.view.aniSmoke);
+    if (i + 1 === rocks.length) {
+      this.playRockCage(i + 1);
+      return;
+    }
+    this.shake(this.view.boxCage0, { times: 1, offset: 2, step: 20 });
+    this.after(300, () => this.playRockCage(i + 1));
+  }
+}
+
+function play(film: Animation): void {
+  film.visible = true;
+  film.play();
+}
+
+function hide(film: Animation): void {
+  film.visible = false;
+}

@@ -1,0 +1,187 @@
+import { EventManager, TimerManager } from '../../core';
+import { loader } from '../../engine';
+import { ClientSender, Protocol } from '../../net';
+import { CollectionDataManager, held, pages } from '../../state';
+import { ConfigManager } from '../../tables';
+import { CommonUtil, canPay, iconOf, Screen } from '../../ui';
+import { FrameAnimation, UIRole } from '../../ui/roles';
+import { ServerResGachaHandler } from '../handlers';
+import { GachaOneEffect } from './GachaOneEffect';
+import { GachaTenEffect } from './GachaTenEffect';
+import { GachaViewUI } from './GachaViewUI';
+import { ELITE, type Hunt, NORMAL, type Prize, secondsToFree, TICKET } from './hunts';
+import { scenery } from './scenery';
+
+/** How the server tells draws apart. */
+enum Times {
+  FREE = 0,
+  ONE = 1,
+  TEN = 2,
+}
+
+const KINDS = ['attack', 'defence', 'speed', 'life'];
+
+/** The panel about the dragon: at rest, and behind the left edge. */
+const [INFO_X, INFO_AWAY] = [4, -380];
+const WIDTH = 750;
+
+/** The dragon market, where new dragons and goods are drawn for gold or for gems. */
+export class GachaMediator extends Screen<GachaViewUI> {
+  protected override readonly page = pages.MEDIATOR_EGG_MARKET;
+  private hunt = ELITE;
+  /** Ten were asked for, and have not come yet. */
+  private awaitsTen = false;
+  private readonly effects = new Set<GachaOneEffect | GachaTenEffect>();
+
+  protected override assets(): readonly string[] {
+    return ['unpack/gacha/elite.jpg', 'unpack/gacha/counter.jpg', 'unpack/gacha/shell_elite_0.png'];
+  }
+
+  protected initView(): void {
+    const view = this.show(new GachaViewUI());
+    loader.load(scenery.map((url) => ({ url, priority: 3 })));
+    this.tapWithSound(view.btnClose, 'close_click', this.onBtnClose);
+    this.tapWithSound(view.btnElites, 'cutover_click', () => this.onChangeBuyType(ELITE));
+    this.tapWithSound(view.btnComom, 'cutover_click', () => this.onChangeBuyType(NORMAL));
+    this.tap(view.btnBuyOne, () => this.onBtnBuyOne());
+    this.tap(view.btnBuyTen, () => this.onBtnBuyTen());
+    this.answer(Protocol.RESP_GACHA, ServerResGachaHandler, this.servGachaResponse);
+    this.showDragons();
+    this.showInfo(ELITE);
+    this.updateConsume();
+    this.every(1000, this.updateConsume);
+  }
+
+  /** The tabs were hidden by a hunt that has not ended. */
+  protected override closing(): void {
+    if (this.effects.size > 0) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
+  }
+
+  private onBtnClose(): void {
+    this.dispose();
+    this.guideStepDone();
+  }
+
+  // The two hunts
+
+  private showDragons(): void {
+    const { spr_DragonElites, spr_DragonNormal, spr_lineAni } = this.view;
+    const size = CommonUtil.getHeroScale(387, 300);
+    new UIRole(ELITE.dragon).addParent(spr_DragonElites, 0, 0, -size, size);
+    new UIRole(NORMAL.dragon).addParent(spr_DragonNormal, 0, 0, -size, size);
+    new FrameAnimation(spr_lineAni).playAni('bg_lineEffect', true);
+  }
+
+  private onChangeBuyType(hunt: Hunt): void {
+    if (hunt !== this.hunt) this.turnTo(hunt);
+    this.updateConsume();
+    this.guideStepDone();
+  }
+
+  /** What is told of the old dragon goes, and comes back with the new one's scene. */
+  private turnTo(hunt: Hunt): void {
+    const { view } = this;
+    const isElite = hunt === ELITE;
+    this.hunt = hunt;
+    view.btnElites.index = isElite ? 0 : 1;
+    view.btnComom.index = isElite ? 1 : 0;
+    view.spr_lineAni.x = isElite ? 262 : 485;
+    this.move(view.spr_dragonInfo, { x: INFO_AWAY }, 300);
+    this.move(view.spr_rarity, { alpha: 0 }, 300);
+    this.move(view.img_bg1, { x: isElite ? 0 : -WIDTH }, 800);
+    const arrived = () => this.hunt === hunt && this.bringInfo();
+    this.move(view.img_bg2, { x: isElite ? WIDTH : 0 }, 800, { done: arrived });
+  }
+
+  private bringInfo(): void {
+    const { spr_dragonInfo, spr_rarity, clip_Rarity } = this.view;
+    this.showInfo(this.hunt);
+    this.move(spr_dragonInfo, { x: INFO_X }, 300);
+    spr_rarity.alpha = 1;
+    Object.assign(clip_Rarity, { scaleX: 0, scaleY: 0 });
+    this.move(clip_Rarity, { scaleX: 1, scaleY: 1 }, 300, { ease: 'elasticOut' });
+  }
+
+  private showInfo({ dragon }: Hunt): void {
+    const { view } = this;
+    const kind = ConfigManager.ins.getHeroTypeConfig(dragon);
+    const skill = ConfigManager.ins.getHeroSkillConfig(kind?.skillKey);
+    if (!kind || !skill) return;
+    view.clip_Rarity.index = kind.rarity;
+    view.heroName.text = kind.name;
+    view.img_type.skin = `common/att_${KINDS[kind.professionTypeKey - 1]}.png`;
+    view.clip_type.index = kind.professionTypeKey - 1;
+    view.lab_skillName.text = skill.name;
+    view.lab_skillDesc.text = skill.skillDesc;
+    view.img_skillIcon.skin = iconOf.skill(skill.icon);
+  }
+
+  /** What the hunt costs and promises now. */
+  private updateConsume(): void {
+    const { view, hunt } = this;
+    const isSure = hunt.left === 1n;
+    view.img_promise.skin = hunt.promise;
+    view.fontQuality.value = hunt.quality;
+    view.clipNum.visible = !isSure;
+    view.clipNum.value = hunt.left;
+    view.lblTimesDesc.text = isSure ? '本次必得' : '次后必得';
+    view.lblTimesDesc.x = isSure ? 410 : view.clipNum.x + view.clipNum.width;
+    view.imgTenProp.skin = hunt.coin;
+    view.lblTenCost.text = hunt.ten;
+    this.showPriceOfOne();
+  }
+
+  private showPriceOfOne(): void {
+    const { view, hunt } = this;
+    const left = secondsToFree(hunt);
+    const tickets = held(hunt.ticket);
+    const isFree = left <= 0;
+    const price = tickets > 0 ? `1/${tickets}` : String(hunt.one);
+    view.lblFreeTime.text = isFree ? '' : `下次免费:${TimerManager.toHourMinSecond(Math.floor(left))}`;
+    view.imgOneProp.visible = !isFree;
+    view.imgOneProp.skin = tickets > 0 ? TICKET : hunt.coin;
+    view.lblOneCost.text = isFree ? '本次免费' : price;
+    view.lblOneCost.x = isFree ? 90 : 106;
+  }
+
+  // Draws
+
+  onBtnBuyOne(): void {
+    const isFree = secondsToFree(this.hunt) <= 0;
+    this.buy(isFree ? Times.FREE : Times.ONE, isFree ? 0 : this.hunt.one);
+  }
+
+  onBtnBuyTen(): void {
+    this.buy(Times.TEN, this.hunt.ten);
+  }
+
+  private buy(times: Times, price: number): void {
+    const { hunt } = this;
+    if (!canPay(hunt.currency, price)) return;
+    if (times === Times.TEN) this.awaitsTen = true;
+    ClientSender.reqGacha(hunt.type, times);
+    CollectionDataManager.ins.moduleEventSend(hunt.event, times === Times.TEN ? '0_1' : '0_0');
+  }
+
+  /** A single draw brings one thing, whatever else was asked for meanwhile. */
+  private servGachaResponse(prizes: readonly Prize[]): void {
+    const isTen = this.awaitsTen && prizes.length > 1;
+    if (isTen) this.awaitsTen = false;
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
+    const Effect = isTen ? GachaTenEffect : GachaOneEffect;
+    const effect = new Effect(this.view, prizes, this.hunt, (again) => {
+      this.closeEffect(effect);
+      if (again && isTen) this.onBtnBuyTen();
+      else if (again) this.onBtnBuyOne();
+    });
+    this.effects.add(effect);
+    this.openChild(effect);
+    this.updateConsume();
+  }
+
+  private closeEffect(effect: GachaOneEffect | GachaTenEffect): void {
+    this.closeChild(effect);
+    this.effects.delete(effect);
+    if (this.effects.size === 0) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
+  }
+}

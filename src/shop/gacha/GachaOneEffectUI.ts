@@ -1,0 +1,12 @@
+import { layout } from '../../engine';
+import { STAGE } from '../../ui/parts';
+import { forest, hangingCage, trees, weather } from './scenery';
+
+const MIDDLE = 375;
+
+/** The forest with one cage. */
+export class GachaOneEffectUI extends layout({
+  type: 'View',
+  props: { ...STAGE, mouseEnabled: true },
+  child: [forest, ...trees, hangingCage(MIDDLE), ...weather(MIDDLE)],
+}) {}

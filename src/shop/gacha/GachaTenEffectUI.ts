@@ -1,0 +1,12 @@
+import { layout } from '../../engine';
+import { STAGE } from '../../ui/parts';
+import { farCage, forest, hangingCage, trees, weather } from './scenery';
+
+const FRONT = 430;
+
+/** The forest with three cages; two of them stand far back in the mist. */
+export class GachaTenEffectUI extends layout({
+  type: 'View',
+  props: { ...STAGE, mouseEnabled: true },
+  child: [forest, farCage(2, 640, 900), farCage(1, 300, 960), ...trees, hangingCage(FRONT), ...weather(FRONT)],
+}) {}

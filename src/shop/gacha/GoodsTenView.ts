@@ -1,0 +1,51 @@
+import { SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { HeroVo } from '../../state';
+import { GetHeroView, Page } from '../../ui';
+import { GoodsTenViewUI } from './GoodsTenViewUI';
+import type { Hunt, Prize } from './hunts';
+import type { PrizeCard } from './PrizeCard';
+
+/** Its light falls on the ground, not on the cards beside it. */
+const BEHIND_OTHERS = 2;
+
+/** What ten draws have brought, one after the other; each dragon introduces itself. */
+export class GoodsTenView extends Page<GoodsTenViewUI> {
+  private cards: readonly PrizeCard[] = [];
+
+  constructor(
+    host: Sprite,
+    private readonly items: readonly Prize[],
+    private readonly hunt: Hunt,
+    private readonly leave: (again: boolean) => unknown,
+  ) {
+    super(host);
+  }
+
+  protected initView(): void {
+    const view = this.show(new GoodsTenViewUI());
+    this.cards = view.cards;
+    view.box_End.visible = false;
+    view.img_CoinType.skin = this.hunt.coin;
+    view.lab_Price.text = this.hunt.ten;
+    this.tapWithSound(view.btnAgain, 'common_click_2', () => this.leave(true));
+    this.tapWithSound(view.btnSure, 'determine_click', () => this.leave(false));
+    this.playerIconShow(0);
+  }
+
+  private playerIconShow(i: number): void {
+    const card = this.cards[i];
+    const prize = this.items[i];
+    if (!card || !prize) {
+      this.view.box_End.visible = true;
+      return;
+    }
+    SoundsManager.ins.playEffect('item_get');
+    card.fill(prize);
+    if (card.isFine) this.view.setChildIndex(card, BEHIND_OTHERS);
+    Object.assign(card, { visible: true, alpha: 0, scaleX: 0.01, scaleY: 0.01 });
+    const goOn = this.late(() => this.playerIconShow(i + 1));
+    const done = () => (prize instanceof HeroVo ? GetHeroView.ins.show(prize, goOn) : goOn());
+    this.move(card, { alpha: 1, scaleX: 1, scaleY: 1 }, 300, { done });
+  }
+}

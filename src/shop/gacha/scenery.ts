@@ -1,0 +1,111 @@
+import type { Animation, Image, Sprite } from '../../engine';
+import { picture } from '../../ui/parts';
+
+const backgrounds = [0, 1, 2].map((i) => `unpack/gacha/bg${i}.jpg`);
+
+/** What a hunt shows, fetched while the player still chooses. */
+export const scenery: readonly string[] = [
+  ...backgrounds,
+  ...['img_tree', 'img_fog', 'img_dragon', 'img_link2'].map((name) => `unpack/gacha/${name}.png`),
+  ...[0, 1, 2].flatMap((i) => [`unpack/gacha/img_cage${i}.png`, `unpack/gacha/img_cagebg${i}.png`]),
+  ...['unpack/gacha/band.png', 'unpack/gacha/confetti.png', 'unpack/gacha/ten.jpg'],
+];
+
+export const backgroundAt = (share: number): string =>
+  backgrounds[Math.floor(share * backgrounds.length)] ?? 'unpack/gacha/bg0.jpg';
+
+const film = <const V extends string>(name: V, file: string, x: number, y: number) =>
+  ({ type: 'Animation', var: name, props: { x, y, source: `res/ani/${file}.ani`, mouseEnabled: false } }) as const;
+
+/** How wide the cages are drawn; the first is 420. */
+const sizes = [420, 300, 210] as const;
+const HEIGHT = 1.16;
+/** On which the first cage stands. */
+export const FLOOR = 1187;
+
+/**
+ * A cage whose bars turn about their foot. In it sits a dragon of which nothing can be seen but its eyes, once they open.
+ */
+const inmate = <const I extends 0 | 1 | 2>(i: I) => {
+  const width = sizes[i];
+  const size = width / sizes[0];
+  const foot = { x: width / 2, y: width * HEIGHT, anchorX: 0.5, anchorY: 1 };
+  return [
+    { type: 'Image', var: `imgCageBg${i}`, props: { ...foot, skin: `unpack/gacha/img_cagebg${i}.png` } },
+    {
+      type: 'Image',
+      var: `imgDragon${i}`,
+      props: {
+        ...{ x: 40 * size, y: 104 * size, skin: 'unpack/gacha/img_dragon.png' },
+        ...{ scaleX: 1.15 * size, scaleY: 1.15 * size },
+      },
+    },
+    {
+      type: 'Animation',
+      var: `aniEye${i}`,
+      props: { x: 270 * size, y: 236 * size, scaleX: 0.58 * size, scaleY: 0.58 * size, visible: false },
+    },
+    { type: 'Image', var: `imgCage${i}`, props: { ...foot, skin: `unpack/gacha/img_cage${i}.png` } },
+  ] as const;
+};
+
+/** The cage in front, on its chain, around x. */
+export const hangingCage = (x: number) =>
+  ({
+    type: 'Box',
+    var: 'boxCage0',
+    props: { x: x - sizes[0] / 2, y: FLOOR - sizes[0] * HEIGHT },
+    child: [
+      ...inmate(0),
+      {
+        type: 'Image',
+        var: 'imgCageChain0',
+        props: { x: sizes[0] / 2, y: -580, anchorX: 0.5, skin: 'unpack/gacha/img_link2.png' },
+        child: [film('aniChain', 'gacha_chain', 20, 440)],
+      },
+    ],
+  }) as const;
+
+/** A cage further back, around x, standing on y. */
+export const farCage = <const I extends 1 | 2>(i: I, x: number, y: number) =>
+  ({
+    type: 'Box',
+    var: `boxCage${i}`,
+    props: { x: x - sizes[i] / 2, y: y - sizes[i] * HEIGHT },
+    child: inmate(i),
+  }) as const;
+
+export const forest = {
+  type: 'Image',
+  var: 'imgBg',
+  props: { skin: 'unpack/gacha/bg0.jpg' },
+} as const;
+
+export const trees = [
+  picture('unpack/gacha/img_tree.png', {}),
+  { type: 'Sprite', var: 'sprFog', props: { y: 930, alpha: 0.8 } },
+] as const;
+
+/** What moves in front of the cage that stands around x. */
+export const weather = (x: number) =>
+  [
+    film('aniSmoke', 'gacha_smoke', x, FLOOR - 10),
+    film('aniGrass', 'gacha_grass', 375, 1250),
+    film('aniLeaf', 'gacha_leaf', 375, 420),
+  ] as const;
+
+/** What both hunts have. */
+export interface SceneUI extends Sprite {
+  imgBg: Image;
+  sprFog: Sprite;
+  boxCage0: Sprite;
+  imgCageBg0: Image;
+  imgCage0: Image;
+  imgCageChain0: Image;
+  imgDragon0: Image;
+  aniEye0: Animation;
+  aniSmoke: Animation;
+  aniGrass: Animation;
+  aniChain: Animation;
+  aniLeaf: Animation;
+}

@@ -1,0 +1,3 @@
+import { GachaMediator } from './GachaMediator';
+
+export default { GachaMediator };

@@ -1,0 +1,3 @@
+import { ShopMediator } from './ShopMediator';
+
+export default { ShopMediator };

@@ -1,0 +1,34 @@
+import { ShopType } from '../../core';
+import type { ShopGoodsInfo } from '../../net';
+import { pages } from '../../state';
+import type { ShopConfig } from '../../tables';
+import type { ShopLine } from './ShopItem';
+
+/** What tells one shop from the others, beside its row in the shop table. */
+export const shops: Readonly<Record<number, { title: string; page: number }>> = {
+  [ShopType.SHOP_ARENA]: { title: '竞技商店', page: 0 },
+  [ShopType.SHOP_SMELT]: { title: '图纸商店', page: pages.MEDIATOR_SMELT_SHOP },
+  [ShopType.SHOP_CLAN]: { title: '部落商店', page: pages.MEDIATOR_CLAN_SHOP },
+  [ShopType.SHOP_BLACK]: { title: '黑市', page: pages.MEDIATOR_BLACK_MARKET },
+  [ShopType.SHOP_FAR_AWAY]: { title: '远征商店', page: pages.MEDIATOR_EXPEDITION_SHOP },
+  [ShopType.SHOP_SHADOM]: { title: '神秘商人', page: pages.MEDIATOR_MYSTERIOUS_SHOP },
+  [ShopType.SHOP_DRAGON]: { title: '龙之商店', page: pages.MEDIATOR_DRAGON_SHOP },
+};
+
+/** What the server sells now, and behind it what the shop's table still holds back, where that is shown. */
+export function linesOf(row: ShopConfig, goodsList: readonly ShopGoodsInfo[]): ShopLine[] {
+  const locked = row.isNeed === 1 ? row.parseGoodsList().slice(goodsList.length) : [];
+  return [
+    ...goodsList,
+    ...locked.map(({ goodsId, goodsPrice, coinType, OpenCondition }) => ({
+      goodsId: 0n,
+      configId: Number(goodsId),
+      num: 0,
+      moneyType: Number(coinType),
+      money: Number(goodsPrice),
+      buyNum: 0,
+      maxBuyNum: 0,
+      ...(row.sid === ShopType.SHOP_CLAN && { lock: `部落商店达到${OpenCondition}级解锁` }),
+    })),
+  ];
+}

@@ -1,0 +1,103 @@
+import { AndroidJSCallUtil, EventManager, GameConfig, SysTemPlatformType } from '../../core';
+import { ClientSender, Protocol, type ResPay } from '../../net';
+import { CollectionDataManager, GameDataManager, pages, roleReport } from '../../state';
+import { ConfigManager, type PayConfig } from '../../tables';
+import { ConfirmationDialog, Page, SureDialog } from '../../ui';
+import { PLACES, ReChargeUI } from './ReChargeUI';
+
+const WAITING = '充值中，请等待。。。。。';
+/** The shell does not tell how a payment ended; nobody waits longer than this for news of it. */
+const PATIENCE = 60_000;
+
+/** Packs of gems, paid through the native shell. The server tells when the money has come. */
+export class RechargeMediator extends Page<ReChargeUI> {
+  protected override readonly page = pages.MEDIATOR_RECHARGE;
+
+  protected initView(): void {
+    const view = this.show(new ReChargeUI());
+    for (const [i, pack] of this.packs.entries()) {
+      const place = PLACES[i];
+      if (place !== undefined) this.tap(view[`btn_recharge${place}`], () => this.onBtnCharge(pack));
+    }
+    this.answer(Protocol.RES_PAY, this.onResPay);
+    this.listen(EventManager.UPDATE_PAY_INFO, this.updatePayInfo);
+    this.listen(EventManager.APP_IN_FRONT, this.endWaiting);
+    this.update();
+  }
+
+  protected override closing(): void {
+    this.endWaiting();
+  }
+
+  private get packs(): readonly PayConfig[] {
+    return ConfigManager.ins.payDic.values;
+  }
+
+  private update(): void {
+    const { payList } = GameDataManager.ins.selfPlayerData;
+    for (const place of PLACES) {
+      const pack = this.packs[place];
+      const tag = this.view[`tag${place}`];
+      if (!pack) continue;
+      tag.font_gems.text = pack.gems;
+      tag.lab_money.text = `¥${pack.sid}`;
+      tag.img_firstCharge.visible = !payList.includes(pack.sid);
+    }
+  }
+
+  private onBtnCharge(pack: PayConfig): void {
+    if (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS) this.payAtOnce(pack);
+    else ClientSender.reqPay(pack.sid);
+  }
+
+  /** The shell for iOS makes its orders itself. */
+  private payAtOnce(pack: PayConfig): void {
+    if (!AndroidJSCallUtil.bridge) return;
+    ConfirmationDialog.ins.show(WAITING);
+    ConfirmationDialog.ins.setVisibleBtn(false);
+    this.after(PATIENCE, this.endWaiting);
+    pay(pack, { payOrderId: 1n, backUrl: 'nourl', infos: 'noinfos', argList: ['noarglist'] });
+  }
+
+  private endWaiting(): void {
+    const { parent, lab_Txt } = ConfirmationDialog.ins;
+    if (parent && lab_Txt.text === WAITING) ConfirmationDialog.ins.dispose();
+  }
+
+  /** Whatever was tapped meanwhile, an order is paid with its own pack. */
+  private onResPay(order: ResPay): void {
+    const pack = ConfigManager.ins.getpay(order.payId);
+    if (!pack || order.payOrderId === 0n) return;
+    pay(pack, order);
+    CollectionDataManager.ins.rechargeEventSend(order.payOrderId, order.payId);
+  }
+
+  private updatePayInfo(): void {
+    const { payId, selfPlayerData } = GameDataManager.ins;
+    const pack = ConfigManager.ins.getpay(payId);
+    this.endWaiting();
+    if (!pack) return;
+    const isFirst = !selfPlayerData.payList.includes(payId);
+    if (isFirst) selfPlayerData.payList.push(payId);
+    const dialog = this.place(new SureDialog(), this.view);
+    dialog.ShowMask(true);
+    dialog.SetText(`充值成功,获得${isFirst ? pack.gems * 2 : pack.gems}钻石`);
+    this.update();
+  }
+}
+
+/** Hands an order to the shell; in a browser there is none. */
+function pay(pack: PayConfig, order: Pick<ResPay, 'payOrderId' | 'backUrl' | 'infos' | 'argList'>): void {
+  const { selfPlayerData, curServerInfo } = GameDataManager.ins;
+  AndroidJSCallUtil.showPayView({
+    price: pack.sid,
+    roleId: selfPlayerData.playerId,
+    roleName: selfPlayerData.playerName,
+    cpOrderId: order.payOrderId,
+    backurl: order.backUrl,
+    infos: order.infos,
+    argList: order.argList,
+    payConfig: pack,
+    roleRecord: roleReport(selfPlayerData, curServerInfo),
+  });
+}

@@ -1,0 +1,84 @@
+import { stage } from '../../engine';
+import { ClientSender, Protocol, type ResVipAward } from '../../net';
+import { GameDataManager, pages } from '../../state';
+import { ConfigManager } from '../../tables';
+import { Page, TipsManager } from '../../ui';
+import { ResVipAwardHandler } from '../handlers';
+import { dailyGift, gradeGift } from './gifts';
+import { ownGrade } from './progress';
+import type { VipPanel } from './VipPanel';
+import { VipUI } from './VipUI';
+
+enum Award {
+  DAILY = 1,
+  GRADE = 2,
+}
+
+const WIDTH = 670;
+
+/** What each VIP level brings; its gifts are taken here. */
+export class VipMediator extends Page<VipUI> {
+  protected override readonly page = pages.MEDIATOR_VIP;
+  /** The row in the VIP table of the level that is shown. */
+  private grade = 1;
+  /** The panel that is shown, and the one that waits. */
+  private panels!: [VipPanel, VipPanel];
+
+  protected initView(): void {
+    const view = this.show(new VipUI());
+    this.panels = [view.sprite_msg1, view.sprite_msg2];
+    this.tap(view.btn_Left, () => this.changeSprite(-1));
+    this.tap(view.btn_Right, () => this.changeSprite(1));
+    for (const panel of this.panels) {
+      this.tap(panel.btn_GetDaily, () => ClientSender.reqVipAward(Award.DAILY, ownGrade()));
+      this.tap(panel.btn_GetVip, () => ClientSender.reqVipAward(Award.GRADE, this.grade));
+    }
+    this.answer(Protocol.RES_VIP_AWARD, ResVipAwardHandler, this.onWebSocketResvipAward);
+    this.fillPanel(this.panels[0], ownGrade());
+  }
+
+  protected override closing(): void {
+    stage.mouseEnabled = true;
+  }
+
+  private fillPanel(panel: VipPanel, grade: number): void {
+    const row = ConfigManager.ins.getVipConfig(grade);
+    if (!row) return;
+    this.grade = grade;
+    panel.fill(row);
+    this.updateBtn();
+  }
+
+  private updateBtn(): void {
+    const { vip_today_award = 0n, vipAwardList } = GameDataManager.ins.selfPlayerData;
+    const isReached = this.grade <= ownGrade();
+    for (const panel of this.panels)
+      panel.updateBtn(isReached, vip_today_award > 0n, vipAwardList.includes(this.grade));
+  }
+
+  /** Turns to the level before or after. Nothing can be tapped until it stands. */
+  private changeSprite(way: -1 | 1): void {
+    const [old, next] = this.panels;
+    if (!ConfigManager.ins.getVipConfig(this.grade + way)) return;
+    this.panels = [next, old];
+    this.fillPanel(next, this.grade + way);
+    next.x = way * WIDTH;
+    next.visible = true;
+    stage.mouseEnabled = false;
+    this.move(old, { x: -way * WIDTH }, 1000, { ease: 'expoOut' });
+    this.move(next, { x: 0 }, 1000, { ease: 'expoOut', done: () => this.onTween(old) });
+  }
+
+  private onTween(old: VipPanel): void {
+    old.visible = false;
+    stage.mouseEnabled = true;
+  }
+
+  private onWebSocketResvipAward({ type, vipId }: ResVipAward): void {
+    const row = ConfigManager.ins.getVipConfig(vipId);
+    const gifts = row ? (type === Award.DAILY ? dailyGift(row) : gradeGift(row)) : [];
+    const lines = gifts.map(({ id, name, num }) => ({ id, text: `恭喜你获得了${name}×${num}` }));
+    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+    this.updateBtn();
+  }
+}

@@ -1,0 +1,101 @@
+import { layout } from '../../engine';
+import type { VipConfig } from '../../tables';
+import { button, card, inks, label, picture, plaque, row, rowSkins, titleStyle } from '../../ui/parts';
+import { centred } from '../parts';
+import { dailyGift, gradeGift } from './gifts';
+
+const PRIVILEGE = {
+  type: 'Box',
+  renderType: 'render',
+  props: { width: 606, height: 39 },
+  child: [
+    {
+      type: 'Image',
+      var: 'img_Ground',
+      props: { width: 606, height: 39, skin: 'common/well.png', sizeGrid: '18,18,18,18', alpha: 0.6 },
+    },
+    picture('common/img_tip_ysz.png', { x: 12, y: 4, width: 32, height: 32 }),
+    label('lab_Text', { x: 56, y: 7, width: 540, fontSize: 23 }),
+  ],
+} as const;
+
+interface Names<G extends string, C extends string, L extends string, B extends string> {
+  ground: G;
+  chest: C;
+  list: L;
+  button: B;
+}
+
+const gift = <const G extends string, const C extends string, const L extends string, const B extends string>(
+  names: Names<G, C, L, B>,
+  x: number,
+  title: string,
+  chest: string,
+) =>
+  ({
+    type: 'Box',
+    props: { x, y: 496 },
+    child: [
+      row(names.ground, 314, 350),
+      { type: 'Clip', var: names.chest, props: { x: 111, y: -64, skin: chest } },
+      centred(title, 157, 46),
+      label(names.list, { x: 30, y: 78, width: 262, height: 154, fontSize: 23, wordWrap: true, leading: 8 }),
+      button(names.button, '领取', 'gold', { x: 47, y: 240, width: 220, height: 92 }),
+    ],
+  }) as const;
+
+/** What one VIP level brings. */
+export class VipPanel extends layout({
+  type: 'View',
+  props: { width: 670, height: 860 },
+  child: [
+    plaque(215, 4, 240, 64),
+    label('lab_VipLevel', { x: 215, y: 12, width: 240, align: 'center', ...titleStyle(36, '#ffe27a') }),
+    card(14, 78, 642, 340),
+    label('lab_Condition', {
+      ...{ x: 24, y: 96, width: 622, align: 'center', fontSize: 25 },
+      ...{ bold: true, color: inks.head },
+    }),
+    { type: 'List', var: 'text_ShowVip', props: { x: 32, y: 130, width: 606, height: 273 }, child: [PRIVILEGE] },
+    gift(
+      { ground: 'img_Daily', chest: 'clip_Daily', list: 'text_DailyAward', button: 'btn_GetDaily' },
+      14,
+      'vip/img_mrlb.png',
+      'Activity/clip_bx5.png',
+    ),
+    gift(
+      { ground: 'img_Vip', chest: 'clip_Vip', list: 'text_VipAward', button: 'btn_GetVip' },
+      342,
+      'vip/img_tqlb.png',
+      'clan/clip_bx4.png',
+    ),
+  ],
+}) {
+  fill(grade: VipConfig): void {
+    const [condition = '', ...privileges] = grade.getVipPrerogative();
+    this.lab_VipLevel.text = `VIP${grade.sid - 1}`;
+    this.lab_Condition.text = condition;
+    this.text_ShowVip.renderHandler = (cell, i) => {
+      cell.img_Ground.visible = i % 2 === 0;
+      cell.lab_Text.text = privileges[i] ?? '';
+    };
+    this.text_ShowVip.array = privileges;
+    this.text_DailyAward.text = listed(dailyGift(grade));
+    this.text_VipAward.text = listed(gradeGift(grade));
+  }
+
+  /** A gift that was taken lies in an open chest; one out of reach waits in a closed one. */
+  updateBtn(isReached: boolean, isDailyTaken: boolean, isVipTaken: boolean): void {
+    const { due, done, open } = rowSkins;
+    const ground = (isTaken: boolean) => (isTaken ? done : isReached ? due : open);
+    this.btn_GetDaily.disabled = !isReached || isDailyTaken;
+    this.btn_GetVip.disabled = !isReached || isVipTaken;
+    this.img_Daily.skin = ground(isDailyTaken);
+    this.img_Vip.skin = ground(isVipTaken);
+    this.clip_Daily.index = isDailyTaken ? 0 : 1;
+    this.clip_Vip.index = isVipTaken ? 0 : 1;
+  }
+}
+
+const listed = (gifts: readonly { place: number; name: string; num: number }[]): string =>
+  gifts.map(({ place, name, num }) => `${place}.${name} × ${num}`).join('\n');

@@ -1,0 +1,64 @@
+import { EventManager } from '../../core';
+import type { ModuleConfig } from '../../tables';
+import { LayerManager, Screen, TipsManager } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { FULL, vipProgress } from './progress';
+import { RechargeMediator } from './RechargeMediator';
+import { VipBackGroundUI } from './VipBackGroundUI';
+import { VipMediator } from './VipMediator';
+
+export enum EnterType {
+  VIP = 1,
+  RECHARGE = 2,
+}
+
+/** The VIP page and the recharge page behind their tabs. Nothing in the game leads to the second one yet. */
+export class VipRechargeEnterMediator extends Screen<VipBackGroundUI> {
+  private readonly pages = new Map<EnterType, VipMediator | RechargeMediator>();
+
+  constructor(
+    row?: ModuleConfig,
+    private enterType = EnterType.VIP,
+  ) {
+    super(row);
+  }
+
+  protected initView(): void {
+    const view = this.show(new VipBackGroundUI(), LayerManager.TOP_LAYER);
+    this.closeWith(view.btn_Exit);
+    this.tap(view.clip_Vip, () => this.onChange(EnterType.VIP));
+    this.tap(view.clip_Recharge, () => this.onChange(EnterType.RECHARGE));
+    new FrameAnimation(view.spr_lineAni).playAni('bg_lineEffect', true);
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.showProgress);
+    this.showProgress();
+    this.setEnterType(this.enterType);
+  }
+
+  setEnterType(enterType: EnterType): void {
+    const { view, pages } = this;
+    const isVip = enterType === EnterType.VIP;
+    this.enterType = enterType;
+    if (!pages.has(enterType)) {
+      const Page = isVip ? VipMediator : RechargeMediator;
+      pages.set(enterType, this.openChild(new Page(view.spr_Page)));
+    }
+    for (const [type, page] of pages) page.getView().visible = type === enterType;
+    view.clip_Vip.index = isVip ? 0 : 1;
+    view.clip_Recharge.index = isVip ? 1 : 0;
+    Object.assign(view.spr_lineAni, isVip ? { x: 527, y: 168 } : { x: 218, y: 165 });
+  }
+
+  private onChange(enterType: EnterType): void {
+    if (enterType === EnterType.RECHARGE) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    else if (enterType !== this.enterType) this.setEnterType(enterType);
+  }
+
+  private showProgress(): void {
+    const { lab_CurrentLevel, leb_Progress, img_Progress, lab_NextCost } = this.view;
+    const { level, text, share, next } = vipProgress();
+    lab_CurrentLevel.value = level;
+    leb_Progress.text = text;
+    img_Progress.width = share * FULL;
+    lab_NextCost.text = next;
+  }
+}

@@ -1,0 +1,21 @@
+import { layout } from '../../engine';
+import { roundButton, STAGE } from '../../ui/parts';
+import { VipPanel } from './VipPanel';
+
+/** The levels, one at a time; the next one waits beside the window. */
+export class VipUI extends layout({
+  type: 'View',
+  props: { ...STAGE, mouseThrough: true },
+  child: [
+    {
+      type: 'Panel',
+      props: { x: 40, y: 400, width: 670, height: 860 },
+      child: [
+        { type: 'View', runtime: VipPanel, var: 'sprite_msg1' },
+        { type: 'View', runtime: VipPanel, var: 'sprite_msg2', props: { visible: false } },
+      ],
+    },
+    roundButton('btn_Left', 'common/btn_left.png', 168, 404),
+    roundButton('btn_Right', 'common/btn_right.png', 520, 404),
+  ],
+}) {}

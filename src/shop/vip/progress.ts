@@ -1,0 +1,46 @@
+import { GameDataManager } from '../../state';
+import { ConfigManager } from '../../tables';
+import { image, label, picture } from '../../ui/parts';
+import { centred, figures } from '../parts';
+
+/** How long the bar is when it is full. */
+export const FULL = 301;
+
+/** How far the player has come on the way to the next VIP level. */
+export const progress = [
+  picture('unpack/vip/velvet.png', { x: 50, y: 200 }),
+  centred('vip/img_vip.png', 112, 294, { scaleX: 0.8, scaleY: 0.8 }),
+  {
+    type: 'FontClip',
+    var: 'lab_CurrentLevel',
+    props: { x: 146, y: 262, skin: 'vip/clip_font.png', sheet: '0123456789', scaleX: 1.1, scaleY: 1.1 },
+  },
+  picture('common/bar.png', { x: 228, y: 246, width: FULL + 8, height: 38, sizeGrid: '14,15,14,15' }),
+  image('img_Progress', { x: 232, y: 251, height: 28, skin: 'common/bar_gold.png', sizeGrid: '9,10,9,10' }),
+  label('leb_Progress', { x: 228, y: 252, width: FULL + 8, align: 'center', ...figures, fontSize: 24 }),
+  label('lab_NextCost', { x: 232, y: 302, width: 310, ...figures, font: 'text', fontSize: 22, color: '#ffe9a8' }),
+] as const;
+
+export interface VipProgress {
+  level: number;
+  text: string;
+  /** Of the way to the next level. */
+  share: number;
+  next: string;
+}
+
+/** The player's row in the VIP table; the level shown is one less. */
+export const ownGrade = (): number => Number(GameDataManager.ins.selfPlayerData.vipId || 1n);
+
+export function vipProgress(): VipProgress {
+  const { vipExp = 0n } = GameDataManager.ins.selfPlayerData;
+  const grade = ownGrade();
+  const next = ConfigManager.ins.getVipConfig(grade + 1);
+  const price = (next ?? ConfigManager.ins.getVipConfig(grade))?.price ?? 0;
+  return {
+    level: grade - 1,
+    text: `${vipExp}/${price}`,
+    share: next ? Math.min(1, Number(vipExp) / price) : 1,
+    next: next ? `再充值¥${BigInt(price) - vipExp} 可升级到VIP${grade}` : '',
+  };
+}

@@ -1,0 +1,3 @@
+import { VipRechargeEnterMediator } from './VipRechargeEnterMediator';
+
+export default { VipRechargeEnterMediator };
