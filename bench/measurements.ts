@@ -105,4 +105,12 @@ export const measurements: readonly Measurement[] = [
     module: 'dragons',
     run: 'manyDragons',
   },
+  {
+    group: 'shop',
+    name: 'a frame of a hunt for ten dragons against a bare scene of the same pictures',
+    bound: 1.3,
+    at: 'page',
+    module: 'hunt',
+    run: 'tenCages',
+  },
 ];

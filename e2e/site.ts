@@ -105,8 +105,8 @@ export class Site {
   }
 
   /** Opens a screen that no button leads to, by its name or by the id of its module; the last one opened so closes. */
-  async openScreen(which: string): Promise<void> {
-    const open = Number(which) ? `showModuleMediator(${which})` : `showScreen('${which}')`;
+  async openScreen(which: string, datas?: number): Promise<void> {
+    const open = Number(which) ? `showModuleMediator(${which}, ${datas})` : `showScreen('${which}', ${datas})`;
     await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => {
       globalThis.opened?.dispose();
       globalThis.opened = ui.ModuleManager.ins.${open};
@@ -132,9 +132,10 @@ export class Site {
     await this.tapAt(...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words})`)));
   }
 
-  /** Taps a row of a list, or a cell of a grid, by its place in the data; it must be in view. */
-  async tapCell(list: string, index: number): Promise<void> {
-    await this.tapAt(...(await this.#ask<[x: number, y: number]>(list, `middleOf(control.cellAt(${index}))`)));
+  /** Taps a row of a list, or a cell of a grid, by its place in the data, or one of its parts; it must be in view. */
+  async tapCell(list: string, index: number, part = ''): Promise<void> {
+    const target = `control.cellAt(${index})${part && `.${part}`}`;
+    await this.tapAt(...(await this.#ask<[x: number, y: number]>(list, `middleOf(${target})`)));
   }
 
   /** Taps a point and waits for the picture that follows. */

@@ -1,5 +1,6 @@
-import { GoodsVo, HeroVo } from '../../state';
-import { ConfigManager } from '../../tables';
+import { GoodsVo } from '../../state/values/GoodsVo';
+import { HeroVo } from '../../state/values/HeroVo';
+import { ConfigManager } from '../../tables/ConfigManager';
 import type { Prize } from './hunts';
 
 /** Currencies have no row in the table of goods. */

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { GEMS, GOLD, GACHA_GEMS_FREE_NUM, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+/** Enough for one more draw and for ten. */
+const MONEY = 280 + 2680;
+
+beforeEach(() =>
+  game.comeBack('hunter', { [GEMS]: MONEY, [GOLD]: 0, [GACHA_GEMS_FREE_NUM]: 1, [MAP_SCENE_MAX_ID]: 10010 }),
+);
+
+const dragons = () => game.player?.state.pets.length ?? 0;
+const gems = () => game.player?.attribute(GEMS);
+
+/** Greets each new dragon, until the hunt can be left. */
+async function meet(count: number): Promise<void> {
+  for (let i = 0; i < count; i++) {
+    await game.tap('btnGetSure');
+    await game.misses('btnGetSure');
+  }
+  await game.sees('btnAgain');
+}
+
+test('a free hunt, another one and ten bring dragons; then the gems are spent', async () => {
+  const before = dragons();
+  await game.enter('btnHunting', 'btnBuyOne');
+  await game.reads('本次必得');
+  await game.reads('本次免费');
+  await game.tap('btnBuyOne');
+  await meet(1);
+  expect([dragons(), gems()]).toEqual([before + 1, MONEY]);
+
+  game.change((player) => player.setAttribute(GACHA_GEMS_FREE_NUM, 1));
+  await game.tap('btnAgain');
+  await game.misses('btnAgain');
+  await meet(1);
+  expect([dragons(), gems()]).toEqual([before + 2, 2680]);
+  await game.tap('btnSure');
+
+  game.change((player) => player.setAttribute(GACHA_GEMS_FREE_NUM, 4));
+  await game.tap('btnBuyTen');
+  await expect.poll(gems, { timeout: 20_000 }).toBe(0);
+  const caught = dragons() - before - 2;
+  expect(caught).toBeGreaterThan(0);
+  await meet(caught);
+  await game.tap('btnAgain');
+  await game.reads('立即充值');
+  await game.sees('btnHome');
+  expect([dragons(), gems()]).toEqual([before + 2 + caught, 0]);
+  expect(site.faults).toEqual([]);
+});

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test } from 'vitest';
+import { found } from '../../server/rules/clans.ts';
+import { stockOf } from '../../server/rules/shops.ts';
+import { RoleAttributeType, ShopType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN } = RoleAttributeType;
+const { LV, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
+const currencies = [GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN];
+const RICH = 1_000_000;
+
+const game = await Game.shared();
+const { site } = game;
+
+beforeEach(() => {
+  const money = Object.fromEntries(currencies.map((currency) => [currency, RICH]));
+  const grown = { [LV]: 20, [MAP_SCENE_MAX_ID]: 10020, [SHOP_MYSTERY_END_TIME]: Date.now() + 3_600_000 };
+  return game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
+});
+
+/** The first line on the shelf, as the server knows it. */
+function firstLine(shop: ShopType) {
+  const { player } = game;
+  const line = player && stockOf(player, shop).goodsList[0];
+  if (!player || !line) throw new Error('nothing is for sale');
+  return { line, money: player.attribute(line.moneyType) };
+}
+
+const buyFirst = () => site.tapCell('pan_Items', 0, 'btn_BuyGoods');
+const shelf = () => expect.poll(() => site.read('pan_Items', 'length'), { timeout: 20_000 });
+
+test('each of the seven shops sells at the price that it shows', async () => {
+  for (const shop of [1, 2, 3, 4, 5, 6, 7] as const) {
+    await site.openScreen('ShopMediator', shop);
+    await shelf().toBeGreaterThan(0);
+    const { line, money } = firstLine(shop);
+    await game.reads(String(line.money));
+    const left = line.buyNum;
+    await buyFirst();
+    await game.reads('购买成功');
+    const now = firstLine(shop);
+    expect([now.money, now.line.buyNum], ShopType[shop]).toEqual([money - line.money, left - 1]);
+  }
+  expect(site.faults).toEqual([]);
+});
+
+test('the black market exchanges its goods, and sells nothing to who has no gold', async () => {
+  await game.enter('btnBlackMarket', 'btn_Fresh');
+  await game.reads('今日剩余次数: 3');
+  await game.reads('免费');
+  await game.tap('btn_Fresh');
+  await game.reads('今日剩余次数: 2');
+  await game.reads('10');
+
+  const { line } = firstLine(ShopType.SHOP_BLACK);
+  game.change((player) => {
+    Object.assign(line, { moneyType: GOLD, money: 3000 });
+    player.setAttribute(GOLD, 2999);
+  });
+  await game.tap('btn_exit');
+  await game.enter('btnBlackMarket', 'btn_Fresh');
+  await shelf().toBeGreaterThan(0);
+  await buyFirst();
+  await game.reads('立即购买');
+  expect([game.player?.attribute(GOLD), firstLine(ShopType.SHOP_BLACK).line.buyNum]).toEqual([2999, 1]);
+  expect(site.faults).toEqual([]);
+});
