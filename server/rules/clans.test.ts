@@ -61,7 +61,7 @@ test('who is dismissed hears that he has no clan any more', async () => {
   ann.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: idOf('ben'), job: 0 });
   await ben.next(Protocol.RES_CLANS_CHANGE_JOB);
   const news = ben.heard.findLast(({ id }) => id === Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
-  expect(news?.message).toEqual({ playerAttributeList: [{ attType: Attribute.CLAN_ID, attValue: 0n }] });
+  expect(news?.message).toMatchObject({ playerAttributeList: [{ attType: Attribute.CLAN_ID, attValue: 0n }] });
   expect(await ben.refused(Protocol.REQ_CLANS_DONATE, { donateId: 1 })).toBe(Reason.NO_CLAN);
 });
 

@@ -1,5 +1,4 @@
 import { Protocol } from '../net/Protocol';
-import { handlerOf } from '../net/SocketHandler';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../state/questBoard';
@@ -40,23 +39,6 @@ export class ResClansQuestActiveAwardHandler extends changeOf(
     CommonUtil.showGoodsTips(goodsList);
   },
 ) {}
-
-export class ResClansSearchHandler extends handlerOf('ResClansSearch') {}
-export class ResClansMemberInfoHandler extends handlerOf('ResClansMemberInfo') {}
-export class ResClansMemberListInfoHandler extends handlerOf('ResClansMemberListInfo') {}
-export class ResClansApplyListHandler extends handlerOf('ResClansApplyList') {}
-export class ResClansCheckApplyHandler extends handlerOf('ResClansCheckApply') {}
-export class ResClansCheckInfoHandler extends handlerOf('ResClansCheckInfo') {}
-export class ResClansChangeJobHandler extends handlerOf('ResClansChangeJob') {}
-export class ResClansChangeMasterHandler extends handlerOf('ResClansChangeMaster') {}
-export class ResClansNoticeInfoHandler extends handlerOf('ResClansNoticeInfo') {}
-export class ResClansNoticeMoreHandler extends handlerOf('ResClansNoticeMore') {}
-export class ResClansNoticeChangeHandler extends handlerOf('ResClansNoticeChange') {}
-export class ResClansDonateHandler extends handlerOf('ResClansDonate') {}
-export class ResClansGetDonateRewardHandler extends handlerOf('ResClansGetDonateReward') {}
-export class ResClansBuildInfoHandler extends handlerOf('ResClansBuildInfo') {}
-export class ResClansBuildUpHandler extends handlerOf('ResClansBuildUp') {}
-export class ResClansListRefreshHandler extends handlerOf('ResClansListRefresh') {}
 
 export const alwaysOn: AlwaysOn = [
   [Protocol.RES_CLANS_ENTER_INFO, ResClansEnterInfoHandler],

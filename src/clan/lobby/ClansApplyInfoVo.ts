@@ -1,5 +1,5 @@
-import type { ClansApplyInfo } from '../net/messages';
-import { BaseVo } from '../state/values/BaseVo';
+import type { ClansApplyInfo } from '../../net';
+import { BaseVo } from '../../state/values/BaseVo';
 
 /** A player who wants to join the clan. */
 export class ClansApplyInfoVo extends BaseVo {

@@ -1,5 +1,5 @@
-import type { MemberSimpleInfo } from '../net/messages';
-import { BaseVo } from '../state/values/BaseVo';
+import type { MemberSimpleInfo } from '../../net';
+import { BaseVo } from '../../state/values/BaseVo';
 
 /** A line of the clan's member list. */
 export class MemberSimpleInfoVo extends BaseVo {

@@ -1,0 +1,159 @@
+import { HeroAttributeType, RoleAttributeType, SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import {
+  type ClansDonateInfo,
+  ClientSender,
+  Protocol,
+  type ResClansGetDonateReward,
+  type ResClansNoticeInfo,
+} from '../../net';
+import { CollectionDataManager, GameDataManager, moduleEvents } from '../../state';
+import { type ClanDonateConfig, ConfigManager, goodsIn } from '../../tables';
+import { CommonUtil, GoodsPreviewDialog, Page, TipsManager } from '../../ui';
+import { ChestState, spread } from '../chest';
+import { BAR, BoardBottomUI } from './BoardBottomUI';
+
+/** The kinds of gifts by their rows, as the layout names them. */
+const kinds = { 1: 'Normal', 2: 'Hight', 3: 'Super' } as const;
+type Kind = (typeof kinds)[keyof typeof kinds];
+
+const names: Partial<Record<number, string>> = {
+  [RoleAttributeType.EXP_HERO]: '经验',
+  [RoleAttributeType.GOLD]: '金贝',
+  [RoleAttributeType.GEMS]: '钻石',
+  [HeroAttributeType.EXP_PET]: '宠物经验',
+  [RoleAttributeType.CLAN_COIN]: '部落币',
+};
+
+const isTooLow = ({ vipLv }: ClanDonateConfig): boolean =>
+  Number(GameDataManager.ins.selfPlayerData.vipId ?? 0n) - 1 < vipLv;
+
+/** What members can give each day, and the chests that all of them fill together. */
+export class BoardBottomView extends Page<BoardBottomUI> {
+  /** How often the player has given today, by kind. */
+  private readonly given: Map<number, number>;
+  private readonly claimed: Set<number>;
+  private todayValue = 0;
+
+  constructor(
+    host: Sprite,
+    private readonly board: ResClansNoticeInfo,
+  ) {
+    super(host);
+    this.given = new Map(board.donateList.map(({ donateId, num }) => [donateId, num]));
+    this.claimed = new Set(board.todayIdList);
+  }
+
+  protected initView(): void {
+    const view = this.show(new BoardBottomUI());
+    const { lv, todayValue, todayMoney } = this.board;
+    for (const [sid, kind] of Object.entries(kinds)) this.addKind(ConfigManager.ins.getClanDonate(sid), kind);
+    spread(
+      this.chests,
+      this.rewards.map(({ count }) => count),
+      BAR,
+    );
+    for (const [i, chest] of this.chests.entries()) this.tap(chest, () => this.onOpenBx(i));
+    this.answer(Protocol.RES_CLANS_GET_DONATE_REWARD, this.resChest);
+    this.updateDonateData(lv, todayValue, todayMoney);
+    this.showLeft();
+    // What was used up before tells nothing new; what is used up now still says why.
+    for (const button of [view.btn_NormalDon, view.btn_HightDon, view.btn_SuperDon]) button.mouseEnabled = !button.gray;
+  }
+
+  updateDonateData(lv: number, todayValue: number, todayMoney: number): void {
+    const { view } = this;
+    const limit = ConfigManager.ins.getClanLevel(lv)?.donateLimitMoney ?? 0;
+    const full = this.rewards.at(-1)?.count || 1;
+    this.todayValue = todayValue;
+    view.lab_ExpVal.text = `${todayMoney}/${limit}`;
+    view.lab_TodayDonate.text = todayValue;
+    view.probar_Exp.width = BAR.width * Math.min(1, todayValue / full);
+    this.showChests();
+  }
+
+  addDonateInfo({ donateId, num }: ClansDonateInfo): void {
+    this.given.set(donateId, num);
+    this.showLeft();
+  }
+
+  private get rewards() {
+    return ConfigManager.ins.clanDonateRewardDic.values;
+  }
+
+  private get chests() {
+    const { img_box_0, img_box_1, img_box_2, img_box_3 } = this.view;
+    return [img_box_0, img_box_1, img_box_2, img_box_3];
+  }
+
+  private addKind(row: ClanDonateConfig | undefined, kind: Kind): void {
+    if (!row) return;
+    const { view } = this;
+    view[`lab_${kind}Price`].text = row.costNum;
+    view[`img_${kind}Coin`].skin = CommonUtil.getCointIconByType(row.costType);
+    view[`lab_${kind}GHB`].text = `+${row.clanGx}`;
+    view[`lab_${kind}GXZ`].text = `+${row.clanGx}`;
+    view[`lab_${kind}Pro`].text = `捐献度+${row.progress}`;
+    this.tapWithSound(view[`btn_${kind}Don`], 'common_click_2', () => this.donate(row));
+  }
+
+  private leftOf({ sid, count }: ClanDonateConfig): number {
+    return Math.max(0, count - (this.given.get(sid) ?? 0));
+  }
+
+  private showLeft(): void {
+    const { view } = this;
+    for (const [sid, kind] of Object.entries(kinds)) {
+      const row = ConfigManager.ins.getClanDonate(sid);
+      if (!row) continue;
+      view[`lab_${kind}Time`].text = `剩余次数:${this.leftOf(row)}`;
+      view[`btn_${kind}Don`].gray = this.leftOf(row) === 0 || isTooLow(row);
+    }
+    const luxury = ConfigManager.ins.getClanDonate(3);
+    const isClosed = luxury !== undefined && isTooLow(luxury);
+    view.lab_isVIP5.visible = isClosed;
+    for (const part of [view.lab_SuperJx, view.lab_SuperPrice, view.img_SuperCoin]) part.visible = !isClosed;
+  }
+
+  private donate(row: ClanDonateConfig): void {
+    if (isTooLow(row)) TipsManager.ins.showCenterFloatMsg('VIP等级不足，请提升VIP等级后再试');
+    else if (this.leftOf(row) === 0) TipsManager.ins.showCenterFloatMsg('今日捐献次数不足，请明天在试');
+    else {
+      ClientSender.reqClansDonate(row.sid);
+      CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_DONATE, '0');
+    }
+  }
+
+  private showChests(): void {
+    for (const [i, chest] of this.chests.entries()) {
+      const reward = this.rewards[i];
+      if (!reward) continue;
+      const isOpened = this.claimed.has(reward.sid);
+      const state = this.todayValue >= reward.count ? ChestState.DUE : ChestState.CLOSED;
+      chest.show(isOpened ? ChestState.OPENED : state, reward.count);
+      chest.mouseEnabled = !isOpened;
+    }
+  }
+
+  private onOpenBx(index: number): void {
+    const reward = this.rewards[index];
+    if (!reward) return;
+    if (this.todayValue < reward.count) {
+      this.openChild(new GoodsPreviewDialog('奖励预览', goodsIn(reward.reward)));
+      return;
+    }
+    SoundsManager.ins.playEffect('treasure_open');
+    ClientSender.reqClansGetDonateReward(reward.sid);
+  }
+
+  private resChest({ rewardId, goodsList }: ResClansGetDonateReward): void {
+    if (this.claimed.has(rewardId)) return;
+    this.claimed.add(rewardId);
+    this.showChests();
+    const lines = goodsList.map(({ id, num }) => {
+      const name = names[id] ?? ConfigManager.ins.getPropConfig(id)?.name;
+      return { id, text: `您获得了${name ? `${name}*` : ''}${num}` };
+    });
+    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+  }
+}

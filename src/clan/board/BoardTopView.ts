@@ -1,0 +1,110 @@
+import { EventManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { type ClansDonateLogInfo, Protocol, type ResClansNoticeChange, type ResClansNoticeInfo } from '../../net';
+import { ConfigManager } from '../../tables';
+import { Page, type Screen, TipsManager } from '../../ui';
+import { rightsOf } from '../parts';
+import { BoardTopUI } from './BoardTopUI';
+import { ChangeNameMediator } from './ChangeNameMediator';
+import { ChangeNoticeMediator } from './ChangeNoticeMediator';
+import { DonateLogsMediator } from './DonateLogsMediator';
+import { donationLine, latestFirst } from './donationLine';
+
+const GAP = 3;
+/** The bar's frame is so much wider than its fill on each side. */
+const RIM = 5;
+
+/** Which of the board's texts an answer brings. */
+const texts = { 1: 'clansName', 2: 'notice', 3: 'outNotice' } as const;
+
+/** What the clan is called and says, and its latest gifts. */
+export class BoardTopView extends Page<BoardTopUI> {
+  private logs: ClansDonateLogInfo[];
+
+  constructor(
+    host: Sprite,
+    private readonly info: ResClansNoticeInfo,
+    private job: number,
+  ) {
+    super(host);
+    this.logs = latestFirst(info.logList);
+  }
+
+  protected initView(): void {
+    const view = this.show(new BoardTopUI());
+    const open = (
+      button: typeof view.btn_LookMore,
+      right: 'isChangeName' | 'isChangeInfo',
+      make: () => Screen,
+    ) =>
+      this.tapWithSound(button, 'common_click_2', () => {
+        if (rightsOf(this.job)?.[right]) this.openChild(make());
+        else TipsManager.ins.showCenterFloatMsg('权限不足');
+      });
+    open(view.btn_ChangeName, 'isChangeName', () => new ChangeNameMediator());
+    open(view.btn_ChangeManifesto, 'isChangeInfo', () => new ChangeNoticeMediator('manifesto'));
+    open(view.btn_ChangeNotice, 'isChangeInfo', () => new ChangeNoticeMediator('notice'));
+    this.tapWithSound(view.btn_LookMore, 'common_click_2', () => this.openChild(new DonateLogsMediator()));
+    this.answer(Protocol.RES_CLANS_NOTICE_CHANGE, this.resText);
+    this.listen(EventManager.UPDATE_DONATE_LOGS, this.updateLogs);
+    this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
+      this.job = job;
+    });
+    this.showClanInfo();
+    this.showLogs();
+  }
+
+  /** 0 shows the clan, 1 its latest gifts. */
+  turn(page: number): void {
+    const { pan_Info, pan_Logs } = this.view;
+    pan_Info.visible = page === 0;
+    pan_Logs.visible = page === 1;
+    if (page === 0) this.showClanInfo();
+    else this.showLogs();
+  }
+
+  updateClanInfo(lv: number, exp: number): void {
+    Object.assign(this.info, { lv, exp });
+    this.showClanInfo();
+  }
+
+  addDonateLog(entry: ClansDonateLogInfo): void {
+    this.logs = [entry, ...this.logs];
+    this.showLogs();
+  }
+
+  private updateLogs(logs: readonly ClansDonateLogInfo[]): void {
+    this.logs = [...logs];
+    this.showLogs();
+  }
+
+  private resText({ type, content }: ResClansNoticeChange): void {
+    const text = texts[type as keyof typeof texts];
+    if (!text) return;
+    this.info[text] = content;
+    this.showClanInfo();
+  }
+
+  private showClanInfo(): void {
+    const { view, info } = this;
+    const next = ConfigManager.ins.getClanLevel(info.lv)?.exp ?? 0;
+    view.lab_ClanName.text = info.clansName;
+    view.lab_clanID.text = `(${info.clansId})`;
+    view.lab_clanID.x = view.lab_ClanName.x + view.lab_ClanName.textWidth + GAP;
+    view.lab_ClanLv.text = info.lv;
+    view.lab_ExpVal.text = `${info.exp}/${next}`;
+    view.img_lvEX.width = (view.img_lvexBg.width - 2 * RIM) * (next ? Math.min(1, info.exp / next) : 1);
+    view.lab_Manifesto.text = info.outNotice;
+    view.lab_Notice.text = info.notice;
+  }
+
+  private showLogs(): void {
+    const { view, logs } = this;
+    const lines = [view.html_0, view.html_1, view.html_2, view.html_3, view.html_4];
+    for (const [i, line] of lines.entries()) {
+      const entry = logs[i];
+      line.innerHTML = entry ? donationLine(entry) : '';
+    }
+    view.lab_NoneLogs.visible = logs.length === 0;
+  }
+}

@@ -1,0 +1,92 @@
+import { EventManager, ShopType } from '../../core';
+import { ClientSender, Protocol, type ResClansChangeJob, type ResClansEnterInfo } from '../../net';
+import { GameDataManager, pages } from '../../state';
+import type { ModuleConfig } from '../../tables';
+import { type Disposable, ModuleManager, Screen, TipsManager } from '../../ui';
+import { BoardMainMediator } from '../board/BoardMainMediator';
+import { ResClansQuestInfoHandler } from '../handlers';
+import { ClanLobbyMediator } from '../lobby/ClanLobbyMediator';
+import { memberCount } from '../parts';
+import { BuildMainMediator } from '../works/BuildMainMediator';
+import { ClanTaskMediator } from '../works/ClanTaskMediator';
+import { ClanMainUI } from './ClanMainUI';
+
+const RULE = 7;
+
+/** A member's way to all that the clan shares. Whoever leaves the clan leaves all of its screens. */
+export class ClanMainMediator extends Screen<ClanMainUI> {
+  protected override readonly page = pages.MEDIATOR_CLAN;
+  private job: number;
+  /** One part of the clan is open at a time, also when an answer comes late. */
+  private part: Disposable | undefined;
+
+  constructor(
+    row?: ModuleConfig,
+    private readonly entry: Partial<ResClansEnterInfo> = {},
+  ) {
+    super(row);
+    this.job = entry.job ?? 0;
+  }
+
+  protected override assets(): readonly string[] {
+    return ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas'];
+  }
+
+  protected initView(): void {
+    const view = this.show(new ClanMainUI());
+    this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
+    this.explainWith(view.btn_Rule, RULE);
+    this.openBuildings(view);
+    this.answer(Protocol.RES_CLANS_QUEST_INFO, ResClansQuestInfoHandler, () => this.enter(new ClanTaskMediator()));
+    this.answer(Protocol.RES_CLANS_CHANGE_JOB, this.jobChanged);
+    this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
+      this.job = job;
+    });
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.leaveIfDismissed);
+    this.listen(EventManager.EXIT_CLAN, this.dispose);
+    const { isCreate, gx = 0, memberNum = 0, lv = 0 } = this.entry;
+    if (isCreate) TipsManager.ins.showCenterFloatMsg('公会创建成功');
+    EventManager.ins.dispatchEvent(EventManager.ENTER_IN_CLAN);
+    view.lab_ConVal.text = gx;
+    view.lab_ClanPerson.text = memberCount(memberNum, lv);
+    ClientSender.reqClansBossListInfo();
+  }
+
+  private openBuildings(view: ClanMainUI): void {
+    const { lv = 0 } = this.entry;
+    const open = (building: typeof view.btn_Board, make: () => Screen) =>
+      this.tapWithSound(building, 'common_click_2', () => this.enter(make()));
+    open(view.btn_ClanLobby, () => new ClanLobbyMediator(this.job));
+    open(view.btn_Board, () => new BoardMainMediator(this.job));
+    open(view.btn_BuildCenter, () => new BuildMainMediator(this.job, lv));
+    this.tapWithSound(view.btn_Tasks, 'common_click_2', () => ClientSender.reqClansQuestInfo());
+    this.tapWithSound(view.btn_Shop, 'common_click_2', this.openShop);
+    this.tapWithSound(view.btn_Pvp, 'common_click_2', this.notOpen);
+    this.tap(view.btn_Pve, this.notOpen);
+  }
+
+  private enter(part: Screen): void {
+    if (this.part) this.closeChild(this.part);
+    this.part = this.openChild(part);
+  }
+
+  private openShop(): void {
+    const shop = ModuleManager.ins.showScreen('ShopMediator', ShopType.SHOP_CLAN);
+    if (shop) this.subMediators.push(shop);
+  }
+
+  private notOpen(): void {
+    TipsManager.ins.showCenterFloatMsg('此功能暂未开放');
+  }
+
+  private jobChanged({ playerId, job }: ResClansChangeJob): void {
+    if (playerId === GameDataManager.ins.selfPlayerData.playerId && job > 0)
+      EventManager.ins.dispatchEvent(EventManager.SELF_JOB_CHANGE, job);
+  }
+
+  private leaveIfDismissed(): void {
+    if (GameDataManager.ins.selfPlayerData.clanId !== 0n) return;
+    TipsManager.ins.showCenterFloatMsg('你已不在这个部落');
+    EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);
+  }
+}

@@ -1,0 +1,69 @@
+import { EventManager, SoundsManager } from '../../core';
+import { layout } from '../../engine';
+import { type ClansInfo, ClientSender, Protocol } from '../../net';
+import { Screen } from '../../ui';
+import { button, framedWindow, inks, label, STAGE } from '../../ui/parts';
+import { field } from '../parts';
+import { applyFor, whyFull, whyUnfit } from './application';
+import { clanList, drawClan } from './clanList';
+
+/** Ids are longer than this. */
+const TOO_SHORT = 4;
+const note = { x: 90, y: 690, width: 570, align: 'center', fontSize: 25, color: inks.quiet } as const;
+
+const ClanSearchUI = layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    ...framedWindow('搜索公会', 708, 460),
+    ...field('input_Id', [86, 520, 390, 64], { prompt: '公会ID', restrict: '0-9', maxChars: 18, padding: '0,20,0,20' }),
+    button('btn_Search', '搜索', 'gold', { x: 494, y: 514, width: 170 }),
+    label('lab_Hint', { ...note, text: '输入部落的ID，找到你的伙伴' }),
+    label('lab_NoneClan', { ...note, text: '没有找到公会，请确认ID', color: inks.head, visible: false }),
+    clanList('view_ClanInfo', 626, 168),
+  ],
+});
+
+/** Finds a clan by its id. */
+export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>> {
+  private isApplied = false;
+
+  protected initView(): void {
+    const view = this.show(new ClanSearchUI());
+    this.closeBeside();
+    this.closeWith(view.btn_Close);
+    this.tapWithSound(view.btn_Search, 'common_click_2', this.onSearch);
+    this.hear(view.input_Id, 'enter', this.onSearch);
+    this.answer(Protocol.RES_CLANS_SEARCH, this.found);
+  }
+
+  private onSearch(): void {
+    const { text } = this.view.input_Id;
+    if (text.length > TOO_SHORT) ClientSender.reqClansSearch(BigInt(text));
+  }
+
+  private found({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
+    this.isApplied = false;
+    this.view.lab_Hint.visible = false;
+    this.view.lab_NoneClan.visible = !clansInfo;
+    this.showClan(clansInfo);
+  }
+
+  private showClan(clan: ClansInfo | undefined): void {
+    this.fill(
+      this.view.view_ClanInfo,
+      clan ? [clan] : [],
+      (row, found) => drawClan(row, found, this.isApplied),
+      (found, hit, row) => {
+        if (hit === row.btn_Apply) this.apply(found);
+        else if (hit === row.btn_Detail) EventManager.ins.dispatchEvent(EventManager.SHOW_CLAN_DETAIL, found);
+      },
+    );
+  }
+
+  private apply(clan: ClansInfo): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    this.isApplied = applyFor(clan, whyUnfit(clan, 0) ?? whyFull(clan));
+    this.view.view_ClanInfo.refresh();
+  }
+}

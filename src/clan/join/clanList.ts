@@ -1,0 +1,54 @@
+import { layout } from '../../engine';
+import type { ClansInfo } from '../../net';
+import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
+import { memberCount, value } from '../parts';
+
+const SIZE = { width: 640, height: 168 } as const;
+const small = { fontSize: 21 } as const;
+
+/** A clan, whom it takes, and the way in. */
+class ClanRow extends layout({
+  type: 'View',
+  props: SIZE,
+  child: [
+    image('ground', { ...SIZE, skin: 'common/row.png', sizeGrid: '40,40,44,40' }),
+    picture('clan/crest.png', { x: 16, y: 22, width: 96, height: 109 }),
+    label('lab_Name', { x: 126, y: 12, width: 236, fontSize: 28, font: 'title', color: inks.head }),
+    label('lab_NeedCheck', { x: 366, y: 20, width: 126, align: 'right', fontSize: 19, bold: true, color: '#b4560c' }),
+    well(120, 54, 374, 42),
+    ...value('lab_ClanRank', '公会排名:', 130, 64, 86, { ...small, width: 30 }),
+    ...value('lab_ClanLv', '公会等级:', 250, 64, 86, { ...small, width: 20 }),
+    ...value('lab_PeopleCount', '人数:', 362, 64, 50, { ...small, width: 74 }),
+    words('申请条件', { x: 130, y: 110, fontSize: 20, bold: true, color: inks.head }),
+    ...value('lab_Lv', '等级>', 230, 111, 50, { ...small, width: 40 }),
+    ...value('lab_Force', '战力>', 330, 111, 50, { ...small, width: 112 }),
+    button('btn_Apply', '申请', 'jade', { x: 506, y: 14, width: 120, height: 66 }),
+    button('btn_Detail', '详情', 'teal', { x: 506, y: 84, width: 120, height: 62 }),
+  ],
+}) {}
+
+/** Clans that can be joined. */
+export const clanList = <const V extends string>(name: V, y: number, height: number) =>
+  ({
+    type: 'List',
+    var: name,
+    props: { x: 55, y, width: SIZE.width, height, spaceY: 14, vScrollBarSkin: '' },
+    child: [{ type: 'View', renderType: 'render', runtime: ClanRow }],
+  }) as const;
+
+export function drawClan(
+  row: ClanRow,
+  { clansName, rank, lv, memberNum, isCheckJoin, checkLv, checkForce }: ClansInfo,
+  isApplied = false,
+): void {
+  row.lab_Name.text = clansName;
+  row.lab_NeedCheck.text = isCheckJoin ? '[需要审批]' : '';
+  row.lab_ClanRank.text = rank;
+  row.lab_ClanLv.text = lv;
+  row.lab_PeopleCount.text = memberCount(memberNum, lv);
+  row.lab_Lv.text = checkLv;
+  row.lab_Force.text = checkForce;
+  row.btn_Apply.skin = buttonSkins[isApplied ? 'off' : 'jade'];
+  row.btn_Apply.label = isApplied ? '已申请' : '申请';
+  row.btn_Apply.mouseEnabled = !isApplied;
+}

@@ -1,0 +1,144 @@
+import { EventManager } from '../../core';
+import {
+  ClientSender,
+  type MemberInfo,
+  Protocol,
+  type ResClansChangeJob,
+  type ResClansChangeMaster,
+  type ResClansMemberListInfo,
+} from '../../net';
+import { GameDataManager, pages } from '../../state';
+import { ClientComData } from '../../tables';
+import { ConfirmationDialog, Screen, TipsManager } from '../../ui';
+import { inks } from '../../ui/parts';
+import { rightsOf } from '../parts';
+import { ClanLobbyUI, type MemberRow } from './ClanLobbyUI';
+import { MemberApplyMediator } from './MemberApplyMediator';
+import { MemberDetailView } from './MemberDetailView';
+import { MemberSimpleInfoVo } from './MemberSimpleInfoVo';
+
+function drawMember(row: MemberRow, { playerName, job, gx, time }: MemberSimpleInfoVo): void {
+  const isHere = time === 0;
+  row.bg.skin = isHere ? 'clan/member.png' : 'clan/member_off.png';
+  row.img_job.skin = `clan/job_${job}.png`;
+  row.img_job.alpha = isHere ? 1 : 0.6;
+  row.lab_Name.text = playerName;
+  row.lab_Job.text = rightsOf(job)?.name;
+  row.lab_Gx.text = gx;
+  row.lab_Time.text = isHere ? '在线' : '离线';
+  row.lab_Time.color = isHere ? inks.value : inks.quiet;
+}
+
+const ownId = (): bigint => GameDataManager.ins.selfPlayerData.playerId;
+
+/** Who belongs to the clan; the way out of it, and the way in for others. */
+export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
+  protected override readonly page = pages.MEDIATOR_CLAN_LOBBY;
+  private members: MemberSimpleInfoVo[] = [];
+  private card: MemberDetailView | undefined;
+
+  constructor(private job: number) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new ClanLobbyUI());
+    view.lab_consumeGem.text = ClientComData.clanRecruitCost;
+    this.closeWith(view.btn_Close);
+    this.tapWithSound(view.btn_Quit, 'cancel_click', this.onQuit);
+    this.tap(view.btn_Dissolve, this.onDissolve);
+    this.tap(view.btn_Recruit, this.onRecruit);
+    this.tap(view.btn_ApplyList, () => this.openChild(new MemberApplyMediator()));
+    this.answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, this.resMembers);
+    this.answer(Protocol.RES_CLANS_MEMBER_INFO, this.showCard);
+    this.answer(Protocol.RES_CLANS_CHANGE_JOB, this.resJob);
+    this.answer(Protocol.RES_CLANS_CHANGE_MASTER, this.resMaster);
+    this.listen(EventManager.SELF_JOB_CHANGE, this.ownJobChanged);
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.showRights);
+    this.showRights();
+    ClientSender.reqClansMemberListInfo();
+  }
+
+  /** A question about this clan means nothing any more. */
+  protected override closing(): void {
+    ConfirmationDialog.ins.dispose();
+  }
+
+  private resMembers({ memberList }: ResClansMemberListInfo): void {
+    this.members = memberList.map((info) => new MemberSimpleInfoVo(info));
+    this.showMembers();
+  }
+
+  private showMembers(): void {
+    this.members.sort((a, b) => b.getAuthorityVal() - a.getAuthorityVal());
+    this.fill(this.view.list_Member, this.members, drawMember, ({ playerId }) => {
+      if (playerId !== ownId()) ClientSender.reqClansMemberInfo(playerId);
+    });
+  }
+
+  private showRights(): void {
+    const { view } = this;
+    const { isDelete, isChangeInfo, isApproval } = rightsOf(this.job) ?? {};
+    view.btn_Dissolve.visible = isDelete === 1;
+    view.btn_Quit.visible = isDelete !== 1;
+    view.btn_Recruit.visible = isChangeInfo === 1;
+    view.btn_Recruit.gray = !canRecruit();
+    view.img_showConsume.visible = isChangeInfo === 1;
+    view.btn_ApplyList.visible = isApproval === 1;
+  }
+
+  private ownJobChanged(job: number): void {
+    this.job = job;
+    this.showRights();
+  }
+
+  private showCard({ memberInfo }: { memberInfo?: MemberInfo | undefined }): void {
+    if (this.card) this.closeChild(this.card);
+    if (memberInfo) this.card = this.openChild(new MemberDetailView(this.job, memberInfo));
+  }
+
+  private resJob(change: ResClansChangeJob): void {
+    const { playerId, job } = change;
+    if (job === 0) this.members = this.members.filter((member) => member.playerId !== playerId);
+    else this.setJob(playerId, job);
+    EventManager.ins.dispatchEvent(EventManager.MEMBER_JOB_CHANGE, change);
+    this.showMembers();
+  }
+
+  private resMaster({ job, toPlayerId, toJob }: ResClansChangeMaster): void {
+    EventManager.ins.dispatchEvent(EventManager.SELF_JOB_CHANGE, job);
+    this.setJob(toPlayerId, toJob);
+    this.setJob(ownId(), job);
+    this.showMembers();
+  }
+
+  private setJob(playerId: bigint, job: number): void {
+    const member = this.members.find((one) => one.playerId === playerId);
+    if (member) member.job = job;
+  }
+
+  private onQuit(): void {
+    ConfirmationDialog.ins.show('是否要退出公会', () => this.exit(ClientSender.reqClansQuit));
+  }
+
+  private onDissolve(): void {
+    ConfirmationDialog.ins.show('是否要解散公会', () => {
+      if (rightsOf(this.job)?.isDelete) this.exit(ClientSender.reqClansDelete);
+    });
+  }
+
+  /** The hall closes, and with it all that the clan has opened. */
+  private exit(request: () => unknown): void {
+    request();
+    EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);
+    this.dispose();
+  }
+
+  private onRecruit(): void {
+    if (!rightsOf(this.job)?.isChangeInfo || !canRecruit()) return;
+    ClientSender.reqClansRecruit();
+    TipsManager.ins.showCenterFloatMsg('发布招募成功');
+  }
+}
+
+const canRecruit = (): boolean => GameDataManager.ins.gemsCompare(ClientComData.clanRecruitCost);

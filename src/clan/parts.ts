@@ -1,0 +1,42 @@
+import type { LayoutProps } from '../engine';
+import { ConfigManager } from '../tables';
+import { inks, label, well, words } from '../ui/parts';
+
+export const digits = { font: 'digits', bold: true } as const;
+
+/** Light words with a dark rim, for scenes and wood. */
+export const light = { color: inks.light, stroke: 4, strokeColor: '#2b1420' } as const;
+
+/** A caption, and right behind it the value that it names. */
+export const value = <const V extends string>(
+  name: V,
+  caption: string,
+  x: number,
+  y: number,
+  gap: number,
+  props?: LayoutProps,
+) =>
+  [
+    words(caption, { x, y, fontSize: 19, color: inks.quiet }),
+    label(name, { x: x + gap, y: y - 3, width: 80, fontSize: 23, color: inks.value, ...digits, ...props }),
+  ] as const;
+
+/** A hollow to type into. */
+export const field = <const V extends string>(
+  name: V,
+  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
+  props: LayoutProps,
+) =>
+  [
+    well(x, y, width, height),
+    { type: 'TextInput', var: name, props: { x, y, width, height, fontSize: 27, color: inks.ink, ...props } },
+  ] as const;
+
+/** Members against the most that a clan of this level can have. */
+export function memberCount(memberNum: number, lv: number): string {
+  const most = ConfigManager.ins.getClanLevel(lv)?.maxNum;
+  return most === undefined ? String(memberNum) : `${memberNum}/${most}`;
+}
+
+/** What a job allows; without one, nothing. */
+export const rightsOf = (job: number) => ConfigManager.ins.getClanMember(job);

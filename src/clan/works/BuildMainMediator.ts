@@ -1,0 +1,101 @@
+import { EventManager } from '../../core';
+import { type ClansBuildInfo, ClientSender, Protocol, type ResClansBuildInfo, type ResClansBuildUp } from '../../net';
+import { type ClanBuildConfig, ConfigManager } from '../../tables';
+import { LayerManager, Screen, SureDialog, TipsManager } from '../../ui';
+import { rightsOf } from '../parts';
+import { type BuildCard, BuildMainUI } from './BuildMainUI';
+
+const names: Partial<Record<number, string>> = {
+  1: 'clan/img_txt_blsd.png',
+  2: 'clan/img_txt_task.png',
+  3: 'clan/img_txt_blsl.png',
+};
+
+const rowOf = ({ buildId }: ClansBuildInfo): ClanBuildConfig | undefined => ConfigManager.ins.getClanBuild(buildId);
+const typeOf = (building: ClansBuildInfo): number => rowOf(building)?.buildType ?? 0;
+
+/** What the clan has built, and what its wealth can raise. */
+export class BuildMainMediator extends Screen<BuildMainUI> {
+  private money = 0;
+  private buildings: ClansBuildInfo[] = [];
+  private explanation: SureDialog | undefined;
+
+  constructor(
+    private job: number,
+    private readonly lv: number,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new BuildMainUI());
+    this.closeWith(view.btn_Close);
+    this.answer(Protocol.RES_CLANS_BUILD_INFO, this.resBuildings);
+    this.answer(Protocol.RES_CLANS_BUILD_UP, this.resRaised);
+    this.listen(EventManager.SHOW_BUILD_EXPLAIN, this.showExplanation);
+    this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
+      this.job = job;
+      this.refresh();
+    });
+    ClientSender.reqClansBuildInfo();
+  }
+
+  private resBuildings({ money, buildList }: ResClansBuildInfo): void {
+    this.money = money;
+    this.buildings = [...buildList].sort((a, b) => typeOf(a) - typeOf(b));
+    this.refresh();
+  }
+
+  private resRaised({ money, buildInfo }: ResClansBuildUp): void {
+    this.money = money;
+    if (buildInfo) this.buildings = this.buildings.map((one) => (typeOf(one) === typeOf(buildInfo) ? buildInfo : one));
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.view.lab_CurMoney.text = this.money;
+    this.fill(this.view.pan_Builds, this.buildings, this.drawBuilding, (building, hit, card) => {
+      const row = rowOf(building);
+      if (row && hit === card.btn_Up) this.raise(row);
+      else if (row && hit === card.btn_Explain) explain(row);
+    });
+  }
+
+  private drawBuilding(card: BuildCard, building: ClansBuildInfo): void {
+    const row = rowOf(building);
+    const refusal = row && this.whyClosed(row);
+    card.img_buildName.skin = names[row?.buildType ?? 0];
+    card.img_Build.skin = row && `res/outside/icons/build/${row.icon}.png`;
+    card.lab_Lv.text = row?.nextBuild === 0 ? '满级' : `${building.buildLv}级`;
+    card.lab_up.text = refusal ? '—' : row?.cost;
+    card.btn_Up.visible = !refusal;
+    card.box_Tip.visible = refusal !== undefined;
+    card.lab_Tip.text = refusal;
+  }
+
+  private whyClosed({ clanLevel }: ClanBuildConfig): string | undefined {
+    if (this.lv < clanLevel) return `需要${clanLevel}级公会`;
+    return rightsOf(this.job)?.isBuilding ? undefined : '您的权限不足';
+  }
+
+  private raise({ sid, nextBuild, cost }: ClanBuildConfig): void {
+    if (nextBuild === 0) TipsManager.ins.showCenterFloatMsg('已经升级到满级');
+    else if (this.money < cost) TipsManager.ins.showCenterFloatMsg('部落财富不足');
+    else ClientSender.reqClansBuildUp(sid);
+  }
+
+  private showExplanation([title, text]: readonly [title: string, text: string]): void {
+    this.explanation ??= this.place(new SureDialog(true, true), LayerManager.UI_LAYER, { many: true });
+    this.explanation.ShowMask(true);
+    this.explanation.SetTitle(title);
+    this.explanation.SetText(text);
+    this.explanation.show();
+  }
+}
+
+/** What each level of a building brings. */
+function explain({ buildType, name }: ClanBuildConfig): void {
+  const levels = ConfigManager.ins.clanBuildDic.values.filter((row) => row.buildType === buildType);
+  const text = levels.map(({ level, desc }) => `${level}级:${desc}\n`).join('');
+  EventManager.ins.dispatchEvent(EventManager.SHOW_BUILD_EXPLAIN, [`${name}等级说明`, text]);
+}
