@@ -32,11 +32,7 @@ export class BoardTopView extends Page<BoardTopUI> {
 
   protected initView(): void {
     const view = this.show(new BoardTopUI());
-    const open = (
-      button: typeof view.btn_LookMore,
-      right: 'isChangeName' | 'isChangeInfo',
-      make: () => Screen,
-    ) =>
+    const open = (button: typeof view.btn_LookMore, right: 'isChangeName' | 'isChangeInfo', make: () => Screen) =>
       this.tapWithSound(button, 'common_click_2', () => {
         if (rightsOf(this.job)?.[right]) this.openChild(make());
         else TipsManager.ins.showCenterFloatMsg('权限不足');
