@@ -92,7 +92,8 @@ async function build(): Promise<void> {
     } else if (outcome.made) module.recipes[job.name] = outcome.made;
   });
   faults.push(...madeTwice(state));
-  for (const [name, isWanted] of Object.entries(lists)) writeArt(name, JSON.stringify(singlePictures(state, isWanted)));
+  for (const [name, kind] of Object.entries(lists))
+    writeArt(name, JSON.stringify(addresses(state, kind, name === 'scenes.json')));
   writeState(state);
 }
 
@@ -110,16 +111,14 @@ function madeTwice(state: State): string[] {
   );
 }
 
-const isScene = (module: string) => module.startsWith('art/scenes/');
+/** The client waits for the single pictures of the first list before the game begins; scenes, with their atlases, come after it. */
+const lists = { 'unpack.json': /^unpack\//, 'scenes.json': /^(unpack|res\/atlas)\// };
 
-/** The client waits for the single pictures of the first list before the game begins; scenes of screens come after it. */
-const lists = { 'unpack.json': (module: string) => !isScene(module), 'scenes.json': isScene };
-
-const singlePictures = (state: State, isWanted: (module: string) => boolean) =>
+const addresses = (state: State, kind: RegExp, ofScenes: boolean) =>
   Object.entries(state)
-    .filter(([module]) => isWanted(module))
+    .filter(([module]) => module.startsWith('art/scenes/') === ofScenes)
     .flatMap(([, { recipes }]) => Object.keys(recipes))
-    .filter((address) => address.startsWith('unpack/'))
+    .filter((address) => kind.test(address))
     .sort();
 
 const state = readState();

@@ -4,6 +4,8 @@ import { compare, startSmall } from './page.ts';
 
 const LONG = 10_000;
 const SHORT = 50;
+/** Down and up again, so often that the clock's steps and a short disturbance do not count. */
+const WAYS = 24;
 const FRAMES = 16;
 /** Pixels a frame: every third frame brings a new row. */
 const SPEED = 30;
@@ -40,9 +42,11 @@ function ride(list: List<number, Row>, entries: number): () => void {
     list.array = data;
     list.scrollTo(entries / 2);
     const { scrollBar } = list;
-    for (let frame = 0; frame < FRAMES; frame++) {
-      if (scrollBar) scrollBar.scrollValue += SPEED;
-      frames.step(16);
+    for (let way = 0; way < WAYS; way++) {
+      for (let frame = 0; frame < FRAMES; frame++) {
+        if (scrollBar) scrollBar.scrollValue += way % 2 ? -SPEED : SPEED;
+        frames.step(16);
+      }
     }
   };
 }
@@ -51,5 +55,5 @@ function ride(list: List<number, Row>, entries: number): () => void {
 export async function scrolling(): Promise<Times> {
   await startSmall();
   const list = stage.addChild(newList());
-  return compare(ride(list, LONG), ride(list, SHORT), 120);
+  return compare(ride(list, LONG), ride(list, SHORT), 40);
 }

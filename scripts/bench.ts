@@ -1,17 +1,24 @@
 import { chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { type Measurement, measurements, type Times } from '../bench/measurements.ts';
+import { wayIn } from '../bench/start.ts';
 import { browserFlags, ensureBrowser } from './browser.ts';
 import { tool } from './run.ts';
 
 /** `npm run bench` measures all, `npm run bench -- net` one group. Each figure is a ratio within one run. */
 const groups = process.argv.slice(2);
-const wanted = measurements.filter(({ group }) => groups.length === 0 || groups.includes(group));
-if (wanted.length === 0) {
-  console.error(
-    `There is no such group; these are: ${[...new Set(measurements.map(({ group }) => group))].join(', ')}`,
-  );
+const START = 'start';
+const isWanted = (group: string): boolean => groups.length === 0 || groups.includes(group);
+const wanted = measurements.filter(({ group }) => isWanted(group));
+if (wanted.length === 0 && !isWanted(START)) {
+  const known = [...new Set(measurements.map(({ group }) => group)), START];
+  console.error(`There is no such group; these are: ${known.join(', ')}`);
   process.exit(1);
+}
+
+if (isWanted(START) || wanted.some(({ at }) => at === 'page')) {
+  const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
+  if (!art.ok) process.exit(1);
 }
 
 const inNode = async ({ module, run }: Measurement): Promise<Times> =>
@@ -24,8 +31,6 @@ const inPage = (page: Page, { module, run }: Measurement): Promise<Times> =>
   ] as const);
 
 async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
-  const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
-  if (!art.ok) process.exit(1);
   const server = await createServer({ server: { port: 0 }, logLevel: 'error' });
   await server.listen();
   const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
@@ -41,7 +46,7 @@ async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
 
 let tooSlow = 0;
 
-function print({ group, name, bound }: Measurement, { ours, plain }: Times): void {
+function print({ group, name, bound }: Pick<Measurement, 'group' | 'name' | 'bound'>, { ours, plain }: Times): void {
   const ratio = ours / plain;
   const fits = ratio <= bound;
   if (!fits) tooSlow++;
@@ -61,5 +66,12 @@ if (inPages.length > 0) {
       print(one, await inPage(page, one));
     }
   });
+}
+// Seconds and megabytes here, against the most that they may be.
+if (isWanted(START)) {
+  for (const { name, times } of await wayIn()) {
+    if (typeof times === 'string') console.log(`– ${START.padEnd(8)}  ${name}: ${times}`);
+    else print({ group: START, name, bound: 1 }, times);
+  }
 }
 process.exit(tooSlow > 0 ? 1 : 0);

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { copyFileSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 import { markedName, type Versions } from '../src/engine/fetching.ts';
 import { artFolder } from './assets.ts';
 import { root } from './run.ts';
@@ -21,10 +21,10 @@ function resources(folder: string, base: string): [address: string, file: string
 }
 
 /** Writes the client and all its resources, under names that change with their content. Answers how many there are. */
-export async function release(folder: string): Promise<number> {
+export async function release(folder: string, plugins: Plugin[] = []): Promise<number> {
   const target = resolve(root, folder);
   process.env.NODE_ENV = 'production';
-  await build({ root, logLevel: 'warn', build: { outDir: target, emptyOutDir: true } });
+  await build({ root, logLevel: 'warn', plugins, build: { outDir: target, emptyOutDir: true } });
   const versions: Record<string, Record<string, string>> = {};
   const all = [...resources(join(root, 'res'), root), ...resources(artFolder, artFolder)];
   for (const [address, file] of all) {

@@ -90,3 +90,19 @@ test('the version map acts on the way to the server only, also for what is asked
   await loader.useVersions('missing.json');
   expect(asked).toEqual(['version.json', ...Object.keys(files), 'missing.json']);
 });
+
+test('files in passing leave room, and what somebody looks for passes them', async () => {
+  const files = Array.from({ length: 20 }, (_, i) => `res/passing${i}.txt`);
+  const atlas = 'res/atlas/late/b.atlas';
+  const asked = serveFiles({
+    ...Object.fromEntries(files.map((url) => [url, url])),
+    [atlas]: { pictures: [], frames: {} },
+  });
+  loader.load([...files, atlas].map((url) => ({ url, priority: 3 })));
+  await Promise.resolve();
+  expect(asked.length).toBeLessThan(6);
+  pictures.watch('late/b/gem.png', {}, () => {});
+  await loaded([...files, atlas]);
+  expect(asked.indexOf(atlas)).toBeLessThan(6);
+  expect(asked).toHaveLength(21);
+});

@@ -95,6 +95,12 @@ export const loader = {
     startNext();
   },
 
+  /** Lets files that wait for their turn pass all others: somebody looks for what is in them. */
+  hurry(isWanted: (url: string) => boolean): void {
+    for (const job of queue) if (isWanted(job.url)) job.priority = 0;
+    startNext();
+  },
+
   /** What is in the cache: a texture, text, parsed JSON or bytes. */
   cached<T = unknown>(url: string): T | undefined {
     return cache.get(url) as T | undefined;

@@ -15,10 +15,12 @@ export function drawPicturesBy(next: Renderer): void {
   renderer = next;
 }
 
-/** Runs in every frame; a screen full of pictures is spread over some of them. */
-export function handOver(): void {
+/** Runs in every frame; a screen full of pictures is spread over some of them. Answers whether there was something to do. */
+export function handOver(): boolean {
+  const hasWork = arrived.length > 0;
   const end = performance.now() + HANDING;
   while (arrived.length > 0 && performance.now() < end) arrived.shift()?.();
+  return hasWork;
 }
 
 /**

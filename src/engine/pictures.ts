@@ -31,6 +31,7 @@ export const pictures = {
     places.set(owner, frame);
     if (loader.texture(frame) || isFile(frame))
       loader.fetch<Texture>({ url: frame, kind: 'image', priority: 0 }, (texture) => tell(frame, texture));
+    else loader.hurry((url) => url.startsWith(`res/atlas/${frame.split('/')[0]}`));
   },
 
   unwatch(owner: Owner): void {

@@ -24,12 +24,14 @@ let waitsSince: number | undefined;
 export const supply = {
   /** Whether the next frame can be drawn; what it lacks is on its way. */
   isReady(stage: Container): boolean {
-    handOver();
+    const hasWorked = handOver();
     if (frames.time >= sweepsAt) sweep(stage);
     const shown = looksAtAll ? picturesOf([stage]) : picturesOf(changedIn(stage.renderGroup));
     const missing = shown.filter((source) => !source.isUnpacked);
     for (const source of missing) void source.unpack();
-    waitsSince = missing.length > 0 ? (waitsSince ?? frames.time) : undefined;
+    // One frame takes the last pictures, the next one draws: together they would be felt.
+    const waits = missing.length > 0 || (hasWorked && waitsSince !== undefined);
+    waitsSince = waits ? (waitsSince ?? frames.time) : undefined;
     const isReady = waitsSince === undefined || frames.time - waitsSince > PATIENCE;
     looksAtAll &&= !isReady;
     return isReady;

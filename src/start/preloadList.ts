@@ -30,7 +30,7 @@ const skeletons = words(`bottom/beibao bottom/chongwu bottom/cunluo bottom/ditu 
   village/penren village/shenmishangdian village/shoulie village/taofa village/tiejiangpu village/xinxiang
   village/xunlongchang village/xuyuanshi village/yuanzheng village/tixingbiaozhi battle/shoulingsouxunzhong`);
 
-/** The pictures that a list from the art recipes names. */
+/** The pictures and atlases that a list from the art recipes names. */
 function listed(file: string): readonly string[] {
   const list = loader.cached<unknown>(file);
   if (Array.isArray(list)) return list;
@@ -41,13 +41,17 @@ function listed(file: string): readonly string[] {
 const files = (names: readonly string[], address: (name: string) => string, kind: ResourceKind): Resource[] =>
   names.map((name) => ({ url: address(name), kind }));
 
+/** What belongs to single screens. */
+const scenes = () => listed('scenes.json');
+
 const atlas = (name: string): string => `res/atlas/${name}.atlas`;
 const skeleton = (name: string): string => `res/outside/spine/${name}.sk`;
 
 /** What the player waits for between login and game; the weights are the shares in the progress. */
 export function awaited(): Resource[] {
   const moving = motionAtlases.map((name) => `ani/${name}`);
-  return [
+  const later = new Set(scenes());
+  const list: Resource[] = [
     { url: `res/outside/sound/effect/fit${GameConfig.SOUND_NAME_TYPE}`, kind: 'sound' },
     ...['worldmap', 'main'].map((name): Resource => ({ url: atlas(name), kind: 'atlas', weight: 10 })),
     ...files(['pk', ...moving, ...atlases], atlas, 'atlas'),
@@ -55,12 +59,13 @@ export function awaited(): Resource[] {
     ...files([...skeletons, ...(GameConfig.isNewPlayer ? story : [])], skeleton, 'buffer'),
     ...files(listed('unpack.json'), (path) => path, 'image'),
   ];
+  return list.filter(({ url }) => !later.has(url));
 }
 
 /** What comes behind it, while the player looks around already: the scenes of single screens first, music last. */
 export function following(): Resource[] {
   return [
-    ...files(listed('scenes.json'), (path) => path, 'image'),
+    ...scenes().map((url) => ({ url })),
     ...files(story, skeleton, 'buffer'),
     ...files(musics, (name) => `res/outside/sound/bg/${name}${GameConfig.MUSIC_NAME_TYPE}`, 'sound'),
   ];

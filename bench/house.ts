@@ -1,0 +1,66 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { type Plugin, preview } from 'vite';
+import { release } from '../scripts/release.ts';
+import { startServer } from '../server/main.ts';
+import { enterGame } from '../server/testClient.ts';
+import { RoleAttributeType } from '../src/core/enums/index.ts';
+import type { News } from './visitor.ts';
+
+const NAME = 'visitor';
+
+/** A release that plays by itself, with a game server behind it. */
+export interface House {
+  /** The page's address for a visit that stays at the login for so long. */
+  address(pause: number): string;
+  /** Who is told where the visitor has come to; he waits for the answer. */
+  hear: (news: News) => unknown;
+  close(): Promise<void>;
+}
+
+const withVisitor: Plugin = {
+  name: 'visitor',
+  enforce: 'pre',
+  transform: (code, id) => (id.endsWith('/src/main.ts') ? `${code}\nimport '../bench/visitor.ts';` : undefined),
+};
+
+/** Somebody who has seen all tabs. */
+async function welcome(port: number, world: Awaited<ReturnType<typeof startServer>>['world']): Promise<void> {
+  (await enterGame(port, NAME)).close();
+  const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+  const player = world.all.find(({ state }) => state.name === NAME);
+  Object.assign(player?.state.attributes ?? {}, { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025 });
+}
+
+export async function openHouse(): Promise<House> {
+  const [site, players] = ['site-', 'players-'].map((name) => mkdtempSync(join(tmpdir(), name))) as [string, string];
+  await release(site, [withVisitor]);
+  const game = await startServer({ port: 0, folder: players, seed: 7 });
+  await welcome(game.port, game.world);
+  const settings = { gate: { host: '', port: game.port }, collection: { host: '', port: 0 } };
+  writeFileSync(join(site, 'settings.json'), JSON.stringify(settings));
+
+  const listening: Plugin = {
+    name: 'listening',
+    configurePreviewServer: ({ middlewares }) => {
+      middlewares.use('/told', async (request: IncomingMessage, response) => {
+        await house.hear(JSON.parse(await text(request)));
+        response.end();
+      });
+    },
+  };
+  const build = { outDir: site };
+  const page = await preview({ appType: 'mpa', build, preview: { port: 0 }, logLevel: 'error', plugins: [listening] });
+  const house: House = {
+    address: (pause) => `${page.resolvedUrls?.local[0]}?account=${NAME}&pause=${pause}`,
+    hear: () => {},
+    async close() {
+      await Promise.all([page.close(), game.stop()]);
+      for (const folder of [site, players]) rmSync(folder, { recursive: true, force: true });
+    },
+  };
+  return house;
+}

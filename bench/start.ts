@@ -1,0 +1,154 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { accessSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+import { type House, openHouse } from './house.ts';
+import type { Times } from './measurements.ts';
+import { largestBelow, tellsMemory } from './processes.ts';
+import type { News } from './visitor.ts';
+
+/** A figure against the most that it may be, or the reason why there is none. */
+export interface Row {
+  name: string;
+  times: Times | string;
+}
+
+/** 1.6 Mbit/s, as a phone has it at the edge of a town. */
+const LINE = { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+const AT_LOGIN = 12_000;
+/** A visit that has not come to its end by then never will. */
+const PATIENCE = 180_000;
+
+/** Lets a visitor play, and answers what was seen at each of his places. */
+async function visit<T>(
+  house: House,
+  open: () => unknown,
+  look: (news: News) => T,
+): Promise<Record<string, Awaited<T>>> {
+  const seen: Record<string, Awaited<T>> = {};
+  await new Promise<void>((done, fail) => {
+    const timer = setTimeout(() => fail(new Error(`the visit ended after: ${Object.keys(seen)}`)), PATIENCE);
+    house.hear = async (news) => {
+      seen[news.place] = await look(news);
+      if (news.place !== 'end') return;
+      clearTimeout(timer);
+      done();
+    };
+    Promise.resolve(open()).catch(fail);
+  });
+  return seen;
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds of the thread's own work. */
+  tdur?: number;
+  args: { name?: string };
+}
+
+/** The page's longest piece of work in one go: milliseconds, without the time in which other programs had the processor. */
+function longestWork(trace: Buffer): number {
+  const { traceEvents: events }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
+  const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
+  const isPage = ({ pid, tid }: TraceEvent) => pages.some((page) => page.pid === pid && page.tid === tid);
+  const works = events.filter((event) => event.name === 'ThreadControllerImpl::RunTask' && isPage(event));
+  return Math.max(...works.map(({ tdur = 0 }) => tdur)) / 1000;
+}
+
+async function pageMemory(browser: Browser): Promise<number> {
+  const session = await browser.newBrowserCDPSession();
+  const { processInfo } = await session.send('SystemInfo.getProcessInfo');
+  const root = processInfo.find(({ type }) => type === 'browser')?.id ?? 0;
+  return largestBelow(
+    root,
+    processInfo.flatMap(({ type, id }) => (type === 'renderer' ? [] : id)),
+  );
+}
+
+async function inChromium(house: House): Promise<Row[]> {
+  const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+  try {
+    const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+    const session = await page.context().newCDPSession(page);
+    await session.send('Network.emulateNetworkConditions', LINE);
+    let longest = 0;
+    const seen = await visit(
+      house,
+      () => page.goto(house.address(AT_LOGIN), { waitUntil: 'commit' }),
+      async ({ place, at }) => {
+        if (place === 'rest') await browser.startTracing(page, { categories: ['toplevel'] });
+        if (place === 'end') longest = longestWork(await browser.stopTracing());
+        return { at, memory: tellsMemory ? await pageMemory(browser) : undefined };
+      },
+    );
+    const way = ((seen.main?.at ?? 0) - (seen.start?.at ?? 0)) / 1000;
+    const memory = seen.rest?.memory;
+    return [
+      {
+        name: 'seconds from “start” to the main screen, at 1.6 Mbit/s, after 12 at the login',
+        times: { ours: way, plain: 10 },
+      },
+      { name: 'the longest work in one go when a tab opens', times: { ours: longest, plain: 50 } },
+      { name: 'MB of the page at the main screen', times: memory ? { ours: memory, plain: 150 } : 'needs Linux' },
+    ];
+  } finally {
+    await browser.close();
+  }
+}
+
+const isInstalled = (tool: string): boolean =>
+  (process.env.PATH ?? '').split(delimiter).some((folder) => {
+    try {
+      accessSync(join(folder, tool));
+      return true;
+    } catch {
+      return false;
+    }
+  });
+
+/** A screen for a browser that has none; answers its name. */
+function startScreen(): Promise<[ChildProcess, string]> {
+  const screen = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '750x1334x24'], {
+    stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+  });
+  return new Promise((done, fail) => {
+    screen.once('error', fail);
+    screen.stdio[3]?.once('data', (name) => done([screen, `:${String(name).trim()}`]));
+  });
+}
+
+/** WebKit draws with software here, so that the page's process holds what graphics memory would. */
+async function inWebKit(house: House): Promise<Row> {
+  const name = 'MB of the page at the main screen in WebKit, graphics included';
+  const missing = ['surf', 'Xvfb'].filter((tool) => !isInstalled(tool));
+  if (missing.length > 0 || !tellsMemory) return { name, times: `needs Linux with ${missing.join(' and ') || 'surf'}` };
+  const home = mkdtempSync(join(tmpdir(), 'surf-'));
+  const [screen, display] = await startScreen();
+  let surf: ChildProcess | undefined;
+  try {
+    const open = () => {
+      const env = { ...process.env, HOME: home, DISPLAY: display };
+      surf = spawn('surf', ['-F', '-t', house.address(0)], { env, stdio: 'ignore' });
+    };
+    const seen = await visit(house, open, () => largestBelow(surf?.pid ?? 0));
+    return { name, times: { ours: seen.rest ?? 0, plain: 600 } };
+  } finally {
+    surf?.kill();
+    screen.kill();
+    rmSync(home, { recursive: true, force: true });
+  }
+}
+
+/** The way from the login into the game, in two browsers. */
+export async function wayIn(): Promise<Row[]> {
+  const house = await openHouse();
+  try {
+    return [...(await inChromium(house)), await inWebKit(house)];
+  } finally {
+    await house.close();
+  }
+}

@@ -1,0 +1,73 @@
+import { type Sprite, stage } from '../src/engine/index.ts';
+
+/** Where a visit has come to, and when: milliseconds since the page was opened. */
+export interface News {
+  place: 'start' | 'main' | 'rest' | 'end';
+  at: number;
+}
+
+const PASSWORD = 'secret';
+const TABS = ['btnWorldMap', 'btnHero', 'btnBag', 'btnBattle', 'btnHome'];
+
+const rest = (ms: number) => new Promise((next) => setTimeout(next, ms));
+
+/** The uppermost control that is the field `name` of a layout and can be seen. */
+function find(name: string, node: Sprite = stage): Sprite | undefined {
+  if (!node.visible) return undefined;
+  const own = (node as unknown as Record<string, Sprite | undefined>)[name];
+  const below = node.children.map((child) => find(name, child)).findLast((found) => found);
+  return below ?? (own?.isStaged && own.visible ? own : undefined);
+}
+
+async function sees(name: string): Promise<Sprite> {
+  for (let found = find(name); ; found = find(name)) {
+    if (found) return found;
+    await rest(50);
+  }
+}
+
+function tap(control: Sprite): void {
+  const { canvas } = stage;
+  const { left, top, width } = canvas.getBoundingClientRect();
+  const { x, y } = control.toStage(control.width / 2, control.height / 2);
+  const scale = width / stage.width;
+  const place = { clientX: left + x * scale, clientY: top + y * scale, pointerId: 1, isPrimary: true, bubbles: true };
+  for (const type of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(type, place));
+}
+
+/** Goes on when the bench has looked. */
+async function tell(place: News['place']): Promise<void> {
+  const news: News = { place, at: performance.now() };
+  await fetch('told', { method: 'POST', body: JSON.stringify(news) });
+}
+
+async function type(name: string, text: string): Promise<void> {
+  Object.assign(await sees(name), { text });
+}
+
+/** Plays the way into the game and once through all tabs. It is built into a release for the bench. */
+async function visit(account: string, pause: number): Promise<void> {
+  await sees('btnLogin');
+  const arrived = performance.now();
+  // The window still comes in.
+  await rest(1000);
+  await type('inputAccount', account);
+  await type('inputPwd', PASSWORD);
+  tap(await sees('btnLogin'));
+  const start = await sees('imgStart');
+  await rest(Math.max(1000, pause - (performance.now() - arrived)));
+  await tell('start');
+  tap(start);
+  await sees('btnDragonHouse');
+  await tell('main');
+  await rest(5000);
+  await tell('rest');
+  for (const tab of TABS) {
+    tap(await sees(tab));
+    await rest(2000);
+  }
+  await tell('end');
+}
+
+const { account = '', pause = '0' } = Object.fromEntries(new URLSearchParams(location.search));
+void visit(account, Number(pause));
