@@ -46,7 +46,7 @@ export class EquipVo extends BaseVo {
 
   CalEquipFight(): number {
     const { type = 0, value = 0 } = this.att ?? {};
-    const base = this.GetAttFight(type, value + this.intensifyBonus(value));
+    const base = this.GetAttFight(type, value + this.bonusAt());
     this.Fight = this.attList.reduce((power, extra) => power + this.GetAttFight(extra.type, extra.value), base);
     return this.Fight;
   }
@@ -56,10 +56,11 @@ export class EquipVo extends BaseVo {
     return type <= EquipAttType.SOURCE_DAMAGE_BFB ? (value * weight) / 100 : value * weight;
   }
 
-  private intensifyBonus(value: number): number {
-    if (this.addLv <= 0) return 0;
+  /** What a level adds to the piece's own attribute. */
+  bonusAt(level: number = this.addLv): number {
+    if (level <= 0) return 0;
     const quality = this.getEquipConfig()?.quality ?? 0;
-    const row = ConfigManager.ins.getEquipIntensifyConfig((quality + 1) * 1000 + this.addLv - 1);
-    return row?.getIntensifyVal(value) ?? 0;
+    const row = ConfigManager.ins.getEquipIntensifyConfig((quality + 1) * 1000 + level - 1);
+    return row?.getIntensifyVal(this.att?.value ?? 0) ?? 0;
   }
 }

@@ -1,0 +1,189 @@
+import { BagItemType, EventManager, fire, GameConfig, PropType, SoundsManager } from '../../core';
+import { ClientSender, Protocol } from '../../net';
+import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
+import type { PropConfig } from '../../tables';
+import { type BagItem, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
+import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
+import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
+import { BatchSplitMediator } from '../split/BatchSplitMediator';
+import { SplitedMateriaMediator } from '../split/SplitedMateriaMediator';
+import { BagViewUI } from './BagViewUI';
+import { BatchUseDilog } from './BatchUseDilog';
+import { gainsOf } from './gains';
+import { DebrisSort, isComplete, SortByQuality } from './order';
+import { uses } from './uses';
+
+const { GOODS, EQUIP, DEBRIS, WAR_INFO, EGG } = BagItemType;
+
+/** The tabs from left to right. */
+const TABS = [GOODS, EQUIP, DEBRIS] as const;
+/** Without a tab, nobody could ever look at what is new of these. */
+const HIDDEN = [WAR_INFO, EGG] as const;
+const EQUIP_ROOM = 60;
+
+type Entry = PropVo | EquipVo;
+
+/** What the player owns besides dragons and money, and what can be done with it. */
+export class BagMediator extends Screen<BagViewUI> {
+  protected override readonly page = pages.MEDIATOR_BAG;
+  private kind: (typeof TABS)[number] = GOODS;
+  private goods: Entry[] = [];
+  /** They wear a mark until the bag is sorted anew. */
+  private newGoods = new Set<Entry>();
+  private selected: PropVo | undefined;
+  private equipInfo: EquipInfoInBagMediator | undefined;
+  private yielded: SplitedMateriaMediator | undefined;
+  private isAsking = false;
+
+  protected initView(): void {
+    const view = this.show(new BagViewUI(), undefined, { many: false });
+    this.tap(view.clip_Debris, this.guideStepDone);
+    this.turnWith([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
+    this.hear(view.img_detailMask, 'click', this.putAway);
+    this.tap(view.btn_Use, this.onUseClick);
+    this.tap(view.btn_BatchSplit, this.onBatchSplit);
+    // What a chest or a split brings comes as one change after the other.
+    this.listen(EventManager.BAG_UPDATE, () => this.after(0, this.UpdateBagByEvent));
+    this.answer(Protocol.RES_OPEN_BOX, ResOpenBoxHandler, ({ goodsList }) =>
+      TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(goodsList), 22, '#EDE8DA'),
+    );
+    this.answer(Protocol.RES_EQUIP_SPLIT, EquipSplitHandler, ({ goodsList }) => {
+      this.putAway();
+      this.yielded?.dispose();
+      this.yielded = this.openChild(new SplitedMateriaMediator(goodsList));
+    });
+    for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
+  }
+
+  /** A question of the bag makes no sense without it; others may ask about more. */
+  protected override closing(): void {
+    if (this.isAsking) ConfirmationDialog.ins.dispose();
+  }
+
+  private onSideBar(index: number): void {
+    this.kind = TABS[index] ?? GOODS;
+    this.selected = undefined;
+    this.putAway();
+    this.view.btn_BatchSplit.visible = this.kind === EQUIP;
+    this.UpdateBagByEvent();
+  }
+
+  private UpdateBagByEvent(): void {
+    const { view, kind } = this;
+    this.goods = this.sorted();
+    this.newGoods = new Set(this.goods.filter(({ isNew }) => isNew));
+    for (const entry of this.newGoods) entry.isNew = false;
+    view.lab_Count.text = `${this.goods.length}/${kind === EQUIP ? EQUIP_ROOM : 'N'}`;
+    this.fill(view.pan_Goods, this.goods, this.drawItem, this.onBagItem);
+    view.pan_Goods.scrollTo(0);
+    if (kind === EQUIP) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_EQUIP);
+    if (kind === DEBRIS) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_FRAGMENT);
+    this.UpdateSideBarNewState();
+  }
+
+  private sorted(): Entry[] {
+    const { bagGoodsDic, bagEquipDic, bagDebrisDic } = GameDataManager.ins;
+    if (this.kind === EQUIP) return SortByQuality(bagEquipDic.values);
+    return this.kind === DEBRIS ? DebrisSort(bagDebrisDic.values) : SortByQuality(bagGoodsDic.values);
+  }
+
+  private drawItem(cell: BagItem, entry: Entry, index: number): void {
+    cell.InitItem(this.kind, entry, index);
+    cell.ShowNewIcon(this.newGoods.has(entry));
+  }
+
+  /** What is on show is no longer new; the main screen's mark follows. */
+  private UpdateSideBarNewState(): void {
+    const { img_GoodNew, img_EquipNew, img_DebrisNew, clip_Debris } = this.view;
+    const news = GameConfig.ISNEW_GOODS_ARRAY;
+    news[this.kind] = false;
+    img_GoodNew.visible = news[GOODS] === true;
+    img_EquipNew.visible = news[EQUIP] === true;
+    img_DebrisNew.visible = news[DEBRIS] === true && !clip_Debris.gray;
+    fire(EventManager.BAG_NEW_STATE_UPDATE);
+  }
+
+  private onBagItem(entry: Entry): void {
+    if (entry instanceof EquipVo) this.showEquip(entry);
+    else if (this.kind === DEBRIS) this.onDebris(entry);
+    else this.showDetail(entry);
+  }
+
+  // One thing
+
+  private showEquip(piece: EquipVo): void {
+    const { box_EquipDetail, img_detailMask } = this.view;
+    this.equipInfo ??= this.openChild(new EquipInfoInBagMediator(box_EquipDetail, this.late(this.putAway)));
+    this.equipInfo.UpdateEquipInfo(piece);
+    box_EquipDetail.visible = true;
+    img_detailMask.visible = true;
+    SoundsManager.ins.playEffect('window_popup');
+  }
+
+  private showDetail(prop: PropVo): void {
+    const { view } = this;
+    const row = prop.getPropConfig();
+    if (!row) return;
+    this.selected = prop;
+    this.UpdateDetail(row);
+    view.img_Details.visible = true;
+    view.img_detailMask.visible = true;
+    SoundsManager.ins.playEffect('window_popup');
+  }
+
+  /** The page grows with its words. */
+  private UpdateDetail({ name, desc, icon, effect }: PropConfig): void {
+    const { img_Icon, img_equipBg, img_equip, lab_Name, img_nameBg, lab_Desc, img_bg, btn_Use } = this.view;
+    const isPaper = effect === PropType.MAKE_DRAWING;
+    img_equipBg.visible = isPaper;
+    img_equip.skin = isPaper ? iconOf.equip(icon) : '';
+    img_Icon.skin = isPaper ? '' : iconOf.prop(icon);
+    lab_Name.text = name;
+    img_nameBg.width = lab_Name.textWidth + 68;
+    img_nameBg.x = 375 - img_nameBg.width / 2;
+    lab_Desc.text = desc;
+    const bottom = Math.max(700, lab_Desc.y + lab_Desc.textHeight + 35);
+    img_bg.height = bottom - img_bg.y;
+    btn_Use.y = bottom + 33;
+  }
+
+  private putAway(): void {
+    const { img_Details, box_EquipDetail, img_detailMask } = this.view;
+    for (const part of [img_Details, box_EquipDetail, img_detailMask]) part.visible = false;
+  }
+
+  private onUseClick(): void {
+    const { selected } = this;
+    this.putAway();
+    const effect = selected?.getPropConfig()?.effect ?? 0;
+    const use = uses[effect];
+    SoundsManager.ins.playEffect(effect === PropType.CHEST ? 'common_click_2' : (use?.sound ?? 'window_popup'));
+    if (selected && effect === PropType.CHEST) this.openChild(new BatchUseDilog(selected));
+    else use?.act();
+  }
+
+  private onDebris(debris: PropVo): void {
+    const row = debris.getPropConfig();
+    if (debris === this.goods[0]) this.guideStepDone();
+    if (!row) return;
+    if (isComplete(debris)) this.askToCompound(debris, row);
+    else InfoTips.ins.showByGood(row);
+  }
+
+  private askToCompound({ propId }: PropVo, { number5 }: PropConfig): void {
+    SoundsManager.ins.playEffect('common_click_2');
+    this.isAsking = true;
+    const answered = (yes: boolean) => () => {
+      this.isAsking = false;
+      if (!yes) return;
+      ClientSender.reqPetCompound(propId);
+      this.guideStepDone();
+    };
+    ConfirmationDialog.ins.show(`是否要进行碎片合成[${number5}]`, answered(true), answered(false));
+  }
+
+  private onBatchSplit(): void {
+    this.putAway();
+    this.openChild(new BatchSplitMediator());
+  }
+}

@@ -1,0 +1,20 @@
+import { layout } from '../../engine';
+import { emptyNote, framedWindow, STAGE } from '../../ui/parts';
+import { EquipPaperItemUI } from './EquipPaperItemUI';
+
+/** A window with a list to choose from. */
+export const choiceUI = <const N extends string>(title: string, none: N, nothing: string) =>
+  layout({
+    type: 'View',
+    props: STAGE,
+    child: [
+      ...framedWindow(title, 694, 980),
+      {
+        type: 'List',
+        var: 'list_Select',
+        props: { x: 75, y: 246, width: 600, height: 848, repeatX: 1, spaceY: 15, vScrollBarSkin: '' },
+        child: [{ type: 'View', runtime: EquipPaperItemUI, renderType: 'render' }],
+      },
+      emptyNote(none, nothing, 700),
+    ],
+  } as const);

@@ -1,0 +1,99 @@
+import { SoundsManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { type EquipVo, pages } from '../../state';
+import { Screen } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { type Attribute, amountOf, attributeName } from '../attributes';
+import { IntensifySucceedUI } from './IntensifySucceedUI';
+
+const LEFT = 215;
+const GAP = 50;
+const BAND = { plain: 115, withExtra: 260 } as const;
+const STAYS = 3000;
+
+const tenths = (percent: number): string => percent.toFixed(1);
+
+/** The moment after a lucky step: light, then what the piece has gained. A tap skips ahead. */
+export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
+  protected override readonly page = pages.MEDIATOR_EQUIP_INTENSIFY_SUCCEED;
+  private animation: FrameAnimation | undefined;
+  private aniIsEnd = false;
+
+  constructor(
+    /** With its new level. */
+    private readonly piece: EquipVo,
+    /** An attribute that the step has brought besides. */
+    private readonly extra: Attribute | undefined,
+    /** The light has gone out, or the player will not wait for it. */
+    private readonly setAniEnd: () => unknown,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new IntensifySucceedUI());
+    this.tap(view, this.onTap);
+    this.fillTexts();
+    SoundsManager.ins.playEffect('equipment_strengthen_success');
+    this.animation = new FrameAnimation(view.spr_ani);
+    this.animation.playAni('IntensifySuc', false, this, this.late(this.slideIn));
+  }
+
+  private fillTexts(): void {
+    const { view, piece, extra } = this;
+    const type = piece.att?.type ?? 0;
+    const bonus = (level: number) => {
+      const value = piece.bonusAt(level);
+      const text = amountOf({ type, value }, tenths);
+      return level > 0 && !text.endsWith('%') ? tenths(value) : text;
+    };
+    view.lab_curProType.text = `${attributeName(type)}+`;
+    view.lab_nextProType.text = `${attributeName(type)}+`;
+    view.lab_curProVal.text = bonus(piece.addLv - 1);
+    view.lab_nextProVal.text = bonus(piece.addLv);
+    view.spr_AddProperty.visible = extra !== undefined;
+    if (extra) view.lab_AddProDes.text = `${attributeName(extra.type)}增加${amountOf(extra, tenths)}`;
+    view.img_ProMask.height = extra ? BAND.withExtra : BAND.plain;
+  }
+
+  /** Where everything ends, and when it sets out. */
+  private get places(): readonly (readonly [part: Sprite, x: number, delay: number])[] {
+    const { view } = this;
+    const now = LEFT + view.lab_curProType.textWidth;
+    const arrow = now + view.lab_curProVal.textWidth + GAP;
+    const next = arrow + view.img_ToArrow.width + GAP;
+    return [
+      [view.lab_basePro, LEFT, 0],
+      [view.lab_nextProType, next, 300],
+      [view.lab_nextProVal, next + view.lab_nextProType.textWidth, 300],
+      [view.img_ToArrow, arrow, 400],
+      [view.lab_curProType, LEFT, 500],
+      [view.lab_curProVal, now, 500],
+      [view.spr_AddProperty, LEFT, 800],
+    ];
+  }
+
+  private slideIn(): void {
+    this.setAniEnd();
+    this.view.img_ProMask.visible = true;
+    for (const [part, x, delay] of this.places) this.move(part, { x, alpha: 1 }, 300, { ease: 'expoOut', delay });
+    this.after(1100, this.rest);
+  }
+
+  private rest(): void {
+    this.aniIsEnd = true;
+    this.after(STAYS, this.dispose);
+  }
+
+  private onTap(): void {
+    if (this.aniIsEnd) {
+      this.setAniEnd();
+      this.dispose();
+      return;
+    }
+    this.animation?.dispose();
+    this.view.img_ProMask.visible = true;
+    for (const [part, x] of this.places) Object.assign(part, { x, alpha: 1 });
+    this.aniIsEnd = true;
+  }
+}

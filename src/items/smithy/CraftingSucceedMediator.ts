@@ -1,0 +1,100 @@
+import { BagItemType, SoundsManager } from '../../core';
+import type { Label, Sprite } from '../../engine';
+import { type EquipVo, pages } from '../../state';
+import { Screen } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { type Attribute, amountOf, attributeName } from '../attributes';
+import { setOf } from '../sets';
+import { CraftingSucceedUI, LEFT } from './CraftingSucceedUI';
+
+const TITLE_Y = 205;
+const LINES_Y = 750;
+const LINE = 34;
+const BLOCK = 14;
+/** The confirm button stands below the lines, lower when there are extra attributes. */
+const SURE = { top: 1005, bottom: 1080 } as const;
+
+/** Presents the piece that has just been made, with two bursts of light. */
+export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
+  protected override readonly page = pages.MEDIATOR_FORGE_SUCCEED;
+  /** What flies in, in this order. */
+  private lines: Sprite[] = [];
+
+  constructor(
+    private readonly piece: EquipVo,
+    private readonly done: () => unknown,
+  ) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new CraftingSucceedUI());
+    const { piece } = this;
+    this.tap(view.btn_Sure, this.onBtnSure);
+    view.view_GoodIcon.setData(BagItemType.EQUIP, { id: piece.configId });
+    this.layLines();
+    view.btn_Sure.y = piece.attList.length > 0 ? SURE.bottom : SURE.top;
+    SoundsManager.ins.playEffect('equipment_strengthen_success');
+    new FrameAnimation(view.spr_ani).playAni('craftSucceedPre', false, this, this.late(this.ContinueFrame));
+  }
+
+  private layLines(): void {
+    const { view, piece } = this;
+    const rows = [view.AddPro_0, view.AddPro_1, view.AddPro_2, view.AddPro_3];
+    const types = [view.AddProType_0, view.AddProType_1, view.AddProType_2, view.AddProType_3];
+    const amounts = [view.AddProVal_0, view.AddProVal_1, view.AddProVal_2, view.AddProVal_3];
+    const extras = piece.attList.slice(0, rows.length);
+    const blocks: Sprite[][] = [[view.lab_basePro, view.spr_baseProVal]];
+    if (piece.att) writeLine(view.lab_baseProType, view.lab_baseProValue, piece.att);
+    for (const [i, extra] of extras.entries()) writeLine(types[i], amounts[i], extra);
+    if (extras.length > 0) blocks.push([view.lab_AddPro, ...rows.slice(0, extras.length)]);
+    const set = setOf(piece.getEquipConfig());
+    view.lab_SuitName.text = set?.name;
+    if (set) blocks.push([view.lab_SuitName]);
+    this.lines = blocks.flat();
+    let y = LINES_Y;
+    for (const block of blocks) {
+      for (const line of block) {
+        line.y = y;
+        y += LINE;
+      }
+      y += BLOCK;
+    }
+  }
+
+  private ContinueFrame(): void {
+    const { view } = this;
+    new FrameAnimation(view.spr_ani).playAni('craftSucceed', false, this, this.late(this.showLastFrame));
+    this.move(view.view_GoodIcon, { alpha: 1 }, 500);
+    this.move(view.img_Title, { y: TITLE_Y }, 800, { ease: 'bounceOut' });
+  }
+
+  private showLastFrame(): void {
+    const { view } = this;
+    view.img_tx.visible = true;
+    this.turnLight();
+    for (const [i, line] of this.lines.entries())
+      this.move(line, { x: LEFT, alpha: 1 }, 400, { ease: 'expoOut', delay: 100 + i * 150 });
+    view.btn_Sure.visible = true;
+    this.guideStepDone();
+  }
+
+  private turnLight(): void {
+    const { img_tx } = this.view;
+    img_tx.rotation = 0;
+    this.move(img_tx, { rotation: -360 }, 8000, { done: this.turnLight });
+  }
+
+  private onBtnSure(): void {
+    this.dispose();
+    this.done();
+    this.guideStepDone();
+  }
+}
+
+function writeLine(type: Label | undefined, amount: Label | undefined, attribute: Attribute): void {
+  if (!type || !amount) return;
+  type.text = `${attributeName(attribute.type)}+`;
+  amount.text = amountOf(attribute, Math.round);
+  amount.x = type.textWidth;
+}

@@ -1,0 +1,18 @@
+import { banner, picture, roundButton } from '../../ui/parts';
+
+/** The forge: what is worked on lies in the ring before the fire. */
+export const forge = (title: string) =>
+  [
+    picture('unpack/comp/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    picture('unpack/equip/forge.jpg', {}),
+    ...banner('lab_Title', title, 100, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', 668, 116, { name: 'btnClose' }),
+    picture('equip/papers/shine.png', { x: 375, y: 338, anchorX: 0.5, anchorY: 0.5 }),
+  ] as const;
+
+/** The icon in the ring. */
+export const IN_RING = { x: 294, y: 275, scaleX: 1.35, scaleY: 1.35, mouseEnabled: false } as const;
+
+/** What it costs, on a plate above the main button. */
+export const COST = { x: 324, width: 146, align: 'center', font: 'digits', bold: true, fontSize: 25 } as const;
+export const COLORS = { ink: '#70493e', short: '#ff0000', cost: '#fdf28a', shortCost: '#ffa08a' } as const;

@@ -1,0 +1,42 @@
+import { layout } from '../../engine';
+import type { Goods } from '../../net';
+import { GoodsIcon, Screen } from '../../ui';
+import { button, framedWindow, inks, STAGE, words } from '../../ui/parts';
+
+const SplitedMateriaUI = layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    ...framedWindow('分解成功', 560, 560),
+    words('本次分解获得以下物品：', {
+      y: 462,
+      width: 750,
+      align: 'center',
+      fontSize: 25,
+      color: inks.head,
+      bold: true,
+    }),
+    {
+      type: 'List',
+      var: 'list_Materia',
+      props: { x: 165, y: 516, width: 420, height: 280, repeatX: 3, spaceX: 30, spaceY: 24, vScrollBarSkin: '' },
+      child: [{ type: 'View', runtime: GoodsIcon, renderType: 'render' }],
+    },
+    button('btn_Sure', '确定', 'jade', { x: 265, y: 824, width: 220, height: 80 }),
+  ],
+});
+
+/** What is left of split pieces. */
+export class SplitedMateriaMediator extends Screen<InstanceType<typeof SplitedMateriaUI>> {
+  constructor(private readonly goodsList: readonly Goods[]) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new SplitedMateriaUI());
+    this.closeWith(view.btn_Close);
+    this.closeBeside();
+    this.tapWithSound(view.btn_Sure, 'determine_click', this.dispose);
+    this.fill(view.list_Materia, this.goodsList, (icon, goods) => icon.setGoodIdData(goods.id, goods));
+  }
+}
