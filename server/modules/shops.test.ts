@@ -80,8 +80,8 @@ test('goods wait for the craft and for the clan that they ask for', async () => 
   expect(dearest).toBeLessThanOrEqual(200);
 
   expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_CLAN })).toBe(Reason.NO_CLAN);
-  world.change('ann', () => found(player, '晨曦', { lv: 2 }));
-  expect((await look(SHOP_CLAN)).goodsList).toHaveLength(6);
+  world.change('ann', () => found(player, '晨曦'));
+  expect((await look(SHOP_CLAN)).goodsList).toHaveLength(4);
 });
 
 test('the mystery merchant sells only while he is there', async () => {

@@ -39,11 +39,17 @@ export function merchantLeaves(now: number): number {
   return begin === undefined ? 0 : begin + STAY;
 }
 
+/** Among the buildings of a clan. */
+const SHOP_BUILDING = 1;
+
 /** What the entries of a shop ask for, beside their price. */
 const standings: Partial<Record<number, (player: Player) => number>> = {
   [ShopType.SHOP_SMELT]: (player) => player.attribute(Attribute.EQUIP_MAKE_LV),
-  // The clan's shop grows with the clan.
-  [ShopType.SHOP_CLAN]: (player) => need(clanOf(player), Reason.NO_CLAN).lv,
+  [ShopType.SHOP_CLAN]: (player) => {
+    const { buildings } = need(clanOf(player), Reason.NO_CLAN);
+    const rows = buildings.map((sid) => player.world.tables.getClanBuild(sid));
+    return rows.find((row) => row?.buildType === SHOP_BUILDING)?.level ?? 0;
+  },
 };
 
 export function shopOf(player: Player, shop: number): ShopConfig {

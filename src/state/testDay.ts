@@ -116,6 +116,10 @@ export const day: readonly Answer[] = [
   ['ResGacha', { petList: [pet(34n, FLAMETAIL, 900)], equipList: [{ equipId: 15n, configId: BETTER_SCARF }] }],
   ['ResGacha', { petList: [pet(34n, FLAMETAIL, 900)], equipList: [{ equipId: 15n, configId: BETTER_SCARF }] }],
 
+  // VIP gifts
+  ['ResVipAward', { type: 2, vipId: 1 }],
+  ['ResVipAward', { type: 1, vipId: 1 }],
+
   // Feeding, equipment and skills
   ['ResPropInfo', { type: 3, propInfo: { propId: 1n, configId: RAW_MEAT, num: 4 } }],
   ['ResPropInfo', { type: 3, propInfo: { propId: 1n, configId: RAW_MEAT, num: 4 } }],

@@ -5,7 +5,7 @@ import { Page, TextureLoopMove } from '../../ui';
 import { TankUtil } from '../../ui/roles';
 import { qualityOf } from './hints';
 import type { Hunt, Prize } from './hunts';
-import { backgroundAt, type SceneUI } from './scenery';
+import { backgroundAt, type Inmate, type SceneUI } from './scenery';
 
 /** How far the cage and its chain turn, and how long it takes there and back. */
 const rocks = [
@@ -61,13 +61,13 @@ export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
   protected abstract showResults(): void;
 
   /** Prepares what shows of a prize in a cage: the eyes of a dragon, or a parcel in its place. */
-  protected hintOf(prize: Prize, eye: Animation, dragon: Image): () => void {
+  protected hintOf(prize: Prize, [eye, dragon, light]: Inmate): () => void {
     const quality = qualityOf(prize);
     if (prize instanceof HeroVo) {
       eye.source = `res/ani/gacha_eyeq${Math.max(1, quality)}.ani`;
       return () => {
         play(eye);
-        this.glow(eye);
+        this.glow(eye, light);
       };
     }
     const parcel = Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, visible: false });
@@ -77,12 +77,13 @@ export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
     Object.assign(parcel, { scaleX: dragon.scaleX, scaleY: dragon.scaleY });
     return () => {
       parcel.visible = true;
-      this.glow(parcel);
+      this.glow(parcel, light);
       this.move(dragon, { alpha: 0 }, 300);
     };
   }
 
-  private glow(hint: Sprite): void {
+  private glow(hint: Sprite, light: Sprite): void {
+    this.move(light, { alpha: 0.7 }, 300);
     this.move(hint, { alpha: 0.5 }, 500, { sways: true });
   }
 

@@ -11,7 +11,7 @@ export class GachaOneEffect extends GachaEffect<GachaOneEffectUI> {
     const view = this.show(new GachaOneEffectUI());
     const [prize] = this.items;
     if (prize instanceof HeroVo || prize instanceof GoodsVo)
-      this.reveal = this.hintOf(prize, view.aniEye0, view.imgDragon0);
+      this.reveal = this.hintOf(prize, [view.aniEye0, view.imgDragon0, view.imgLight0]);
     this.begin(view);
   }
 

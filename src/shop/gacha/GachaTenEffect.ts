@@ -10,12 +10,12 @@ export class GachaTenEffect extends GachaEffect<GachaTenEffectUI> {
   protected initView(): void {
     const view = this.show(new GachaTenEffectUI());
     const cages = [
-      [view.aniEye0, view.imgDragon0],
-      [view.aniEye1, view.imgDragon1],
-      [view.aniEye2, view.imgDragon2],
+      [view.aniEye0, view.imgDragon0, view.imgLight0],
+      [view.aniEye1, view.imgDragon1, view.imgLight1],
+      [view.aniEye2, view.imgDragon2, view.imgLight2],
     ] as const;
     const hints = hintsOf(this.items);
-    this.reveals = cages.flatMap((cage, i) => (hints[i] ? this.hintOf(hints[i], ...cage) : []));
+    this.reveals = cages.flatMap((cage, i) => (hints[i] ? this.hintOf(hints[i], cage) : []));
     this.begin(view);
   }
 

@@ -34,6 +34,11 @@ const inmate = <const I extends 0 | 1 | 2>(i: I) => {
     { type: 'Image', var: `imgCageBg${i}`, props: { ...foot, skin: `unpack/gacha/img_cagebg${i}.png` } },
     {
       type: 'Image',
+      var: `imgLight${i}`,
+      props: { y: 20 * size, width, height: width, alpha: 0, skin: 'common/img_xzgx.png' },
+    },
+    {
+      type: 'Image',
       var: `imgDragon${i}`,
       props: {
         ...{ x: 40 * size, y: 104 * size, skin: 'unpack/gacha/img_dragon.png' },
@@ -94,6 +99,9 @@ export const weather = (x: number) =>
     film('aniLeaf', 'gacha_leaf', 375, 420),
   ] as const;
 
+/** What a cage hides: the dragon, its eyes and the light around it once they open. */
+export type Inmate = readonly [eye: Animation, dragon: Image, light: Image];
+
 /** What both hunts have. */
 export interface SceneUI extends Sprite {
   imgBg: Image;
@@ -102,6 +110,7 @@ export interface SceneUI extends Sprite {
   imgCageBg0: Image;
   imgCage0: Image;
   imgCageChain0: Image;
+  imgLight0: Image;
   imgDragon0: Image;
   aniEye0: Animation;
   aniSmoke: Animation;

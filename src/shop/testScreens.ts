@@ -1,0 +1,22 @@
+import { GoodsVo } from '../state';
+import { LayerManager } from '../ui';
+import { GachaOneEffect } from './gacha/GachaOneEffect';
+import { GoodsOneView } from './gacha/GoodsOneView';
+import { GoodsTenView } from './gacha/GoodsTenView';
+import { NORMAL, type Prize } from './gacha/hunts';
+import { EnterType, VipRechargeEnterMediator } from './vip/VipRechargeEnterMediator';
+
+const food = new GoodsVo({ id: 401011001, num: 3n });
+
+type Part = typeof GachaOneEffect | typeof GoodsOneView | typeof GoodsTenView;
+
+/** These stand in the view of the draw screen. */
+const within = (Part: Part, prizes: readonly Prize[]) => () =>
+  new Part(LayerManager.ins.uiLayer, prizes, NORMAL, () => {}).open();
+
+export default {
+  GachaOneEffect: within(GachaOneEffect, [food]),
+  GoodsOneView: within(GoodsOneView, [food]),
+  GoodsTenView: within(GoodsTenView, [food, food]),
+  RechargeMediator: () => new VipRechargeEnterMediator(undefined, EnterType.RECHARGE).open(),
+};
