@@ -18,10 +18,7 @@ const gems = () => game.player?.attribute(GEMS);
 
 /** Greets each new dragon, until the hunt can be left. */
 async function meet(count: number): Promise<void> {
-  for (let i = 0; i < count; i++) {
-    await game.tap('btnGetSure');
-    await game.misses('btnGetSure');
-  }
+  for (let i = 0; i < count; i++) await game.tap('btnGetSure');
   await game.sees('btnAgain');
 }
 

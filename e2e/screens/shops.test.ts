@@ -27,7 +27,7 @@ function firstLine(shop: ShopType) {
 }
 
 const buyFirst = () => site.tapCell('pan_Items', 0, 'btn_BuyGoods');
-const shelf = () => expect.poll(() => site.read('pan_Items', 'length'), { timeout: 20_000 });
+const shelf = () => expect.poll(() => site.read('pan_Items', 'array.length'), { timeout: 20_000 });
 
 test('each of the seven shops sells at the price that it shows', async () => {
   for (const shop of [1, 2, 3, 4, 5, 6, 7] as const) {
