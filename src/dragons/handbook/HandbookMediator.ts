@@ -1,7 +1,7 @@
 import { GameConfig, HeroAttributeType, RoleAttributeType, SoundsManager } from '../../core';
 import { Box, Clip, type Sprite } from '../../engine';
 import { ClientSender, type Message, Protocol, type SkinPetInfo } from '../../net';
-import { ClientComData, ConfigManager, type HeroSkinConfig, type HeroTypeConfig } from '../../tables';
+import { ClientComData, ConfigManager, goodsIn, type HeroSkinConfig, type HeroTypeConfig } from '../../tables';
 import { GoodsIcon, InfoTips, iconOf, LayerManager, Screen, TipsManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { KindCell, type SkillCell } from './cells';
@@ -35,8 +35,7 @@ const names: Partial<Record<number, string>> = {
 
 /** Items of a table, "id,count" by semicolon, float up as won. */
 function showGains(award = ''): void {
-  const gains = award.split(';').flatMap((entry) => {
-    const [id = 0, num = 1] = entry.split(',').map(Number);
+  const gains = goodsIn(award).flatMap(({ id, num }) => {
     const tables = ConfigManager.ins;
     const name = names[id] ?? (tables.getPropConfig(id) ?? tables.getEquipConfig(id))?.name;
     return name ? { id, text: `${name}x${num}` } : [];
@@ -174,7 +173,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const { view } = this;
     const state = this.skinStates.get(skin.sid) ?? State.UNKNOWN;
     const ways = skin.accessWay.split('\\n');
-    const [id = 0, num = 1] = skin.award.split(',').map(Number);
+    const [award] = goodsIn(skin.award);
     const isOther = this.curSkinId !== skin.sid;
     this.curSkinId = skin.sid;
     for (const sid of this.cells.keys()) this.drawMarks(sid);
@@ -186,7 +185,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     view.btn_get.disabled = state === State.UNKNOWN;
     view.txt_isget.visible = state === State.CLAIMED;
     for (const icon of [...view.sprite_award.children]) icon.destroy();
-    view.sprite_award.addChild(new GoodsIcon()).setGoodIdData(id, { id, num }, false, true);
+    if (award) view.sprite_award.addChild(new GoodsIcon()).setGoodIdData(award.id, award, false, true);
     if (!isOther) return;
     this.modelPet?.dispose();
     this.modelPet = new UIRole(kind.sid, false, skin.image);

@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
-import { ClientComData, ConfigManager } from '../../tables';
+import { ClientComData, ConfigManager, goodsIn } from '../../tables';
 import { LayerManager, Screen, showItems } from '../../ui';
 import { button, framedWindow, inks, label, STAGE, tray } from '../../ui/parts';
 
@@ -31,11 +31,7 @@ export class HandbookTypeAwardDialog extends Screen<InstanceType<typeof Handbook
     const view = this.show(new HandbookTypeAwardDialogUI(), LayerManager.TOP_LAYER);
     const { handBookTypeTarget, handBookTypeAward } = ClientComData;
     const box = handBookTypeAward[handBookTypeTarget.indexOf(this.curNum)] ?? 0;
-    const awards = ConfigManager.ins.getTreasureConfig(box)?.fixedAwards.split(';') ?? [];
-    const items = awards.map((entry) => {
-      const [id = 0, num = 1] = entry.split(',').map(Number);
-      return { id, num };
-    });
+    const items = goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
     showItems(view.spr_reward, items, { columns: COLUMNS, gapY: 10 });
     view.lab_target.text = `收集${this.curNum}种宠物`;
     view.btn_get.visible = this.isCanGet;

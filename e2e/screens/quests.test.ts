@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { count, Goal } from '../../server/rules/goals.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+test('tasks of the day and their chest are claimed, and a task leads to where it is done', async () => {
+  await game.comeBack('busy', { [LV]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10015 }, (player) => {
+    count(player, Goal.DRAW);
+    count(player, Goal.QUICK_ADVENTURE);
+  });
+  await game.tap('btnDaily');
+  await game.tap('btnGo');
+  await game.reads('活跃度*20');
+  await game.tap('btnGo');
+  await game.reads('活跃度*15');
+  await game.tap('clip_box0');
+  await game.reads('你获得了:日常宝箱1*1');
+  expect(game.player?.state.today.chests).toEqual([10001]);
+  await site.tapWords('前往');
+  await game.misses('btnBack');
+  expect(site.faults).toEqual([]);
+});
+
+test('the growth quest is claimed and gives the next, which leads on', async () => {
+  await game.comeBack('grower', { [MAP_SCENE_MAX_ID]: 10002 });
+  await game.tap('btnBattle');
+  await game.tap('btnGrow');
+  await game.reads('(完成)');
+  await game.tap('btn_Button');
+  await game.reads('(1/2)');
+  await game.tap('btn_Button');
+  await game.misses('btn_Button');
+  expect(site.faults).toEqual([]);
+});

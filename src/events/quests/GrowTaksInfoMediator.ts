@@ -1,0 +1,68 @@
+import { ClientSender, type Message, Protocol } from '../../net';
+import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
+import { ConfigManager, goodsIn, type MainTaskConfig } from '../../tables';
+import { CommonUtil, Screen, type ScreenGroup, showItems, TipsManager } from '../../ui';
+import { buttonSkins } from '../../ui/parts';
+import { CurrentTaskInfoUI } from './CurrentTaskInfoUI';
+import { growthProgress } from './growthProgress';
+import { questGains } from './questGains';
+
+const NOWHERE = '0';
+
+/** The growth quest: where it leads, and its rewards once it is done. */
+export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
+  protected override readonly page = pages.MEDIATOR_GROWTH_TASK;
+  protected override readonly groups: readonly ScreenGroup[] = ['UIObjs', 'battleUIObjs'];
+  private taskConfig: MainTaskConfig | undefined;
+
+  protected initView(): void {
+    const view = this.show(new CurrentTaskInfoUI());
+    this.tapWithSound(view.btn_close, 'close_click', this.onClose);
+    this.tapWithSound(view.btn_Button, 'common_click_2', this.onClick);
+    this.answer(Protocol.RES_QUEST_MAIN_AWARD, this.update);
+    this.showTask();
+  }
+
+  private showTask(): void {
+    const { view } = this;
+    const { taskMainId, isTaskMainOk, taskMianNum, selfPlayerData } = GameDataManager.ins;
+    const task = ConfigManager.ins.getGrowTaskConfig(taskMainId);
+    if (!task) return;
+    this.taskConfig = task;
+    view.btn_Button.skin = isTaskMainOk ? buttonSkins.gold : buttonSkins.teal;
+    view.btn_Button.label = isTaskMainOk ? '领取' : '前往';
+    view.lab_Name.text = task.name;
+    view.lab_TaskInfo.text = task.target;
+    view.lab_schedule.text = isTaskMainOk
+      ? '(完成)'
+      : growthProgress(task, taskMianNum, Number(selfPlayerData.level ?? 0));
+    view.lab_schedule.color = isTaskMainOk ? '#11806c' : '#c8321e';
+    const icons = showItems(view.sprite_Goods, goodsIn(task.award));
+    const gap = (view.sprite_Goods.width - icons.length * (icons[0]?.width ?? 0)) / (icons.length + 1);
+    for (const [i, icon] of icons.entries()) icon.x = gap * (i + 1) + icon.width * i;
+  }
+
+  private onClick(): void {
+    const { taskConfig } = this;
+    if (GameDataManager.ins.isTaskMainOk) {
+      ClientSender.reqQuestMainAward();
+      CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_GROW_MISSION, String(taskConfig?.sid ?? 0));
+    } else if (taskConfig && taskConfig.targetUI !== NOWHERE) {
+      this.dispose();
+      CommonUtil.jumpToMainModule(taskConfig.targetUI);
+    }
+  }
+
+  private onClose(): void {
+    this.dispose();
+    this.guideStepDone();
+  }
+
+  /** The state has gone on to the next quest already; after the last one the screen keeps it. */
+  private update({ goodsList, nextQuestId }: Message<typeof Protocol.RES_QUEST_MAIN_AWARD>): void {
+    TipsManager.ins.showCenterFloatMsgsByDelTime(questGains(goodsList), 30, '#EDE8DA', 300);
+    if (nextQuestId === 0) return;
+    this.showTask();
+    this.guideStepDone();
+  }
+}

@@ -1,0 +1,4 @@
+import { GrowTaksInfoMediator } from './GrowTaksInfoMediator';
+import { QuestMediator } from './QuestMediator';
+
+export default { GrowTaksInfoMediator, QuestMediator };
