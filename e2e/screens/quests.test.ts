@@ -13,10 +13,11 @@ test('tasks of the day and their chest are claimed, and a task leads to where it
     count(player, Goal.QUICK_ADVENTURE);
   });
   await game.tap('btnDaily');
-  await game.tap('btnGo');
-  await game.reads('活跃度*20');
-  await game.tap('btnGo');
-  await game.reads('活跃度*15');
+  await game.sees('btnGo');
+  for (const gain of ['活跃度*15', '活跃度*20']) {
+    await site.tapWords('领取');
+    await game.reads(gain);
+  }
   await game.tap('clip_box0');
   await game.reads('你获得了:日常宝箱1*1');
   expect(game.player?.state.today.chests).toEqual([10001]);

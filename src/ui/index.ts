@@ -1,3 +1,4 @@
+export { awardGains } from './awardGains';
 export { BaseMediator } from './BaseMediator';
 export type { BattleTab } from './BattleTab';
 export { CommonUtil } from './CommonUtil';

@@ -1,8 +1,8 @@
-import { GameConfig, HeroAttributeType, RoleAttributeType, SoundsManager } from '../../core';
+import { GameConfig, SoundsManager } from '../../core';
 import { Box, Clip, type Sprite } from '../../engine';
 import { ClientSender, type Message, Protocol, type SkinPetInfo } from '../../net';
 import { ClientComData, ConfigManager, goodsIn, type HeroSkinConfig, type HeroTypeConfig } from '../../tables';
-import { GoodsIcon, InfoTips, iconOf, LayerManager, Screen, TipsManager } from '../../ui';
+import { awardGains, GoodsIcon, InfoTips, iconOf, LayerManager, Screen, TipsManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { KindCell, type SkillCell } from './cells';
 import { HandbookTypeAwardDialog } from './HandbookTypeAwardDialog';
@@ -21,27 +21,9 @@ const CELL = { width: 117, height: 130 } as const;
 const TITLE = 58;
 const LINE = 30;
 
-const names: Partial<Record<number, string>> = {
-  [RoleAttributeType.EXP_HERO]: '角色经验',
-  [RoleAttributeType.GOLD]: '金贝',
-  [HeroAttributeType.EXP_PET]: '宠物经验',
-  [HeroAttributeType.SKILL_PET]: '宠物技能经验',
-  [RoleAttributeType.EQUIP_SMELT]: '熔炼值',
-  [RoleAttributeType.ARENA_COIN]: '竞技币',
-  [RoleAttributeType.CLAN_COIN]: '部落币',
-  [RoleAttributeType.EXPEDITION_COIN]: '远征币',
-  [RoleAttributeType.GEMS]: '钻石',
-};
-
 /** Items of a table, "id,count" by semicolon, float up as won. */
-function showGains(award = ''): void {
-  const gains = goodsIn(award).flatMap(({ id, num }) => {
-    const tables = ConfigManager.ins;
-    const name = names[id] ?? (tables.getPropConfig(id) ?? tables.getEquipConfig(id))?.name;
-    return name ? { id, text: `${name}x${num}` } : [];
-  });
-  TipsManager.ins.showCenterFloatMsgsByDelTime(gains, 28, '#EDE8DA', 300);
-}
+const showGains = (award = ''): void =>
+  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goodsIn(award)), 28, '#EDE8DA', 300);
 
 /** All kinds of dragons with their looks: which were owned, where they come from, and what collecting them brings. */
 export class HandbookMediator extends Screen<HandbookViewUI> {

@@ -1,11 +1,11 @@
 import { ClientSender, type Message, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ConfigManager, goodsIn, type MainTaskConfig } from '../../tables';
-import { CommonUtil, Screen, type ScreenGroup, showItems, TipsManager } from '../../ui';
+import { awardGains, CommonUtil, Screen, type ScreenGroup, showItems, TipsManager } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { CurrentTaskInfoUI } from './CurrentTaskInfoUI';
 import { growthProgress } from './growthProgress';
-import { questGains } from './questGains';
+import { ResQuestMainAwardHandler } from './handlers';
 
 const NOWHERE = '0';
 
@@ -19,7 +19,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     const view = this.show(new CurrentTaskInfoUI());
     this.tapWithSound(view.btn_close, 'close_click', this.onClose);
     this.tapWithSound(view.btn_Button, 'common_click_2', this.onClick);
-    this.answer(Protocol.RES_QUEST_MAIN_AWARD, this.update);
+    this.answer(Protocol.RES_QUEST_MAIN_AWARD, ResQuestMainAwardHandler, this.update);
     this.showTask();
   }
 
@@ -60,7 +60,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
 
   /** The state has gone on to the next quest already; after the last one the screen keeps it. */
   private update({ goodsList, nextQuestId }: Message<typeof Protocol.RES_QUEST_MAIN_AWARD>): void {
-    TipsManager.ins.showCenterFloatMsgsByDelTime(questGains(goodsList), 30, '#EDE8DA', 300);
+    TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goodsList, '   X'), 30, '#EDE8DA', 300);
     if (nextQuestId === 0) return;
     this.showTask();
     this.guideStepDone();

@@ -12,6 +12,7 @@ import {
 import { ConfigManager, goodsIn } from '../../tables';
 import { CommonUtil, GoodsPreviewDialog, Screen } from '../../ui';
 import { buttonSkins, inks, rowSkins } from '../../ui/parts';
+import { ResQuestEveryDayActiveAwardHandler, ResQuestEveryDayAwardHandler } from './handlers';
 import { BAR, BOX_Y, inkOf, QuestViewUI, type TaskRow } from './QuestViewUI';
 
 enum State {
@@ -30,8 +31,8 @@ export class QuestMediator extends Screen<QuestViewUI> {
     const view = this.show(new QuestViewUI());
     this.closeWith(view.btnBack);
     for (const [i, { clip }] of this.boxes.entries()) this.tapWithSound(clip, 'treasure_open', () => this.onBox(i));
-    this.answer(Protocol.RES_QUEST_EVERYDAY_AWARD, this.refresh);
-    this.answer(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, this.onBoxClaimed);
+    this.answer(Protocol.RES_QUEST_EVERYDAY_AWARD, ResQuestEveryDayAwardHandler, this.refresh);
+    this.answer(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, ResQuestEveryDayActiveAwardHandler, this.onBoxClaimed);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
   }

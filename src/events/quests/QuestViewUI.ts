@@ -23,7 +23,7 @@ export const BOX_Y = 224;
 const box = <const I extends number>(i: I) => {
   const x = 60 + (i + 1) * 145;
   return [
-    image(`img_boxBg${i}`, { x: x - 56, y: 286, skin: 'clan/img_bg_ghgx.png' }),
+    image(`img_boxBg${i}`, { x: x - 68, y: 208, skin: 'clan/img_bg_ghgx.png' }),
     {
       type: 'Clip',
       var: `clip_box${i}`,

@@ -1,0 +1,69 @@
+import { EventManager, TimerManager } from '../../core';
+import { type Sprite, timers } from '../../engine';
+import { GameDataManager } from '../../state';
+import type { Overlay } from '../../ui';
+import { FrameAnimation } from '../../ui/roles';
+import { ActivityManager } from '../activity/ActivityManager';
+import { nextForceTarget, ownForce } from './nextForceTarget';
+import { onlineRewardsViewUI } from './onlineRewardsViewUI';
+import { ReceiveRewardView } from './ReceiveRewardView';
+import { RewardMainView, RewardPage } from './RewardMainView';
+
+const PLACE = { x: 680, y: 100 } as const;
+const SECOND = 1000;
+
+/** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
+export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
+  private static instance: OnlineRewardsView | undefined;
+  static get ins(): OnlineRewardsView {
+    OnlineRewardsView.instance ??= new OnlineRewardsView();
+    return OnlineRewardsView.instance;
+  }
+
+  constructor() {
+    super();
+    this.clip_force.on('click', this, () => new RewardMainView(RewardPage.FORCE).open());
+    this.clip_limitRewards.on('click', this, () => new RewardMainView(RewardPage.FIRST_GIFT).open());
+    this.clip_online.on('click', this, () => new ReceiveRewardView().open());
+    EventManager.ins.addEvent(EventManager.UPDATE_FORCE_REWARD, this, this.updateForce);
+    EventManager.ins.addEvent(EventManager.HERO_FORCE_CHANGE, this, this.updateForce);
+    new FrameAnimation(this.spr_forceAni).playAni('forceReward', true);
+    new FrameAnimation(this.spr_onlineAni).playAni('forceReward', true);
+  }
+
+  show(host: Sprite): void {
+    Object.assign(host.addChild(this), PLACE);
+    this.updateForce();
+    this.update();
+    timers.every(SECOND, this, this.update);
+  }
+
+  hide(): void {
+    timers.stop(this, this.update);
+    this.removeSelf();
+  }
+
+  private update(): void {
+    this.updateTime();
+    this.spr_limitRewards.visible =
+      ActivityManager.ins.firstActivityId === ActivityManager.ACTIVITY_FIRST_RECHARGE_GIFT;
+  }
+
+  private updateTime(): void {
+    const { OnlineRewardId, OnlineRewardTime } = GameDataManager.ins;
+    const isDue = OnlineRewardTime <= 0;
+    this.spr_online.visible = OnlineRewardId !== 0;
+    for (const mark of [this.img_online_light, this.img_received, this.spr_onlineAni]) mark.visible = isDue;
+    this.lab_time.visible = !isDue;
+    this.lab_time.text = TimerManager.toHourMinSecond(Math.max(0, OnlineRewardTime));
+  }
+
+  private updateForce(): void {
+    const target = nextForceTarget();
+    const isDue = target !== undefined && ownForce() >= target.power;
+    this.spr_force.visible = target !== undefined;
+    for (const mark of [this.img_forceLight, this.img_F_receive, this.spr_forceAni]) mark.visible = isDue;
+    for (const mark of [this.font_force, this.img_force]) mark.visible = !isDue;
+    this.font_force.text = target?.power ?? '';
+  }
+}

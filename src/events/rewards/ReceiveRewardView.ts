@@ -1,0 +1,60 @@
+import { layout } from '../../engine';
+import { ClientSender, type Message, Protocol } from '../../net';
+import { GameDataManager, pages } from '../../state';
+import { ConfigManager, goodsIn } from '../../tables';
+import { awardGains, LayerManager, Screen, showItems, TipsManager } from '../../ui';
+import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '../../ui/parts';
+
+const COLUMNS = 4;
+
+const ReceiveRewardViewUI = layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    cover('img_Mask'),
+    picture('unpack/mating/img_guangxiao.png', {
+      ...{ x: 375, y: 430, width: 560, height: 560 },
+      ...{ anchorX: 0.5, anchorY: 0.5, alpha: 0.8 },
+    }),
+    page(60, 500, 630, 480),
+    picture('unpack/common/chest_open.png', { x: 375, y: 400, anchorX: 0.5, anchorY: 0.5, scaleX: 1.15, scaleY: 1.15 }),
+    ...banner('lab_title', '在线奖励', 496, 'middle'),
+    tray(90, 612, 570, 190),
+    { type: 'Box', var: 'spr_reward', props: { x: 126, y: 642, width: 536 } },
+    button('btn_receive', '领取', 'gold', { x: 235, y: 834, width: 280, height: 108 }),
+    roundButton('btn_close', 'common/btn_close.png', 632, 478, { name: 'btnClose' }),
+  ],
+});
+
+/** The chest for time online. */
+export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardViewUI>> {
+  protected override readonly page = pages.MEDIATOR_ONLINE_REWARDS;
+  private readonly step = GameDataManager.ins.OnlineRewardId;
+  private readonly goods = rewardOf(this.step);
+
+  protected initView(): void {
+    const view = this.show(new ReceiveRewardViewUI(), LayerManager.TIP_LAYER);
+    this.closeWith(view.btn_close);
+    this.tapWithSound(view.btn_receive, 'item_get', () => ClientSender.reqOnlineGetDonateReward());
+    this.answer(Protocol.RES_ONLINE_REWARD_INFO, this.onAnswer);
+    showItems(view.spr_reward, this.goods, { columns: COLUMNS, gapY: 10 });
+    this.every(1000, this.update);
+    this.update();
+  }
+
+  private update(): void {
+    this.view.btn_receive.disabled = GameDataManager.ins.OnlineRewardTime > 0;
+  }
+
+  /** The next step has begun, so this one was claimed. */
+  private onAnswer({ sid }: Message<typeof Protocol.RES_ONLINE_REWARD_INFO>): void {
+    if (sid === this.step) return;
+    TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(this.goods), 28, '#EDE8DA', 300);
+    this.dispose();
+  }
+}
+
+function rewardOf(step: number): { id: number; num: number }[] {
+  const box = ConfigManager.ins.getOnlineReward(step)?.rewardId ?? 0;
+  return goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
+}

@@ -1,0 +1,171 @@
+import { EventManager, TimerManager } from '../../core';
+import type { Sprite } from '../../engine';
+import { ClientSender } from '../../net';
+import { GameDataManager, pages } from '../../state';
+import { ConfigManager, goodsIn, type PowerRewardConfig } from '../../tables';
+import {
+  awardGains,
+  GoStrengthenDialog,
+  InfoTips,
+  iconOf,
+  LayerManager,
+  Screen,
+  showItems,
+  TipsManager,
+} from '../../ui';
+import { inks, rowSkins } from '../../ui/parts';
+import { FrameAnimation, UIRole } from '../../ui/roles';
+import { ActivityManager } from '../activity/ActivityManager';
+import { ownForce } from './nextForceTarget';
+import { type ForceRow, RewardMainViewUI } from './RewardMainViewUI';
+
+export enum RewardPage {
+  FORCE = 0,
+  FIRST_GIFT = 1,
+}
+
+/** The dragon that the first recharge promises, and the box that brings its first fragments. */
+const SHOW_DRAGON_SID = 110000032;
+const GIFT = 65;
+/** Light under a tab, by its place: the middle for one that stands alone. */
+const LIGHT = { alone: 373, pages: [230, 548] } as const;
+const ALONE = 282;
+
+const { ACTIVITY_FIRST_RECHARGE_GIFT } = ActivityManager;
+const awardOf = (box: number) => goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
+const float = (goods: ReturnType<typeof goodsIn>): void =>
+  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goods), 28, '#EDE8DA', 300);
+
+/** Rewards for power within the first weeks, and the gift for the first recharge. */
+export class RewardMainView extends Screen<RewardMainViewUI> {
+  protected override readonly page = pages.MEDIATOR_MILITARY_STENGTH;
+  private readonly role = new UIRole(SHOW_DRAGON_SID, false, 11);
+  private hasBoth = false;
+  /** Claimed, and to float with the answer. */
+  private claimed: readonly number[] = GameDataManager.ins.ForceReceivedIDs;
+
+  constructor(private pageIndex: RewardPage) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new RewardMainViewUI(), LayerManager.TIP_LAYER);
+    this.closeWith(view.btn_close);
+    this.tapWithSound(view.clip_force, 'cutover_click', () => this.switchPage(RewardPage.FORCE));
+    this.tapWithSound(view.clip_openGift, 'cutover_click', () => this.switchPage(RewardPage.FIRST_GIFT));
+    this.tap(view.btn_left, () => this.switchPage(RewardPage.FORCE));
+    this.tap(view.btn_right, () => this.switchPage(RewardPage.FIRST_GIFT));
+    this.tap(view.btn_forceUp, () => GoStrengthenDialog.ins.show());
+    this.tapWithSound(view.btn_recharge, 'common_click_2', this.firstRecharge);
+    this.listen(EventManager.UPDATE_FORCE_REWARD, this.updateUI);
+    this.listen(EventManager.UPDATE_FRIST_REWARD, this.updatefristUI);
+    this.every(1000, this.updateTime);
+    new FrameAnimation(view.spr_lineAni).playAni('bg_lineEffect', true);
+    this.updatePage();
+    this.switchPage(this.pageIndex);
+    this.showitem();
+    this.updateInfo();
+    this.updateTime();
+  }
+
+  protected override closing(): void {
+    this.role.dispose();
+  }
+
+  /** An offer that is over has no tab, and the other one stands alone. */
+  private updatePage(): void {
+    const { view } = this;
+    const isForceOn = GameDataManager.ins.ForceRewardTime > 0;
+    const isGiftOn = ActivityManager.ins.firstActivityId === ACTIVITY_FIRST_RECHARGE_GIFT;
+    this.hasBoth = isForceOn === isGiftOn;
+    for (const arrow of [view.btn_left, view.btn_right]) arrow.visible = this.hasBoth;
+    view.clip_force.visible = isForceOn || !isGiftOn;
+    view.clip_openGift.visible = isGiftOn || !isForceOn;
+    if (!this.hasBoth) for (const tab of [view.clip_force, view.clip_openGift]) tab.x = ALONE;
+  }
+
+  private switchPage(page: RewardPage): void {
+    const { view, hasBoth } = this;
+    this.pageIndex = page;
+    view.spr_forcePage.visible = page === RewardPage.FORCE;
+    view.spr_openGifts.visible = page === RewardPage.FIRST_GIFT;
+    view.clip_force.index = hasBoth && page !== RewardPage.FORCE ? 1 : 0;
+    view.clip_openGift.index = hasBoth && page !== RewardPage.FIRST_GIFT ? 1 : 0;
+    view.spr_lineAni.x = hasBoth ? LIGHT.pages[page] : LIGHT.alone;
+  }
+
+  // Rewards for power
+
+  private updateTime(): void {
+    const { ForceRewardTime } = GameDataManager.ins;
+    this.view.lab_Count_down.text = ForceRewardTime > 0 ? TimerManager.toDayHourMin(ForceRewardTime) : '活动已结束';
+  }
+
+  /** Those that can still be claimed come first, the claimed ones as they were claimed. */
+  private showitem(): void {
+    const { powerDic } = ConfigManager.ins;
+    const { ForceReceivedIDs } = GameDataManager.ins;
+    const open = powerDic.values.filter(({ sid }) => !ForceReceivedIDs.includes(sid));
+    const claimed = ForceReceivedIDs.flatMap((sid) => powerDic.get(sid) ?? []);
+    this.fill(this.view.pan_ForceList, [...open, ...claimed], this.drawTarget, this.onTarget);
+  }
+
+  private drawTarget(row: ForceRow, { sid, power, rewardId }: PowerRewardConfig): void {
+    const { ForceReceivedIDs, ForceRewardTime } = GameDataManager.ins;
+    const isClaimed = ForceReceivedIDs.includes(sid);
+    const isReached = ownForce() >= power;
+    const isDue = !isClaimed && isReached && ForceRewardTime > 0;
+    row.img_row.skin = isClaimed ? rowSkins.done : isDue ? rowSkins.due : rowSkins.open;
+    row.lab_target.text = power;
+    row.lab_target.color = isReached || isClaimed ? inks.value : '#d8321e';
+    row.btn_power.visible = !isClaimed;
+    row.btn_power.disabled = !isDue;
+    row.img_ylq.visible = isClaimed;
+    showItems(row.spr_power_icon, awardOf(rewardId));
+  }
+
+  private onTarget({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
+    if (hit === row.btn_power) ClientSender.reqForceGetDonateReward(sid);
+  }
+
+  private updateUI(): void {
+    const { ForceReceivedIDs } = GameDataManager.ins;
+    const fresh = ForceReceivedIDs.filter((sid) => !this.claimed.includes(sid));
+    this.claimed = ForceReceivedIDs;
+    float(fresh.flatMap((sid) => awardOf(ConfigManager.ins.powerDic.get(sid)?.rewardId ?? 0)));
+    this.showitem();
+    this.updateTime();
+  }
+
+  // The gift for the first recharge
+
+  private get isGiftDue(): boolean {
+    const least = Number(ConfigManager.ins.getActivityConfig(ACTIVITY_FIRST_RECHARGE_GIFT)?.arg1 ?? 1);
+    return Number(GameDataManager.ins.selfPlayerData.money ?? 0) >= least;
+  }
+
+  private updateInfo(): void {
+    const { view } = this;
+    const kind = ConfigManager.ins.getHeroTypeConfig(SHOW_DRAGON_SID);
+    const skill = ConfigManager.ins.getHeroSkillConfig(kind?.skillKey ?? 0);
+    this.role.addParent(view.boxRoleUI, 0, 0, -1.5, 1.5);
+    showItems(view.spr_prop, awardOf(GIFT));
+    view.btn_recharge.label = this.isGiftDue ? '领取' : '充值';
+    if (!skill) return;
+    view.img_skill.skin = iconOf.skill(skill.icon);
+    view.lab_skillName.text = skill.name;
+    view.lab_skillInfo.text = skill.skillDesc;
+    this.tap(view.img_skill, () => InfoTips.ins.showBySkill(skill));
+  }
+
+  private firstRecharge(): void {
+    if (this.isGiftDue) ClientSender.ReqActivityFirstPayAward();
+  }
+
+  private updatefristUI(): void {
+    this.view.btn_recharge.label = '已领取';
+    this.view.btn_recharge.disabled = true;
+    float(awardOf(GIFT));
+    ClientSender.ReqActivityList();
+  }
+}

@@ -1,0 +1,48 @@
+import { layout } from '../../engine';
+import { image, label, picture, titleStyle, words } from '../../ui/parts';
+
+const MIDDLE = { x: 100, anchorX: 0.5 } as const;
+const caption = { width: 200, align: 'center', ...titleStyle(23) } as const;
+const digits = { width: 200, align: 'center', ...titleStyle(23, '#fef488'), font: 'digits', bold: true } as const;
+
+/** The rewards that wait for the player: a gift and two chests on their stands. */
+export class onlineRewardsViewUI extends layout({
+  type: 'View',
+  props: { width: 200, height: 400, anchorX: 0.5, mouseThrough: true },
+  child: [
+    {
+      type: 'Box',
+      var: 'spr_limitRewards',
+      props: { visible: false, mouseThrough: true },
+      child: [image('clip_limitRewards', { ...MIDDLE, y: 4, skin: 'vip/clip_limitRewards.png', mouseEnabled: true })],
+    },
+    {
+      type: 'Box',
+      var: 'spr_force',
+      props: { y: 134, mouseThrough: true },
+      child: [
+        image('img_forceLight', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
+        { type: 'Sprite', var: 'spr_forceAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
+        picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
+        { type: 'Clip', var: 'clip_force', props: { x: 54, y: 0, skin: 'clan/clip_bx4.png', mouseEnabled: true } },
+        { type: 'Label', var: 'img_F_receive', props: { ...caption, y: 98, text: '可领取', visible: false } },
+        { type: 'Label', var: 'img_force', props: { ...caption, y: 94, text: '战力目标' } },
+        label('font_force', { ...digits, y: 120 }),
+      ],
+    },
+    {
+      type: 'Box',
+      var: 'spr_online',
+      props: { y: 284, mouseThrough: true },
+      child: [
+        image('img_online_light', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
+        { type: 'Sprite', var: 'spr_onlineAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
+        picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
+        { type: 'Clip', var: 'clip_online', props: { x: 54, y: 0, skin: 'clan/clip_bx1.png', mouseEnabled: true } },
+        words('在线奖励', { ...caption, y: 94 }),
+        { type: 'Label', var: 'img_received', props: { ...caption, y: 120, text: '可领取', visible: false } },
+        label('lab_time', { ...digits, y: 120 }),
+      ],
+    },
+  ],
+}) {}
