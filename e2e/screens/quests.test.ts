@@ -14,7 +14,7 @@ test('tasks of the day and their chest are claimed, and a task leads to where it
   });
   await game.tap('btnDaily');
   await game.sees('btnGo');
-  for (const gain of ['活跃度*15', '活跃度*20']) {
+  for (const gain of ['活跃度*20', '活跃度*15']) {
     await site.tapWords('领取');
     await game.reads(gain);
   }

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { recharge } from '../../server/rules/recharge.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const game = await Game.shared();
+const { site } = game;
+
+test('the chests over the village pay for time online, for power, and for the first recharge', async () => {
+  await game.comeBack('patient', { [RoleAttributeType.FORCE]: 35_000 }, (player) => {
+    recharge(player, 6);
+    player.state.online.left = 1;
+  });
+  await game.reads('可领取');
+  await game.tap('clip_online');
+  await game.tap('btn_receive');
+  await game.reads('烤肉串x5');
+  await game.misses('btn_receive');
+  await game.tap('clip_force');
+  await game.reads('30000');
+  // The button of the first target; those below wait for more power.
+  await site.tapAt(586, 566);
+  await game.reads('金贝x50000');
+  await game.tap('clip_openGift');
+  await game.tap('btn_recharge');
+  await game.reads('觉醒果实x1');
+  await game.tap('btn_close');
+  await game.misses('clip_limitRewards');
+  expect(game.player?.state.claimed.power).toEqual([1]);
+  expect(site.faults).toEqual([]);
+});
