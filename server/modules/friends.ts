@@ -1,4 +1,5 @@
 import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { FriendAct } from '../../src/core/enums/FriendAct.ts';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { FriendGiftInfo, FriendInfo, FriendMoreInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
@@ -16,14 +17,6 @@ import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { give } from '../rules/rewards.ts';
 import { TalentSet } from '../rules/talents.ts';
-
-enum Operation {
-  AGREE = 1,
-  REFUSE = 2,
-  BLOCK = 3,
-  UNBLOCK = 4,
-  DELETE = 5,
-}
 
 const PROPOSED = 6;
 /** Seconds that residents take to answer, on average. */
@@ -51,11 +44,11 @@ export const requests: Requests = {
   [Protocol.REQ_FRIEND_OPERATION](player, { type, toPlayerId }) {
     const { state } = player;
     const asked = toPlayerId ? [toPlayerId] : [...state.applicants];
-    if (type === Operation.AGREE) for (const id of asked) agree(player, someone(player, id));
-    else if (type === Operation.REFUSE) state.applicants = state.applicants.filter((id) => !asked.includes(id));
-    else if (type === Operation.BLOCK) block(player, toPlayerId);
-    else if (type === Operation.UNBLOCK) state.blocked = state.blocked.filter((id) => id !== toPlayerId);
-    else if (type === Operation.DELETE) part(player, someone(player, toPlayerId));
+    if (type === FriendAct.AGREE) for (const id of asked) agree(player, someone(player, id));
+    else if (type === FriendAct.REFUSE) state.applicants = state.applicants.filter((id) => !asked.includes(id));
+    else if (type === FriendAct.BLOCK) block(player, toPlayerId);
+    else if (type === FriendAct.UNBLOCK) state.blocked = state.blocked.filter((id) => id !== toPlayerId);
+    else if (type === FriendAct.PART) part(player, someone(player, toPlayerId));
     else refuse(Reason.BAD_REQUEST);
     player.send(Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
   },

@@ -1,17 +1,10 @@
 import { EventManager } from '../core/EventManager';
-import { FriendListType, FriendOperation } from '../core/enums';
+import { FriendAct, FriendListType, FriendOperation } from '../core/enums';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
 import type { ResFriendAllInfo, ResFriendGift, ResFriendOperation } from '../net/messages';
 import { DragonStore } from './DragonStore';
 import { FriendGiftVo } from './values/FriendGiftVo';
 import { FriendVo } from './values/FriendVo';
-
-/** What an answer says was done. */
-const AGREE = 1;
-const REFUSE = 2;
-const BLOCK = 3;
-const UNBLOCK = 4;
-const PART = 5;
 
 const { FRIEND, APPLY, BLACK_LIST } = FriendListType;
 
@@ -57,11 +50,11 @@ export class FriendStore extends DragonStore {
   }
 
   onWebSocketResFriendOperation({ type, toPlayerId }: ResFriendOperation): void {
-    if (type === AGREE && this.move(toPlayerId, APPLY, FRIEND)) tell(FRIEND, APPLY);
-    else if (type === REFUSE) this.refuse(toPlayerId);
-    else if (type === BLOCK) this.block(toPlayerId);
-    else if (type === UNBLOCK && this.blackListDic.remove(toPlayerId)) tell(BLACK_LIST);
-    else if (type === PART && this.friendDic.remove(toPlayerId)) tell(FRIEND);
+    if (type === FriendAct.AGREE && this.move(toPlayerId, APPLY, FRIEND)) tell(FRIEND, APPLY);
+    else if (type === FriendAct.REFUSE) this.refuse(toPlayerId);
+    else if (type === FriendAct.BLOCK) this.block(toPlayerId);
+    else if (type === FriendAct.UNBLOCK && this.blackListDic.remove(toPlayerId)) tell(BLACK_LIST);
+    else if (type === FriendAct.PART && this.friendDic.remove(toPlayerId)) tell(FRIEND);
   }
 
   onWebSocketResFriendGift({ friendInfo, giftInfo }: ResFriendGift): void {

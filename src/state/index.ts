@@ -1,3 +1,4 @@
+export { arenaRanks } from './arenaRanks';
 export { type BattleLayout, battleLayout, cellCorner, standPoint } from './battleGrids';
 export { type ChangeHandler, changeOf } from './changeOf';
 export { ENTRIES_UPDATE } from './entries';

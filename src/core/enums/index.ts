@@ -6,6 +6,7 @@ export { ChatChannelType } from './ChatChannelType';
 export { EquipAttType } from './EquipAttType';
 export { EquipPosition } from './EquipPosition';
 export { ExpeditionHeroState } from './ExpeditionHeroState';
+export { FriendAct } from './FriendAct';
 export { FriendListType } from './FriendListType';
 export { FriendOperation } from './FriendOperation';
 export { GameButtomTabIndex } from './GameButtomTabIndex';

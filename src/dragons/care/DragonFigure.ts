@@ -10,7 +10,10 @@ export class DragonFigure {
   private role: UIRole | undefined;
   private look = '';
 
-  constructor(private readonly stand: Sprite) {}
+  constructor(
+    private readonly stand: Sprite,
+    private readonly size = SIZE,
+  ) {}
 
   show({ configId, image }: HeroVo): void {
     const look = `${configId},${image}`;
@@ -18,7 +21,7 @@ export class DragonFigure {
     this.look = look;
     this.role?.dispose();
     this.role = new UIRole(configId, false, image);
-    this.role.addParent(this.stand, 0, 0, SIZE, SIZE);
+    this.role.addParent(this.stand, 0, 0, this.size, this.size);
   }
 
   /** Snaps up its food. */

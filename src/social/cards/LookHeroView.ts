@@ -1,0 +1,42 @@
+import { SoundsManager } from '../../core';
+import { layout } from '../../engine';
+import type { HeroVo } from '../../state';
+import { Screen } from '../../ui';
+import { cover, roundButton, STAGE } from '../../ui/parts';
+import { HeroCard } from './HeroCard';
+
+const LookHeroViewUI = layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    cover('img_Mask', 0.7),
+    { type: 'View', runtime: HeroCard, var: 'card', props: { x: 95, y: 300 } },
+    roundButton('btnClose', 'common/btn_close.png', 601, 282),
+  ],
+});
+
+interface Look {
+  readonly heroVo: HeroVo;
+}
+
+/** A dragon that somebody shows. */
+export class LookHeroView extends Screen<InstanceType<typeof LookHeroViewUI>> {
+  constructor(
+    _row: undefined,
+    private readonly look: Look,
+  ) {
+    super();
+  }
+
+  override refill({ heroVo }: Look): void {
+    this.view.card.updateInfo(heroVo);
+  }
+
+  protected initView(): void {
+    const view = this.show(new LookHeroViewUI());
+    this.closeBeside();
+    this.closeWith(view.btnClose);
+    SoundsManager.ins.playEffect('window_popup');
+    this.refill(this.look);
+  }
+}

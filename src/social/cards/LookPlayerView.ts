@@ -1,0 +1,136 @@
+import { FriendAct, FriendListType, LookPlayerType, SoundsManager } from '../../core';
+import { ClientSender, type FriendPetInfo } from '../../net';
+import { arenaRanks, GameDataManager } from '../../state';
+import { CommonUtil, LayerManager, ModuleManager, Screen } from '../../ui';
+import { UIRole } from '../../ui/roles';
+import { tidy } from '../chat/lines/tidy';
+import type { FriendDetailVo } from '../FriendDetailVo';
+import { LookPlayerViewUI, PLACES } from './LookPlayerViewUI';
+import { type PlayerAct, playerActs, type Standing } from './playerActs';
+
+/** Ids up to this one are no players. */
+const LAST_OTHER = 10_000n;
+
+const DRAGON = 0.44;
+const KEEPER = { x: 76, y: 372 } as const;
+
+const acts: readonly PlayerAct[] = ['btnDel', 'btnBlackMenu', 'btnAddFriend', 'btnChallenge', 'btnPK'];
+
+function standingOf(playerId: bigint): Standing {
+  const state = GameDataManager.ins;
+  if (playerId === state.selfPlayerData.playerId) return 'self';
+  if (state.getFriendInfoById(playerId, FriendListType.FRIEND)) return 'friend';
+  return state.getFriendInfoById(playerId, FriendListType.BLACK_LIST) ? 'blocked' : 'stranger';
+}
+
+interface Look {
+  readonly lookType: LookPlayerType;
+  readonly playerDetailInfo: FriendDetailVo;
+}
+
+/** The card of another player; it lies over all else, wherever he was met. */
+export class LookPlayerView extends Screen<LookPlayerViewUI> {
+  private figures: UIRole[] = [];
+
+  constructor(
+    _row: undefined,
+    private look: Look,
+  ) {
+    super();
+  }
+
+  override refill(look: Look): void {
+    this.look = look;
+    const { view } = this;
+    const { playerId, playerName, lv, force, clanName, gender, petlist } = look.playerDetailInfo;
+    view.lblName.text = tidy(playerName);
+    view.lblLv.text = lv;
+    view.lblId.text = playerId;
+    view.lblForce.text = force;
+    view.lblTribe.text = tidy(clanName) || '无';
+    this.showTeam(gender, petlist);
+    this.showActs(standingOf(playerId));
+  }
+
+  protected initView(): void {
+    const view = this.show(new LookPlayerViewUI(), LayerManager.TIP_LAYER);
+    this.closeBeside();
+    this.closeWith(view.btnClose);
+    this.tap(view.btnAddFriend, this.onAddFriend);
+    this.tap(view.btnBlackMenu, this.onBlock);
+    this.tap(view.btnDel, this.onDelete);
+    this.tap(view.btnChallenge, this.onChallenge);
+    this.tap(view.btnPK, this.onDuel);
+    SoundsManager.ins.playEffect('window_popup');
+    this.refill(this.look);
+  }
+
+  protected override closing(): void {
+    this.clearTeam();
+  }
+
+  private get playerId(): bigint {
+    return this.look.playerDetailInfo.playerId;
+  }
+
+  private clearTeam(): void {
+    for (const figure of this.figures.splice(0)) figure.dispose();
+  }
+
+  private showTeam(gender: number, dragons: readonly FriendPetInfo[]): void {
+    const { sprSpine, stands } = this.view;
+    this.clearTeam();
+    for (const [i, stand] of stands.entries()) {
+      const dragon = dragons[i];
+      stand.visible = dragon !== undefined;
+      if (!dragon) continue;
+      const { configId, image, force, qualityId } = dragon;
+      stand.lblPower.text = force;
+      stand.clip_quality.index = CommonUtil.quaIdToNum(qualityId) ?? -1;
+      const figure = new UIRole(configId, false, image);
+      figure.addParent(sprSpine, stand.x, stand.y - 4, -DRAGON, DRAGON);
+      this.figures.push(figure);
+    }
+    const keeper = new UIRole(gender);
+    keeper.addParent(sprSpine, KEEPER.x, KEEPER.y);
+    this.figures.push(keeper);
+  }
+
+  private showActs(standing: Standing): void {
+    const { view } = this;
+    const shown = playerActs(this.look.lookType, standing);
+    for (const act of acts) view[act].visible = shown.includes(act);
+    for (const [i, act] of shown.toReversed().entries()) Object.assign(view[act], PLACES[i]);
+    view.btnAddFriend.disabled = standing === 'blocked';
+    view.btnBlackMenu.disabled = standing === 'blocked';
+  }
+
+  /** What was asked for once is not asked for again while the card shows the same player. */
+  private onAddFriend(): void {
+    if (this.playerId > LAST_OTHER) ClientSender.reqFriendApply(this.playerId);
+    this.view.btnAddFriend.disabled = true;
+  }
+
+  private onBlock(): void {
+    if (this.playerId > LAST_OTHER) ClientSender.reqFriendOperation(FriendAct.BLOCK, this.playerId);
+    this.view.btnBlackMenu.disabled = true;
+  }
+
+  private onDelete(): void {
+    ClientSender.reqFriendOperation(FriendAct.PART, this.playerId);
+    this.dispose();
+  }
+
+  private onChallenge(): void {
+    if (this.look.lookType === LookPlayerType.ARENA)
+      ClientSender.reqArenaFight(this.playerId, arenaRanks.rival, arenaRanks.own);
+    else ClientSender.reqFriendFight(this.playerId);
+    this.dispose();
+  }
+
+  private onDuel(): void {
+    const { playerId } = this;
+    this.dispose();
+    ModuleManager.ins.showScreen('PKDepositMediator', playerId);
+  }
+}

@@ -1,0 +1,4 @@
+import { LookHeroView } from './LookHeroView';
+import { LookPlayerView } from './LookPlayerView';
+
+export default { LookHeroView, LookPlayerView };

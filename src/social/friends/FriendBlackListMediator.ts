@@ -1,0 +1,41 @@
+import { EventManager, FriendAct } from '../../core';
+import type { Sprite } from '../../engine';
+import { ClientSender } from '../../net';
+import { type FriendVo, GameDataManager } from '../../state';
+import { ClientComData } from '../../tables';
+import { Page } from '../../ui';
+import { type BlockedRow, FriendBlackListUI } from './FriendBlackListUI';
+import { byPresence } from './presence';
+import { lookAt, showPlayer } from './rows';
+
+function drawBlocked(row: BlockedRow, blocked: FriendVo): void {
+  showPlayer(row, blocked);
+  row.lab_Lv.text = blocked.lv;
+  row.lab_Force.text = blocked.force;
+}
+
+function onBlocked(blocked: FriendVo, hit: Sprite | undefined, row: BlockedRow): void {
+  if (hit === row.spr_headIcon) lookAt(blocked);
+  else if (hit === row.btn_Cancel) ClientSender.reqFriendOperation(FriendAct.UNBLOCK, blocked.playerId);
+}
+
+/** Those of whom the player wants to hear nothing, until he lets them speak again. */
+export class FriendBlackListMediator extends Page<FriendBlackListUI> {
+  protected initView(): void {
+    this.show(new FriendBlackListUI());
+    this.listen(EventManager.FRIEND_BLACK_LIST_UPDATE, this.refresh);
+    // The lists may have been asked for when this page was opened.
+    this.listen(EventManager.FRIEND_UPDATE, this.refresh);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { pan_BlackList, lab_None, lab_Limit } = this.view;
+    const blocked = GameDataManager.ins.blackListDic.values;
+    // Of somebody blocked as a stranger only the id is known until the lists are asked for anew.
+    const known = blocked.filter(({ playerName }) => playerName !== '');
+    this.fill(pan_BlackList, byPresence(known), drawBlocked, onBlocked);
+    lab_None.visible = blocked.length === 0;
+    lab_Limit.text = `${blocked.length}/${ClientComData.blackListLimit}`;
+  }
+}

@@ -1,0 +1,20 @@
+import { layout } from '../../engine';
+import { banner, page, picture, roundButton, STAGE, tab } from '../../ui/parts';
+
+const TOP = 176;
+
+/** The screen of friends; the page of the chosen tab stands in it. */
+export class FriendMainUI extends layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    ...banner('lab_title', '好友', 98, 'middle'),
+    tab('btn_friendList', '好友列表', 46, TOP),
+    tab('btn_friendApply', '好友申请', 220, TOP),
+    tab('btn_blackList', '黑名单', 394, TOP),
+    page(14, TOP + 75, 722, 939),
+    { type: 'Sprite', var: 'sprView' },
+    roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
+  ],
+}) {}

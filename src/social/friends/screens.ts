@@ -1,0 +1,3 @@
+import { FriendMainMediator } from './FriendMainMediator';
+
+export default { FriendMainMediator };
