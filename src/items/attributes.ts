@@ -1,5 +1,5 @@
-import { LG } from '../core';
-import { EquipAttVo } from '../tables';
+import { LG } from '../core/LG';
+import { EquipAttVo } from '../tables/EquipAttVo';
 
 /** An attribute of a piece or a set, as messages and tables tell of it. */
 export interface Attribute {

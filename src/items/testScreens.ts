@@ -21,6 +21,7 @@ const nothing = () => {};
 export default {
   EquipDetailMediator: () => ModuleManager.ins.showScreen('EquipDetailMediator', { equipvo: piece, petId: 1n }),
   EquipChangeMediator: () => ModuleManager.ins.showScreen('EquipChangeMediator', { petId: 1n, position: 1 }),
+  LookEquipView: () => ModuleManager.ins.showScreen('LookEquipView', piece),
   BatchUseDilog: () => new BatchUseDilog(chests).open(),
   EquipIntensifyMediator: () => new EquipIntensifyMediator(piece).open(),
   IntensifySucceedMediator: () => new IntensifySucceedMediator(piece, piece.attList[0], nothing).open(),

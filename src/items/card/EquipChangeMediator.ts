@@ -8,17 +8,10 @@ import { amountOf, attributeName } from '../attributes';
 import { setOf } from '../sets';
 import { choiceUI } from './ChoiceUI';
 import type { EquipPaperItemUI } from './EquipPaperItemUI';
+import { fittingPieces } from './fittingPieces';
 import { showRowName } from './showRowName';
 
 const EquipChangeUI = choiceUI('更换装备', 'lab_NoneEqu', '暂无可更换的装备');
-
-/** The pieces for a place, strongest first. */
-export const fittingPieces = (pieces: readonly EquipVo[], position: number): EquipVo[] =>
-  pieces
-    .filter((piece) => piece.getEquipConfig()?.position === position)
-    .map((piece) => ({ piece, power: piece.CalEquipFight() }))
-    .sort((a, b) => b.power - a.power)
-    .map(({ piece }) => piece);
 
 /** Chooses a piece of the bag for a place of a dragon. */
 export class EquipChangeMediator extends Screen<InstanceType<typeof EquipChangeUI>> {

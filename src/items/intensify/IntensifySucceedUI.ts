@@ -11,20 +11,20 @@ export class IntensifySucceedUI extends layout({
   props: { ...STAGE, mouseEnabled: true },
   child: [
     image('img_ProMask', {
-      ...{ y: 477, width: 750, height: 115, alpha: 0.8, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' },
+      ...{ y: 513, width: 750, height: 115, alpha: 0.8, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' },
       visible: false,
     }),
     { type: 'Sprite', var: 'spr_ani', props: { x: 375, y: 347 } },
-    label('lab_basePro', { ...waiting, y: 492, text: '基础属性:', ...titleStyle(25, '#ffd94a') }),
-    label('lab_curProType', { ...type, y: 540 }),
-    label('lab_curProVal', { ...value, y: 536 }),
-    image('img_ToArrow', { ...waiting, y: 530, skin: 'common/onward.png', width: 52, height: 48 }),
-    label('lab_nextProType', { ...type, y: 540 }),
-    label('lab_nextProVal', { ...value, ...titleStyle(30, '#8ff0a8'), font: 'digits', y: 536 }),
+    label('lab_basePro', { ...waiting, y: 528, text: '基础属性:', ...titleStyle(25, '#ffd94a') }),
+    label('lab_curProType', { ...type, y: 576 }),
+    label('lab_curProVal', { ...value, y: 572 }),
+    image('img_ToArrow', { ...waiting, y: 566, skin: 'common/onward.png', width: 52, height: 48 }),
+    label('lab_nextProType', { ...type, y: 576 }),
+    label('lab_nextProVal', { ...value, ...titleStyle(30, '#8ff0a8'), font: 'digits', y: 572 }),
     {
       type: 'Box',
       var: 'spr_AddProperty',
-      props: { ...waiting, y: 598 },
+      props: { ...waiting, y: 634 },
       child: [
         label('lab_AddTitle', { text: '本次强化附加额外属性：', ...titleStyle(25, '#ffd94a') }),
         label('lab_AddProDes', { y: 44, width: 400, fontSize: 27, color: '#8ff0a8', bold: true }),

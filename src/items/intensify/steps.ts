@@ -1,4 +1,6 @@
-import { ClientComData, ConfigManager, type EquipIntensifyConfig } from '../../tables';
+import { ClientComData } from '../../tables/ClientComData';
+import { ConfigManager } from '../../tables/ConfigManager';
+import type { EquipIntensifyConfig } from '../../tables/rows';
 
 const CERTAIN = 10_000;
 

@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
-import { board, heading, inks, label, picture, sheet, well, words } from '../../ui/parts';
+import { board, heading, inks, label, picture, STAGE, sheet, well, words } from '../../ui/parts';
 import { COST } from './forge';
 
 const material = <const I extends number>(i: I) =>
@@ -19,10 +19,10 @@ const line = <const V extends string>(title: string, value: V, x: number, y: num
     }),
   ] as const;
 
-/** What a blueprint takes and brings. */
+/** What a blueprint takes and brings. The ring and the buttons beneath stay in reach. */
 export class CraftingMateriaUI extends layout({
   type: 'View',
-  props: { width: 750, height: 1334 },
+  props: { ...STAGE, mouseThrough: true },
   child: [
     sheet(10, 560, 730, 628),
     heading('材料需求', 592),

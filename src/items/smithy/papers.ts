@@ -1,4 +1,4 @@
-import { PropType } from '../../core';
+import { PropType } from '../../core/enums';
 import type { PropVo } from '../../state';
 
 const qualityOf = (paper: PropVo): number => paper.getPropConfig()?.quality ?? 0;

@@ -1,0 +1,153 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { give, goodsOf } from '../../server/rules/rewards.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, EQUIP_SMELT, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const CHEST = 401141001;
+const SCARF_PAPER = 401081001;
+const SCARF = 414100011;
+const SOON = { timeout: 20_000 };
+
+const game = await Game.shared();
+const { site, server } = game;
+const { chance } = server.world;
+const { next } = chance;
+
+beforeEach(() => {
+  const grown = { [LV]: 20, [GOLD]: 200_000, [EQUIP_SMELT]: 100, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 };
+  return game.comeBack('smith', grown, (player) => {
+    player.state.equips = [];
+    give(player, goodsOf(`${SCARF_PAPER},2`));
+  });
+});
+
+afterEach(() => {
+  setLuck(next);
+  server.faults.drop = 0;
+});
+
+function setLuck(roll: () => number): void {
+  Object.assign(chance, { next: roll });
+}
+
+/** What the server holds for the player, written as `known` writes what the client does. */
+function truth(): unknown {
+  const { attributes = {}, props = [], equips = [], pets = [] } = game.player?.state ?? {};
+  const pieces = (list: typeof equips) => list.map(({ equipId, addLv }) => `${equipId}+${addLv}`).sort();
+  return {
+    gold: String(attributes[GOLD]),
+    smelt: String(attributes[EQUIP_SMELT]),
+    goods: props.map(({ configId, num }) => `${configId}*${num}`).sort(),
+    bag: pieces(equips),
+    worn: pieces(pets.flatMap(({ equipList }) => equipList)),
+  };
+}
+
+const known = (): Promise<unknown> =>
+  site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager: { ins } }) => {
+    const pieces = (list) => list.map(({ equipId, addLv }) => equipId + '+' + addLv).sort();
+    const { gold, equipSmelt, heroVoDic } = ins.selfPlayerData;
+    return {
+      gold: String(gold),
+      smelt: String(equipSmelt),
+      goods: [...ins.bagGoodsDic.values, ...ins.bagDebrisDic.values].map((one) => one.configId + '*' + one.num).sort(),
+      bag: pieces(ins.bagEquipDic.values),
+      worn: pieces(heroVoDic.values.flatMap(({ equipList }) => equipList)),
+    };
+  })`);
+
+/** Gold comes in all the while, so both sides are asked until they say the same. */
+const agrees = () =>
+  expect
+    .poll(async () => ({ client: await known(), server: truth() }), SOON)
+    .toSatisfy(
+      (both: { client: unknown; server: unknown }) => JSON.stringify(both.client) === JSON.stringify(both.server),
+    );
+
+const equips = () => game.player?.state.equips ?? [];
+const topLevel = () => Math.max(...equips().map(({ addLv }) => addLv));
+
+async function tapThing(id: number, level?: number): Promise<void> {
+  const place = `array.findIndex(({ configId, addLv }) => configId === ${id} && addLv === ${level})`;
+  await expect.poll(() => site.read('pan_Goods', place), SOON).toBeGreaterThanOrEqual(0);
+  await site.tapCell('pan_Goods', Number(await site.read('pan_Goods', place)));
+}
+
+async function craft(): Promise<void> {
+  await game.enter('btnForgin', 'btn_ChosePaper');
+  await game.tap('btn_ChosePaper');
+  await game.tap('btn_Chose');
+  await game.tap('btn_Crafting');
+}
+
+/** The line breaks before anything of the answer arrives. */
+async function loseAnswerTo(act: () => Promise<unknown>, isDone: () => boolean): Promise<void> {
+  server.faults.drop = Number.POSITIVE_INFINITY;
+  await act();
+  await expect.poll(isDone, SOON).toBe(true);
+  server.disconnect();
+  server.faults.drop = 0;
+  await game.tap('btnConfirSure');
+  await game.play(game.player?.state.name ?? '');
+}
+
+test('a piece is forged, intensified, worn and split, and both sides always hold the same', async () => {
+  setLuck(() => 0.5);
+  await game.tap('btnBag');
+  await tapThing(CHEST);
+  await game.tap('btn_Use');
+  await game.tap('btn_max');
+  await game.tap('btn_Sure');
+  await game.reads('金贝*10000');
+  await agrees();
+
+  await game.tap('btnHome');
+  await craft();
+  await game.tap('btn_Sure');
+  await agrees();
+  await game.tap('btn_Close');
+  await loseAnswerTo(craft, () => equips().length === 2);
+  await agrees();
+
+  await game.tap('btnBag');
+  await game.tap('clip_Equip');
+  await tapThing(SCARF, 0);
+  await game.tap('btn_Intensify');
+  await game.sees('lab_curSR');
+  for (const level of [1, 2]) {
+    await game.tap('btn_Intensify');
+    await expect.poll(topLevel, SOON).toBe(level);
+    await agrees();
+    await game.tap('img_ProMask');
+    await game.misses('img_ProMask');
+  }
+  setLuck(() => 0.95);
+  const before = game.player?.attribute(GOLD) ?? 0;
+  await game.tap('btn_Intensify');
+  await expect.poll(() => game.player?.attribute(GOLD), SOON).toBeLessThan(before);
+  await agrees();
+  expect(topLevel()).toBe(2);
+
+  await game.tap('btnHero');
+  await game.tap('equip_Head');
+  await game.tap('btn_Chose');
+  await expect.poll(() => equips().length, SOON).toBe(1);
+  await agrees();
+  await game.tap('equip_Head');
+  await loseAnswerTo(
+    () => game.tap('btn_Disbord'),
+    () => equips().length === 2,
+  );
+  await agrees();
+
+  await game.tap('btnBag');
+  await game.tap('clip_Equip');
+  await tapThing(SCARF, 2);
+  await game.tap('btn_Resolve');
+  await game.tap('btnConfirSure');
+  await game.reads('本次分解获得以下物品：');
+  await agrees();
+  expect(equips()).toHaveLength(1);
+  expect(site.faults).toEqual([]);
+}, 240_000);
