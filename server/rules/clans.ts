@@ -9,7 +9,8 @@ import type { World } from '../World.ts';
 import type { Message, MessageId } from '../wire.ts';
 import { dayOf } from './days.ts';
 
-const FIRST_ID = 1001;
+/** Long enough to be typed into the clan search. */
+const FIRST_ID = 10001;
 /** Seconds before somebody who has left a clan can join another. */
 const PAUSE = 86_400;
 

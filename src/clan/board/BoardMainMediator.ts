@@ -22,18 +22,9 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     this.tabs = this.turnWith([view.clip_clan_message, view.clip_donate], (page) => this.top?.turn(page), {
       again: true,
     });
-    this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.resBoard);
+    this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.showBoard);
     this.answer(Protocol.RES_CLANS_DONATE, this.resDonate);
     ClientSender.reqClansNoticeInfo();
-  }
-
-  private resBoard(board: ResClansNoticeInfo): void {
-    const { spr_Top, spr_Button } = this.view;
-    if (this.top) this.closeChild(this.top);
-    if (this.bottom) this.closeChild(this.bottom);
-    this.top = this.openChild(new BoardTopView(spr_Top, board, this.job));
-    this.top.turn(this.tabs?.index ?? 0);
-    this.bottom = this.openChild(new BoardBottomView(spr_Button, board));
   }
 
   private resDonate({ lv, exp, logInfo, todayValue, todayMoney, doanteInfo }: ResClansDonate): void {
@@ -41,5 +32,14 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     if (logInfo) this.top?.addDonateLog(logInfo);
     this.bottom?.updateDonateData(lv, todayValue, todayMoney);
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
+  }
+
+  showBoard(board: ResClansNoticeInfo): void {
+    const { spr_Top, spr_Button } = this.view;
+    if (this.top) this.closeChild(this.top);
+    if (this.bottom) this.closeChild(this.bottom);
+    this.top = this.openChild(new BoardTopView(spr_Top, board, this.job));
+    this.top.turn(this.tabs?.index ?? 0);
+    this.bottom = this.openChild(new BoardBottomView(spr_Button, board));
   }
 }

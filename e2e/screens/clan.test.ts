@@ -1,0 +1,136 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Player } from '../../server/Player.ts';
+import { type Clan, clanOf, found, jobOf, leaderOf } from '../../server/rules/clans.ts';
+import { enterGame } from '../../server/testClient.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const SHOP_PRICE = 3000;
+/** From the middle of the list of tasks to the button of its first row. */
+const FIRST_TASK = { x: 219, y: -284 };
+
+const game = await Game.shared();
+const { site } = game;
+
+beforeEach(() => game.comeBack('member', { [LV]: 20, [GOLD]: 50_000, [GEMS]: 1000, [MAP_SCENE_MAX_ID]: 10_030 }));
+
+const self = () => game.player as Player;
+
+/** Another player, with a client of his own. */
+async function meet(name: string) {
+  const { port, world } = game.server;
+  const free = `${name}${world.all.length}`;
+  const client = await enterGame(port, free);
+  const player = world.all.find(({ state }) => state.name === free) as Player;
+  return { client, player, name: free };
+}
+
+const changeClan = (state: Partial<Clan>) => game.change((player) => Object.assign(clanOf(player) ?? {}, state));
+
+test('a leader founds a clan, fills it with life, and hands it over', async () => {
+  await game.enter('btn_Clan', 'btn_Search');
+  await game.tap('btn_Create');
+  await game.type('input_ClanName', `星辉${game.server.world.all.length}`);
+  await game.tap('btn_Create');
+  await game.reads('公会创建成功');
+  await game.misses('btn_Search');
+
+  // Nobody comes in without a word, and one who asks is accepted.
+  await game.tap('btn_ClanLobby');
+  await game.tap('btn_ApplyList');
+  await game.tap('btn_ApplySet');
+  await game.tap('isCheckJoin');
+  await site.tapWords('需要审批');
+  await game.tap('btn_Sure');
+  await game.misses('isCheckJoin');
+  await game.tap('btn_Close');
+  await game.misses('list_apply');
+  const friend = await meet('friend');
+  const clansId = BigInt(clanOf(self())?.id ?? 0);
+  await friend.client.ask(Protocol.REQ_CLANS_APPLY_JOIN, { clansId }, Protocol.RESP_OPREATE_SUCCESS);
+  await game.tap('btn_ApplyList');
+  await game.reads(friend.name);
+  await game.tap('btn_Agree');
+  await game.reads('暂无申请');
+  await game.tap('btn_Close');
+  await game.misses('list_apply');
+
+  await game.reads(friend.name);
+  await site.tapWords(friend.name);
+  await game.tap('btn_UpPost');
+  await expect.poll(() => jobOf(friend.player)).toBe(2);
+  await game.tap('btn_Close');
+  await game.misses('btn_UpPost');
+  await game.tap('btn_Close');
+  await game.misses('list_Member');
+
+  // One gift fills the first chest, and pays for the shop.
+  changeClan({ money: SHOP_PRICE - 100, today: { ...(clanOf(self()) as Clan).today, progress: 24 } });
+  await game.tap('btn_Board');
+  await game.tap('btn_NormalDon');
+  await game.reads('剩余次数:2');
+  await game.tap('img_box_0');
+  await game.reads('您获得了金贝*5000');
+  await game.tap('btn_Close');
+  await game.misses('btn_NormalDon');
+
+  await game.tap('btn_BuildCenter');
+  await game.reads(String(SHOP_PRICE));
+  await site.tapWords('升级');
+  await game.reads('需要2级公会');
+  await game.tap('btn_Close');
+  await game.misses('pan_Builds');
+
+  await game.tap('btn_Tasks');
+  await game.reads('1/1');
+  const [x, y] = await site.middle('listItem');
+  await site.tapAt(x + FIRST_TASK.x, y + FIRST_TASK.y);
+  await game.reads('活跃度*20');
+  await game.tap('btnBack');
+  await game.misses('listItem');
+
+  await game.tap('btn_ClanLobby');
+  await game.reads(friend.name);
+  await site.tapWords(friend.name);
+  await game.tap('btn_BossTrans');
+  await game.tap('btnConfirSure');
+  await game.tap('btn_Quit');
+  await game.tap('btnConfirSure');
+  await game.misses('btn_ClanLobby');
+  await game.sees('btn_Clan');
+  await expect.poll(() => clanOf(self())).toBe(undefined);
+  expect(leaderOf(game.server.world, Number(clansId))).toBe(friend.player);
+  friend.client.close();
+  expect(site.faults).toEqual([]);
+});
+
+test('who is dismissed in the middle of it all is led out of every screen of the clan', async () => {
+  const leader = await meet('leader');
+  const { world } = game.server;
+  let id = 0;
+  world.serve(leader.player, () => {
+    id = found(leader.player, `远山${world.all.length}`).id;
+  });
+  await game.enter('btn_Clan', 'btn_Search');
+  await game.tap('btn_Search');
+  await game.type('input_Id', String(id));
+  await game.tap('btn_Search');
+  await game.tap('btn_Apply');
+  await game.reads('2/20');
+  await game.tap('btn_ClanLobby');
+  await game.reads(leader.name);
+  await game.tap('btn_Quit');
+  await game.sees('btnConfirSure');
+
+  leader.client.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: self().id, job: 0 });
+  await game.reads('你已不在这个部落');
+  await game.misses('btn_ClanLobby');
+  await game.misses('btnConfirSure');
+  await game.enter('btn_Clan', 'btn_Search');
+  await game.tap('btn_Apply');
+  await game.reads('暂时不能加入部落');
+  leader.client.close();
+  expect(site.faults).toEqual([]);
+});
