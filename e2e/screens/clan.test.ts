@@ -129,8 +129,7 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   await game.misses('btn_ClanLobby');
   await game.misses('btnConfirSure');
   await game.enter('btn_Clan', 'btn_Search');
-  await game.tap('btn_Apply');
-  await game.reads('暂时不能加入部落');
+  expect(await site.read('lab_JoinWait', 'text')).toMatch(/^等待/);
   leader.client.close();
   expect(site.faults).toEqual([]);
 });

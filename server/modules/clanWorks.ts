@@ -6,10 +6,7 @@ import type { Requests } from '../requests.ts';
 import { raise } from '../rules/clanBuildings.ts';
 import { clanOf } from '../rules/clans.ts';
 import { chestInfos, claims, TaskState, taskInfo, tasksOf, tellTasks } from '../rules/clanTasks.ts';
-import { isOn, nextRaid } from '../rules/raids.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
-
-const SECOND = 1000;
 
 const ownClan = (player: Player) => need(clanOf(player), Reason.NO_CLAN);
 
@@ -65,14 +62,6 @@ export const requests: Requests = {
       activeInfo: { activeId, state: TaskState.CLAIMED },
       goodsList,
     });
-  },
-
-  /** The clan's beasts come with those of the whole world. */
-  [Protocol.REQ_CLANS_BOSS_LISTINFO](player) {
-    const { world } = player;
-    const raid = nextRaid(world.now());
-    const startTime = isOn(raid, world.now()) ? 0 : Math.ceil((raid.begin - world.now()) / SECOND);
-    player.send(Protocol.RES_CLANS_BOSS_LISTINFO, { startTime });
   },
 };
 

@@ -153,3 +153,24 @@ test.each([
   const paid = type === 1 && !refusal ? 200 : 0;
   expect(world.playerOf('ann').attribute(Attribute.GEMS)).toBe(100_000 - paid);
 });
+
+test('the clan hunts its own beast at the hour of the raids, and is paid by rank', async () => {
+  const HOUR = DAY / 24;
+  const BEAST = { bossId: 390110001 };
+  const noon = new Date(world.clock.now).setHours(12, 0, 0, 0) + DAY;
+  world.clock.now = noon - HOUR;
+  expect(await ann.refused(Protocol.REQ_CLANS_BOSS_CHALLENGE, BEAST)).toBe(Reason.CLAN_RAID_OVER);
+  world.clock.now = noon;
+  expect(await ann.refused(Protocol.REQ_CLANS_BOSS_CHALLENGE, { bossId: 390110002 })).toBe(Reason.NO_CLAN_BEAST);
+  for (const client of [ann, ben, ann]) {
+    await client.ask(Protocol.REQ_CLANS_BOSS_CHALLENGE, BEAST, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_CLANS_BOSS_INFO);
+  }
+  const { rankList } = await ben.ask(Protocol.REQ_CLANS_BOSS_RANK, BEAST, Protocol.RES_CLANS_BOSS_RANK);
+  expect(rankList.map(({ playerName }) => playerName)).toEqual(['ann', 'ben']);
+  const { bossList } = await ann.ask(Protocol.REQ_CLANS_BOSS_LISTINFO, {}, Protocol.RES_CLANS_BOSS_LISTINFO);
+  const dealt = rankList.reduce((sum, { damage }) => sum + damage, 0);
+  expect(bossList[0]?.hp).toBe((world.server.world.tables.getEnemyPropertyConfig(BEAST.bossId)?.hp ?? 0) - dealt);
+  world.clock.now = noon + HOUR;
+  expect((await ben.next(Protocol.RES_MAIL_INFO)).mailList[0]?.title).toBe('巨兽讨伐奖励');
+});

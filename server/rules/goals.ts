@@ -9,6 +9,7 @@ export enum Goal {
   GATE = 2,
   EXPEDITION = 3,
   CRUSADE = 4,
+  CLAN_HUNT = 6,
   ARENA = 8,
   QUICK_ADVENTURE = 10,
   CLAN_GIFT = 11,

@@ -11,8 +11,12 @@ const RANKS = [1, 2, 3, 10, 20, 50];
 
 const nameOf = ({ tables }: World, bossId: number): string => tables.getEnemyPropertyConfig(bossId)?.name ?? '巨兽';
 
+/** A beast of the whole world, or of a clan. */
+const placeOf = ({ tables }: World, bossId: number) =>
+  tables.getBossLocationConfig(bossId) ?? tables.getClanBossLocationConfig(bossId);
+
 export function rewardKiller(player: Player, bossId: number): void {
-  const { gold = 0, propId = 0, propNum = 0 } = player.world.tables.getBossLocationConfig(bossId) ?? {};
+  const { gold = 0, propId = 0, propNum = 0 } = placeOf(player.world, bossId) ?? {};
   sendMail(player, {
     title: '巨兽终结者',
     content: `你给了${nameOf(player.world, bossId)}最后一击，整片大陆都记住了你的名字！`,
@@ -23,7 +27,7 @@ export function rewardKiller(player: Player, bossId: number): void {
 /** Pays a hunter's rank; it is worth more when the beast was killed. */
 export function rewardHunter(player: Player, bossId: number, rank: number, isKilled: boolean): void {
   const { tables } = player.world;
-  const place = tables.getBossLocationConfig(bossId);
+  const place = placeOf(player.world, bossId);
   const awards = (isKilled ? place?.winAwardId : place?.loseAwardId)?.split(',') ?? [];
   const award = tables.getBossAwardConfig(awards.at(RANKS.findIndex((last) => rank <= last)) ?? 0);
   if (!award) return;
