@@ -7,15 +7,12 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { propOf, takeProp } from '../rules/bag.ts';
 import { isResident } from '../rules/chat.ts';
 import { clanOf } from '../rules/clans.ts';
-import { pay } from '../rules/currencies.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import { fight, sideOf } from '../rules/fights.ts';
+import { giveGift } from '../rules/friendGifts.ts';
 import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
-import { count, Goal } from '../rules/goals.ts';
-import { give } from '../rules/rewards.ts';
 import { TalentSet } from '../rules/talents.ts';
 
 const PROPOSED = 6;
@@ -37,7 +34,9 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_FRIEND_APPLY](player, { toPlayerId }) {
-    apply(player, someone(player, toPlayerId));
+    const other = someone(player, toPlayerId);
+    apply(player, other);
+    tellFriends(other);
     player.send(Protocol.RES_FRIEND_APPLY, { toPlayerId });
   },
 
@@ -59,22 +58,11 @@ export const requests: Requests = {
 
   [Protocol.REQ_FRIEND_GIFT](player, { giftId, toPlayerId }) {
     const gift = need(player.world.tables.getFriendGiftConfig(giftId), Reason.BAD_REQUEST);
-    const friend = need(friendOf(player, toPlayerId), Reason.NOT_A_FRIEND);
-    const { gifts } = player.state.today;
-    if ((gifts[giftId] ?? 0) >= gift.sumTimes) refuse(Reason.NO_GIFTS_LEFT);
-    if ((friend.gifts[giftId] ?? 0) >= gift.times) refuse(Reason.FRIEND_HAS_ALL_GIFTS);
-    if (gift.item && propOf(player, gift.item)) takeProp(player, gift.item, 1);
-    else pay(player, Attribute.GEMS, gift.price);
-    gifts[giftId] = (gifts[giftId] ?? 0) + 1;
-    friend.gifts[giftId] = (friend.gifts[giftId] ?? 0) + 1;
-    const receiver = someone(player, toPlayerId);
-    const theirs = friendOf(receiver, player.id);
-    friend.near += gift.point;
-    if (theirs) theirs.near = friend.near;
-    give(player, [{ id: gift.awardsId, num: BigInt(gift.awardsNum) }]);
-    count(player, Goal.FRIEND_GIFT);
-    const giftInfo = { configId: giftId, num: gifts[giftId] };
-    player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, receiver), giftInfo });
+    const friend = someone(player, toPlayerId);
+    giveGift(player, friend, gift);
+    const giftInfo = { configId: giftId, num: player.state.today.gifts[giftId] ?? 0 };
+    player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, friend), giftInfo });
+    tellFriends(friend);
   },
 
   [Protocol.REQ_FRIEND_All_Info]: tellFriends,
@@ -111,6 +99,7 @@ function block(player: Player, id: bigint): void {
   const blocked = someone(player, id);
   if (friendOf(player, id)) part(player, blocked);
   state.applicants = state.applicants.filter((one) => one !== id);
+  blocked.state.applicants = blocked.state.applicants.filter((one) => one !== player.id);
   state.blocked.push(id);
 }
 
@@ -153,7 +142,7 @@ const detailsOf = (player: Player): FriendMoreInfo => ({
   })),
 });
 
-function tellFriends(player: Player): void {
+export function tellFriends(player: Player): void {
   const { friends, applicants, blocked, today } = player.state;
   const infos = (ids: readonly bigint[]) =>
     player.world.all.filter(({ id }) => ids.includes(id)).map((one) => infoOf(player, one));

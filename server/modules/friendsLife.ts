@@ -1,0 +1,59 @@
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { isResident } from '../rules/chat.ts';
+import { startDay } from '../rules/days.ts';
+import { giveGift } from '../rules/friendGifts.ts';
+import { apply, friendOf } from '../rules/friendship.ts';
+import { letters } from '../rules/letters.ts';
+import { sendMail } from '../rules/mails.ts';
+import { goodsOf } from '../rules/rewards.ts';
+import type { World } from '../World.ts';
+import { tellFriends } from './friends.ts';
+
+const FREE_GIFT = 1;
+
+/** Seconds between two things of a kind that happen to a player, on average. */
+const GIFT_PAUSE = 1500;
+const LETTER_PAUSE = 3600;
+const MEETING_PAUSE = 2400;
+
+/** Residents think of whoever is there: friends give and write, others would like to be friends. */
+export function turn(world: World): void {
+  const { chance } = world;
+  for (const { id } of world.all.filter(({ connection }) => connection)) {
+    const meet = (act: (player: Player, resident: Player) => void, isFriend: boolean) => {
+      const player = world.edit(id);
+      const others = world.all.filter(
+        (one) => isResident(one) && Boolean(player && friendOf(player, one.id)) === isFriend,
+      );
+      const resident = world.edit(chance.pick(others)?.id ?? 0n);
+      if (player && resident) act(player, resident);
+    };
+    if (chance.onceIn(GIFT_PAUSE)) meet(present, true);
+    if (chance.onceIn(LETTER_PAUSE)) meet(write, true);
+    if (chance.onceIn(MEETING_PAUSE)) meet(ask, false);
+  }
+}
+
+function present(player: Player, resident: Player): void {
+  const gift = player.world.tables.getFriendGiftConfig(FREE_GIFT);
+  startDay(resident);
+  const given = friendOf(resident, player.id)?.gifts[FREE_GIFT] ?? 0;
+  if (!gift || given >= gift.times) return;
+  giveGift(resident, player, gift);
+  tellFriends(player);
+}
+
+function write(player: Player, { state }: Player): void {
+  const [title, content, goods] = player.world.chance.pick(letters) ?? [];
+  if (title && content && goods)
+    sendMail(player, { title, content: `${content}\n——${state.name}`, goodsList: goodsOf(goods) });
+}
+
+function ask(player: Player, resident: Player): void {
+  const { applicants, blocked, friends } = player.state;
+  const isOpen = applicants.length < ClientComData.applyLimit && friends.length < ClientComData.friendLimit;
+  if (!isOpen || [...applicants, ...blocked].includes(resident.id)) return;
+  apply(resident, player);
+  tellFriends(player);
+}

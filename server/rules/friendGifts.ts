@@ -1,0 +1,36 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { FriendGiftConfig } from '../../src/tables/rows/index.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { propOf, takeProp } from './bag.ts';
+import { pay } from './currencies.ts';
+import { friendOf } from './friendship.ts';
+import { count, Goal } from './goals.ts';
+import { sendMail } from './mails.ts';
+import { give } from './rewards.ts';
+
+/** What comes with a gift, for each point of friendship. */
+const GOLD = 100;
+
+/** Gives a friend something: it costs the giver, rewards him, brings both closer, and comes by mail. */
+export function giveGift(player: Player, friend: Player, gift: FriendGiftConfig): void {
+  const theirs = need(friendOf(player, friend.id), Reason.NO_FRIEND);
+  const { sid, item, price, point, awardsId, awardsNum } = gift;
+  const { gifts } = player.state.today;
+  if ((gifts[sid] ?? 0) >= gift.sumTimes) refuse(Reason.NO_GIFTS_LEFT);
+  if ((theirs.gifts[sid] ?? 0) >= gift.times) refuse(Reason.FRIEND_HAS_ALL_GIFTS);
+  if (item && propOf(player, item)) takeProp(player, item, 1);
+  else pay(player, Attribute.GEMS, price);
+  gifts[sid] = (gifts[sid] ?? 0) + 1;
+  theirs.gifts[sid] = (theirs.gifts[sid] ?? 0) + 1;
+  theirs.near += point;
+  const own = friendOf(friend, player.id);
+  if (own) own.near = theirs.near;
+  give(player, [{ id: awardsId, num: BigInt(awardsNum) }]);
+  count(player, Goal.FRIEND_GIFT);
+  sendMail(friend, {
+    title: '好友赠礼',
+    content: `${player.state.name}送来了${item ? gift.name : '一份心意'}，你们的友情更深了。`,
+    goodsList: [{ id: Attribute.GOLD, num: BigInt(point * GOLD) }],
+  });
+}

@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FriendAct } from '../../src/core/enums/FriendAct.ts';
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { turn } from '../modules/friendsLife.ts';
+import { Reason } from '../Refusal.ts';
+import { peopleWorld } from '../residents.ts';
+import type { TestClient } from '../testClient.ts';
+import { TestWorld } from '../testWorld.ts';
+import { addProp } from './bag.ts';
+
+const { GOLD, GEMS } = RoleAttributeType;
+const FLOWER = { giftId: 2, item: 409992001, price: 10, award: 409991103 };
+
+let world: TestWorld;
+let ann: TestClient;
+let ben: TestClient;
+
+beforeEach(async () => {
+  world = await TestWorld.start();
+  peopleWorld(world.server.world);
+  [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
+});
+afterEach(() => world.stop());
+
+const idOf = (name: string): bigint => world.playerOf(name).id;
+
+const act = (who: TestClient, type: FriendAct, name: string) =>
+  who.ask(Protocol.REQ_FRIEND_OPERATION, { type, toPlayerId: idOf(name) }, Protocol.RES_FRIEND_OPERATION);
+
+async function befriend(): Promise<void> {
+  await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') }, Protocol.RES_FRIEND_APPLY);
+  await act(ben, FriendAct.AGREE, 'ann');
+}
+
+test('a gift costs its item, else gems; it rewards the giver and comes by mail', async () => {
+  await befriend();
+  world.change('ann', (player) => {
+    player.setAttribute(GEMS, FLOWER.price);
+    addProp(player, FLOWER.item, 1);
+  });
+  const ask = { giftId: FLOWER.giftId, toPlayerId: idOf('ben') };
+  for (const gems of [FLOWER.price, 0]) {
+    ben.heard.length = 0;
+    await ann.ask(Protocol.REQ_FRIEND_GIFT, ask, Protocol.RES_FRIEND_GIFT);
+    expect(world.playerOf('ann').attribute(GEMS)).toBe(gems);
+    expect((await ben.next(Protocol.RES_MAIL_INFO)).mailList).toMatchObject([{ goodsList: [{ id: GOLD }] }]);
+  }
+  expect(await ann.refused(Protocol.REQ_FRIEND_GIFT, ask)).toBe(Reason.TOO_FEW_GEMS);
+  const { props, friends } = world.playerOf('ann').state;
+  expect(props.find(({ configId }) => configId === FLOWER.award)?.num).toBe(2);
+  expect([friends[0]?.near, world.playerOf('ben').state.friends[0]?.near]).toEqual([20, 20]);
+});
+
+test('who is blocked is no friend any more, and none of the two can ask the other', async () => {
+  await befriend();
+  await act(ann, FriendAct.BLOCK, 'ben');
+  expect((await ben.next(Protocol.RES_FRIEND_ALL_INFO)).friendList).toEqual([]);
+  expect(await ben.refused(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ann') })).toBe(Reason.BLOCKED_BY_THEM);
+  expect(await ann.refused(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') })).toBe(Reason.IS_BLOCKED);
+  await act(ann, FriendAct.UNBLOCK, 'ben');
+  await befriend();
+});
+
+test('who blocks somebody takes back what they asked of them', async () => {
+  await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') }, Protocol.RES_FRIEND_APPLY);
+  await act(ann, FriendAct.BLOCK, 'ben');
+  const agree = { type: FriendAct.AGREE, toPlayerId: idOf('ann') };
+  expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
+});
+
+test('residents ask to be friends, give and write, seldom enough to stay pleasant', () => {
+  const { server, clock } = world;
+  const HOURS = 10;
+  for (let second = 0; second < HOURS * 3600; second++) {
+    clock.now += 1000;
+    server.world.serve(undefined, () => turn(server.world));
+    const { applicants } = world.playerOf('ann').state;
+    if (applicants.length > 0)
+      world.change('ann', (player) => {
+        for (const id of applicants) player.state.friends.push({ id, near: 0, gifts: {} });
+        player.state.applicants = [];
+      });
+  }
+  const { mails, friends } = world.playerOf('ann').state;
+  const kinds = new Set(mails.map(({ title }) => title));
+  expect(friends.length).toBeGreaterThan(2);
+  expect(kinds.size).toBeGreaterThan(1);
+  expect(mails.length).toBeLessThan(HOURS * 5);
+});
