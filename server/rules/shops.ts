@@ -6,7 +6,7 @@ import type { ShopConfig } from '../../src/tables/rows/ShopConfig.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
-import { clanOf } from './clans.ts';
+import { buildingLevel, clanOf } from './clans.ts';
 
 /** What a shop has for one player today. */
 export interface Stock {
@@ -45,11 +45,7 @@ const SHOP_BUILDING = 1;
 /** What the entries of a shop ask for, beside their price. */
 const standings: Partial<Record<number, (player: Player) => number>> = {
   [ShopType.SHOP_SMELT]: (player) => player.attribute(Attribute.EQUIP_MAKE_LV),
-  [ShopType.SHOP_CLAN]: (player) => {
-    const { buildings } = need(clanOf(player), Reason.NO_CLAN);
-    const rows = buildings.map((sid) => player.world.tables.getClanBuild(sid));
-    return rows.find((row) => row?.buildType === SHOP_BUILDING)?.level ?? 0;
-  },
+  [ShopType.SHOP_CLAN]: (player) => buildingLevel(player.world, need(clanOf(player), Reason.NO_CLAN), SHOP_BUILDING),
 };
 
 export function shopOf(player: Player, shop: number): ShopConfig {
