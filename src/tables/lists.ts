@@ -4,6 +4,6 @@ export const entriesOf = (column: string): string[][] => column.split(';').map((
 /** The whole number at the start of a text. */
 export const wholeOf = (text: string | undefined): number => Number.parseInt(text ?? '', 10);
 
-/** The items and their counts that such a column names. */
+/** The items and their counts that such a column names; "0" stands for none. */
 export const goodsIn = (column: string): { id: number; num: number }[] =>
-  entriesOf(column).map(([id, num]) => ({ id: wholeOf(id), num: wholeOf(num) }));
+  entriesOf(column).flatMap(([id, num]) => (num === undefined ? [] : { id: wholeOf(id), num: wholeOf(num) }));

@@ -2,20 +2,11 @@ import { EventManager, TimerManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
-import { ConfigManager, goodsIn, type PowerRewardConfig } from '../../tables';
-import {
-  awardGains,
-  GoStrengthenDialog,
-  InfoTips,
-  iconOf,
-  LayerManager,
-  Screen,
-  showItems,
-  TipsManager,
-} from '../../ui';
-import { inks, rowSkins } from '../../ui/parts';
+import { ConfigManager, type PowerRewardConfig } from '../../tables';
+import { GoStrengthenDialog, InfoTips, iconOf, LayerManager, Screen, showItems } from '../../ui';
 import { FrameAnimation, UIRole } from '../../ui/roles';
 import { ActivityManager } from '../activity/ActivityManager';
+import { Award, drawAward, floatAwards, goodsOf } from '../awardRow';
 import { ownForce } from './nextForceTarget';
 import { type ForceRow, RewardMainViewUI } from './RewardMainViewUI';
 
@@ -32,10 +23,6 @@ const LIGHT = { alone: 373, pages: [230, 548] } as const;
 const ALONE = 282;
 
 const { ACTIVITY_FIRST_RECHARGE_GIFT } = ActivityManager;
-const awardOf = (box: number) => goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
-const float = (goods: ReturnType<typeof goodsIn>): void =>
-  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goods), 28, '#EDE8DA', 300);
-
 /** Rewards for power within the first weeks, and the gift for the first recharge. */
 export class RewardMainView extends Screen<RewardMainViewUI> {
   protected override readonly page = pages.MEDIATOR_MILITARY_STENGTH;
@@ -112,27 +99,21 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
 
   private drawTarget(row: ForceRow, { sid, power, rewardId }: PowerRewardConfig): void {
     const { ForceReceivedIDs, ForceRewardTime } = GameDataManager.ins;
-    const isClaimed = ForceReceivedIDs.includes(sid);
-    const isReached = ownForce() >= power;
-    const isDue = !isClaimed && isReached && ForceRewardTime > 0;
-    row.img_row.skin = isClaimed ? rowSkins.done : isDue ? rowSkins.due : rowSkins.open;
-    row.lab_target.text = power;
-    row.lab_target.color = isReached || isClaimed ? inks.value : '#d8321e';
-    row.btn_power.visible = !isClaimed;
-    row.btn_power.disabled = !isDue;
-    row.img_ylq.visible = isClaimed;
-    showItems(row.spr_power_icon, awardOf(rewardId));
+    const isDue = ownForce() >= power && ForceRewardTime > 0;
+    const state = ForceReceivedIDs.includes(sid) ? Award.CLAIMED : isDue ? Award.DUE : Award.FAR;
+    drawAward(row, `战力目标: ${power}`, rewardId, state);
+    if (state === Award.FAR) row.lab_title.color = '#d8321e';
   }
 
   private onTarget({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
-    if (hit === row.btn_power) ClientSender.reqForceGetDonateReward(sid);
+    if (hit === row.btn_get) ClientSender.reqForceGetDonateReward(sid);
   }
 
   private updateUI(): void {
     const { ForceReceivedIDs } = GameDataManager.ins;
     const fresh = ForceReceivedIDs.filter((sid) => !this.claimed.includes(sid));
     this.claimed = ForceReceivedIDs;
-    float(fresh.flatMap((sid) => awardOf(ConfigManager.ins.powerDic.get(sid)?.rewardId ?? 0)));
+    floatAwards(fresh.flatMap((sid) => goodsOf(ConfigManager.ins.powerDic.get(sid)?.rewardId ?? 0)));
     this.showitem();
     this.updateTime();
   }
@@ -149,7 +130,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     const kind = ConfigManager.ins.getHeroTypeConfig(SHOW_DRAGON_SID);
     const skill = ConfigManager.ins.getHeroSkillConfig(kind?.skillKey ?? 0);
     this.role.addParent(view.boxRoleUI, 0, 0, -1.5, 1.5);
-    showItems(view.spr_prop, awardOf(GIFT));
+    showItems(view.spr_prop, goodsOf(GIFT));
     view.btn_recharge.label = this.isGiftDue ? '领取' : '充值';
     if (!skill) return;
     view.img_skill.skin = iconOf.skill(skill.icon);
@@ -165,7 +146,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
   private updatefristUI(): void {
     this.view.btn_recharge.label = '已领取';
     this.view.btn_recharge.disabled = true;
-    float(awardOf(GIFT));
+    floatAwards(goodsOf(GIFT));
     ClientSender.ReqActivityList();
   }
 }

@@ -9,27 +9,13 @@ import {
   page,
   picture,
   roundButton,
-  row,
   STAGE,
   tray,
   words,
 } from '../../ui/parts';
+import { AWARD_ROW } from '../awardRow';
 
 const note = { x: 78, fontSize: 22, bold: true, color: inks.light, stroke: 3, strokeColor: '#2b1420' } as const;
-
-const ROW = {
-  type: 'Box',
-  renderType: 'render',
-  props: { name: 'render', width: 650, height: 184 },
-  child: [
-    row('img_row', 650, 184),
-    words('战力目标:', { x: 30, y: 18, fontSize: 23, bold: true, color: inks.head }),
-    label('lab_target', { x: 142, y: 12, width: 220, font: 'digits', bold: true, fontSize: 31 }),
-    { type: 'Box', var: 'spr_power_icon', props: { x: 20, y: 52 } },
-    button('btn_power', '领取', 'gold', { x: 448, y: 56, width: 176, height: 92 }),
-    image('img_ylq', { x: 536, y: 100, anchorX: 0.5, anchorY: 0.5, skin: 'clan/img_txt_over.png' }),
-  ],
-} as const;
 
 /** The rewards for power, and the gift for the first recharge, behind two tabs. */
 export class RewardMainViewUI extends layout({
@@ -73,7 +59,7 @@ export class RewardMainViewUI extends layout({
           type: 'List',
           var: 'pan_ForceList',
           props: { x: 50, y: 464, width: 650, height: 812, spaceY: 16, vScrollBarSkin: '' },
-          child: [ROW],
+          child: [AWARD_ROW],
         },
       ],
     },

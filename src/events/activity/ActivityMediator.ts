@@ -1,0 +1,116 @@
+import type { Sprite } from '../../engine';
+import { type ActivityInfo, ClientSender, Protocol } from '../../net';
+import { LayerManager, Screen } from '../../ui';
+import { ActivityManager } from './ActivityManager';
+import type { ActivityPage } from './ActivityPage';
+import { ActivityViewUI } from './ActivityViewUI';
+import * as answers from './handlers';
+import { ExpendRankMediator } from './pages/ExpendRankMediator';
+import { ImpactGrade } from './pages/ImpactGrade';
+import { LoginRewardMediator } from './pages/LoginRewardMediator';
+import { QuotaShopMediator } from './pages/QuotaShopMediator';
+import { RechargRankMediator } from './pages/RechargRankMediator';
+import { DailyRechargeMediator, SelfAddUpRechargeMediator } from './pages/recharges';
+import { SignInMediator } from './pages/SignInMediator';
+import { SingleRechargeView } from './pages/SingleRechargeView';
+import { SelfExpendMediator, ServiceExpendMediator } from './pages/spending';
+
+type PageClass = new (host: Sprite) => ActivityPage<any>;
+
+const A = ActivityManager;
+const P = Protocol;
+
+/** The page that each state of an activity is shown on, and the activity that it usually comes from. */
+const pages = [
+  [P.RES_ACTIVITY_LIMIT_SHOP_INFO, answers.ResActivityLinitShopInfo, QuotaShopMediator, A.ACTIVITY_SHOP],
+  [P.RES_ACTIVITY_CONSUME_SOLO_INFO, answers.ResActivityConsumeSoloInfo, SelfExpendMediator, A.ACTIVITY_SELF_EXPEND],
+  [
+    P.RES_ACTIVITY_CONSUME_SERVER_INFO,
+    answers.ResActivityConsumeServerInfo,
+    ServiceExpendMediator,
+    A.ACTIVITY_FULL_SERVICE_EXPEND,
+  ],
+  [
+    P.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO,
+    answers.ResActivityConsumeSoloRankInfo,
+    ExpendRankMediator,
+    A.ACTIVITY_SELF_EXPEND_RANK,
+  ],
+  [P.RES_ACTIVITY_SIGN_UP_INFO, answers.ResActivitySignUpInfo, SignInMediator, A.ACTIVITY_SIGN_IN],
+  [
+    P.RES_ACTIVITY_EVERY_DAY_PAY_INFO,
+    answers.ResActivityEveryDayPayInfo,
+    DailyRechargeMediator,
+    A.ACTIVITY_DAILY_RECHARGE,
+  ],
+  [
+    P.RES_ACTIVITY_TOTAL_DAY_LOGIN_INFO,
+    answers.ResActivityTotalDayLoginInfo,
+    LoginRewardMediator,
+    A.ACTIVITY_LOGIN_REWARD,
+  ],
+  [
+    P.RES_ACTIVITY_TOTAL_PAY_INFO,
+    answers.ResActivityTotalPayInfo,
+    SelfAddUpRechargeMediator,
+    A.ACTIVITY_ADD_UP_RECHARGE,
+  ],
+  [P.RES_ACTIVITY_PAY_SOLO_RANK_INFO, answers.ResActivityPaySoloRankInfo, RechargRankMediator, 0],
+  [P.RES_ACTIVITY_FIXED_PAY, answers.ResActivityFixedPayHandler, SingleRechargeView, A.ACTIVITY_SINGLE_RECHARGE],
+  [P.RES_ACTIVITY_LEVEL_REWARD_INFO, answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
+] as const;
+
+/** The activities that run. It lies over head bar and tabs. */
+export class ActivityMediator extends Screen<ActivityViewUI> {
+  /** The tabs stay as they are while the centre is open. */
+  private readonly activities: readonly ActivityInfo[] = [...ActivityManager.ins.activityList];
+  private currentidx = -1;
+  private shown: ActivityPage<unknown> | undefined;
+
+  protected initView(): void {
+    const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
+    this.closeWith(view.btn_close);
+    this.tap(view.a_left, () => this.onSelect(this.currentidx - 1));
+    this.tap(view.a_right, () => this.onSelect(this.currentidx + 1));
+    for (const [id, handler, page, activity] of pages)
+      this.answer(id, handler, (message: unknown) => this.showPage(page, activity, message));
+    this.onSelect(0);
+  }
+
+  private onSelect(index: number): void {
+    const activity = this.activities[index];
+    if (!activity) return;
+    this.currentidx = index;
+    activity.isNewMsg = false;
+    ClientSender.ReqActivityInfo(activity.activityId);
+    this.drawTabs();
+    this.view.m_list.scrollTo(Math.max(0, index - 1));
+  }
+
+  private drawTabs(): void {
+    const { m_list, a_left, a_right } = this.view;
+    this.fill(
+      m_list,
+      this.activities,
+      (cell, { activityId, isNewMsg }, index) => {
+        cell.clip_activity.skin = `Activity/${activityId}.png`;
+        cell.clip_activity.index = index === this.currentidx ? 0 : 1;
+        cell.title_red.visible = isNewMsg;
+      },
+      (activity) => this.onSelect(this.activities.indexOf(activity)),
+    );
+    a_left.gray = this.currentidx <= 0;
+    a_right.gray = this.currentidx >= this.activities.length - 1;
+  }
+
+  /** An answer for a tab that the player has left meanwhile is not shown under another one. */
+  private showPage(page: PageClass, activity: number, message: unknown): void {
+    const current = this.activities[this.currentidx]?.activityId;
+    if (activity !== current && this.activities.some(({ activityId }) => activityId === activity)) return;
+    if (!(this.shown instanceof page) || this.shown.disposed) {
+      this.shown?.dispose();
+      this.shown = this.openChild(new page(this.view.A_ViewStack));
+    }
+    this.shown.update(message);
+  }
+}

@@ -1,0 +1,32 @@
+import { layout } from '../../engine';
+import { cover, image, picture, roundButton, STAGE } from '../../ui/parts';
+
+/** The activity centre: a strip of tabs, and the page of the chosen one. */
+export class ActivityViewUI extends layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    cover('img_Mask'),
+    { type: 'Box', var: 'A_ViewStack', props: STAGE },
+    picture('unpack/Activity/light_bar.png', { mouseEnabled: true }),
+    {
+      type: 'List',
+      var: 'm_list',
+      props: { x: 55, y: 14, width: 640, height: 150, repeatY: 1, repeatX: 4, hScrollBarSkin: '' },
+      child: [
+        {
+          type: 'Box',
+          renderType: 'render',
+          props: { name: 'render', width: 160, height: 140 },
+          child: [
+            { type: 'Clip', var: 'clip_activity', props: { clipY: 2 } },
+            image('title_red', { x: 126, y: 4, skin: 'Activity/h07.png' }),
+          ],
+        },
+      ],
+    },
+    roundButton('a_left', 'common/btn_left.png', 8, 50, { width: 52, height: 52 }),
+    roundButton('a_right', 'common/btn_right.png', 692, 50, { width: 52, height: 52 }),
+    roundButton('btn_close', 'common/btn_close.png', 668, 216, { name: 'btnClose' }),
+  ],
+}) {}

@@ -1,0 +1,28 @@
+import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { numbersIn } from '../ActivityPage';
+import { type Tier, TierPage } from './TierPage';
+
+/** Steps that the table counts: what each needs, and its reward box. */
+export abstract class CountedPage<M extends { endTime?: number }> extends TierPage<M> {
+  /** What the player has reached, and the steps that were claimed. */
+  protected abstract readonly reached: number;
+  protected abstract readonly claimed: readonly number[];
+
+  protected abstract nameOf(step: number): string;
+  protected abstract claim(step: number): unknown;
+
+  protected tiers(): Tier[] {
+    const boxes = numbersIn(this.row?.arg2);
+    return numbersIn(this.row?.arg1).map((step, i) => ({
+      title: this.nameOf(step),
+      box: boxes[i] ?? 0,
+      state: this.claimed.includes(step) ? Award.CLAIMED : this.reached >= step ? Award.DUE : Award.FAR,
+      claim: () => this.claim(step),
+    }));
+  }
+
+  protected onClaimed(step: number): void {
+    this.refresh();
+    floatAwards(goodsOf(numbersIn(this.row?.arg2)[numbersIn(this.row?.arg1).indexOf(step)] ?? 0));
+  }
+}

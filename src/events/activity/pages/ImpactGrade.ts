@@ -1,0 +1,32 @@
+import { ClientSender, type Message, Protocol } from '../../../net';
+import { GameDataManager } from '../../../state';
+import { ActivityManager } from '../ActivityManager';
+import { CountedPage } from './CountedPage';
+
+type Info = Message<typeof Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO>;
+
+/** Rewards for the player's levels. */
+export class ImpactGrade extends CountedPage<Info> {
+  protected readonly activity = ActivityManager.ACTIVITY_IMPACT_GRADE;
+  protected readonly title = '冲级有礼';
+  protected readonly claim = ClientSender.reqActivityLevelReward;
+  protected claimed: readonly number[] = [];
+
+  protected get reached(): number {
+    return Number(GameDataManager.ins.selfPlayerData.level ?? 0);
+  }
+
+  protected nameOf = (level: number): string => `${level}级可领取`;
+
+  protected own({ lvGotList }: Info): string {
+    if (lvGotList.length > 0) this.claimed = lvGotList;
+    return `当前等级：${this.reached}级`;
+  }
+
+  protected hearClaims(): void {
+    this.answer(Protocol.RES_ACTIVITY_LEVEL_REWARD, ({ level }) => {
+      this.claimed = [...this.claimed, level];
+      this.onClaimed(level);
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { ClientSender, Protocol } from '../../../net';
+import { ActivityManager } from '../ActivityManager';
+import { ResActivityTotalDayLoginAward } from '../handlers';
+import { CountedPage } from './CountedPage';
+
+/** Rewards for the first days. */
+export class LoginRewardMediator extends CountedPage<{ endTime?: number }> {
+  protected readonly activity = ActivityManager.ACTIVITY_LOGIN_REWARD;
+  protected readonly title = '登录有礼';
+  protected readonly claim = ClientSender.ReqActivityTotalDayLoginAward;
+
+  protected get reached(): number {
+    return ActivityManager.ins.loginDays;
+  }
+
+  protected get claimed(): readonly number[] {
+    return ActivityManager.ins.totalDayLoginAwardList;
+  }
+
+  protected nameOf = (day: number): string => `第${day}天`;
+
+  protected own(): string {
+    return `累计登录：${this.reached}天`;
+  }
+
+  protected hearClaims(): void {
+    this.answer(
+      Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD,
+      ResActivityTotalDayLoginAward,
+      ({ day }: { day: number }) => this.onClaimed(day),
+    );
+  }
+}

@@ -1,0 +1,67 @@
+import { RoleAttributeType, TimerManager } from '../../../core';
+import type { Sprite } from '../../../engine';
+import { type ActivityLimitGoodsInfo, ClientSender, type Message, Protocol } from '../../../net';
+import { held } from '../../../state';
+import { countDown, TipsManager } from '../../../ui';
+import { rowSkins } from '../../../ui/parts';
+import { ActivityManager } from '../ActivityManager';
+import { ActivityPage } from '../ActivityPage';
+import { ResActivityLimitShopBuy } from '../handlers';
+import { type OfferCell, QuotaShopViewUI } from './QuotaShopViewUI';
+
+type Info = Message<typeof Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO>;
+
+const RULE = 102;
+const { GOLD, GEMS } = RoleAttributeType;
+const coins: Partial<Record<number, { skin: string; short: string }>> = {
+  [GEMS]: { skin: 'comp/icon_zhenszhu.png', short: '钻石不足！' },
+  [GOLD]: { skin: 'comp/icon_beike.png', short: '金贝不足！' },
+};
+
+/** Offers of which there are only so many. */
+export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
+  protected initView(): void {
+    const view = this.show(new QuotaShopViewUI());
+    this.explainWith(view.btn_ruleExplain, RULE);
+    this.tap(view.btn_topUp, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
+    this.answer(Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, ResActivityLimitShopBuy, this.refresh);
+  }
+
+  update({ endTime, nextUpdateTime }: Info): void {
+    const { item0_endTime, refresh_time } = this.view;
+    this.showEnd(item0_endTime, endTime);
+    countDown(refresh_time, Math.max(0, nextUpdateTime - TimerManager.getServerTime()), {
+      words: (left) => `下次刷新：${TimerManager.toHourMin(left)}`,
+    });
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { fullServiceLimitGoods, selfLimitGoods } = ActivityManager.ins;
+    this.fill(this.view.fullService_shopList, fullServiceLimitGoods, this.drawOffer, this.onOffer);
+    this.fill(this.view.self_shopList, selfLimitGoods, this.drawOffer, this.onOffer);
+  }
+
+  private drawOffer(cell: OfferCell, offer: ActivityLimitGoodsInfo): void {
+    const { itemId, itemNum, num, buyNum, moneyType, moneyNum } = offer;
+    const isSold = isSoldOut(offer);
+    cell.img_row.skin = isSold ? rowSkins.done : rowSkins.open;
+    cell.goodsIcon.setGoodIdData(itemId, { id: itemId, num: itemNum });
+    cell.left_num.text = num < 0 ? '' : `剩余${num}个`;
+    cell.moneyType.skin = coins[moneyType]?.skin ?? '';
+    cell.moneyNum.text = moneyNum;
+    cell.buy_num.text = buyNum;
+    for (const part of [cell.a_buy, cell.img_red, cell.buy_num]) part.visible = !isSold;
+    cell.a_mask.visible = isSold;
+  }
+
+  private onOffer(offer: ActivityLimitGoodsInfo, hit: Sprite | undefined, cell: OfferCell): void {
+    const coin = coins[offer.moneyType];
+    if (hit !== cell.a_buy || !coin || isSoldOut(offer)) return;
+    if (held(offer.moneyType) >= offer.moneyNum) ClientSender.ReqActivityLimitShopBuy(offer.sid);
+    else TipsManager.ins.showCenterFloatMsg(coin.short);
+  }
+}
+
+/** A negative stock stands for one that only the player's own limit ends. */
+const isSoldOut = ({ num, buyNum }: ActivityLimitGoodsInfo): boolean => num === 0 || buyNum <= 0;

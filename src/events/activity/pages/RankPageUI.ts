@@ -1,0 +1,81 @@
+import { layout } from '../../../engine';
+import { HeadIcon } from '../../../ui';
+import {
+  banner,
+  haze,
+  image,
+  inks,
+  label,
+  page,
+  picture,
+  roundButton,
+  rowSkins,
+  STAGE,
+  titleStyle,
+  words,
+} from '../../../ui/parts';
+
+const note = {
+  x: 76,
+  width: 400,
+  fontSize: 21,
+  bold: true,
+  color: '#fffaea',
+  stroke: 3,
+  strokeColor: '#2b1420',
+} as const;
+const quiet = { fontSize: 20, color: inks.quiet } as const;
+
+const ROW = {
+  type: 'Box',
+  renderType: 'render',
+  props: { name: 'render', width: 650, height: 136 },
+  child: [
+    picture(rowSkins.open, { width: 650, height: 130, sizeGrid: '40,40,44,40' }),
+    image('a_top3', { x: 58, y: 64, anchorX: 0.5, anchorY: 0.5 }),
+    label('fc_order', { x: 18, y: 44, width: 80, align: 'center', ...titleStyle(36), font: 'digits', bold: true }),
+    { type: 'View', runtime: HeadIcon, var: 'head', props: { x: 110, y: 12 } },
+    words('昵称：', { x: 232, y: 22, ...quiet }),
+    label('a_name', { x: 290, y: 18, width: 220, fontSize: 25, bold: true }),
+    picture('common/plate_coral.png', { x: 524, y: 16, width: 96, height: 38, sizeGrid: '18,20,18,20' }),
+    label('a_vip', {
+      x: 530,
+      y: 22,
+      width: 84,
+      align: 'center',
+      ...titleStyle(19, '#ffe27a'),
+      font: 'digits',
+      bold: true,
+    }),
+    words('部落：', { x: 232, y: 76, ...quiet }),
+    label('tribe_name', { x: 290, y: 74, width: 130, fontSize: 21, color: inks.head, bold: true }),
+    label('lab_caption', { x: 430, y: 76, width: 88, ...quiet }),
+    label('rank_costNum', {
+      ...{ x: 514, y: 70, width: 112, align: 'right' },
+      ...{ fontSize: 26, color: inks.value, font: 'digits', bold: true },
+    }),
+  ],
+} as const;
+
+/** Who leads in an activity. */
+export class RankPageUI extends layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    page(14, 232, 722, 1072),
+    ...banner('lab_title', '', 192, 'large'),
+    roundButton('btn_rule', 'common/btn_help.png', 20, 216),
+    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
+    haze(62, 312, 430, 146),
+    label('lab_content', { ...note, y: 320, height: 56, wordWrap: true, leading: 4 }),
+    label('lab_time', { ...note, y: 378 }),
+    label('lab_own', { ...note, y: 406, color: '#ffe27a' }),
+    label('lab_curRank', { ...note, y: 432, color: '#ffe27a' }),
+    {
+      type: 'List',
+      var: 'list_rank',
+      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 8, vScrollBarSkin: '' },
+      child: [ROW],
+    },
+  ],
+}) {}

@@ -1,0 +1,14 @@
+import type { Message, Protocol } from '../../../net';
+import { RankPage } from './RankPage';
+
+type Info = Message<typeof Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO>;
+
+/** Who has recharged the most. */
+export class RechargRankMediator extends RankPage<Info> {
+  protected readonly title = '充值排行';
+  protected readonly content = '活动时间内按照累积充值金额进行排行，活动结束后根据排名情况发放奖励';
+  protected readonly rule = 103;
+  protected readonly caption = '充值金额:';
+
+  protected own = ({ payNum }: Info): string => `我的当前充值：${payNum}`;
+}

@@ -1,0 +1,118 @@
+import { TimerManager } from '../../../core';
+import type { Sprite } from '../../../engine';
+import { ClientSender, type Message, Protocol } from '../../../net';
+import { GameDataManager } from '../../../state';
+import { ConfigManager, goodsIn } from '../../../tables';
+import { GoodsPreviewDialog } from '../../../ui';
+import { floatAwards } from '../../awardRow';
+import { ActivityManager } from '../ActivityManager';
+import { ActivityPage } from '../ActivityPage';
+import { ResActivitySignUp, ResActivitySignUpAddUp } from '../handlers';
+import { BAR, type DayCell, SignInViewUI } from './SignInViewUI';
+import { Day, daysOf, monthLength, monthOffset } from './signInDays';
+
+type Info = Message<typeof Protocol.RES_ACTIVITY_SIGN_UP_INFO>;
+
+/** Days that the last chest takes; the others stand at equal steps. */
+const FULL = 25;
+const STEP = 5;
+const SMALL = 0.65;
+const RAISED = 1.2;
+
+/** Once a day the next cell of the month is signed. */
+export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
+  private month = 1;
+
+  protected initView(): void {
+    const view = this.show(new SignInViewUI());
+    const { signIn_giftBag0, signIn_giftBag1, signIn_giftBag2, signIn_giftBag3, signIn_giftBag4 } = view;
+    const chests = [signIn_giftBag0, signIn_giftBag1, signIn_giftBag2, signIn_giftBag3, signIn_giftBag4];
+    for (const [i, chest] of chests.entries())
+      this.tapWithSound(chest, 'treasure_open', () => this.getOrShowGift(STEP * (i + 1)));
+    this.answer(Protocol.RES_ACTIVITY_SIGN_UP, ResActivitySignUp, this.onSigned);
+    this.answer(Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, ResActivitySignUpAddUp, this.onChest);
+  }
+
+  update({ month, isSign }: Info): void {
+    this.month = month;
+    this.view.signIn_month.text = `${month}月签到`;
+    this.draw(isSign === 1);
+  }
+
+  private draw(isSignedToday: boolean): void {
+    const { signInDays } = ActivityManager.ins;
+    const isLeapYear = TimerManager.isLeapYear(TimerManager.toYear()) === 1;
+    const days = daysOf(monthLength(this.month, isLeapYear), signInDays, isSignedToday);
+    this.view.signIn_day.text = `${signInDays}天`;
+    this.fill(this.view.signIn_list, days, this.drawDay, this.onDay);
+    this.drawChests();
+  }
+
+  private rowOf(day: number) {
+    return ConfigManager.ins.getSignInConfig(monthOffset(this.month) + day);
+  }
+
+  private drawDay(cell: DayCell, state: Day, index: number): void {
+    const row = this.rowOf(index + 1);
+    const [award] = goodsIn(row?.normalReward ?? '');
+    const isOpen = state === Day.SIGNABLE;
+    cell.day_num.text = `第${index + 1}天`;
+    cell.day_num.y = isOpen ? -2 : 11;
+    cell.signIn_award.visible = award !== undefined;
+    if (award) cell.signIn_award.setGoodIdData(award.id, award, false, true);
+    cell.signIn_award.mouseEnabled = !isOpen;
+    cell.signIn_award.scaleX = cell.signIn_award.scaleY = isOpen ? 1 : SMALL;
+    cell.signIn_bg.skin = `Activity/img_bg_mrqd${isOpen ? 'b' : 's'}.png`;
+    cell.signIn_bg.scaleX = cell.signIn_bg.scaleY = isOpen ? RAISED : 1;
+    cell.signIn_double.visible = (row?.vipRequest ?? 0) > 0;
+    cell.Fclip_vip.value = row?.vipRequest ?? 0;
+    cell.signIn_get.visible = state === Day.SIGNED;
+  }
+
+  private onDay(state: Day, hit: Sprite | undefined, cell: DayCell): void {
+    if (state === Day.SIGNABLE && hit === cell.signIn_bg) ClientSender.ReqActivitySignUp();
+  }
+
+  /** Players of a high VIP grade get some rewards twice. */
+  private onSigned({ sid }: { sid: number }): void {
+    this.draw(true);
+    const row = ConfigManager.ins.getSignInConfig(sid);
+    const grade = Number(GameDataManager.ins.selfPlayerData.vipId ?? 1) - 1;
+    const times = row && row.vipRequest > 0 && grade >= row.vipRequest ? 2 : 1;
+    floatAwards(goodsIn(row?.normalReward ?? '').map(({ id, num }) => ({ id, num: num * times })));
+  }
+
+  // The chests
+
+  private drawChests(): void {
+    const { view } = this;
+    const { signInDays, AddUpGotList } = ActivityManager.ins;
+    view.img_Fill.width = BAR * Math.min(1, signInDays / FULL);
+    const chests = [
+      [view.signIn_giftBag0, view.img_boxBg0],
+      [view.signIn_giftBag1, view.img_boxBg1],
+      [view.signIn_giftBag2, view.img_boxBg2],
+      [view.signIn_giftBag3, view.img_boxBg3],
+      [view.signIn_giftBag4, view.img_boxBg4],
+    ] as const;
+    for (const [i, [chest, ground]] of chests.entries()) {
+      const days = STEP * (i + 1);
+      chest.index = AddUpGotList.includes(monthOffset(this.month) + days) ? 0 : 1;
+      ground.skin = `clan/img_bg_ghgx${days <= signInDays ? 3 : ''}.png`;
+    }
+  }
+
+  /** One that cannot be claimed shows what it holds. */
+  private getOrShowGift(days: number): void {
+    const row = this.rowOf(days);
+    const { AddUpGotList, signInDays } = ActivityManager.ins;
+    if (!row) return;
+    if (!AddUpGotList.includes(row.sid) && signInDays >= row.day) ClientSender.ReqActivitySignUpAddUp(row.sid);
+    else this.openChild(new GoodsPreviewDialog('奖励预览', goodsIn(row.specialReward)));
+  }
+
+  private onChest({ sid }: { sid: number }): void {
+    this.drawChests();
+    floatAwards(goodsIn(ConfigManager.ins.getSignInConfig(sid)?.specialReward ?? ''));
+  }
+}

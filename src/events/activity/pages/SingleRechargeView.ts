@@ -1,0 +1,49 @@
+import { ClientSender, type FixedPayInfo, type Message, Protocol } from '../../../net';
+import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { ActivityManager } from '../ActivityManager';
+import { numbersIn } from '../ActivityPage';
+import { type Tier, TierPage } from './TierPage';
+
+type Info = Message<typeof Protocol.RES_ACTIVITY_FIXED_PAY>;
+
+/** Rewards for single payments of certain amounts, each some times. */
+export class SingleRechargeView extends TierPage<Info> {
+  protected readonly activity = ActivityManager.ACTIVITY_SINGLE_RECHARGE;
+  protected readonly title = '单笔充值';
+  private fixedPayList: FixedPayInfo[] = [];
+
+  protected own({ fixedPayList }: Info): string {
+    this.fixedPayList = fixedPayList;
+    return '';
+  }
+
+  /** The server lists what was paid; an amount that is missing was not. */
+  private paidOf(amount: number | undefined): FixedPayInfo | undefined {
+    return this.fixedPayList.find(({ money }) => money === amount);
+  }
+
+  protected tiers(): Tier[] {
+    const [amounts, boxes, limits] = [this.row?.arg1, this.row?.arg2, this.row?.arg3].map(numbersIn);
+    return (boxes ?? []).map((box, index) => {
+      const { count = 0, totalNum = 0 } = this.paidOf(amounts?.[index]) ?? {};
+      return {
+        title: `单笔充值${amounts?.[index] ?? ''}元    (${totalNum}/${limits?.[index] ?? 0})`,
+        box,
+        state: count > 0 ? Award.DUE : Award.FAR,
+        claim: () => ClientSender.reqActivityFixedPayAward(index),
+      };
+    });
+  }
+
+  protected hearClaims(): void {
+    this.answer(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, ({ index }) => {
+      const paid = this.paidOf(numbersIn(this.row?.arg1)[index]);
+      if (paid) {
+        paid.count--;
+        paid.totalNum++;
+      }
+      this.refresh();
+      floatAwards(goodsOf(numbersIn(this.row?.arg2)[index] ?? 0));
+    });
+  }
+}

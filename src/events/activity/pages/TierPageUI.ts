@@ -1,0 +1,34 @@
+import { layout } from '../../../engine';
+import { banner, haze, label, page, picture, STAGE } from '../../../ui/parts';
+import { AWARD_ROW } from '../../awardRow';
+
+const note = {
+  x: 76,
+  width: 400,
+  fontSize: 21,
+  bold: true,
+  color: '#fffaea',
+  stroke: 3,
+  strokeColor: '#2b1420',
+} as const;
+
+/** An activity that pays by steps: what it is about, how far the player is, and the steps. */
+export class TierPageUI extends layout({
+  type: 'View',
+  props: STAGE,
+  child: [
+    page(14, 232, 722, 1072),
+    ...banner('lab_title', '', 192, 'large'),
+    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
+    haze(62, 312, 430, 146),
+    label('lab_content', { ...note, y: 322, height: 56, wordWrap: true, leading: 4 }),
+    label('lab_date', { ...note, y: 384 }),
+    label('lab_own', { ...note, y: 420, color: '#ffe27a' }),
+    {
+      type: 'List',
+      var: 'list_award',
+      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 14, vScrollBarSkin: '' },
+      child: [AWARD_ROW],
+    },
+  ],
+}) {}

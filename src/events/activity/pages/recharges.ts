@@ -1,0 +1,66 @@
+import { ClientSender, Protocol } from '../../../net';
+import { ActivityManager } from '../ActivityManager';
+import { ResActivityEveryDayPayAward, ResActivityTotalPayAward } from '../handlers';
+import { CountedPage } from './CountedPage';
+
+interface Paid {
+  endTime: number;
+  payMoney: number;
+}
+
+/** Rewards for days on which something was recharged. */
+export class DailyRechargeMediator extends CountedPage<Paid> {
+  protected readonly activity = ActivityManager.ACTIVITY_DAILY_RECHARGE;
+  protected readonly title = '每日充值';
+  protected readonly claim = ClientSender.ReqActivityEveryDayPayAward;
+
+  protected get reached(): number {
+    return ActivityManager.ins.rechargeDays;
+  }
+
+  protected get claimed(): readonly number[] {
+    return ActivityManager.ins.everyDayPayAwardList;
+  }
+
+  protected nameOf = (days: number): string => `累计充值${days}天可获得：`;
+
+  protected own({ payMoney }: Paid): string {
+    return `当前充值金额：¥${payMoney}  累计充值天数：${this.reached}天`;
+  }
+
+  protected hearClaims(): void {
+    this.answer(Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, ResActivityEveryDayPayAward, ({ day }: { day: number }) =>
+      this.onClaimed(day),
+    );
+  }
+}
+
+/** Rewards for what was recharged in all. */
+export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
+  protected readonly activity = ActivityManager.ACTIVITY_ADD_UP_RECHARGE;
+  protected readonly title = '累计充值';
+  protected readonly claim = ClientSender.ReqActivityTotalPayAward;
+
+  protected get reached(): number {
+    return ActivityManager.ins.payMoney;
+  }
+
+  protected get claimed(): readonly number[] {
+    return ActivityManager.ins.totalPayAwardList;
+  }
+
+  protected nameOf = (money: number): string => `累计充值${money}元：`;
+
+  protected own({ payMoney }: Paid): string {
+    return `当前充值金额：¥${payMoney}`;
+  }
+
+  /** An answer that came twice is heard once. */
+  protected hearClaims(): void {
+    this.answer(
+      Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD,
+      ResActivityTotalPayAward,
+      (message: { money: number } | undefined) => message && this.onClaimed(message.money),
+    );
+  }
+}

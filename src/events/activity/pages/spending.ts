@@ -1,0 +1,73 @@
+import { type ActivityConsumeRewardInfo, ClientSender, Protocol } from '../../../net';
+import { ConfigManager } from '../../../tables';
+import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { ActivityManager } from '../ActivityManager';
+import { numbersIn } from '../ActivityPage';
+import { ResActivityConsumeAward, ResActivityConsumeServerAward } from '../handlers';
+import { type Tier, TierPage } from './TierPage';
+
+const CLAIMED = 2;
+
+interface Spent {
+  consume: number;
+  endTime: number;
+}
+
+/** Rewards for gems that were spent. Both pages go by the steps of the personal one. */
+abstract class SpendingPage extends TierPage<Spent> {
+  private consume = 0;
+
+  protected abstract readonly list: readonly ActivityConsumeRewardInfo[];
+  protected abstract claim(rewardId: number): unknown;
+
+  protected own({ consume }: Spent): string {
+    this.consume = consume;
+    return `当前累计消耗：${consume}钻石`;
+  }
+
+  protected tiers(): Tier[] {
+    const steps = numbersIn(ConfigManager.ins.getActivityConfig(ActivityManager.ACTIVITY_SELF_EXPEND)?.arg1);
+    return this.list.map(({ rewardId, state }, i) => {
+      const isReached = this.consume >= (steps[i] ?? Number.POSITIVE_INFINITY);
+      return {
+        title: `累计消耗：${steps[i] ?? ''}钻石`,
+        box: rewardId,
+        state: state === CLAIMED ? Award.CLAIMED : isReached ? Award.DUE : Award.FAR,
+        claim: () => this.claim(rewardId),
+      };
+    });
+  }
+
+  protected onClaimed({ rewardInfo }: { rewardInfo?: ActivityConsumeRewardInfo }): void {
+    this.refresh();
+    if (rewardInfo?.state === CLAIMED) floatAwards(goodsOf(rewardInfo.rewardId));
+  }
+}
+
+export class SelfExpendMediator extends SpendingPage {
+  protected readonly activity = ActivityManager.ACTIVITY_SELF_EXPEND;
+  protected readonly title = '消费有礼';
+  protected readonly claim = ClientSender.ReqActivityConsumeAward;
+
+  protected get list(): readonly ActivityConsumeRewardInfo[] {
+    return ActivityManager.ins.currentCostAwardList;
+  }
+
+  protected hearClaims(): void {
+    this.answer(Protocol.RES_ACTIVITY_CONSUME_AWARD, ResActivityConsumeAward, this.onClaimed);
+  }
+}
+
+export class ServiceExpendMediator extends SpendingPage {
+  protected readonly activity = ActivityManager.ACTIVITY_FULL_SERVICE_EXPEND;
+  protected readonly title = '全服消费';
+  protected readonly claim = ClientSender.ReqActivityConsumeServerAward;
+
+  protected get list(): readonly ActivityConsumeRewardInfo[] {
+    return ActivityManager.ins.serverCostAwardList;
+  }
+
+  protected hearClaims(): void {
+    this.answer(Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, ResActivityConsumeServerAward, this.onClaimed);
+  }
+}

@@ -1,0 +1,3 @@
+import { ActivityMediator } from './ActivityMediator';
+
+export default { ActivityMediator };

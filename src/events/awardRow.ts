@@ -1,0 +1,51 @@
+import { ConfigManager, goodsIn } from '../tables';
+import { awardGains, showItems, TipsManager } from '../ui';
+import { button, image, inks, label, row, rowSkins } from '../ui/parts';
+
+/** What a player has reached of an offer. */
+export enum Award {
+  FAR,
+  DUE,
+  CLAIMED,
+}
+
+/** A row with what has to be reached, what it brings, and the button that claims it. */
+export const AWARD_ROW = {
+  type: 'Box',
+  renderType: 'render',
+  props: { name: 'render', width: 650, height: 184 },
+  child: [
+    row('img_row', 650, 184),
+    label('lab_title', { x: 30, y: 16, width: 590, fontSize: 25, bold: true }),
+    { type: 'Box', var: 'spr_goods', props: { x: 20, y: 56 } },
+    button('btn_get', '领取', 'gold', { x: 448, y: 62, width: 176, height: 92 }),
+    image('img_get', { x: 536, y: 106, anchorX: 0.5, anchorY: 0.5, skin: 'clan/img_txt_over.png' }),
+  ],
+} as const;
+
+interface AwardRow {
+  img_row: { skin: string };
+  lab_title: { text: string | number | bigint; color: string };
+  spr_goods: Parameters<typeof showItems>[0];
+  btn_get: { visible: boolean; disabled: boolean };
+  img_get: { visible: boolean };
+}
+
+const grounds = { [Award.FAR]: rowSkins.open, [Award.DUE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
+
+export function drawAward(cell: AwardRow, title: string, box: number, state: Award): void {
+  cell.img_row.skin = grounds[state];
+  cell.lab_title.text = title;
+  cell.lab_title.color = state === Award.CLAIMED ? inks.quiet : inks.head;
+  cell.btn_get.visible = state !== Award.CLAIMED;
+  cell.btn_get.disabled = state !== Award.DUE;
+  cell.img_get.visible = state === Award.CLAIMED;
+  showItems(cell.spr_goods, goodsOf(box));
+}
+
+/** What lies in a reward box. */
+export const goodsOf = (box: number) => goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
+
+/** What the server has given floats up. */
+export const floatAwards = (goods: ReturnType<typeof goodsIn>): void =>
+  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goods), 28, '#EDE8DA', 300);
