@@ -1,22 +1,13 @@
 import { HeroMediator } from '../src/dragons/hero/HeroMediator.ts';
-import { frames, type List, loader } from '../src/engine/index.ts';
+import type { List } from '../src/engine/index.ts';
 import { GameDataManager, HeroVo } from '../src/state/index.ts';
 import { AttAllInfo } from '../src/state/values/AttAllInfo.ts';
-import { ClientComData, ConfigManager } from '../src/tables/index.ts';
-import { LayerManager, TipsManager } from '../src/ui/index.ts';
-import { filesArrive } from './bareScene.ts';
+import { ConfigManager } from '../src/tables/index.ts';
 import type { Times } from './measurements.ts';
-import { compare, startSmall } from './page.ts';
+import { compareVisits, startScreens, throwList } from './screens.ts';
 
 const MANY = 200;
 const FEW = 5;
-const FRAME = 16;
-const FRAMES = 16;
-/** Pixels a frame, as fast as a thumb throws a list: every fourth frame brings a new row. */
-const SPEED = 30;
-
-const atlases = ['comp', 'common', 'hero'].map((name) => `res/atlas/${name}.atlas`);
-const tables = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
 
 /** A dragon of every kind in turn. */
 function dragon(i: number): HeroVo {
@@ -33,14 +24,7 @@ function visit(count: number): () => void {
     const { heroVoDic } = GameDataManager.ins.selfPlayerData;
     heroVoDic.clear();
     for (const hero of heroes) heroVoDic.set(hero.heroId, hero);
-    const screen = new HeroMediator().open();
-    frames.step(FRAME);
-    const { scrollBar } = listOf(screen);
-    for (let frame = 0; frame < FRAMES; frame++) {
-      if (scrollBar) scrollBar.scrollValue += SPEED;
-      frames.step(FRAME);
-    }
-    screen.dispose();
+    throwList(new HeroMediator().open(), listOf);
   };
 }
 
@@ -51,18 +35,6 @@ const listOf = (screen: HeroMediator): List => {
 
 /** Opening the screen and scrolling its list with 200 dragons against five: milliseconds. */
 export async function manyDragons(): Promise<Times> {
-  await startSmall();
-  LayerManager.ins.init();
-  await new Promise<void>((done) => loader.load([...tables, ...atlases], { done }));
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
-  TipsManager.fillPool();
-  const [many, few] = [visit(MANY), visit(FEW)];
-  // Pictures arrive once; after that only the screen itself counts.
-  for (let round = 0; round < 20; round++) {
-    many();
-    few();
-    await filesArrive();
-  }
-  return compare(many, few, 81);
+  await startScreens('hero');
+  return compareVisits(visit(MANY), visit(FEW));
 }

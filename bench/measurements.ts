@@ -106,6 +106,15 @@ export const measurements: readonly Measurement[] = [
     run: 'manyDragons',
   },
   {
+    group: 'items',
+    // twenty pieces fill less than half the page
+    name: 'opening the bag and scrolling it, 500 pieces against 20',
+    bound: 2,
+    at: 'page',
+    module: 'bag',
+    run: 'manyPieces',
+  },
+  {
     group: 'shop',
     name: 'a frame of a hunt for ten dragons against a bare scene of the same pictures',
     bound: 1.3,

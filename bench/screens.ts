@@ -1,0 +1,45 @@
+import { frames, type List, loader } from '../src/engine/index.ts';
+import { ClientComData, ConfigManager } from '../src/tables/index.ts';
+import { type BaseMediator, LayerManager, TipsManager } from '../src/ui/index.ts';
+import { filesArrive } from './bareScene.ts';
+import type { Times } from './measurements.ts';
+import { compare, startSmall } from './page.ts';
+
+const FRAME = 16;
+const FRAMES = 16;
+/** Pixels a frame, as fast as a thumb throws a list: every fourth frame brings a new row. */
+const SPEED = 30;
+
+const tables = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
+
+/** All that screens need before they open. */
+export async function startScreens(...atlases: string[]): Promise<void> {
+  await startSmall();
+  LayerManager.ins.init();
+  const pictures = ['comp', 'common', ...atlases].map((name) => `res/atlas/${name}.atlas`);
+  await new Promise<void>((done) => loader.load([...tables, ...pictures], { done }));
+  ConfigManager.ins.parseAll();
+  ClientComData.parseConfig();
+  TipsManager.fillPool();
+}
+
+/** Throws the list of a screen that has just opened, and closes it. */
+export function throwList<S extends BaseMediator>(screen: S, listOf: (screen: S) => List): void {
+  frames.step(FRAME);
+  const { scrollBar } = listOf(screen);
+  for (let frame = 0; frame < FRAMES; frame++) {
+    if (scrollBar) scrollBar.scrollValue += SPEED;
+    frames.step(FRAME);
+  }
+  screen.dispose();
+}
+
+/** Two visits to the same screen. Pictures arrive once; after that only the screen itself counts. */
+export async function compareVisits(many: () => void, few: () => void): Promise<Times> {
+  for (let round = 0; round < 20; round++) {
+    many();
+    few();
+    await filesArrive();
+  }
+  return compare(many, few, 81);
+}
