@@ -21,12 +21,18 @@ function hand(id: number, bitmap: ImageBitmap | undefined): void {
   waiting.delete(id);
 }
 
-/** The pixels of a picture file. What no worker can unpack the page tries itself, and tells why it cannot. */
+/**
+ * The pixels of a picture file. What no worker can unpack the page tries itself, and tells why it cannot. Safari's graphics
+ * side refuses a bitmap that comes from a worker, but takes the page's copy of it; the two share their pixels.
+ */
 export async function unpack(file: ArrayBuffer): Promise<ImageBitmap> {
   const id = asked++;
   const place = id % WORKERS;
   workers[place] ??= newWorker();
   const bitmap = new Promise<ImageBitmap | undefined>((take) => waiting.set(id, take));
   workers[place].postMessage([id, file]);
-  return (await bitmap) ?? createImageBitmap(new Blob([file]));
+  const sent = await bitmap;
+  const own = await createImageBitmap(sent ?? new Blob([file]));
+  sent?.close();
+  return own;
 }
