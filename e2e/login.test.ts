@@ -55,10 +55,10 @@ test('a new player registers, chooses a server, makes a role, sees the story and
   await site.rest(600);
   await game.tap('btnSure');
   await game.sees('btnHome');
-  expect(await site.texts()).toContain('米娜');
-  // The village, which comes later, is not needed for it.
-  const goods = `import('/src/state/index.ts').then(({ GameDataManager }) => GameDataManager.ins.bagGoodsDic.length)`;
-  expect(await site.page.evaluate(goods)).toBeGreaterThan(0);
+  // The first fight hides the head bar, and nothing of this may wait for the first visit to the village.
+  const known = `import('/src/state/index.ts').then(({ GameDataManager: { ins } }) =>
+    [ins.selfPlayerData.playerName, ins.bagGoodsDic.length > 0])`;
+  expect(await site.page.evaluate(known)).toEqual(['米娜', true]);
 });
 
 test('a line lost in the game leads back to the login, and two taps lead in again', async () => {
