@@ -1,9 +1,8 @@
-import { GameConfig, RoleAttributeType } from '../../core';
+import { RoleAttributeType } from '../../core';
 import { ClientSender } from '../../net';
 import type { HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ConfirmationDialog, canPay, Screen } from '../../ui';
-import { UIRole } from '../../ui/roles';
 import { TrainningInfoUI } from './TrainningInfoUI';
 
 const GRADES = ['初', '中', '高'] as const;
@@ -14,23 +13,18 @@ const CURRENCIES: Partial<Record<number, string>> = {
 
 /** Chooses and pays the kind of training for a dragon. */
 export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
-  private readonly role: UIRole;
-
   constructor(
     private readonly grid: number,
     private readonly heroVo: HeroVo,
   ) {
     super();
-    this.role = new UIRole(heroVo.configId, false, heroVo.image);
   }
 
   protected initView(): void {
     const { heroVo } = this;
     const view = this.show(new TrainningInfoUI());
     this.closeWith(view.btn_Exit);
-    this.role.addParent(view.boxRoleUI, 0, 0, 1, 1, true);
-    view.lab_Name.text = `${heroVo.name}  ${heroVo.lv}级`;
-    view.lab_Name.color = GameConfig.QUALITY_COLORS[heroVo.getShowQualityInd()] ?? view.lab_Name.color;
+    view.infoUi.updateInfo(heroVo);
     const cards = [
       [view.label_JuniorTime, view.label_JuniorGet, view.lab_JuniorPrice, view.btn_Junior],
       [view.label_MiddleTime, view.label_MiddleGet, view.lab_MiddlePrice, view.btn_Middle],
@@ -44,10 +38,6 @@ export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
       price.text = row.moneyAmount;
       this.tapWithSound(button, 'common_click_2', () => this.confirm(i + 1));
     }
-  }
-
-  protected override closing(): void {
-    this.role.dispose();
   }
 
   private confirm(kind: number): void {

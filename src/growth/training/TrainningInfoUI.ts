@@ -1,18 +1,6 @@
 import { layout } from '../../engine';
-import {
-  board,
-  button,
-  card,
-  inks,
-  label,
-  nameStyle,
-  page,
-  picture,
-  priceLine,
-  roundButton,
-  STAGE,
-  words,
-} from '../../ui/parts';
+import { HeroCard } from '../../social/cards/HeroCard';
+import { button, card, inks, label, page, picture, priceLine, roundButton, STAGE, words } from '../../ui/parts';
 
 const WIDTH = 226;
 const caption = { x: 16, fontSize: 20, color: inks.quiet } as const;
@@ -48,9 +36,7 @@ export class TrainningInfoUI extends layout({
   props: STAGE,
   child: [
     picture('unpack/training/img_trainingBg.png', { mouseEnabled: true }),
-    { type: 'Box', var: 'boxRoleUI', props: { x: 375, y: 556 } },
-    board(225, 578, 300, 52),
-    label('lab_Name', { x: 235, y: 589, width: 280, align: 'center', fontSize: 26, ...nameStyle }),
+    { type: 'View', runtime: HeroCard, var: 'infoUi', props: { x: 190, y: 118, scaleX: 0.66, scaleY: 0.66 } },
     page(14, 630, 722, 560),
     kind('Junior', 'btn_Junior', '初级训练', 'cj', 'icon_beike', 32),
     kind('Middle', 'btn_Middle', '中级训练', 'hj', 'icon_zhenszhu', 262),

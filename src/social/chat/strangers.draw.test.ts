@@ -11,6 +11,7 @@ import { HtmlLine } from '../notice/HtmlLine';
 import { NoticeKind } from '../notice/NoticeKind';
 import { PrivateChatItemView } from '../private/PrivateChatItemView';
 import { PrivateChatView } from '../private/PrivateChatView';
+import { strangeTexts } from '../strangeTexts';
 import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { ChatItemView } from './ChatItemView';
@@ -28,24 +29,6 @@ beforeAll(async () => {
   LayerManager.ins.init();
   await prepareTables();
 });
-
-/** What strangers call themselves and say. */
-const texts: Record<string, string> = {
-  markup: '<font color="red" href="7,0">点我</font><br><img src=x onerror=alert(1)>',
-  'an end of our own markup': "'></font><font style='font:90px x' href='7,0'>",
-  entities: '&lt;b&gt;&amp;#39;',
-  'one sign': '龙',
-  'forty signs': '龙'.repeat(40),
-  'no spaces at all': 'W'.repeat(40),
-  'families of emoji': '👨‍👩‍👧‍👦'.repeat(12),
-  'a turned direction': '\u202e\u2067龙就是我',
-  'Arabic letters': 'تنين صغير',
-  'line breaks': '一\n\r\n二\u2028三',
-  'the tables’ line break': '一\\n二',
-  'towers of accents': `e${'\u0301'.repeat(60)}x`,
-  'a template': '%s{0}$&$1',
-  'a name of the language': '__proto__',
-};
 
 /** Lines whose marks want something. */
 const marks: Record<string, string> = {
@@ -106,7 +89,7 @@ const noticeLine = (configId: number, args: string[]): Line => {
   return new HtmlLine(notice.getNoticeDataHtml(), () => {});
 };
 
-test.each(Object.entries(texts))('%s stay words wherever they are shown', (_, text) => {
+test.each(Object.entries(strangeTexts))('%s stay words wherever they are shown', (_, text) => {
   const words = tidy(text);
   expect(read(chatLine(text, text), 750)).toBe(`${words}：${words}`);
   expect(read(privateLine(text), 494)).toBe(words);
@@ -131,7 +114,7 @@ test.each(Object.entries(marks))('%s leads nowhere', (_, text) => {
 
 test('a friend’s name keeps its place in the window of private talks', () => {
   const chat = ChatDataManager.ins;
-  for (const [i, playerName] of Object.values(texts).entries()) {
+  for (const [i, playerName] of Object.values(strangeTexts).entries()) {
     const playerId = BigInt(100 + i);
     GameDataManager.ins.friendDic.set(playerId, Object.assign(new FriendVo(), { playerId, playerName }));
     chat.addPrivateChatInfo(

@@ -1,8 +1,8 @@
-import { GameConfig } from '../../../core';
 import { layout } from '../../../engine';
+import { EquipCard } from '../../../items/card/EquipCard';
 import { type EquipVo, pages } from '../../../state';
 import { EquipIconUI, iconOf } from '../../../ui';
-import { image, inks } from '../../../ui/parts';
+import { image } from '../../../ui/parts';
 import { ownEquipment } from './ownEquipment';
 import { ShareMediator } from './ShareMediator';
 
@@ -15,16 +15,10 @@ class EquipCell extends layout({
   ],
 }) {}
 
-function drawIcon({ img_equip, clip_qua }: EquipIconUI, piece: EquipVo): void {
-  const row = piece.getEquipConfig();
-  img_equip.skin = row ? iconOf.equip(row.icon) : '';
-  clip_qua.index = row?.quality ?? 0;
-}
-
 /** Picks one of the player's pieces of equipment. */
 export class EquipShareMediator extends ShareMediator<EquipVo, EquipCell> {
   protected override readonly page = pages.MEDIATOR_SHARE_EQUIP;
-  private icon: EquipIconUI | undefined;
+  private card: EquipCard | undefined;
 
   protected things(): readonly EquipVo[] {
     return ownEquipment();
@@ -35,20 +29,14 @@ export class EquipShareMediator extends ShareMediator<EquipVo, EquipCell> {
   }
 
   protected drawCell({ equipIcon, selectBox }: EquipCell, piece: EquipVo, isChosen: boolean): void {
-    drawIcon(equipIcon, piece);
+    const row = piece.getEquipConfig();
+    equipIcon.img_equip.skin = row ? iconOf.equip(row.icon) : '';
+    equipIcon.clip_qua.index = row?.quality ?? 0;
     selectBox.visible = isChosen;
   }
 
   protected showThing(piece: EquipVo): void {
-    const { view } = this;
-    const row = piece.getEquipConfig();
-    view.img_Ground.skin = 'unpack/hero/ground_1.jpg';
-    view.lab_Name.text = `${row?.name ?? ''}${piece.addLv > 0 ? `+${piece.addLv}` : ''}`;
-    view.lab_Name.color = GameConfig.QUALITY_COLORS[row?.quality ?? 0] ?? inks.light;
-    view.lab_About.text = row?.desc;
-    this.icon ??= view.box_Thing.addChild(
-      Object.assign(new EquipIconUI(), { x: -95, y: -225, scaleX: 2.5, scaleY: 2.5 }),
-    );
-    drawIcon(this.icon, piece);
+    this.card ??= this.view.box_Card.addChild(new EquipCard());
+    this.card.show(piece, { isOwn: false });
   }
 }

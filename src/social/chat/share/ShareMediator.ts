@@ -20,7 +20,7 @@ export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareVie
   protected abstract things(): readonly T[];
   protected abstract newCell(): C;
   protected abstract drawCell(cell: C, thing: T, isChosen: boolean): void;
-  /** Shows the chosen thing above the board. */
+  /** Shows the card of the chosen thing above the board. */
   protected abstract showThing(thing: T): void;
 
   protected initView(): void {

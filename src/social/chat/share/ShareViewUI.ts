@@ -1,5 +1,5 @@
 import { layout } from '../../../engine';
-import { button, cover, frame, image, inks, label, plaque, roundButton, titleStyle } from '../../../ui/parts';
+import { button, cover, image, roundButton } from '../../../ui/parts';
 
 /** Where a player picks what to show: the chosen thing above, all others on a board that folds out. */
 export class ShareViewUI extends layout({
@@ -7,20 +7,8 @@ export class ShareViewUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask'),
-    {
-      type: 'Panel',
-      props: { x: 107, y: 212, width: 535, height: 348, mouseEnabled: true },
-      child: [image('img_Ground', { x: -110, y: -104 })],
-    },
-    frame(95, 200, 559, 372),
-    { type: 'Box', var: 'box_Thing', props: { x: 375, y: 512 } },
-    plaque(215, 534, 320, 72),
-    label('lab_Name', { x: 235, y: 547, width: 280, align: 'center', ...titleStyle(36) }),
-    label('lab_About', {
-      ...{ x: 125, y: 624, width: 500, height: 66, align: 'center', wordWrap: true },
-      ...{ fontSize: 24, color: inks.light },
-    }),
-    roundButton('btnClose', 'common/btn_close.png', 601, 182),
+    { type: 'Box', var: 'box_Card', props: { x: 130, y: 108, width: 590, scaleX: 0.83, scaleY: 0.83 } },
+    roundButton('btnClose', 'common/btn_close.png', 584, 94),
     {
       type: 'Box',
       var: 'box_Board',

@@ -1,0 +1,62 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { prepareTables } from '../../battle/testStage';
+import { frames, Label, type Sprite, stage } from '../../engine';
+import { WebSocketManager } from '../../net';
+import { FriendVo, GameDataManager } from '../../state';
+import { type Disposable, LayerManager } from '../../ui';
+import { LookPlayerView } from '../cards/LookPlayerView';
+import { tidy } from '../chat/lines/tidy';
+import { FriendDetailVo } from '../FriendDetailVo';
+import { strangeTexts } from '../strangeTexts';
+import { FriendApplyMediator } from './FriendApplyMediator';
+import { FriendBlackListMediator } from './FriendBlackListMediator';
+import { FriendManageMediator } from './FriendManageMediator';
+import { FriendPushMediator } from './FriendPushMediator';
+import { GiveGiftMediator } from './GiveGiftMediator';
+
+const LONG = 2_000_000_000;
+const player = { playerId: 99_999_999n, lv: 999, force: LONG, near: LONG };
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  await prepareTables();
+});
+
+const labels = (node: Sprite): Label[] => [
+  ...(node instanceof Label ? [node] : []),
+  ...node.children.flatMap((child) => labels(child)),
+];
+
+const places: Record<string, (friend: FriendVo) => Disposable> = {
+  'the friends': () => new FriendManageMediator(stage).open(),
+  'the applications': () => new FriendApplyMediator(stage).open(),
+  'the black list': () => new FriendBlackListMediator(stage).open(),
+  'the recommendations': (friend) => {
+    const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler').mockClear();
+    const window = new FriendPushMediator().open();
+    handlers.mock.lastCall?.[1].success({ pushList: [friend] });
+    return window;
+  },
+  'the gifts': (friend) => new GiveGiftMediator(friend).open(),
+  'the card': ({ playerName }) =>
+    new LookPlayerView(undefined, {
+      lookType: 1,
+      playerDetailInfo: Object.assign(new FriendDetailVo(), { ...player, playerName, clanName: playerName }),
+    }).open(),
+};
+
+test.each(Object.entries(places))('in %s names stay words in their places', (_, open) => {
+  for (const playerName of Object.values(strangeTexts)) {
+    const friend = Object.assign(new FriendVo(), { ...player, playerName });
+    const { friendDic, friendApplyDic, blackListDic } = GameDataManager.ins;
+    for (const list of [friendDic, friendApplyDic, blackListDic]) list.set(friend.playerId, friend);
+    const screen = open(friend);
+    frames.step(50);
+    const all = labels(stage);
+    expect(all.map(({ text }) => text)).toContain(tidy(playerName));
+    for (const label of all) expect([label.text, label.textWidth <= label.width]).toEqual([label.text, true]);
+    screen.dispose();
+  }
+});
