@@ -1,5 +1,4 @@
 import { Protocol } from '../net/Protocol';
-import { handlerOf } from '../net/SocketHandler';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { FriendDetailVo } from './FriendDetailVo';
@@ -15,8 +14,6 @@ export class ResFriendOperationHandler extends changeOf('ResFriendOperation', (m
 export class ResFriendGiftHandler extends changeOf('ResFriendGift', (message) =>
   GameDataManager.ins.onWebSocketResFriendGift(message),
 ) {}
-
-export class ResFriendPushHandler extends handlerOf('ResFriendPush') {}
 
 /** The owner gets another player's details, and from where they were asked for; none when there is no such player. */
 export class ResFriendMoreInfoHandler extends changeOf('ResFriendMoreInfo', ({ type, moreInfo }) =>

@@ -12,7 +12,6 @@ import { ChatLinesMediator } from './ChatLinesMediator';
 import { ChatViewUI } from './ChatViewUI';
 import { ResChatLookEquipHandler, ResChatLookPetHandler } from './handlers';
 import type { LineColumn } from './lines/LineColumn';
-import { look } from './look';
 import { hasReached, TALK_GATE, tellTalkGate } from './talkGate';
 
 const { WORLD, TRIBE, NOTICE, BATTLE_REPORT } = ChatChannelType;
@@ -134,7 +133,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
   }
 
   private lookPetHanlder(heroVo: HeroVo | undefined): void {
-    if (heroVo) ModuleManager.ins.showScreen('LookHeroView', { heroVo, opreateType: look.card });
+    if (heroVo) ModuleManager.ins.showScreen('LookHeroView', { heroVo });
   }
 
   private lookEquioHanlder(equipVo: EquipVo | undefined): void {

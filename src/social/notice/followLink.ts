@@ -2,7 +2,7 @@ import { consoleLog, LookPlayerType } from '../../core';
 import { ClientSender } from '../../net';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { idOf } from '../chat/lines/sharedThing';
-import { DragonCard, look } from '../chat/look';
+import { look } from '../chat/look';
 import { NoticeKind } from './NoticeKind';
 
 const askPlayer = (playerId: bigint): void => ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
@@ -11,7 +11,7 @@ const askPlayer = (playerId: bigint): void => ClientSender.reqFriendMoreInfo(Loo
 const asks: Partial<Record<number, (playerId: bigint, thingId: bigint) => unknown>> = {
   [NoticeKind.DRAWN]: look.dragon,
   [NoticeKind.HATCHED]: look.dragon,
-  [NoticeKind.REGISTERED]: (owner, dragon) => look.dragon(owner, dragon, DragonCard.BREEDING),
+  [NoticeKind.REGISTERED]: look.dragon,
   [NoticeKind.FORGED]: look.equipment,
   [NoticeKind.CHAMPION]: askPlayer,
   [NoticeKind.DUEL]: askPlayer,
