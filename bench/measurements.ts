@@ -109,7 +109,7 @@ export const measurements: readonly Measurement[] = [
     group: 'items',
     // twenty pieces fill less than half the page
     name: 'opening the bag and scrolling it, 500 pieces against 20',
-    bound: 2,
+    bound: 1.75,
     at: 'page',
     module: 'bag',
     run: 'manyPieces',

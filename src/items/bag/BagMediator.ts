@@ -2,7 +2,8 @@ import { BagItemType, EventManager, fire, GameConfig, PropType, SoundsManager } 
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
-import { type BagItem, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
+import { type BagItem, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
+import { Asking } from '../Asking';
 import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
 import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
 import { BatchSplitMediator } from '../split/BatchSplitMediator';
@@ -33,7 +34,6 @@ export class BagMediator extends Screen<BagViewUI> {
   private selected: PropVo | undefined;
   private equipInfo: EquipInfoInBagMediator | undefined;
   private yielded: SplitedMateriaMediator | undefined;
-  private isAsking = false;
 
   protected initView(): void {
     const view = this.show(new BagViewUI(), undefined, { many: false });
@@ -53,11 +53,6 @@ export class BagMediator extends Screen<BagViewUI> {
       this.yielded = this.openChild(new SplitedMateriaMediator(goodsList));
     });
     for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
-  }
-
-  /** A question of the bag makes no sense without it; others may ask about more. */
-  protected override closing(): void {
-    if (this.isAsking) ConfirmationDialog.ins.dispose();
   }
 
   private onSideBar(index: number): void {
@@ -172,14 +167,11 @@ export class BagMediator extends Screen<BagViewUI> {
 
   private askToCompound({ propId }: PropVo, { number5 }: PropConfig): void {
     SoundsManager.ins.playEffect('common_click_2');
-    this.isAsking = true;
-    const answered = (yes: boolean) => () => {
-      this.isAsking = false;
-      if (!yes) return;
+    const compound = () => {
       ClientSender.reqPetCompound(propId);
       this.guideStepDone();
     };
-    ConfirmationDialog.ins.show(`是否要进行碎片合成[${number5}]`, answered(true), answered(false));
+    this.openChild(new Asking(`是否要进行碎片合成[${number5}]`, compound));
   }
 
   private onBatchSplit(): void {

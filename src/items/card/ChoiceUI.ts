@@ -15,6 +15,8 @@ export const choiceUI = <const N extends string>(title: string, none: N, nothing
         props: { x: 75, y: 246, width: 600, height: 848, repeatX: 1, spaceY: 15, vScrollBarSkin: '' },
         child: [{ type: 'View', runtime: EquipPaperItemUI, renderType: 'render' }],
       },
+      // The guide points here at the first row's button.
+      { type: 'Box', var: 'btnGChoiceEquip', props: { x: 537, y: 274, width: 122, height: 68, mouseEnabled: false } },
       emptyNote(none, nothing, 700),
     ],
   } as const);

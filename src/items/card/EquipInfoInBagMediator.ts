@@ -2,8 +2,9 @@ import { BagItemType, EventManager, GameConfig, SoundsManager } from '../../core
 import { layout, type Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { type EquipVo, GameDataManager } from '../../state';
-import { ConfirmationDialog, Page, TipsManager } from '../../ui';
+import { Page, TipsManager } from '../../ui';
 import { button } from '../../ui/parts';
+import { Asking } from '../Asking';
 import { EquipIntensifyMediator } from '../intensify/EquipIntensifyMediator';
 import { EquipCard } from './EquipCard';
 
@@ -55,7 +56,7 @@ export class EquipInfoInBagMediator extends Page<InstanceType<typeof EquipInfoIn
     if (!equipVo) return;
     if (equipVo.lock === 1) TipsManager.ins.showCenterFloatMsg('请解锁后再分解', 28, GameConfig.DISABLE_COLOR);
     else if (equipVo.addLv > 0 || (equipVo.getEquipConfig()?.quality ?? 0) >= PRECIOUS)
-      ConfirmationDialog.ins.show('确认分解?', this.late(this.split));
+      this.openChild(new Asking('确认分解?', () => this.split()));
     else this.split();
   }
 

@@ -38,27 +38,24 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     new FrameAnimation(view.spr_ani).playAni('craftSucceedPre', false, this, this.late(this.ContinueFrame));
   }
 
+  /** What there is to tell stands block by block, without gaps for the rest. */
   private layLines(): void {
     const { view, piece } = this;
     const rows = [view.AddPro_0, view.AddPro_1, view.AddPro_2, view.AddPro_3];
     const types = [view.AddProType_0, view.AddProType_1, view.AddProType_2, view.AddProType_3];
     const amounts = [view.AddProVal_0, view.AddProVal_1, view.AddProVal_2, view.AddProVal_3];
     const extras = piece.attList.slice(0, rows.length);
-    const blocks: Sprite[][] = [[view.lab_basePro, view.spr_baseProVal]];
+    const extraRows = rows.slice(0, extras.length);
     if (piece.att) writeLine(view.lab_baseProType, view.lab_baseProValue, piece.att);
     for (const [i, extra] of extras.entries()) writeLine(types[i], amounts[i], extra);
-    if (extras.length > 0) blocks.push([view.lab_AddPro, ...rows.slice(0, extras.length)]);
-    const set = setOf(piece.getEquipConfig());
-    view.lab_SuitName.text = set?.name;
-    if (set) blocks.push([view.lab_SuitName]);
+    view.lab_AddPro.visible = extras.length > 0;
+    view.lab_SuitName.text = setOf(piece.getEquipConfig())?.name;
+    const blocks = [[view.lab_basePro, view.spr_baseProVal], [view.lab_AddPro, ...extraRows], [view.lab_SuitName]];
     this.lines = blocks.flat();
     let y = LINES_Y;
-    for (const block of blocks) {
-      for (const line of block) {
-        line.y = y;
-        y += LINE;
-      }
-      y += BLOCK;
+    for (const block of blocks.filter(([first]) => first?.visible)) {
+      for (const [i, line] of block.entries()) line.y = y + i * LINE;
+      y += block.length * LINE + BLOCK;
     }
   }
 
@@ -74,7 +71,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     view.img_tx.visible = true;
     this.turnLight();
     for (const [i, line] of this.lines.entries())
-      this.move(line, { x: LEFT, alpha: 1 }, 400, { ease: 'expoOut', delay: 100 + i * 150 });
+      this.move(line, { x: LEFT, alpha: 1 }, 400, { ease: 'expoOut', delay: 100 + i * 400 });
     view.btn_Sure.visible = true;
     this.guideStepDone();
   }

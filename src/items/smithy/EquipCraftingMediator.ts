@@ -86,8 +86,9 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
 
   private CanCreateEquip(): boolean {
     const { masteryLv = 0n } = GameDataManager.ins.selfPlayerData;
+    const isKnown = ConfigManager.ins.getEquipCreateLevelConfig(Number(masteryLv)) !== undefined;
     const recipe = ConfigManager.ins.getEquipCreateConfig(this.selectedPaper?.configId);
-    return recipe !== undefined && masteryLv >= recipe.lv && this.materials?.UpdateCanCreate() === true;
+    return isKnown && recipe !== undefined && masteryLv >= recipe.lv && this.materials?.UpdateCanCreate() === true;
   }
 
   private onCrafting(): void {

@@ -2,8 +2,9 @@ import { LG } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
-import { ConfirmationDialog, Screen } from '../../ui';
+import { Screen } from '../../ui';
 import { button, framedWindow, image, inks, rowSkins, STAGE, words } from '../../ui/parts';
+import { Asking } from '../Asking';
 import { splittable } from './splittable';
 
 const ROW = { width: 520, height: 92 } as const;
@@ -65,10 +66,10 @@ export class BatchSplitMediator extends Screen<InstanceType<typeof BatchSplitUI>
 
   private onSplit(): void {
     const pieces = splittable(GameDataManager.ins.bagEquipDic.values, this.qualities);
-    const split = this.late(() => {
+    const split = () => {
       if (pieces.length > 0) ClientSender.reqEquipSplit(pieces.map(({ equipId }) => equipId));
       this.dispose();
-    });
-    ConfirmationDialog.ins.show('是否要批量分解装备?', split);
+    };
+    this.openChild(new Asking('是否要批量分解装备?', split));
   }
 }

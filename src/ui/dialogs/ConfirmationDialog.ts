@@ -49,6 +49,11 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
     this.question.ask(sureCallBack, failCallBack);
   }
 
+  /** Takes back the question that would call this, unless another one stands by now. */
+  withdraw(sureCallBack: () => unknown): void {
+    this.question.withdraw(sureCallBack);
+  }
+
   /** Hides both buttons for one showing. */
   setVisibleBtn(isVisible = true): void {
     this.btnConfirSure.visible = isVisible;

@@ -30,6 +30,11 @@ export class Question {
     callback?.();
   }
 
+  /** Takes a question back. One that has taken its place stays. */
+  withdraw(yes: () => unknown): void {
+    if (this.callbacks.yes === yes) this.dialog.dispose();
+  }
+
   close(): void {
     this.callbacks = {};
     UIManager.ins.remove(this.dialog);
