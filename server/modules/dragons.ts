@@ -11,6 +11,7 @@ import { takeEgg, takeFrom } from '../rules/bag.ts';
 import { announceDragon } from '../rules/chatNotices.ts';
 import { add } from '../rules/currencies.ts';
 import { classOf, createDragon, dragonOf, growDragons, refreshDragon } from '../rules/dragons.ts';
+import { isOnExpedition } from '../rules/expedition.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { trainingDragons } from '../rules/training.ts';
 
@@ -87,6 +88,7 @@ function checkFree(player: Player, pet: PetInfo): void {
   if (pet.isLock) refuse(Reason.DRAGON_LOCKED);
   if (state.lineup.some(({ petId }) => petId === pet.petId)) refuse(Reason.FREE_IN_LINEUP);
   if (trainingDragons(player).includes(pet.petId)) refuse(Reason.FREE_IN_TRAINING);
+  if (isOnExpedition(player, pet)) refuse(Reason.FREE_AFTER_EXPEDITION);
   if (pet.equipList.length > 0) refuse(Reason.WEARS_EQUIPMENT);
   if (pet.nextRegisterTime > world.now() || pet.nextApplyTime > world.now()) refuse(Reason.BUSY_MATING);
 }
@@ -97,5 +99,6 @@ export function greet(player: Player): void {
     gridList: lineup,
     petList: pets,
     drillPetIdList: trainingDragons(player),
+    expeditionPetIdList: pets.filter((pet) => isOnExpedition(player, pet)).map(({ petId }) => petId),
   });
 }

@@ -152,7 +152,8 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.arrival.show(startTime);
     if (startTime > 0) return;
     this.bossManager ??= newBossManager();
-    for (const beast of bossList) this.bossManager?.setBossArrayInfo(sprElements, beast, this.view, this, this.bossEnd);
+    const whenOver = () => this.bossEnd();
+    for (const beast of bossList) this.bossManager?.setBossArrayInfo(sprElements, beast, this.view, whenOver);
   }
 
   private bossEnd(): void {

@@ -4,8 +4,8 @@ import type { MapWorldViewUI } from './MapWorldViewUI';
 
 /** Stands the giant beasts on the lands. They belong to the fight modes. */
 export interface BossManager {
-  /** `callBack` is called when a beast's time is over. */
-  setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, caller: object, callBack: () => unknown): void;
+  /** `whenOver` is called when the time of the beasts has run out. */
+  setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, whenOver: () => unknown): void;
   destroyArr_Boss(): void;
 }
 

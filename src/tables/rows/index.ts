@@ -3,6 +3,7 @@ export { AdvanceSkillConfig } from './AdvanceSkillConfig';
 export { AltarCoinfig } from './AltarCoinfig';
 export { ArenaRankRewardConfig } from './ArenaRankRewardConfig';
 export { BossAwardConfig } from './BossAwardConfig';
+export type { BossAwards } from './BossAwards';
 export { BossLocationConfig } from './BossLocationConfig';
 export { BroadCastInfoConfig } from './BroadCastInfoConfig';
 export { BuffEffectConfig } from './BuffEffectConfig';

@@ -1,0 +1,72 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import type { ServerModule } from '../registry.ts';
+import type { Requests } from '../requests.ts';
+import { lineupDragons } from '../rules/dragons.ts';
+import {
+  attackCamp,
+  chooseTeam,
+  foeOf,
+  hitPointsOf,
+  journey,
+  openChest,
+  teamOf,
+  veterans,
+} from '../rules/expedition.ts';
+
+/** Fifteen camps a day, each held by another player. */
+export const requests: Requests = {
+  [Protocol.REQ_EXPEDITION_INFO]: tellJourney,
+
+  [Protocol.REQ_EXPEDITION_ATK_INFO](player) {
+    const foe = foeOf(player);
+    player.send(Protocol.RES_EXPEDITION_ATK_INFO, {
+      enemyPetlist: (foe ? lineupDragons(foe) : []).map((pet) => ({
+        configId: pet.configId,
+        image: pet.image,
+        force: pet.attInfo?.force ?? 0,
+        qualityId: pet.qualityId,
+        ...hitPointsOf(player, pet),
+      })),
+      petList: teamOf(player).map(({ petId }) => petId),
+      petInfoList: veterans(player).map((pet) => ({ petId: pet.petId, currentHp: hitPointsOf(player, pet).hp })),
+    });
+  },
+
+  [Protocol.REQ_EXPEDITION_CHANGE](player, { petIdList }) {
+    chooseTeam(player, petIdList);
+    player.send(Protocol.RES_EXPEDITION_CHANGE, { petIdList });
+  },
+
+  [Protocol.REQ_EXPEDITION_FIGHT](player, { toPlayerId }) {
+    attackCamp(player, toPlayerId);
+  },
+
+  [Protocol.REQ_EXPEDITION_AWARD](player, { boxId }) {
+    openChest(player, boxId);
+    player.send(Protocol.RES_EXPEDITION_AWARD, { boxId });
+  },
+};
+
+export const endings: ServerModule['endings'] = { [BattleType.PVP_EXPEDITION]: tellJourney };
+
+function tellJourney(player: Player): void {
+  const { camp, chests } = journey(player);
+  const foe = foeOf(player);
+  player.send(Protocol.RES_EXPEDITION_INFO, {
+    index: camp,
+    awardlist: chests,
+    ...(foe && { enemy: cardOf(foe) }),
+  });
+}
+
+const cardOf = (foe: Player) => ({
+  playerId: foe.id,
+  playerName: foe.state.name,
+  force: foe.attribute(RoleAttributeType.FORCE),
+  lv: foe.attribute(RoleAttributeType.LV),
+  fashionBody: foe.attribute(RoleAttributeType.FASHION_BODY),
+  gender: foe.state.gender,
+});

@@ -1,0 +1,22 @@
+import type { Sprite } from '../../engine';
+import type { BossManager as Beasts } from '../../main/map/beasts';
+import type { MapWorldViewUI } from '../../main/map/MapWorldViewUI';
+import type { BossInfo } from '../../net';
+import { BossStandMedator } from './BossStandMedator';
+import { BossVo } from './BossVo';
+
+/** Stands the giant beasts of a raid on the world map, and takes them off together. */
+export class BossManager implements Beasts {
+  private arr_Boss: BossStandMedator[] = [];
+
+  /** What no table knows has no place to stand. */
+  setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, whenOver: () => unknown): void {
+    const boss = new BossVo(data);
+    if (!boss.awards || !boss.enemyPropertyConfig) return;
+    this.arr_Boss.push(new BossStandMedator(box, boss, map, whenOver).open());
+  }
+
+  destroyArr_Boss(): void {
+    for (const stand of this.arr_Boss.splice(0)) stand.dispose();
+  }
+}

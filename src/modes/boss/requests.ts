@@ -1,0 +1,18 @@
+import { ClientSender } from '../../net';
+import type { BossVo } from './BossVo';
+
+const ofTheWorld = {
+  info: ClientSender.reqBossInfo,
+  challenge: ClientSender.reqBossChallenge,
+  rank: ClientSender.reqBossRank,
+};
+
+const ofClans: typeof ofTheWorld = {
+  info: ClientSender.reqClansBossInfo,
+  challenge: ClientSender.reqClansBossChallenge,
+  rank: ClientSender.reqClansBossRank,
+};
+
+/** Asks the server about a beast: a clan's own have messages of their own. */
+export const ask = (what: keyof typeof ofTheWorld, { isClan, bossId }: BossVo): unknown =>
+  (isClan ? ofClans : ofTheWorld)[what](bossId);

@@ -1,0 +1,103 @@
+import { EventManager, ShopType, SoundsManager } from '../../core';
+import {
+  ClientSender,
+  type ExpeditionEnemyInfo,
+  Protocol,
+  type ResExpeditionAward,
+  type ResExpeditionInfo,
+} from '../../net';
+import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
+import { ConfigManager } from '../../tables';
+import { ModuleManager, Screen, TipsManager } from '../../ui';
+import { BattleArrayMediator } from './BattleArrayMediator';
+import { BoxRewardDialog } from './BoxRewardDialog';
+import { ExpeditionMainUI } from './ExpeditionMainUI';
+import { gainsOf } from './gains';
+
+const RULE = 3;
+const [OPENED, CLOSED] = [0, 1];
+
+/** The daily expedition: fifteen camps, each held by another player, and a chest behind each. */
+export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
+  protected override readonly page = pages.MEDIATOR_EXPEDITION;
+  /** The camp to be taken next, from 1; 0 until the server has told it. */
+  private curLevel = 0;
+  /** The chests that were opened. */
+  private awardlist: readonly number[] = [];
+  private enemy: ExpeditionEnemyInfo | undefined;
+  private battleArrayMediator: BattleArrayMediator | undefined;
+
+  protected initView(): void {
+    const view = this.show(new ExpeditionMainUI());
+    this.closeWith(view.btn_Back);
+    this.explainWith(view.btn_Rule, RULE);
+    this.tapWithSound(view.btn_Shop, 'common_click_2', this.onShop);
+    for (const [i, { glow, camp }] of view.stops.entries()) {
+      this.tap(glow, this.onClickBox, i + 1);
+      this.tapWithSound(camp.spr_Info, 'common_click_2', this.onPlayInfo);
+    }
+    this.answer(Protocol.RES_EXPEDITION_INFO, this.resExpeditionInfo);
+    this.answer(Protocol.RES_EXPEDITION_AWARD, this.resExpeditionAward);
+    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
+      view.visible = isShown;
+    });
+    this.showWay();
+    const { scrollBar } = view.pan_map;
+    if (scrollBar) scrollBar.scrollValue = scrollBar.max;
+    ClientSender.reqExpeditionInfo();
+  }
+
+  protected override closing(): void {
+    const { level = 0n } = GameDataManager.ins.selfPlayerData;
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EXPEDITION, `${level}_${this.curLevel}`);
+  }
+
+  private resExpeditionInfo({ index, awardlist, enemy }: ResExpeditionInfo): void {
+    if (index !== this.curLevel) this.closeEnemy();
+    this.curLevel = index;
+    if (awardlist.length > 0) this.awardlist = awardlist;
+    this.enemy = enemy ?? this.enemy;
+    this.showWay();
+  }
+
+  private showWay(): void {
+    const current = this.curLevel || -Infinity;
+    for (const [i, { camp, glow, chest }] of this.view.stops.entries()) {
+      const level = i + 1;
+      camp.updateState(level - current, this.enemy);
+      const isOpened = this.awardlist.includes(level);
+      glow.visible = !isOpened;
+      chest.index = isOpened ? OPENED : CLOSED;
+    }
+  }
+
+  private onPlayInfo(): void {
+    this.closeEnemy();
+    if (this.enemy) this.battleArrayMediator = this.openChild(new BattleArrayMediator(this.enemy));
+    this.guideStepDone();
+  }
+
+  private closeEnemy(): void {
+    if (this.battleArrayMediator) this.closeChild(this.battleArrayMediator);
+    this.battleArrayMediator = undefined;
+  }
+
+  /** A chest whose camp is taken opens; the others show what is in them. */
+  private onClickBox(level: number): void {
+    if (this.curLevel > level) ClientSender.reqExpeditionAward(level);
+    else this.openChild(new BoxRewardDialog(level));
+  }
+
+  private resExpeditionAward({ boxId }: ResExpeditionAward): void {
+    SoundsManager.ins.playEffect('treasure_open');
+    this.awardlist = [...this.awardlist, boxId];
+    const row = ConfigManager.ins.getExpeditionConfig(boxId);
+    if (row) TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(row), 30, '#EDE8DA', 400);
+    this.showWay();
+  }
+
+  private onShop(): void {
+    const shop = ModuleManager.ins.showScreen('ShopMediator', ShopType.SHOP_FAR_AWAY);
+    if (shop) this.subMediators.push(shop);
+  }
+}

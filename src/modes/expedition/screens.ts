@@ -1,0 +1,3 @@
+import { ExpeditionMainMediator } from './ExpeditionMainMediator';
+
+export default { ExpeditionMainMediator };
