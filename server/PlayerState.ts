@@ -42,17 +42,6 @@ export interface Talents {
   sets: Record<string, number[]>;
 }
 
-/** What a player did to a giant beast in one raid. */
-export interface Hunt {
-  /** When the raid began, in milliseconds. */
-  raid: number;
-  bossId: number;
-  fights: number;
-  damage: number;
-  /** Whether the reward for it was sent. */
-  isPaid: boolean;
-}
-
 export enum ClanJob {
   MEMBER = 1,
   ELDER = 2,
@@ -101,7 +90,6 @@ export interface PlayerState {
   /** By the place's number. */
   training: Record<string, Training>;
   talents: Talents;
-  hunt: Hunt | undefined;
   registrations: Registration[];
   applications: Application[];
 

@@ -54,7 +54,6 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
   altarLevel: 0,
   training: {},
   talents: { learned: [], spent: 0, sets: {} },
-  hunt: undefined,
   registrations: [],
   applications: [],
   mails: [],

@@ -1,21 +1,23 @@
-import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
 import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
+import { clanOf } from '../rules/clans.ts';
 import {
   attack,
+  clanBeasts,
   fightsLeft,
   healthOf,
   huntersOf,
   huntOf,
-  isOn,
-  nextRaid,
+  type Prey,
   payHunters,
-  tellRaid,
-} from '../rules/raids.ts';
+  quarryOf,
+  worldBeasts,
+} from '../rules/hunts.ts';
+import { isOn, nextRaid, tellRaid } from '../rules/raids.ts';
 
 const SECOND = 1000;
 const NOT_RANKED = -1;
@@ -23,64 +25,84 @@ const SHOWN = 50;
 /** Seconds between two fights of a resident, on average. */
 const REST = 600;
 
-/** The giant beasts that everybody fights together. */
+/** The giant beasts that everybody fights together, and those that a clan has for itself. */
 export const requests: Requests = {
   [Protocol.REQ_BOSS_LISTINFO](player) {
-    const { world } = player;
-    const raid = nextRaid(world.now());
-    const isHere = isOn(raid, world.now());
-    player.send(Protocol.RES_BOSS_LISTINFO, {
-      startTime: isHere ? 0 : Math.ceil((raid.begin - world.now()) / SECOND),
-      bossId: huntOf(player)?.bossId ?? 0,
-      bossList: isHere
-        ? world.tables.bossLocationDic.values.map(({ sid }) => ({ bossId: sid, hp: healthOf(world, sid) }))
-        : [],
-    });
+    player.send(Protocol.RES_BOSS_LISTINFO, listOf(player, worldBeasts, worldBeasts.idsOf(player.world)));
+  },
+  [Protocol.REQ_CLANS_BOSS_LISTINFO](player) {
+    need(clanOf(player), Reason.NO_CLAN);
+    const called = clanBeasts.idsOf(player.world).filter((bossId) => clanBeasts.isInReach(player, bossId));
+    player.send(Protocol.RES_CLANS_BOSS_LISTINFO, listOf(player, clanBeasts, called));
   },
 
-  [Protocol.REQ_BOSS_INFO](player, { bossId }) {
-    need(player.world.tables.getBossLocationConfig(bossId), Reason.NO_BEAST);
-    tellHunt(player, bossId, false);
-  },
+  [Protocol.REQ_BOSS_INFO]: (player, { bossId }) => tellHunt(player, worldBeasts, bossId),
+  [Protocol.REQ_CLANS_BOSS_INFO]: (player, { bossId }) => tellHunt(player, clanBeasts, bossId),
 
-  [Protocol.REQ_BOSS_CHALLENGE](player, { bossId }) {
-    attack(player, bossId);
-  },
+  [Protocol.REQ_BOSS_CHALLENGE]: (player, { bossId }) => attack(player, worldBeasts, bossId),
+  [Protocol.REQ_CLANS_BOSS_CHALLENGE]: (player, { bossId }) => attack(player, clanBeasts, bossId),
 
   [Protocol.REQ_BOSS_RANK](player, { bossId }) {
-    const { rank, damage } = standing(player, bossId);
-    const rankList = huntersOf(player.world, bossId)
-      .slice(0, SHOWN)
-      .map((hunter) => ({
-        playerName: hunter.player.state.name,
-        force: hunter.player.attribute(RoleAttributeType.FORCE),
-        damage: hunter.hunt.damage,
-      }));
-    player.send(Protocol.RES_BOSS_RANK, { rank, damage: rank === NOT_RANKED ? NOT_RANKED : damage, rankList });
+    player.send(Protocol.RES_BOSS_RANK, rankingOf(player, worldBeasts, bossId));
+  },
+  [Protocol.REQ_CLANS_BOSS_RANK](player, { bossId }) {
+    player.send(Protocol.RES_CLANS_BOSS_RANK, rankingOf(player, clanBeasts, bossId));
   },
 };
 
-function standing(player: Player, bossId: number): { rank: number; damage: number } {
-  const hunters = huntersOf(player.world, bossId);
-  const at = hunters.findIndex((hunter) => hunter.player === player);
-  return { rank: at < 0 ? NOT_RANKED : at + 1, damage: hunters[at]?.hunt.damage ?? 0 };
+/** Seconds until the beasts come, or until they leave. */
+function clock({ world }: Player): { startTime: number; endTime: number } {
+  const now = world.now();
+  const raid = nextRaid(now);
+  const until = (time: number) => Math.ceil((time - now) / SECOND);
+  return isOn(raid, now) ? { startTime: 0, endTime: until(raid.end) } : { startTime: until(raid.begin), endTime: 0 };
 }
 
-function tellHunt(player: Player, bossId: number, isFightEnd: boolean): void {
-  const { world } = player;
-  const raid = nextRaid(world.now());
-  player.send(Protocol.RES_BOSS_INFO, {
+function listOf(player: Player, prey: Prey, ids: readonly number[]) {
+  const { startTime } = clock(player);
+  const here = startTime > 0 ? [] : ids;
+  return {
+    startTime,
+    bossId: huntOf(player, prey)?.bossId ?? 0,
+    bossList: here.map((bossId) => ({ bossId, hp: healthOf(player.world, quarryOf(player, prey, bossId)) })),
+  };
+}
+
+function rankingOf(player: Player, prey: Prey, bossId: number) {
+  const hunters = huntersOf(player.world, quarryOf(player, prey, bossId));
+  const at = hunters.findIndex((hunter) => hunter.player === player);
+  return {
+    rank: at < 0 ? NOT_RANKED : at + 1,
+    damage: hunters[at]?.hunt.damage ?? NOT_RANKED,
+    rankList: hunters.slice(0, SHOWN).map((hunter) => ({
+      playerName: hunter.player.state.name,
+      force: hunter.player.attribute(RoleAttributeType.FORCE),
+      damage: hunter.hunt.damage,
+    })),
+  };
+}
+
+function tellHunt(player: Player, prey: Prey, bossId: number, isFightEnd = false): void {
+  const { rank, damage } = rankingOf(player, prey, bossId);
+  player.send(prey === worldBeasts ? Protocol.RES_BOSS_INFO : Protocol.RES_CLANS_BOSS_INFO, {
     bossId,
-    ...standing(player, bossId),
-    num: fightsLeft(player),
-    endTime: isOn(raid, world.now()) ? Math.ceil((raid.end - world.now()) / SECOND) : 0,
-    hp: healthOf(world, bossId),
+    rank,
+    damage: Math.max(0, damage),
+    num: fightsLeft(player, prey),
+    endTime: clock(player).endTime,
+    hp: healthOf(player.world, quarryOf(player, prey, bossId)),
     isFightEnd,
   });
 }
 
+const endOf =
+  (prey: Prey) =>
+  (player: Player, { about }: { about: number }): void =>
+    tellHunt(player, prey, about, true);
+
 export const endings: ServerModule['endings'] = {
-  [BattleType.PVE_GAINT]: (player, { about }) => tellHunt(player, about, true),
+  [worldBeasts.type]: endOf(worldBeasts),
+  [clanBeasts.type]: endOf(clanBeasts),
 };
 
 export const turn = payHunters;
@@ -88,9 +110,8 @@ export const pass = tellRaid;
 
 /** Residents hunt one of the beasts they can reach; whoever has fought enough is refused like any player. */
 export function live(resident: Player): void {
-  const { state, world } = resident;
+  const { world } = resident;
   if (!isOn(nextRaid(world.now()), world.now()) || !world.chance.onceIn(REST)) return;
-  const farthest = resident.attribute(RoleAttributeType.MAP_MAX_ID);
-  const reached = world.tables.bossLocationDic.values.filter(({ mapId }) => mapId <= farthest);
-  attack(resident, state.hunt?.bossId ?? world.chance.pick(reached)?.sid ?? 0);
+  const reached = worldBeasts.idsOf(world).filter((bossId) => worldBeasts.isInReach(resident, bossId));
+  attack(resident, worldBeasts, huntOf(resident, worldBeasts)?.bossId ?? world.chance.pick(reached) ?? 0);
 }

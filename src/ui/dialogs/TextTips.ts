@@ -1,15 +1,18 @@
 import { layout, stage } from '../../engine';
 import { LayerManager } from '../LayerManager';
-import { image, inks, label } from '../parts';
+import { image, inks, label, STAGE } from '../parts';
 
-const ABOVE_POINTER = 50;
+const ABOVE_POINTER = 14;
+/** Longer texts take several lines. */
+const LONGEST = 400;
+const EDGE = 8;
 
 const TextTipsUI = layout({
   type: 'View',
   props: { width: 600, height: 400, mouseEnabled: false },
   child: [
     image('bg', { skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
-    label('lblTips', { x: 4, y: 4, fontSize: 20, bold: true, color: inks.light, padding: '0,10,0,10' }),
+    label('lblTips', { x: 4, y: 4, fontSize: 20, bold: true, color: inks.light, leading: 4, padding: '0,10,0,10' }),
   ],
 });
 
@@ -22,12 +25,14 @@ export class TextTips extends TextTipsUI {
   }
 
   show(msg: string): void {
-    this.lblTips.text = msg;
-    this.bg.width = this.lblTips.width + 8;
-    this.bg.height = this.lblTips.height + 12;
+    const { lblTips, bg } = this;
+    Object.assign(lblTips, { text: msg, width: undefined, wordWrap: false });
+    if (lblTips.width > LONGEST) Object.assign(lblTips, { width: LONGEST, wordWrap: true });
+    bg.width = lblTips.width + 8;
+    bg.height = lblTips.height + 12;
     const pointer = LayerManager.ins.tipLayer.pointer();
-    this.x = pointer.x - this.bg.width / 2;
-    this.y = pointer.y - ABOVE_POINTER;
+    this.x = Math.max(EDGE, Math.min(pointer.x - bg.width / 2, STAGE.width - EDGE - bg.width));
+    this.y = Math.max(EDGE, pointer.y - ABOVE_POINTER - bg.height);
     stage.on('release', this, this.hide);
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true, false);
   }
