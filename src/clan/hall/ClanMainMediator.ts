@@ -2,7 +2,7 @@ import { EventManager, ShopType } from '../../core';
 import { ClientSender, Protocol, type ResClansChangeJob, type ResClansEnterInfo } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
-import { type Disposable, ModuleManager, Screen, TipsManager } from '../../ui';
+import { ConfirmationDialog, type Disposable, ModuleManager, Screen, TipsManager } from '../../ui';
 import { BoardMainMediator } from '../board/BoardMainMediator';
 import { ResClansQuestInfoHandler } from '../handlers';
 import { ClanLobbyMediator } from '../lobby/ClanLobbyMediator';
@@ -13,10 +13,14 @@ import { ClanMainUI } from './ClanMainUI';
 
 const RULE = 7;
 
+const ownClan = (): bigint => GameDataManager.ins.selfPlayerData.clanId ?? 0n;
+
 /** A member's way to all that the clan shares. Whoever leaves the clan leaves all of its screens. */
 export class ClanMainMediator extends Screen<ClanMainUI> {
   protected override readonly page = pages.MEDIATOR_CLAN;
   private job: number;
+  /** The clan as the player's record has it, which may come later than the entry. */
+  private clanId = ownClan();
   /** One part of the clan is open at a time, also when an answer comes late. */
   private part: Disposable | undefined;
 
@@ -85,7 +89,11 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
   }
 
   private leaveIfDismissed(): void {
-    if (GameDataManager.ins.selfPlayerData.clanId !== 0n) return;
+    const before = this.clanId;
+    this.clanId = ownClan();
+    if (before === 0n || this.clanId !== 0n) return;
+    // Whatever the player was asked here means nothing any more.
+    ConfirmationDialog.ins.dispose();
     TipsManager.ins.showCenterFloatMsg('你已不在这个部落');
     EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);
   }

@@ -59,11 +59,6 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     ClientSender.reqClansMemberListInfo();
   }
 
-  /** A question about this clan means nothing any more. */
-  protected override closing(): void {
-    ConfirmationDialog.ins.dispose();
-  }
-
   private resMembers({ memberList }: ResClansMemberListInfo): void {
     this.members = memberList.map((info) => new MemberSimpleInfoVo(info));
     this.showMembers();
