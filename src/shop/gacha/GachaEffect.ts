@@ -1,10 +1,11 @@
 import { SoundsManager } from '../../core';
 import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
 import { HeroVo } from '../../state';
-import { Page, TextureLoopMove } from '../../ui';
+import { TextureLoopMove } from '../../ui';
 import { TankUtil } from '../../ui/roles';
+import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
-import type { Hunt, Prize } from './hunts';
+import type { Prize } from './hunts';
 import { backgroundAt, type Inmate, type SceneUI } from './scenery';
 
 /** How far the cage and its chain turn, and how long it takes there and back. */
@@ -26,18 +27,8 @@ interface Shake {
  * A hunt: leaves fall, something rocks the cage, the cage is lifted, and what was caught shows a hint of itself. A tap ends it
  * early. Then its results stand over it until they are left.
  */
-export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
+export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   private isOver = false;
-
-  constructor(
-    host: Sprite,
-    protected readonly items: readonly Prize[],
-    protected readonly hunt: Hunt,
-    /** Hears whether to hunt again. */
-    protected readonly leave: (again: boolean) => unknown,
-  ) {
-    super(host);
-  }
 
   protected begin(view: V): void {
     view.imgBg.skin = backgroundAt(random());
@@ -70,11 +61,7 @@ export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
         this.glow(eye, light);
       };
     }
-    const parcel = Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, visible: false });
-    parcel.skin = `gacha/img_propq${quality}.png`;
-    eye.parent?.addChildAt(parcel, eye.parent.childIndex(eye));
-    Object.assign(parcel, { x: dragon.x + dragon.width * dragon.scaleX * 0.5, y: dragon.y + 190 * dragon.scaleY });
-    Object.assign(parcel, { scaleX: dragon.scaleX, scaleY: dragon.scaleY });
+    const parcel = parcelFor(dragon, quality);
     return () => {
       parcel.visible = true;
       this.glow(parcel, light);
@@ -135,6 +122,17 @@ export abstract class GachaEffect<V extends SceneUI> extends Page<V> {
     this.shake(this.view.boxCage0, { times: 1, offset: 2, step: 20 });
     this.after(300, () => this.playRockCage(i + 1));
   }
+}
+
+/** It waits unseen before the middle of the dragon, as large in its cage. */
+function parcelFor(dragon: Image, quality: number): Image {
+  const { x, y, scaleX, scaleY, parent } = dragon;
+  const parcel = new Image();
+  parcel.skin = `gacha/img_propq${quality}.png`;
+  Object.assign(parcel, { x: x + 150 * scaleX, y: y + 190 * scaleY, scaleX, scaleY });
+  Object.assign(parcel, { anchorX: 0.5, anchorY: 0.5, visible: false });
+  parent?.addChildAt(parcel, parent.childIndex(dragon) + 1);
+  return parcel;
 }
 
 function play(film: Animation): void {

@@ -1,23 +1,14 @@
 import { SoundsManager } from '../../core';
-import type { Sprite } from '../../engine';
 import { GoodsVo, HeroVo, held } from '../../state';
 import { ConfigManager } from '../../tables';
-import { GetHeroView, Page } from '../../ui';
+import { GetHeroView } from '../../ui';
 import { GoodsOneViewUI } from './GoodsOneViewUI';
-import { type Hunt, NORMAL, type Prize, TICKET } from './hunts';
+import { HuntPage } from './HuntPage';
+import { NORMAL, type Prize, TICKET } from './hunts';
 import { showPrize } from './prizes';
 
 /** What a single draw has brought. */
-export class GoodsOneView extends Page<GoodsOneViewUI> {
-  constructor(
-    host: Sprite,
-    private readonly items: readonly Prize[],
-    private readonly hunt: Hunt,
-    private readonly leave: (again: boolean) => unknown,
-  ) {
-    super(host);
-  }
-
+export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
   protected initView(): void {
     const view = this.show(new GoodsOneViewUI());
     const [prize] = this.items;

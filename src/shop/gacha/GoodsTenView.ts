@@ -1,26 +1,16 @@
 import { SoundsManager } from '../../core';
-import type { Sprite } from '../../engine';
 import { HeroVo } from '../../state';
-import { GetHeroView, Page } from '../../ui';
+import { GetHeroView } from '../../ui';
 import { GoodsTenViewUI } from './GoodsTenViewUI';
-import type { Hunt, Prize } from './hunts';
+import { HuntPage } from './HuntPage';
 import type { PrizeCard } from './PrizeCard';
 
 /** Its light falls on the ground, not on the cards beside it. */
 const BEHIND_OTHERS = 2;
 
 /** What ten draws have brought, one after the other; each dragon introduces itself. */
-export class GoodsTenView extends Page<GoodsTenViewUI> {
+export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
   private cards: readonly PrizeCard[] = [];
-
-  constructor(
-    host: Sprite,
-    private readonly items: readonly Prize[],
-    private readonly hunt: Hunt,
-    private readonly leave: (again: boolean) => unknown,
-  ) {
-    super(host);
-  }
 
   protected initView(): void {
     const view = this.show(new GoodsTenViewUI());
