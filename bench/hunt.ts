@@ -27,7 +27,10 @@ async function beginHunt(): Promise<TestClock> {
   const configId = ConfigManager.ins.heroTypeDic.values[0]?.sid;
   const prizes = Array.from({ length: 10 }, (_, i) => Object.assign(new HeroVo(), { configId, qualityId: 10005 + i }));
   const hunt = new GachaTenEffect(LayerManager.ins.uiLayer, prizes, ELITE, () => {}).open();
-  while (filmsIn(hunt.getView()).some(({ frameCount }) => frameCount === 0)) await filesArrive();
+  while (filmsIn(hunt.getView()).some(({ frameCount }) => frameCount === 0)) {
+    clock.step(0);
+    await filesArrive();
+  }
   return clock;
 }
 

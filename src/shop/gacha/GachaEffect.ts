@@ -6,7 +6,7 @@ import { TankUtil } from '../../ui/roles';
 import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
 import type { Prize } from './hunts';
-import { backgroundAt, type Inmate, type SceneUI } from './scenery';
+import { backgroundAt, type Inmate, type SceneUI, scenery } from './scenery';
 
 /** How far the cage and its chain turn, and how long it takes there and back. */
 const rocks = [
@@ -29,6 +29,11 @@ interface Shake {
  */
 export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   private isOver = false;
+
+  /** All that a hunt shows, to the end: who skips a part of it does not wait then. */
+  protected override assets(): readonly string[] {
+    return scenery;
+  }
 
   protected begin(view: V): void {
     view.imgBg.skin = backgroundAt(random());

@@ -21,11 +21,15 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 
   constructor(
     row: ModuleConfig | undefined,
-    private shopType: ShopType = row?.sid === ModuleRegister.shopMysteryMediator
+    private readonly shopType: ShopType = row?.sid === ModuleRegister.shopMysteryMediator
       ? ShopType.SHOP_SHADOM
       : ShopType.SHOP_BLACK,
   ) {
     super(row);
+  }
+
+  protected override assets(): readonly string[] {
+    return ['unpack/shop/stall.jpg'];
   }
 
   protected initView(): void {
@@ -35,16 +39,9 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.tap(view.btn_Fresh, this.onFresh);
     this.answer(Protocol.RES_SHOP_INFO, this.resShopInfo);
     this.answer(Protocol.RES_SHOP_BUY, this.resShopBuy);
-    this.setShopType(this.shopType);
-  }
-
-  setShopType(shopType: ShopType): void {
-    this.shopType = shopType;
-    this.row = ConfigManager.ins.getShopConfig(shopType);
-    this.goodsList = [];
-    this.reNum = undefined;
+    this.row = ConfigManager.ins.getShopConfig(this.shopType);
     this.updateView();
-    ClientSender.reqShopInfo(shopType);
+    ClientSender.reqShopInfo(this.shopType);
   }
 
   // The server's answers

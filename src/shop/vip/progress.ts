@@ -13,7 +13,7 @@ export const progress = [
   {
     type: 'FontClip',
     var: 'lab_CurrentLevel',
-    props: { x: 146, y: 262, skin: 'vip/clip_font.png', sheet: '0123456789', scaleX: 1.1, scaleY: 1.1 },
+    props: { x: 146, y: 262, skin: 'vip/clip_font.png', sheet: '0123456789', spaceX: -5, scaleX: 1.1, scaleY: 1.1 },
   },
   picture('common/bar.png', { x: 228, y: 246, width: FULL + 8, height: 38, sizeGrid: '14,15,14,15' }),
   image('img_Progress', { x: 232, y: 251, height: 28, skin: 'common/bar_gold.png', sizeGrid: '9,10,9,10' }),
