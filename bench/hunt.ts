@@ -18,7 +18,7 @@ const filmsIn = (node: Sprite): Animation[] =>
   node instanceof Animation ? [node] : node.children.flatMap((child) => filmsIn(child));
 
 /** Ten dragons of which three show their eyes. */
-async function beginHunt(): Promise<TestClock> {
+export async function beginHunt(): Promise<TestClock> {
   await startQuarter();
   LayerManager.ins.init();
   await new Promise<void>((done) => loader.load([...tables, ...scenery, 'res/atlas/gacha.atlas'], { done }));
@@ -26,8 +26,9 @@ async function beginHunt(): Promise<TestClock> {
   const clock = new TestClock();
   const configId = ConfigManager.ins.heroTypeDic.values[0]?.sid;
   const prizes = Array.from({ length: 10 }, (_, i) => Object.assign(new HeroVo(), { configId, qualityId: 10005 + i }));
-  const hunt = new GachaTenEffect(LayerManager.ins.uiLayer, prizes, ELITE, () => {}).open();
-  while (filmsIn(hunt.getView()).some(({ frameCount }) => frameCount === 0)) {
+  new GachaTenEffect(LayerManager.ins.uiLayer, prizes, ELITE, () => {}).open();
+  const isReady = (films: Animation[]) => films.length > 0 && films.every(({ frameCount }) => frameCount > 0);
+  while (!isReady(filmsIn(LayerManager.ins.uiLayer))) {
     clock.step(0);
     await filesArrive();
   }

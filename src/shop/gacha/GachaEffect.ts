@@ -1,7 +1,6 @@
 import { SoundsManager } from '../../core';
 import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
 import { HeroVo } from '../../state';
-import { TextureLoopMove } from '../../ui';
 import { TankUtil } from '../../ui/roles';
 import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
@@ -13,6 +12,10 @@ const rocks = [
   { cage: 6, chain: -4, there: 50, back: 200 },
   { cage: 10, chain: -6, there: 80, back: 300 },
 ] as const;
+
+/** The strip of fog is twice as wide as the stage, and drifts by so many pixels a millisecond: it outlasts every hunt. */
+const FOG_WAY = 750;
+const FOG_SPEED = 0.04;
 
 /** A second tap on the button that began the hunt does not end it. */
 const SKIPPABLE = 600;
@@ -37,9 +40,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
 
   protected begin(view: V): void {
     view.imgBg.skin = backgroundAt(random());
-    const fog = view.sprFog.addChild(new TextureLoopMove());
-    fog.show('unpack/gacha/img_fog.png');
-    this.every(50, () => fog.onScroll(2));
+    this.move(view.imgFog, { x: -FOG_WAY }, FOG_WAY / FOG_SPEED);
     SoundsManager.ins.playEffect('gacha');
     this.hear(view.aniLeaf, 'end', this.onLeafComplete);
     for (const film of [view.aniSmoke, view.aniChain]) {

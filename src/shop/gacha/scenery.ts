@@ -88,7 +88,7 @@ export const forest = {
 
 export const trees = [
   picture('unpack/gacha/img_tree.png', {}),
-  { type: 'Sprite', var: 'sprFog', props: { y: 930, alpha: 0.8 } },
+  { type: 'Image', var: 'imgFog', props: { y: 930, alpha: 0.8, skin: 'unpack/gacha/img_fog.png' } },
 ] as const;
 
 /** What moves in front of the cage that stands around x. */
@@ -105,7 +105,7 @@ export type Inmate = readonly [eye: Animation, dragon: Image, light: Image];
 /** What both hunts have. */
 export interface SceneUI extends Sprite {
   imgBg: Image;
-  sprFog: Sprite;
+  imgFog: Image;
   boxCage0: Sprite;
   imgCageBg0: Image;
   imgCage0: Image;
