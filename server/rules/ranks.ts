@@ -12,8 +12,12 @@ export function ranking(
 ): { place: number | undefined; rankList: RankPlayerInfo[] } {
   const ranked = player.world.all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
   const place = ranked.indexOf(player) + 1;
-  return { place: place || undefined, rankList: ranked.slice(0, SHOWN).map((one) => lineOf(one, valueOf(one))) };
+  return { place: place || undefined, rankList: boardOf(ranked, valueOf) };
 }
+
+/** The first of those who are ranked, each with a value to read. */
+export const boardOf = (ranked: readonly Player[], valueOf: (one: Player) => number): RankPlayerInfo[] =>
+  ranked.slice(0, SHOWN).map((one) => lineOf(one, valueOf(one)));
 
 const lineOf = (player: Player, num: number): RankPlayerInfo => ({
   playerId: player.id,

@@ -213,6 +213,7 @@ export class ConfigManager extends TablePhases {
     this.read('pvp_reward.xml', row.ArenaRankRewardConfig, this.arenaRankRewardDic);
     for (const reward of this.arenaRankRewardDic.values) reward.praseExtraItem();
   });
+  readonly getArenaRankReward = (rank: number) => this.arenaRankRewardDic.get(row.arenaBracketOf(rank) + 1);
 
   readonly clanBuildDic = new Dictionary<row.ClanBuildConfig>();
   readonly parseClanBuild = this.preload(() => this.read('clan_build.xml', row.ClanBuildConfig, this.clanBuildDic));
@@ -269,6 +270,11 @@ export class ConfigManager extends TablePhases {
     this.read('crusade_info.xml', row.CrusadeInfoConfig, this.crusadeDic),
   );
   readonly getCrusadeInfoConfig = (sid: Id) => this.crusadeDic.get(sid);
+
+  readonly crusadeEnemyDic = new Dictionary<row.CrusadeEnemyConfig>();
+  readonly parseCrusadeEnemy = this.preload(() =>
+    this.read('crusade_enemy.xml', row.CrusadeEnemyConfig, this.crusadeEnemyDic),
+  );
 
   readonly altarDic = new Dictionary<row.AltarCoinfig>();
   readonly parseAltarConfig = this.preload(() => this.read('altar.xml', row.AltarCoinfig, this.altarDic));

@@ -1,5 +1,10 @@
 import { entriesOf } from '../lists';
 
+/** The last rank of each bracket; their rows begin with `sid` 1. */
+export const arenaBrackets = [1, 2, 3, 5, 10, 20, 50, 100, 200, 500, 1000, 2000, 5000, Infinity] as const;
+
+export const arenaBracketOf = (rank: number): number => arenaBrackets.findIndex((last) => rank <= last);
+
 /** The reward of a rank in the arena, of `pvp_reward.xml`. */
 export class ArenaRankRewardConfig {
   sid = 0;

@@ -1,7 +1,7 @@
 export { ActivityConfig } from './ActivityConfig';
 export { AdvanceSkillConfig } from './AdvanceSkillConfig';
 export { AltarCoinfig } from './AltarCoinfig';
-export { ArenaRankRewardConfig } from './ArenaRankRewardConfig';
+export { ArenaRankRewardConfig, arenaBracketOf, arenaBrackets } from './ArenaRankRewardConfig';
 export { BossAwardConfig } from './BossAwardConfig';
 export type { BossAwards } from './BossAwards';
 export { BossLocationConfig } from './BossLocationConfig';
@@ -15,6 +15,7 @@ export { ClanMemberConfig } from './ClanMemberConfig';
 export { ClansBossLocationConfig } from './ClansBossLocationConfig';
 export { ClanTaskActiveConfig } from './ClanTaskActiveConfig';
 export { ClanTaskConfig } from './ClanTaskConfig';
+export { CrusadeEnemyConfig } from './CrusadeEnemyConfig';
 export { CrusadeInfoConfig } from './CrusadeInfoConfig';
 export { EggConfig } from './EggConfig';
 export { EnemyPropertyConfig } from './EnemyPropertyConfig';

@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { Reason } from '../Refusal.ts';
+import { payRanks } from '../rules/arena.ts';
+import type { TestClient } from '../testClient.ts';
+import { TestWorld } from '../testWorld.ts';
+
+const EVENING = new Date(2026, 4, 5, 20).getTime();
+const HOUR = 3_600_000;
+
+let world: TestWorld;
+let ann: TestClient;
+let ben: TestClient;
+
+/** Ben came to the arena before Ann. */
+beforeEach(async () => {
+  world = await TestWorld.start(EVENING);
+  [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
+  await info(ben);
+});
+
+afterEach(() => world.stop());
+
+const info = (client: TestClient) => client.ask(Protocol.REQ_ARENA_INFO, {}, Protocol.RES_ARENA_INFO);
+
+const strengthen = (name: string, strength: number) =>
+  world.change(name, ({ state }) => {
+    for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
+  });
+
+async function attack(client: TestClient) {
+  const { rank, fighterList } = await info(client);
+  const [rival] = fighterList;
+  const asked = { toPlayerId: rival?.playerId ?? 0n, toRank: rival?.rank ?? 0, rank };
+  await client.ask(Protocol.REQ_ARENA_FIGHT, asked, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+  return client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_ARENA_RESULT);
+}
+
+test('a won fight changes the places, and both can read of it', async () => {
+  strengthen('ann', 99_999);
+  expect(await info(ann)).toMatchObject({ rank: 2, num: 5, fighterList: [{ playerName: 'ben', rank: 1 }] });
+  const before = world.playerOf('ann').attribute(Attribute.GOLD);
+  const result = await attack(ann);
+  expect(result).toMatchObject({ isWin: true, rank: 1, upRank: 1, gems: 6 });
+  expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(before + result.gold);
+  expect(await info(ann)).toMatchObject({ rank: 1, num: 4, fighterList: [] });
+  const { logList } = await ben.ask(Protocol.REQ_ARENA_DEFLOG, {}, Protocol.RES_ARENA_DEFLOG);
+  expect(logList).toMatchObject([{ atkName: 'ann', lastRank: 1, rank: 2, isWin: false }]);
+  const { selfRank, rankList } = await ben.ask(Protocol.REQ_ARENA_RANK, {}, Protocol.RES_ARENA_RANK);
+  expect([selfRank, rankList.map(({ playerName }) => playerName)]).toEqual([2, ['ann', 'ben']]);
+});
+
+test('a lost fight leaves the places; after the fifth one more has to be bought', async () => {
+  strengthen('ann', 1);
+  strengthen('ben', 99_999);
+  world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
+  for (let i = 0; i < 5; i++) expect(await attack(ann)).toMatchObject({ isWin: false, rank: 2, upRank: 0, gems: 0 });
+  await expect(attack(ann)).rejects.toThrow(`refused with ${Reason.NO_CHALLENGES}`);
+  const bought = await ann.ask(Protocol.REQ_ARENA_BUY_NUM, {}, Protocol.RES_ARENA_BUY_NUM);
+  expect(bought).toEqual({ num: 1, buyNum: 1 });
+  expect(world.playerOf('ann').attribute(Attribute.GEMS)).toBe(90);
+  expect(await ann.refused(Protocol.REQ_ARENA_BUY_NUM, {})).toBe(Reason.BOUGHT_ALL);
+});
+
+test('whoever has seen other ranks than there are has to look again', async () => {
+  const { fighterList } = await info(ann);
+  const asked = { toPlayerId: fighterList[0]?.playerId ?? 0n, toRank: 1, rank: 2 };
+  for (const wrong of [{ toRank: 2 }, { rank: 3 }, { toPlayerId: world.playerOf('ann').id }])
+    expect(await ann.refused(Protocol.REQ_ARENA_FIGHT, { ...asked, ...wrong })).toBe(Reason.RANK_CHANGED);
+});
+
+test('each evening the ranks are paid by mail, once', async () => {
+  await info(ann);
+  const mails = () => world.playerOf('ann').state.mails.filter(({ title }) => title === '竞技场排名奖励');
+  for (const [hours, count] of [
+    [0.5, 0],
+    [1, 1],
+    [2, 1],
+    [26, 2],
+  ] as const) {
+    world.clock.now = EVENING + hours * HOUR;
+    world.change('ann', ({ world }) => payRanks(world));
+    expect(mails(), `after ${hours} hours`).toHaveLength(count);
+  }
+  const goods = mails()[0]?.goodsList.map(({ id, num }) => [id, Number(num)]);
+  expect(goods).toEqual([
+    [Attribute.GOLD, 100_000],
+    [Attribute.ARENA_COIN, 550],
+    [Attribute.GEMS, 200],
+    [401079903, 2],
+  ]);
+});

@@ -1,0 +1,89 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { ArenaFighterInfo } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import type { ServerModule } from '../registry.ts';
+import type { Requests } from '../requests.ts';
+import {
+  attacksOn,
+  boughtBy,
+  buyFight,
+  challenge,
+  comeIn,
+  drawRivals,
+  fightsLeft,
+  payRanks,
+  rankedPlayers,
+  rankOf,
+  rivalsOf,
+} from '../rules/arena.ts';
+import { add } from '../rules/currencies.ts';
+import { boardOf } from '../rules/ranks.ts';
+
+/** Seconds between two fights of a resident, on average. */
+const REST = 1200;
+
+/** The arena, where players fight for each other's ranks. */
+export const requests: Requests = {
+  [Protocol.REQ_ARENA_INFO](player) {
+    player.send(Protocol.RES_ARENA_INFO, {
+      rank: comeIn(player),
+      num: fightsLeft(player),
+      buyNum: boughtBy(player),
+      fighterList: rivalsOf(player).map(cardOf),
+    });
+  },
+
+  [Protocol.REQ_ARENA_MATCH](player) {
+    drawRivals(player);
+    player.send(Protocol.RES_ARENA_MATCH, { fighterList: rivalsOf(player).map(cardOf) });
+  },
+
+  [Protocol.REQ_ARENA_BUY_NUM](player) {
+    buyFight(player);
+    player.send(Protocol.RES_ARENA_BUY_NUM, { num: fightsLeft(player), buyNum: boughtBy(player) });
+  },
+
+  [Protocol.REQ_ARENA_FIGHT](player, { toPlayerId, toRank, rank }) {
+    challenge(player, toPlayerId, toRank, rank);
+  },
+
+  [Protocol.REQ_ARENA_DEFLOG](player) {
+    player.send(Protocol.RES_ARENA_DEFLOG, { logList: [...attacksOn(player)] });
+  },
+
+  [Protocol.REQ_ARENA_RANK](player) {
+    const rankList = boardOf(rankedPlayers(player.world), (one) => one.attribute(Attribute.FORCE));
+    player.send(Protocol.RES_ARENA_RANK, { selfRank: rankOf(player), rankList });
+  },
+};
+
+const cardOf = (rival: Player): ArenaFighterInfo => ({
+  playerId: rival.id,
+  playerName: rival.state.name,
+  force: rival.attribute(Attribute.FORCE),
+  lv: rival.attribute(Attribute.LV),
+  rank: rankOf(rival),
+  // The client tells by it whose figure to show.
+  fashionBody: rival.state.gender,
+  fashionHand: rival.attribute(Attribute.FASHION_HAND),
+  fashionBorder: rival.attribute(Attribute.FASHION_BORDER),
+});
+
+export const endings: ServerModule['endings'] = {
+  [BattleType.PVP_AREAM](player, { isWin, about }) {
+    add(player, Attribute.GEMS, about.gems);
+    add(player, Attribute.GOLD, about.gold);
+    player.send(Protocol.RES_ARENA_RESULT, { isWin, ...about });
+  },
+};
+
+export const turn = payRanks;
+
+/** Residents fight for their ranks too; whoever has fought enough is refused like any player. */
+export function live(resident: Player): void {
+  if (!resident.world.chance.onceIn(REST)) return;
+  const rival = resident.world.chance.pick(rivalsOf(resident));
+  if (rival) challenge(resident, rival.id, rankOf(rival), rankOf(resident));
+}

@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { Reason } from '../Refusal.ts';
+import { closeLate, Stake } from '../rules/duels.ts';
+import type { TestClient } from '../testClient.ts';
+import { TestWorld } from '../testWorld.ts';
+
+const RICH = 5000;
+
+let world: TestWorld;
+let ann: TestClient;
+let ben: TestClient;
+
+beforeEach(async () => {
+  world = await TestWorld.start();
+  [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
+  for (const name of ['ann', 'ben'])
+    world.change(name, (player) => {
+      player.setAttribute(Attribute.GOLD, RICH);
+      player.setAttribute(Attribute.GEMS, 0);
+    });
+});
+
+afterEach(() => world.stop());
+
+const idOf = (name: string) => world.playerOf(name).id;
+const goldOf = (name: string) => world.playerOf(name).attribute(Attribute.GOLD);
+const invite = (pkType: Stake) =>
+  ann.ask(Protocol.REQ_PK_APPLY, { toPlayerId: idOf('ben'), pkType }, Protocol.RES_PK_APPLY);
+
+test('the winner gets the deposit back and most of the other one', async () => {
+  world.change('ann', ({ state }) => {
+    for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: 99_999, hp: 99_999 });
+  });
+  expect(await invite(Stake.GOLD)).toEqual({ time: 30 });
+  expect(await ben.next(Protocol.RES_PK_TARGET_APPLY)).toMatchObject({ playerName: 'ann', pkType: Stake.GOLD });
+  ben.send(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') });
+  const results = [];
+  for (const client of [ann, ben]) {
+    await client.next(Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    results.push(await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_PK_FIGHT_RESULT));
+  }
+  expect(results).toMatchObject([
+    { isWin: true, goodsList: [{ id: Attribute.GOLD, num: 800n }] },
+    { isWin: false, goodsList: [{ id: Attribute.GOLD, num: 1000n }] },
+  ]);
+  expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
+});
+
+test('whoever is refused, withdraws or waits in vain gets the deposit back', async () => {
+  const ways: Record<string, () => unknown> = {
+    refused: () => ben.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
+    withdrawn: () => ann.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
+    late: () => {
+      world.clock.now += 40_000;
+      world.change('ann', ({ world }) => closeLate(world));
+    },
+  };
+  for (const [way, end] of Object.entries(ways)) {
+    await invite(Stake.GOLD);
+    expect(goldOf('ann'), way).toBe(RICH - 1000);
+    end();
+    await ann.next(Protocol.RES_PK_CANCEL);
+    expect(goldOf('ann'), way).toBe(RICH);
+  }
+  expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(Reason.DUEL_TIMED_OUT);
+});
+
+test('a duel needs two who are there, free and willing, and can pay', async () => {
+  const asked = { toPlayerId: idOf('ben'), pkType: Stake.GEMS };
+  expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.TOO_FEW_GEMS);
+  expect(await ann.refused(Protocol.REQ_PK_APPLY, { ...asked, pkType: 3 })).toBe(Reason.BAD_REQUEST);
+  await invite(Stake.NOTHING);
+  const back = { toPlayerId: idOf('ann'), pkType: Stake.NOTHING };
+  expect(await ben.refused(Protocol.REQ_PK_APPLY, back)).toBe(Reason.IN_DUEL);
+  await ben.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);
+  expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.REFUSES_DUELS);
+});

@@ -1,0 +1,56 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason } from '../Refusal.ts';
+import type { ServerModule } from '../registry.ts';
+import type { Requests } from '../requests.ts';
+import { accept, cancel, closeLate, invitationTo, invite, isBusy, Stake, settle, TIME } from '../rules/duels.ts';
+
+/** Seconds that a resident takes to answer, on average. */
+const SLOWNESS = 5;
+/** Seconds between two invitations by the same resident, on average: somebody asks every half an hour. */
+const REST = 43_200;
+/** Whoever has not come as far is left in peace. */
+const FIRST_GATE = 10016;
+
+/** Duels that one player offers and the other accepts. */
+export const requests: Requests = {
+  [Protocol.REQ_PK_APPLY](player, { toPlayerId, pkType }) {
+    invite(player, need(player.world.edit(toPlayerId), Reason.NO_PLAYER), pkType);
+    player.send(Protocol.RES_PK_APPLY, { time: TIME });
+  },
+
+  [Protocol.REQ_PK_CANCEL](player, { playerId }) {
+    cancel(player, playerId);
+  },
+
+  [Protocol.REQ_PK_FIGHT](player, { playerId }) {
+    accept(player, playerId);
+  },
+};
+
+export const endings: ServerModule['endings'] = {
+  [BattleType.PVP_PK](player, { isWin, about }) {
+    player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: settle(player, about.stake, isWin) });
+  },
+};
+
+export const turn = closeLate;
+
+/** Residents accept every duel, and now and then offer one to somebody who is there. */
+export function live(resident: Player): void {
+  const { world } = resident;
+  const invitation = invitationTo(resident);
+  if (invitation && world.chance.onceIn(SLOWNESS)) accept(resident, invitation.challenger);
+  if (!world.chance.onceIn(REST)) return;
+  const open = world.all.filter(
+    (one) =>
+      one.connection &&
+      !one.state.isRejectPk &&
+      !isBusy(one) &&
+      one.attribute(Attribute.MAP_SCENE_MAX_ID) >= FIRST_GATE,
+  );
+  const invited = world.edit(world.chance.pick(open)?.id ?? 0n);
+  if (invited && !isBusy(resident)) invite(resident, invited, Stake.NOTHING);
+}

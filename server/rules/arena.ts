@@ -1,0 +1,175 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { ArenaDefLogInfo, FightLogInfo } from '../../src/net/messages.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { dailySection, section, worldSection } from '../sections.ts';
+import type { World } from '../World.ts';
+import { isResident } from './chat.ts';
+import { pay, priceOf } from './currencies.ts';
+import { decide, show, sideOf } from './fights.ts';
+import { count, Goal } from './goals.ts';
+import { sendMail } from './mails.ts';
+import { goodsOf } from './rewards.ts';
+import { TalentSet } from './talents.ts';
+
+const FREE_FIGHTS = 5;
+const RIVALS = 3;
+/** Rivals stand at most this share of the player's rank ahead, and never fewer places than the second number. */
+const [REACH, NEAREST] = [0.4, 5];
+const KEPT_FIGHTS = 20;
+/** For each place above the best one so far. */
+const GEMS = 6;
+/** For each level of the player. */
+const [GOLD_WON, GOLD_LOST] = [75, 25];
+
+/** The hour at which the ranks are paid. */
+const PAY_HOUR = 21;
+const DAY = 86_400_000;
+
+const ladder = worldSection('arena', (world) => ({
+  /** Everybody who has come to the arena, the first place first. */
+  ranked: world.all
+    .filter(isResident)
+    .sort((a, b) => b.attribute(Attribute.FORCE) - a.attribute(Attribute.FORCE))
+    .map(({ id }) => id),
+  /** In milliseconds. */
+  paidAt: world.now(),
+}));
+
+const own = section('arena', () => ({
+  /** The best rank ever held; 0 before the first visit. */
+  best: 0,
+  /** Fights in which others have challenged the player, the newest first. */
+  attacks: [] as ArenaDefLogInfo[],
+}));
+
+const day = dailySection('arena', () => ({ fights: 0, bought: 0, rivals: [] as bigint[] }));
+
+export interface Prize {
+  rank: number;
+  upRank: number;
+  gems: number;
+  gold: number;
+}
+
+export const rankedPlayers = (world: World): Player[] => {
+  const players = new Map(world.all.map((one) => [one.id, one]));
+  return ladder(world).ranked.flatMap((id) => players.get(id) ?? []);
+};
+
+/** 0 for somebody who has never come. */
+export const rankOf = ({ world, id }: Player): number => ladder(world).ranked.indexOf(id) + 1;
+
+/** Whoever comes for the first time gets the last place. */
+export function comeIn(player: Player): number {
+  const { ranked } = ladder(player.world);
+  if (rankOf(player) === 0) ranked.push(player.id);
+  own(player).best ||= ranked.length;
+  return rankOf(player);
+}
+
+export const attacksOn = (player: Player): readonly ArenaDefLogInfo[] => own(player).attacks;
+
+export const boughtBy = (player: Player): number => day(player).bought;
+
+export const fightsLeft = (player: Player): number => FREE_FIGHTS + day(player).bought - day(player).fights;
+
+export function buyFight(player: Player): void {
+  const { tables } = player.world;
+  const today = day(player);
+  const most = tables.getVipConfig(player.attribute(Attribute.VIP))?.arenaBuyTimes ?? 0;
+  if (today.bought >= most) refuse(Reason.BOUGHT_ALL);
+  pay(player, Attribute.GEMS, priceOf(ClientComData.arenaPrice, today.bought, ClientComData.arenaPriceLimit));
+  today.bought++;
+}
+
+/** Draws new rivals among those who stand ahead. */
+export function drawRivals(player: Player): void {
+  const { chance } = player.world;
+  const rank = comeIn(player);
+  const reach = Math.max(NEAREST, Math.ceil(rank * REACH));
+  const ahead = ladder(player.world).ranked.slice(Math.max(0, rank - 1 - reach), rank - 1);
+  day(player).rivals = chance.some(ahead, RIVALS);
+}
+
+/** They stay as long as all of them stand ahead. */
+export function rivalsOf(player: Player): Player[] {
+  const rank = comeIn(player);
+  const find = () => rankedPlayers(player.world).filter(({ id }) => day(player).rivals.includes(id));
+  const rivals = find();
+  if (rivals.length === Math.min(RIVALS, rank - 1) && rivals.every((one) => rankOf(one) < rank)) return rivals;
+  drawRivals(player);
+  return find();
+}
+
+/** Whoever wins against somebody ahead takes his place. `rank` and `toRank` are the ranks as the player has seen them. */
+export function challenge(player: Player, rivalId: bigint, toRank: number, rank: number): void {
+  const { world } = player;
+  const rival = need(world.edit(rivalId), Reason.NO_PLAYER);
+  const isAsSeen = comeIn(player) === rank && rankOf(rival) === toRank && toRank < rank;
+  if (!isAsSeen || !day(player).rivals.includes(rivalId)) refuse(Reason.RANK_CHANGED);
+  if (fightsLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
+  day(player).fights++;
+  count(player, Goal.ARENA);
+  const result = decide(world, BattleType.PVP_AREAM, [sideOf(player, TalentSet.PVP), sideOf(rival, TalentSet.PVP)]);
+  if (result.log.isWin) changePlaces(world, rank, toRank);
+  remember(rival, player, toRank, result.log);
+  show(player, result, prizeOf(player, rank, result.log.isWin));
+}
+
+function changePlaces(world: World, rank: number, toRank: number): void {
+  const { ranked } = ladder(world);
+  const [first = 0n, second = 0n] = [ranked[toRank - 1], ranked[rank - 1]];
+  ranked[toRank - 1] = second;
+  ranked[rank - 1] = first;
+}
+
+/** The rival reads later how the defence went. */
+function remember(rival: Player, attacker: Player, lastRank: number, { logId, isWin }: FightLogInfo): void {
+  const defence = own(rival);
+  const attack = {
+    logId,
+    atkName: attacker.state.name,
+    atkLv: attacker.attribute(Attribute.LV),
+    lastRank,
+    rank: rankOf(rival),
+    isWin: !isWin,
+    time: rival.world.seconds,
+  };
+  defence.attacks = [attack, ...defence.attacks].slice(0, KEPT_FIGHTS);
+}
+
+function prizeOf(player: Player, before: number, isWin: boolean): Prize {
+  const record = own(player);
+  const rank = rankOf(player);
+  const gems = GEMS * Math.max(0, record.best - rank);
+  record.best = Math.min(record.best, rank);
+  const gold = player.attribute(Attribute.LV) * (isWin ? GOLD_WON : GOLD_LOST);
+  return { rank, upRank: before - rank, gems, gold };
+}
+
+/** Pays all ranks by mail once a day, also when the server slept at that hour. */
+export function payRanks(world: World): void {
+  const now = world.now();
+  const today = new Date(now).setHours(PAY_HOUR, 0, 0, 0);
+  const due = today <= now ? today : today - DAY;
+  const arena = ladder(world);
+  if (arena.paidAt >= due) return;
+  arena.paidAt = now;
+  for (const [at, { id }] of rankedPlayers(world).entries()) {
+    const player = world.edit(id);
+    const reward = world.tables.getArenaRankReward(at + 1);
+    if (!player || !reward || isResident(player)) continue;
+    const coins = [
+      { id: Attribute.GOLD, num: BigInt(reward.goldNum) },
+      { id: Attribute.ARENA_COIN, num: BigInt(reward.pvpNum) },
+    ];
+    sendMail(player, {
+      title: '竞技场排名奖励',
+      content: `今晚结算时，你在竞技场排名第${at + 1}名。这是你的奖励！`,
+      goodsList: [...coins, ...goodsOf(reward.extraItem)].filter(({ num }) => num > 0n),
+    });
+  }
+}

@@ -1,0 +1,85 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { TfMousterInfo } from '../../src/net/messages.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Side } from '../fight/index.ts';
+import { powerOf } from '../fight/index.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { dailySection } from '../sections.ts';
+import { pay, priceOf } from './currencies.ts';
+import { decide, monsters, show, sideOf } from './fights.ts';
+import { count, Goal } from './goals.ts';
+import { TalentSet } from './talents.ts';
+
+/** Bands that can be beaten in a day. */
+const VICTORIES = 5;
+const BANDS = 4;
+
+const board = dailySection('crusade', () => ({ victories: 0, refreshes: 0, bands: [] as TfMousterInfo[] }));
+
+export const victoriesLeft = (player: Player): number => VICTORIES - board(player).victories;
+
+export const refreshesLeft = (player: Player): number => ClientComData.crusadeRefreshTimes - board(player).refreshes;
+
+/** The bands on the board; the first look of a day brings new ones. */
+export function bandsOf(player: Player): TfMousterInfo[] {
+  const today = board(player);
+  if (today.bands.length === 0) today.bands = drawBands(player);
+  return today.bands;
+}
+
+export function refreshBands(player: Player): void {
+  const today = board(player);
+  if (refreshesLeft(player) <= 0) refuse(Reason.BOUGHT_ALL);
+  pay(player, Attribute.GEMS, priceOf(ClientComData.crusadeRefreshPrice, today.refreshes));
+  today.refreshes++;
+  today.bands = drawBands(player);
+}
+
+/** The strong ones come to those who have grown, and seldom. None comes twice as long as there are others. */
+function drawBands(player: Player): TfMousterInfo[] {
+  const { tables, chance } = player.world;
+  const open = tables.crusadeEnemyDic.values.filter(({ level }) => level <= player.attribute(Attribute.LV));
+  let left = open;
+  return Array.from({ length: BANDS }, () => {
+    if (left.length === 0) left = open;
+    const drawn = chance.weighted(left, ({ weight }) => weight);
+    left = left.filter((one) => one !== drawn);
+    return drawn ? bandOf(player, drawn.sid) : [];
+  }).flat();
+}
+
+const foesOf = (player: Player, configId: number): Side =>
+  monsters(player, player.world.tables.getCrusadeInfoConfig(configId)?.praseEnemyGroup() ?? []);
+
+function bandOf(player: Player, configId: number): TfMousterInfo {
+  const { fighters } = foesOf(player, configId);
+  return {
+    id: player.newId(),
+    configId,
+    isWin: false,
+    forceList: fighters.map(({ attributes }) => powerOf(attributes)),
+    imageList: fighters.map(({ info }) => info.image),
+  };
+}
+
+/** Only a victory counts; what it brings comes when it has been shown. */
+export function attackBand(player: Player, id: bigint): void {
+  const { world } = player;
+  const band = need(
+    bandsOf(player).find((one) => one.id === id && !one.isWin),
+    Reason.BAD_REQUEST,
+  );
+  if (victoriesLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
+  const { fighters } = foesOf(player, band.configId);
+  // They look as they did on the board.
+  const foes = fighters.map((foe, i) => ({ ...foe, info: { ...foe.info, image: band.imageList[i] ?? 0 } }));
+  const result = decide(world, BattleType.PVE_CRUSADE, [sideOf(player, TalentSet.PVE), { fighters: foes }]);
+  if (result.log.isWin) {
+    band.isWin = true;
+    board(player).victories++;
+    count(player, Goal.CRUSADE);
+  }
+  show(player, result, { ...band });
+}

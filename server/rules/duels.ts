@@ -1,0 +1,155 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { Goods } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Player } from '../Player.ts';
+import { need, Reason, refuse } from '../Refusal.ts';
+import { worldSection } from '../sections.ts';
+import type { World } from '../World.ts';
+import { isResident } from './chat.ts';
+import { add, pay } from './currencies.ts';
+import { decide, show, sideOf } from './fights.ts';
+import { TalentSet } from './talents.ts';
+
+/** Seconds to answer; the server waits a little longer, until the challenger has counted to the end. */
+export const TIME = 30;
+const GRACE = 3;
+/** Of the loser's deposit; the rest is the fee. */
+const PRIZE = 0.8;
+
+export enum Stake {
+  NOTHING = 0,
+  GOLD = 1,
+  GEMS = 2,
+}
+
+interface Invitation {
+  challenger: bigint;
+  invited: bigint;
+  stake: Stake;
+  /** In milliseconds. */
+  until: number;
+  /** Neither answered nor over; its deposit is held. */
+  isOpen: boolean;
+}
+
+interface Deposit {
+  currency: number;
+  amount: number;
+  /** The attribute that counts such duels of the day, and how many there may be. */
+  counter: number;
+  most: number;
+}
+
+/** The last one of each challenger. */
+const known = worldSection('duels', () => ({ invitations: [] as Invitation[] }));
+
+const find = (world: World, matches: (one: Invitation) => boolean): Invitation | undefined =>
+  known(world).invitations.find(matches);
+
+export const invitationTo = ({ world, id }: Player): Invitation | undefined =>
+  find(world, ({ isOpen, invited }) => isOpen && invited === id);
+
+export const isBusy = ({ world, id }: Player): boolean =>
+  find(world, ({ isOpen, challenger, invited }) => isOpen && [challenger, invited].includes(id)) !== undefined;
+
+function depositOf(stake: Stake): Deposit | undefined {
+  const { pkDepositGold, pkDepositGems } = ClientComData;
+  if (stake === Stake.GOLD)
+    return { currency: Attribute.GOLD, amount: pkDepositGold, counter: Attribute.PK_GOLD_NUM, most: 10 };
+  if (stake === Stake.GEMS)
+    return { currency: Attribute.GEMS, amount: pkDepositGems, counter: Attribute.PK_GEMS_NUM, most: 3 };
+  return undefined;
+}
+
+/** Residents fight for the honour. */
+function hold(player: Player, stake: Stake): void {
+  const deposit = depositOf(stake);
+  if (!deposit || isResident(player)) return;
+  if (player.attribute(deposit.counter) >= deposit.most) refuse(Reason.NO_CHALLENGES);
+  pay(player, deposit.currency, deposit.amount);
+}
+
+function giveBack(player: Player | undefined, stake: Stake): void {
+  const deposit = depositOf(stake);
+  if (deposit && player && !isResident(player)) add(player, deposit.currency, deposit.amount);
+}
+
+const isThere = (player: Player): boolean => isResident(player) || player.connection !== undefined;
+
+export function invite(challenger: Player, invited: Player, stake: Stake): void {
+  const { world, id, state } = challenger;
+  if (invited === challenger || !(stake in Stake)) refuse(Reason.BAD_REQUEST);
+  if (!isThere(invited)) refuse(Reason.IS_OFFLINE);
+  if (invited.state.isRejectPk) refuse(Reason.REFUSES_DUELS);
+  if (isBusy(challenger) || isBusy(invited)) refuse(Reason.IN_DUEL);
+  hold(challenger, stake);
+  const duels = known(world);
+  const until = world.now() + (TIME + GRACE) * 1000;
+  const invitation = { challenger: id, invited: invited.id, stake, until, isOpen: true };
+  duels.invitations = [...duels.invitations.filter((one) => one.challenger !== id), invitation];
+  invited.send(Protocol.RES_PK_TARGET_APPLY, {
+    playerId: id,
+    playerName: state.name,
+    fashionBody: challenger.attribute(Attribute.FASHION_BODY),
+    fashionBorder: challenger.attribute(Attribute.FASHION_BORDER),
+    pkType: stake,
+    force: challenger.attribute(Attribute.FORCE),
+    lv: challenger.attribute(Attribute.LV),
+    gender: state.gender,
+  });
+}
+
+/** The deposit goes back, and the challenger stops waiting. */
+function close(world: World, invitation: Invitation): void {
+  invitation.isOpen = false;
+  const challenger = world.edit(invitation.challenger);
+  giveBack(challenger, invitation.stake);
+  challenger?.send(Protocol.RES_PK_CANCEL);
+}
+
+/** The challenger withdraws, or the invited player refuses; what is over already needs no answer. */
+export function cancel(player: Player, challenger: bigint): void {
+  const { world, id } = player;
+  const invitation = find(world, (one) => one.challenger === challenger && [one.challenger, one.invited].includes(id));
+  if (!invitation?.isOpen) return;
+  close(world, invitation);
+  if (id === challenger) known(world).invitations = known(world).invitations.filter((one) => one !== invitation);
+}
+
+export function closeLate(world: World): void {
+  for (const one of known(world).invitations) if (one.isOpen && one.until <= world.now()) close(world, one);
+}
+
+export function accept(invited: Player, challengerId: bigint): void {
+  const { world, id } = invited;
+  const invitation = need(
+    find(world, (one) => one.challenger === challengerId && one.invited === id),
+    Reason.DUEL_CANCELLED,
+  );
+  if (!invitation.isOpen) refuse(Reason.DUEL_TIMED_OUT);
+  const challenger = need(world.edit(challengerId), Reason.NO_PLAYER);
+  if (!isThere(challenger)) refuse(Reason.IS_OFFLINE);
+  const { stake } = invitation;
+  hold(invited, stake);
+  invitation.isOpen = false;
+  const sides = [challenger, invited].map((one) => sideOf(one, TalentSet.PVP));
+  const result = decide(world, BattleType.PVP_PK, sides as [(typeof sides)[0], (typeof sides)[0]]);
+  const deposit = depositOf(stake);
+  for (const one of [challenger, invited]) {
+    if (deposit) one.setAttribute(deposit.counter, one.attribute(deposit.counter) + 1);
+    show(one, result, { stake });
+  }
+}
+
+/** Pays the winner out of both deposits; answers what was won or lost. */
+export function settle(player: Player, stake: Stake, isWin: boolean): Goods[] {
+  const deposit = depositOf(stake);
+  if (!deposit) return [];
+  const { currency, amount } = deposit;
+  if (!isWin) return [{ id: currency, num: BigInt(amount) }];
+  const prize = Math.floor(amount * PRIZE);
+  add(player, currency, amount + prize);
+  return [{ id: currency, num: BigInt(prize) }];
+}

@@ -1,0 +1,150 @@
+import { FightLogs } from '../../battle';
+import { EventManager, LG, LookPlayerType, RoleAttributeType, ShopType, VipBuyType } from '../../core';
+import {
+  type ArenaFighterInfo,
+  ClientSender,
+  Protocol,
+  type ResArenaBuyNum,
+  type ResArenaInfo,
+  type ResArenaResult,
+} from '../../net';
+import { arenaRanks, CollectionDataManager, moduleEvents, pages, priceAfter } from '../../state';
+import { ClientComData } from '../../tables';
+import { BuybyVipDialog, canPay, LayerManager, ModuleManager, Screen } from '../../ui';
+import { UIRole } from '../../ui/roles';
+import { ArenaMainUI } from './ArenaMainUI';
+import { FightLogMediator } from './FightLogMediator';
+import { RewardExplainMediator } from './RewardExplainMediator';
+
+const RULE = 2;
+const RANK_PVP = 1;
+
+/** The arena, where a won fight takes the rival's rank. */
+export class ArenaMediator extends Screen<ArenaMainUI> {
+  protected override readonly page = pages.MEDIATOR_ARENA;
+  /** Challenges bought today, once the server has told them. */
+  private buyNum: number | undefined;
+  private fighterArr: readonly ArenaFighterInfo[] = [];
+  private buyTimeDialog: BuybyVipDialog | undefined;
+  private figures: UIRole[] = [];
+
+  protected initView(): void {
+    const view = this.show(new ArenaMainUI());
+    view.lab_SurTimeTip.text = LG.getTXT('arena.surtimetip');
+    this.tap(view.btn_Close, this.dispose);
+    this.explainWith(view.btn_Rule, RULE);
+    this.tapWithSound(view.btn_AddTime, 'add_click', this.onAddTime);
+    this.tapWithSound(view.btn_Flush, 'refresh_click', this.onFlush);
+    this.tapWithSound(view.btn_Log, 'common_click_2', () => this.openChild(new FightLogMediator()));
+    this.tapWithSound(view.btm_reward, 'common_click_2', () => this.openChild(new RewardExplainMediator()));
+    this.tapWithSound(view.btn_rank, 'common_click_2', () => ModuleManager.ins.showScreen('RankMediator', RANK_PVP));
+    this.tap(view.btn_Shop, this.onShop);
+    for (const [i, { btn_Challenge, img_click }] of view.stands.entries()) {
+      this.tapWithSound(btn_Challenge, 'common_click_2', () => this.onChallenge(i));
+      this.tap(img_click, this.onDetail, i);
+    }
+    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
+      view.visible = isShown;
+    });
+    this.answer(Protocol.RES_ARENA_INFO, this.resArenaInfo);
+    this.answer(Protocol.RES_ARENA_MATCH, ({ fighterList }) => this.updateFighters(fighterList));
+    this.answer(Protocol.RES_ARENA_BUY_NUM, this.updateSurTime);
+    this.answer(Protocol.RES_ARENA_RESULT, this.resArenaResult);
+    ClientSender.reqArenaInfo();
+  }
+
+  protected override closing(): void {
+    this.clearFigures();
+  }
+
+  // The server's answers
+
+  private resArenaInfo(info: ResArenaInfo): void {
+    arenaRanks.own = info.rank;
+    this.view.lab_CurRankVal.text = info.rank;
+    this.updateSurTime(info);
+    this.updateFighters(info.fighterList);
+  }
+
+  /** A fight changes rank, rivals and the challenges that are left. */
+  private resArenaResult(result: ResArenaResult): void {
+    ModuleManager.ins.showScreen('settleMediator', result);
+    ClientSender.reqArenaInfo();
+    const { challenge, challengePetList = [], vsList = [] } = FightLogs.ins.current ?? {};
+    const about = [challenge?.playerId ?? 0n, challengePetList.length, vsList.length];
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ARENA_FIGHT, about.join('_'));
+  }
+
+  // What is shown
+
+  private updateSurTime({ num, buyNum }: ResArenaBuyNum): void {
+    const { lab_SurTimeVal, btn_AddTime, btn_Flush } = this.view;
+    this.buyNum = buyNum;
+    lab_SurTimeVal.text = num;
+    btn_AddTime.visible = num <= 0;
+    btn_Flush.visible = num > 0;
+    this.buyTimeDialog?.updateView(buyNum);
+  }
+
+  private updateFighters(fighters: readonly ArenaFighterInfo[]): void {
+    this.fighterArr = fighters;
+    this.clearFigures();
+    this.view.lab_None.visible = fighters.length === 0;
+    for (const [i, stand] of this.view.stands.entries()) {
+      const rival = fighters[i];
+      stand.visible = rival !== undefined;
+      if (!rival) continue;
+      stand.lab_Name.text = rival.playerName;
+      stand.lab_ForceVal.text = rival.force;
+      stand.lab_Rank.text = rival.rank;
+      stand.btn_Challenge.visible = rival.rank < arenaRanks.own;
+      const figure = new UIRole(String(rival.fashionBody).startsWith('1') ? 1 : 0);
+      figure.addParent(stand.spr_Role, 0, 0);
+      this.figures.push(figure);
+    }
+  }
+
+  private clearFigures(): void {
+    for (const figure of this.figures.splice(0)) figure.dispose();
+  }
+
+  // What the player does
+
+  private onChallenge(place: number): void {
+    const rival = this.fighterArr[place];
+    if (rival) ClientSender.reqArenaFight(rival.playerId, rival.rank, arenaRanks.own);
+  }
+
+  private onDetail(place: number): void {
+    const rival = this.fighterArr[place];
+    if (!rival) return;
+    ClientSender.reqFriendMoreInfo(LookPlayerType.ARENA, rival.playerId);
+    arenaRanks.rival = rival.rank;
+  }
+
+  /** Others may have taken the player's own rank meanwhile, and the new rivals are told without it. */
+  private onFlush(): void {
+    ClientSender.reqArenaMatch();
+    ClientSender.reqArenaInfo();
+  }
+
+  private onAddTime(): void {
+    if (!this.buyTimeDialog) {
+      this.buyTimeDialog = this.place(new BuybyVipDialog(VipBuyType.ARENA), LayerManager.UI_LAYER, { many: true });
+      this.tap(this.buyTimeDialog.btn_Sure, this.buyAddTime);
+    }
+    this.buyTimeDialog.show();
+    this.buyTimeDialog.updateView(this.buyNum);
+  }
+
+  private buyAddTime(): void {
+    if (this.buyNum === undefined) return;
+    const price = priceAfter(this.buyNum, ClientComData.arenaPrice, ClientComData.arenaPriceLimit);
+    if (canPay(RoleAttributeType.GEMS, price)) ClientSender.reqArenaBuyNum();
+  }
+
+  private onShop(): void {
+    const shop = ModuleManager.ins.showScreen('ShopMediator', ShopType.SHOP_ARENA);
+    if (shop) this.subMediators.push(shop);
+  }
+}

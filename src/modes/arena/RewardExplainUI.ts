@@ -1,0 +1,18 @@
+import { layout } from '../../engine';
+import { banner, cover, heading, roundButton, sheet } from '../../ui/parts';
+import { BossAwardItemUI } from '../boss/BossAwardUI';
+
+/** What each rank of the arena earns a day, and below it the player's own. */
+export class RewardExplainUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    cover('img_dark'),
+    sheet(4, 140, 742, 1050),
+    ...banner('lab_title', '排名奖励', 104, 'middle'),
+    roundButton('btn_Close', 'common/btn_close.png', 672, 116),
+    { type: 'Panel', var: 'pan_list', props: { x: 35, y: 212, width: 680, height: 752, vScrollBarSkin: '' } },
+    heading('我的排名', 972),
+    { type: 'View', var: 'box_self', runtime: BossAwardItemUI, props: { x: 35, y: 1014, visible: false } },
+  ],
+}) {}

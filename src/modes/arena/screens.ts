@@ -1,0 +1,3 @@
+import { ArenaMediator } from './ArenaMediator';
+
+export default { ArenaMediator };

@@ -1,0 +1,141 @@
+import { EventManager, RoleAttributeType } from '../../core';
+import {
+  ClientSender,
+  Protocol,
+  type ResTfFight,
+  type ResTfInfo,
+  type ResTfRefresh,
+  type TfMousterInfo,
+} from '../../net';
+import { CollectionDataManager, GameDataManager, GoodsVo, moduleEvents, pages } from '../../state';
+import { ClientComData, ConfigManager, goodsIn } from '../../tables';
+import { canPay, ModuleManager, ModuleRegister, Screen, showPortrait, TipsManager } from '../../ui';
+import { AgainstMainUI } from './AgainstMainUI';
+
+const RULE = 8;
+
+/** Four bands with a price on their heads. */
+export class AgainstMainMediator extends Screen<AgainstMainUI> {
+  protected override readonly page = pages.MEDIATOR_POST_REAWARD;
+  private atkNum = 0;
+  private refreshNum = 0;
+  private infoList: readonly TfMousterInfo[] = [];
+
+  protected initView(): void {
+    const view = this.show(new AgainstMainUI());
+    this.closeWith(view.btn_Close);
+    this.explainWith(view.btn_Rule, RULE);
+    this.tapWithSound(view.btn_Flush, 'refresh_click', this.onFlush);
+    for (const [i, { btn_Challenge, img_sceneBg }] of view.posters.entries()) {
+      this.tapWithSound(btn_Challenge, 'common_click_2', () => this.onChallenge(i));
+      this.tapWithSound(img_sceneBg, 'window_popup', () => this.onShowEnemyArr(i));
+    }
+    this.tap(view.pan_EnemyArr, () => {
+      view.pan_EnemyArr.visible = false;
+    });
+    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
+      view.visible = isShown;
+    });
+    this.answer(Protocol.RES_TF_INFO, this.resTfInfo);
+    this.answer(Protocol.RES_TF_REFRESH, this.resTfInfo);
+    this.answer(Protocol.RES_TF_FIGHT, this.resTfFight);
+    ClientSender.reqTfInfo();
+  }
+
+  // The server's answers
+
+  private resTfInfo({ atkNum = this.atkNum, refreshNum, infoList }: ResTfRefresh & Partial<ResTfInfo>): void {
+    this.atkNum = atkNum;
+    this.refreshNum = refreshNum;
+    this.infoList = infoList;
+    this.updateView();
+  }
+
+  /** Only a victory changes anything. */
+  private resTfFight({ isWin, atkNum, info }: ResTfFight): void {
+    if (!isWin) {
+      ModuleManager.ins.showScreen('BattleFailMediator');
+      return;
+    }
+    this.atkNum = atkNum;
+    if (info) this.infoList = this.infoList.map((one) => (one.id === info.id ? info : one));
+    const { reward = '0' } = ConfigManager.ins.getCrusadeInfoConfig(info?.configId) ?? {};
+    const items = goodsIn(reward).map(({ id, num }) => new GoodsVo({ id, num: BigInt(num) }));
+    ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
+    this.updateView();
+  }
+
+  // What is shown
+
+  private updateView(): void {
+    const { view } = this;
+    view.lab_surFightTime.text = this.atkNum;
+    view.lab_surFlashTime.text = this.refreshNum;
+    for (const [i, poster] of view.posters.entries()) {
+      const band = this.infoList[i];
+      if (band) poster.updateItem(band, i);
+    }
+    const price = this.refreshNum > 0 ? this.refreshPrice : undefined;
+    view.btn_Flush.disabled = this.refreshNum <= 0;
+    view.lab_FreeFlu.visible = price === 0;
+    view.lab_Count.visible = Boolean(price);
+    view.lab_Count.text = `*${price}`;
+  }
+
+  /** Unknown when the server allows more than the table has prices for. */
+  private get refreshPrice(): number | undefined {
+    return ClientComData.crusadeRefreshPrice[ClientComData.crusadeRefreshTimes - this.refreshNum];
+  }
+
+  // What the player does
+
+  private onChallenge(place: number): void {
+    const band = this.infoList[place];
+    const row = ConfigManager.ins.getCrusadeInfoConfig(band?.configId);
+    if (!band || !row || band.isWin) return;
+    if (this.atkNum <= 0) {
+      TipsManager.ins.showCenterFloatMsg('挑战次数已用完');
+      return;
+    }
+    const state = GameDataManager.ins;
+    state.pveMap = row.map;
+    state.curAgainstId = band.id;
+    ClientSender.reqTfFight(band.id);
+    const { level = 0n } = state.selfPlayerData;
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_CRUSADE_AGAINST, `${level}_${band.configId}_${row.desc}`);
+  }
+
+  private onShowEnemyArr(place: number): void {
+    const { configId, forceList = [], imageList = [] } = this.infoList[place] ?? {};
+    const row = ConfigManager.ins.getCrusadeInfoConfig(configId);
+    if (!row) return;
+    const ids = row.praseEnemyGroup();
+    this.view.pan_EnemyArr.visible = true;
+    for (const [i, slot] of this.view.enemies.entries()) {
+      const enemy = ConfigManager.ins.getEnemyPropertyConfig(ids[i]);
+      slot.visible = enemy !== undefined;
+      if (!enemy) continue;
+      const { clipBG, imgIcon, lab_lv, lab_name } = slot.iconView;
+      showPortrait(imgIcon, enemy.icon, imageList[i] ?? 0);
+      clipBG.index = enemy.quality;
+      lab_lv.text = `${enemy.level}级`;
+      lab_name.text = enemy.name;
+      lab_lv.visible = true;
+      lab_name.visible = true;
+      slot.lab_Force.text = forceList[i];
+    }
+  }
+
+  private onFlush(): void {
+    if (this.refreshNum < 1) {
+      TipsManager.ins.showCenterFloatMsg('剩余刷新次数不足');
+      return;
+    }
+    if (!canPay(RoleAttributeType.GEMS, this.refreshPrice ?? 0)) return;
+    ClientSender.reqTfRefresh();
+    CollectionDataManager.ins.moduleEventSend(
+      moduleEvents.ID_CRUSADE_AGAINST_REFRESH,
+      `${this.refreshNum}_${this.atkNum}`,
+    );
+  }
+}

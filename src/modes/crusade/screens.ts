@@ -1,0 +1,3 @@
+import { AgainstMainMediator } from './AgainstMainMediator';
+
+export default { AgainstMainMediator };

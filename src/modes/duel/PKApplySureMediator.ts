@@ -1,0 +1,68 @@
+import { GameConfig } from '../../core';
+import { ClientSender, type ResPkTargetApply } from '../../net';
+import { GameDataManager } from '../../state';
+import { ClientComData } from '../../tables';
+import { LayerManager, Screen } from '../../ui';
+import { PKApplySureViewUI } from './PKApplySureViewUI';
+import { DUEL_RULES } from './rules';
+
+/** So much of the bar's end lies under the light. */
+const RIM = 30;
+const LIGHT = 9;
+
+/** Asks whether to take up a duel. */
+export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
+  constructor(private readonly invitation: ResPkTargetApply) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new PKApplySureViewUI(), LayerManager.TIP_LAYER, { mask: true });
+    this.explainWith(view.btnHelp, DUEL_RULES);
+    const { playerId } = this.invitation;
+    this.tap(view.btnAccess, () => this.answerWith(() => ClientSender.reqPkFight(playerId)));
+    this.tap(view.btnRefuse, () => this.answerWith(() => ClientSender.reqPkCancel(playerId)));
+    this.showPlayers();
+    this.showDeposit();
+  }
+
+  private answerWith(send: () => unknown): void {
+    send();
+    this.dispose();
+  }
+
+  private showPlayers(): void {
+    const { view, invitation } = this;
+    const own = GameDataManager.ins.selfPlayerData;
+    view.head1.setData(true, invitation.gender);
+    view.head2.setData(true, own.gender, -1);
+    view.lblName1.text = invitation.playerName;
+    view.lblName2.text = own.playerName;
+    view.lblPower1.text = invitation.force;
+    view.lblPower2.text = own.force;
+    this.showShare(invitation.force, Number(own.force ?? 0n));
+  }
+
+  private showShare(theirs: number, own: number): void {
+    const { imgProgressBg, imgProgress, panelProgress, imgProLight } = this.view;
+    const part = imgProgressBg.width * (theirs + own > 0 ? theirs / (theirs + own) : 0.5);
+    imgProgress.width = part;
+    panelProgress.width = Math.max(0, part - RIM);
+    imgProLight.x = panelProgress.x + panelProgress.width - LIGHT;
+  }
+
+  private showDeposit(): void {
+    const { boxConsume, lblConsume, imgMoney } = this.view;
+    const { pkDepositGold, pkDepositGems } = ClientComData;
+    const deposits = [
+      undefined,
+      { amount: pkDepositGold, skin: GameConfig.ICON_SHELL_URL },
+      { amount: pkDepositGems, skin: GameConfig.ICON_PEARL_URL },
+    ];
+    const deposit = deposits[this.invitation.pkType];
+    boxConsume.visible = deposit !== undefined;
+    if (!deposit) return;
+    lblConsume.text = `x${deposit.amount}`;
+    imgMoney.skin = deposit.skin;
+  }
+}

@@ -1,0 +1,46 @@
+import type { ResPkFightResult, ResPkTargetApply } from '../../net';
+import { type Duels, NoticeBtnViewMgr } from '../../ui';
+import { PKApplySureMediator } from './PKApplySureMediator';
+import { PKApplyTimeMediator } from './PKApplyTimeMediator';
+import { PKResultMediator } from './PKResultMediator';
+
+/** Duels with other players, which can begin and end at any moment. */
+export class PKManager implements Duels {
+  private static instance: PKManager | undefined;
+  static get ins(): PKManager {
+    PKManager.instance ??= new PKManager();
+    return PKManager.instance;
+  }
+
+  /** The latest invitation. */
+  private invitation: ResPkTargetApply | undefined;
+  private pkApplyTimeMediator: PKApplyTimeMediator | undefined;
+
+  resPkTargetApplyHandler(invitation: ResPkTargetApply): void {
+    if (!invitation.playerId) return;
+    this.invitation = invitation;
+    NoticeBtnViewMgr.ins.setBtnPkMsg(true);
+  }
+
+  showApplySureView(): void {
+    if (this.invitation) new PKApplySureMediator(this.invitation).open();
+  }
+
+  showApplyTimerView(time: number): void {
+    this.pkApplyTimeMediator = new PKApplyTimeMediator(time).open();
+  }
+
+  pkApplyTimerDispose(): void {
+    this.pkApplyTimeMediator?.dispose();
+  }
+
+  showResultView(result: ResPkFightResult): void {
+    new PKResultMediator(result).open();
+  }
+
+  /** The account is left. */
+  clear(): void {
+    this.invitation = undefined;
+    NoticeBtnViewMgr.ins.setBtnPkMsg(false);
+  }
+}

@@ -1,0 +1,45 @@
+import { FightLogs, FightResult } from '../../battle';
+import { BattleType, EventManager, GameButtomTabIndex, RoleAttributeType } from '../../core';
+import type { Goods, ResPkFightResult } from '../../net';
+import { LayerManager } from '../../ui';
+import { PKResultViewUI } from './PKResultViewUI';
+
+const names: Partial<Record<number, string>> = {
+  [RoleAttributeType.GOLD]: '金贝',
+  [RoleAttributeType.GEMS]: '钻石',
+};
+
+function amountOf(goods: readonly Goods[]): string {
+  const line = goods.findLast(({ id }) => names[id]);
+  return line ? `${names[line.id]}*${line.num}` : '';
+}
+
+/** How a duel went, for either side. */
+export class PKResultMediator extends FightResult<PKResultViewUI> {
+  protected override readonly groups = ['UIObjs'] as const;
+  protected readonly kinds = [BattleType.PVP_PK];
+
+  constructor(private readonly result: ResPkFightResult) {
+    super();
+  }
+
+  protected initView(): void {
+    const view = this.show(new PKResultViewUI(), LayerManager.TIP_LAYER, { mask: true, many: true });
+    const { isWin, goodsList } = this.result;
+    const hasGoods = goodsList.length > 0;
+    view.boxSuccess.visible = isWin;
+    view.boxFail.visible = !isWin;
+    view.lblWinNotice.text = hasGoods ? '恭喜您获胜赢得了奖励' : '恭喜您获胜赢得了比赛';
+    view.lblFailNotice.text = hasGoods ? '很遗憾你被对手打败了,丢失了' : '很遗憾你被对手打败了';
+    view.lblWinReward.text = amountOf(goodsList);
+    view.lblFailReward.text = amountOf(goodsList);
+    this.tap(view.btnSure, this.onBtnSure);
+  }
+
+  /** Another fight that is shown meanwhile keeps its stage. */
+  private onBtnSure(): void {
+    const isShown = this.log !== undefined && this.log === FightLogs.ins.current;
+    this.dispose();
+    if (isShown) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
+  }
+}
