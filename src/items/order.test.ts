@@ -3,7 +3,7 @@ import { EquipVo } from '../state/values/EquipVo';
 import { PropVo } from '../state/values/PropVo';
 import { tablesFromDisk } from '../tables/fromDisk';
 import { DebrisSort, SortByQuality } from './bag/order';
-import { fittingPieces } from './card/fittingPieces';
+import { fittingPieces } from './choice/fittingPieces';
 import { blueprints } from './smithy/papers';
 import { splittable } from './split/splittable';
 

@@ -1,7 +1,7 @@
 import { BagMediator } from './bag/BagMediator';
-import { EquipChangeMediator } from './card/EquipChangeMediator';
 import { EquipDetailMediator } from './card/EquipDetailMediator';
 import { LookEquipView } from './card/LookEquipView';
+import { EquipChangeMediator } from './choice/EquipChangeMediator';
 import { EquipSmeltMediator } from './smelt/EquipSmeltMediator';
 import { EquipCraftingMediator } from './smithy/EquipCraftingMediator';
 

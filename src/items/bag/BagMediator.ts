@@ -37,6 +37,7 @@ export class BagMediator extends Screen<BagViewUI> {
 
   protected initView(): void {
     const view = this.show(new BagViewUI(), undefined, { many: false });
+    for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
     this.tap(view.clip_Debris, this.guideStepDone);
     this.turnWith([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
     this.hear(view.img_detailMask, 'click', this.putAway);
@@ -52,7 +53,6 @@ export class BagMediator extends Screen<BagViewUI> {
       this.yielded?.dispose();
       this.yielded = this.openChild(new SplitedMateriaMediator(goodsList));
     });
-    for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
   }
 
   private onSideBar(index: number): void {

@@ -4,9 +4,9 @@ import { ClientSender } from '../../net';
 import { type EquipVo, GameDataManager, pages } from '../../state';
 import { Screen } from '../../ui';
 import { button, cover, roundButton, STAGE } from '../../ui/parts';
+import { EquipChangeMediator } from '../choice/EquipChangeMediator';
 import { EquipIntensifyMediator } from '../intensify/EquipIntensifyMediator';
 import { EquipCard } from './EquipCard';
-import { EquipChangeMediator } from './EquipChangeMediator';
 
 const EquipDetailUI = layout({
   type: 'View',

@@ -32,7 +32,7 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
 
   protected initView(): void {
     const view = this.show(new IntensifySucceedUI());
-    this.tap(view, this.onTap);
+    this.closeBeside(this.onTap);
     this.fillTexts();
     SoundsManager.ins.playEffect('equipment_strengthen_success');
     this.animation = new FrameAnimation(view.spr_ani);

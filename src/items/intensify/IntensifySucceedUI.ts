@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { image, inks, label, STAGE, titleStyle } from '../../ui/parts';
+import { cover, image, inks, label, STAGE, titleStyle } from '../../ui/parts';
 
 const waiting = { x: -300, alpha: 0 } as const;
 const type = { ...waiting, fontSize: 27, color: inks.light } as const;
@@ -8,8 +8,9 @@ const value = { ...waiting, ...titleStyle(30), font: 'digits', bold: true } as c
 /** What a lucky step has brought, on a dark band. */
 export class IntensifySucceedUI extends layout({
   type: 'View',
-  props: { ...STAGE, mouseEnabled: true },
+  props: STAGE,
   child: [
+    cover('img_Mask', 0),
     image('img_ProMask', {
       ...{ y: 513, width: 750, height: 115, alpha: 0.8, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' },
       visible: false,

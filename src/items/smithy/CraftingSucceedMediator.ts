@@ -19,6 +19,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
   protected override readonly page = pages.MEDIATOR_FORGE_SUCCEED;
   /** What flies in, in this order. */
   private lines: Sprite[] = [];
+  private animation: FrameAnimation | undefined;
 
   constructor(
     private readonly piece: EquipVo,
@@ -35,7 +36,23 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     this.layLines();
     view.btn_Sure.y = piece.attList.length > 0 ? SURE.bottom : SURE.top;
     SoundsManager.ins.playEffect('equipment_strengthen_success');
-    new FrameAnimation(view.spr_ani).playAni('craftSucceedPre', false, this, this.late(this.ContinueFrame));
+    this.closeBeside(this.skip);
+    this.burst('craftSucceedPre', this.ContinueFrame);
+  }
+
+  private burst(name: string, next: () => unknown): void {
+    this.animation = new FrameAnimation(this.view.spr_ani);
+    this.animation.playAni(name, false, this, this.late(next));
+  }
+
+  /** Who has forged a hundred pieces need not wait for the light to go out. */
+  private skip(): void {
+    const { btn_Sure, view_GoodIcon, img_Title } = this.view;
+    if (btn_Sure.visible) return;
+    this.animation?.dispose();
+    this.move(view_GoodIcon, { alpha: 1 }, 100);
+    this.move(img_Title, { y: TITLE_Y }, 200, { ease: 'expoOut' });
+    this.showLastFrame();
   }
 
   /** What there is to tell stands block by block, without gaps for the rest. */
@@ -61,7 +78,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
 
   private ContinueFrame(): void {
     const { view } = this;
-    new FrameAnimation(view.spr_ani).playAni('craftSucceed', false, this, this.late(this.showLastFrame));
+    this.burst('craftSucceed', this.showLastFrame);
     this.move(view.view_GoodIcon, { alpha: 1 }, 500);
     this.move(view.img_Title, { y: TITLE_Y }, 800, { ease: 'bounceOut' });
   }

@@ -4,9 +4,9 @@ import { GameDataManager, type PropVo, pages } from '../../state';
 import { Screen } from '../../ui';
 import { inks } from '../../ui/parts';
 import { attributeName } from '../attributes';
-import { choiceUI } from '../card/ChoiceUI';
-import type { EquipPaperItemUI } from '../card/EquipPaperItemUI';
-import { showRowName } from '../card/showRowName';
+import { choiceUI } from '../choice/ChoiceUI';
+import type { EquipPaperItemUI } from '../choice/EquipPaperItemUI';
+import { showRowName } from '../choice/showRowName';
 import { blueprints, levelOf } from './papers';
 
 const EquipPaperChooseUI = choiceUI('选择图纸', 'lab_NonePaper', '暂无装备图纸');
