@@ -20,8 +20,8 @@ export class BoardTopUI extends layout({
       props: { width: 750, height: 470, mouseThrough: true },
       child: [
         picture('clan/crest.png', { x: 46, y: 206, width: 140, height: 159 }),
-        label('lab_ClanName', { x: 202, y: 206, fontSize: 34, font: 'title', color: inks.head }),
-        label('lab_clanID', { y: 216, fontSize: 21, color: inks.quiet, ...digits }),
+        label('lab_ClanName', { x: 202, y: 206, width: 262, fontSize: 34, font: 'title', color: inks.head }),
+        label('lab_clanID', { y: 216, width: 90, fontSize: 21, color: inks.quiet, ...digits }),
         change('btn_ChangeName', '修改名称', 562, 196),
         words('部落等级:', { x: 204, y: 265, fontSize: 21, color: inks.quiet }),
         label('lab_ClanLv', { x: 296, y: 259, width: 32, fontSize: 28, color: inks.value, ...digits }),
