@@ -38,6 +38,7 @@ test('two players find each other, become friends and give each other something'
   await game.type('input_Id', String(friendId));
   await game.tap('btn_Search');
   await game.reads(name);
+  friend.heard.length = 0;
   await game.tap('btnAddFriend');
   const { applyList } = await friend.next(Protocol.RES_FRIEND_ALL_INFO);
   expect(applyList.map(({ playerId }) => playerId)).toEqual([self()]);
