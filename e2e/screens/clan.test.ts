@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Player } from '../../server/Player.ts';
+import { ClanJob } from '../../server/PlayerState.ts';
 import { type Clan, clanOf, found, jobOf, leaderOf } from '../../server/rules/clans.ts';
 import { enterGame } from '../../server/testClient.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
@@ -8,6 +9,7 @@ import { Game } from '../game.ts';
 
 const { LV, GOLD, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SHOP_PRICE = 3000;
+const DISMISSED = 0;
 /** From the middle of the list of tasks to the button of its first row. */
 const FIRST_TASK = { x: 219, y: -284 };
 
@@ -121,10 +123,16 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   await game.reads('2/20');
   await game.tap('btn_ClanLobby');
   await game.reads(leader.name);
+
+  // What a job allows comes and goes with it.
+  const setJob = (job: number) => leader.client.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: self().id, job });
+  setJob(ClanJob.ELDER);
+  await game.sees('btn_ApplyList');
+  setJob(ClanJob.MEMBER);
+  await game.misses('btn_ApplyList');
   await game.tap('btn_Quit');
   await game.sees('btnConfirSure');
-
-  leader.client.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: self().id, job: 0 });
+  setJob(DISMISSED);
   await game.reads('你已不在这个部落');
   await game.misses('btn_ClanLobby');
   await game.misses('btnConfirSure');

@@ -4,7 +4,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
+import { boardAfter, donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
 import { clanWith } from '../rules/clanJobs.ts';
 import { type Clan, clanOf, tellMembers } from '../rules/clans.ts';
 import { checkName, checkText } from '../rules/clanTexts.ts';
@@ -65,14 +65,9 @@ export const requests: Requests = {
   [Protocol.REQ_CLANS_DONATE](player, { donateId }) {
     const logInfo = donate(player, donateId);
     const clan = need(clanOf(player), Reason.NO_CLAN);
-    const today = todayOf(player.world, clan);
     player.send(Protocol.RES_CLANS_DONATE, {
-      lv: clan.lv,
-      exp: clan.exp,
-      todayValue: today.progress,
-      todayMoney: today.money,
+      ...boardAfter(player.world, clan, logInfo),
       doanteInfo: { donateId, num: gifts(player).given[donateId] ?? 0 },
-      logInfo,
     });
   },
 

@@ -1,11 +1,12 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { ClansDonateLogInfo, Goods } from '../../src/net/messages.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
 import type { ClanDonateConfig } from '../../src/tables/rows/ClanDonateConfig.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { type Clan, clanOf } from './clans.ts';
+import { type Clan, clanOf, tellMembers } from './clans.ts';
 import { tellTaskNews } from './clanTasks.ts';
 import { add, pay } from './currencies.ts';
 import { dayOf, startDay } from './days.ts';
@@ -47,8 +48,15 @@ export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): 
   enrich(world, clan, kind);
   const entry = { playerName: state.name, donateId: kind.sid, time: world.seconds };
   clan.donations = [entry, ...clan.donations].slice(0, KEPT);
+  tellMembers(world, clan, Protocol.RES_CLANS_DONATE, boardAfter(world, clan, entry), (one) => one !== player);
   tellTaskNews(player, () => count(player, Goal.CLAN_GIFT));
   return entry;
+}
+
+/** What a gift changes on everybody's board. */
+export function boardAfter(world: World, clan: Clan, logInfo: ClansDonateLogInfo) {
+  const { progress, money } = todayOf(world, clan);
+  return { lv: clan.lv, exp: clan.exp, todayValue: progress, todayMoney: money, logInfo };
 }
 
 /** A resident gives something that is still allowed today, and needs no purse for it. */

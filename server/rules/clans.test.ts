@@ -94,6 +94,9 @@ test('gifts cost, count by the day, and make the clan richer up to its limit', a
   expect(await give(1)).toMatchObject({ lv: 2, exp: 50, todayValue: 1, todayMoney: 100, doanteInfo: { num: 1 } });
   expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(90_000);
   expect(world.playerOf('ann').attribute(Attribute.CLAN_COIN)).toBe(100);
+  const news = await ben.next(Protocol.RES_CLANS_DONATE);
+  expect(news).toMatchObject({ todayValue: 1, logInfo: { playerName: 'ann', donateId: 1 } });
+  expect(news.doanteInfo).toBeFalsy();
   await give(1);
   await give(1);
   expect(await ann.refused(Protocol.REQ_CLANS_DONATE, { donateId: 1 })).toBe(Reason.BOUGHT_ALL);

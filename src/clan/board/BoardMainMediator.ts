@@ -31,6 +31,7 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     this.top?.updateClanInfo(lv, exp);
     if (logInfo) this.top?.addDonateLog(logInfo);
     this.bottom?.updateDonateData(lv, todayValue, todayMoney);
+    // Gifts of others say nothing of the player's own.
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
   }
 

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, button, cover, image, inks, label, page, priceLine, roundButton, STAGE } from '../../ui/parts';
+import { banner, button, cover, image, inks, label, page, priceLine, roundButton, STAGE, words } from '../../ui/parts';
 import { value } from '../parts';
 
 const ROW = { width: 624, height: 112 } as const;
@@ -25,7 +25,8 @@ export class ClanLobbyUI extends layout({
             image('bg', { skin: 'clan/member.png' }),
             image('img_job', { x: 12, y: 5 }),
             label('lab_Name', { x: 116, y: 17, width: 360, fontSize: 26, bold: true }),
-            ...value('lab_Job', '职位:', 126, 62, 50, { width: 70, fontSize: 21, font: '', color: inks.head }),
+            words('职位:', { x: 126, y: 62, fontSize: 19, color: inks.quiet }),
+            label('lab_Job', { x: 176, y: 60, width: 70, fontSize: 21, bold: true, color: inks.head }),
             ...value('lab_Gx', '部落贡献度:', 254, 62, 112, { width: 112, fontSize: 22 }),
             label('lab_Time', { x: 538, y: 40, width: 60, fontSize: 22, bold: true }),
           ],

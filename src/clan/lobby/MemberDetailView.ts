@@ -21,7 +21,7 @@ const MemberDetailUI = layout({
   child: [
     ...framedWindow('成员信息', 560, 560),
     well(146, 466, 134, 216),
-    { type: 'View', runtime: HeadIcon, var: 'spr_HeadIcon', props: { x: 153, y: 510 } },
+    { type: 'View', runtime: HeadIcon, var: 'spr_HeadIcon', props: { x: 141, y: 502, scaleX: 1.2, scaleY: 1.2 } },
     ...line('lab_Id', 'ID', 466),
     ...line('lab_Job', '职位', 522),
     ...line('lab_lv', '等级', 578),
