@@ -17,10 +17,10 @@ const clanMonsters = [
   { name: '晶洞巨蟹', wild: monster('geodecrab'), level: 56 },
 ];
 
-/** A beast has a look of its own and one more skill when it rages. */
+/** A beast fights as it looks in its lair, and has one more skill when it rages. */
 const raging = (row: EnemyRow, frantic: number): EnemyRow => ({
   ...row,
-  image: '32,10000',
+  image: '11,10000',
   franticSkill: frantic,
   franticHp: 3000,
 });

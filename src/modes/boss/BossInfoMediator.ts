@@ -24,6 +24,10 @@ export class BossInfoMediator extends Screen<BossInfoUI> {
     super();
   }
 
+  protected override assets(): readonly string[] {
+    return ['unpack/boss/lair.jpg'];
+  }
+
   protected initView(): void {
     const view = this.show(new BossInfoUI());
     this.fullBar = view.progress_BossBlood.width;

@@ -27,6 +27,10 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
   private enemy: ExpeditionEnemyInfo | undefined;
   private battleArrayMediator: BattleArrayMediator | undefined;
 
+  protected override assets(): readonly string[] {
+    return ['unpack/expedition/img_bg_hm.png'];
+  }
+
   protected initView(): void {
     const view = this.show(new ExpeditionMainUI());
     this.closeWith(view.btn_Back);
