@@ -16,7 +16,7 @@ const stop = <const I extends number>(i: I) => {
       type: 'Image',
       var: `img_${i}`,
       props: {
-        ...{ x: chestX - 57, y: y - 102, scaleX: 0.3, scaleY: 0.3 },
+        ...{ x: chestX - 57, y: y - 104, scaleX: 0.3, scaleY: 0.3 },
         ...{ skin: 'mating/img_guangxiao_2.png', mouseEnabled: true },
       },
       child: [picture('unpack/mating/img_dianguang.png', { x: 290, y: -60 })],
