@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
+import { comeIn } from '../rules/arena.ts';
 import { createDragon } from '../rules/dragons.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
@@ -12,8 +13,10 @@ let team: bigint[];
 
 beforeEach(async () => {
   world = await TestWorld.start();
-  await world.enter('ben');
-  await world.enter('cleo');
+  for (const rival of ['ben', 'cleo']) {
+    await world.enter(rival);
+    world.change(rival, comeIn);
+  }
   ann = await world.enter('ann');
   world.change('ann', (player) => {
     const grown = [110000003, 110000004].map((configId) => createDragon(player, { configId, lv: 30 }));

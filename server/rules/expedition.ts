@@ -5,6 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection, section } from '../sections.ts';
+import { rankedPlayers } from './arena.ts';
 import { dragonOf, lineupDragons } from './dragons.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { count, Goal } from './goals.ts';
@@ -31,11 +32,11 @@ export const journey = dailySection('expedition', () => ({
 
 const powerOf = (player: Player): number => player.attribute(RoleAttributeType.FORCE);
 
-/** The weakest holds the first camp. */
+/** They come from the arena's ranking; the weakest holds the first camp. */
 function chooseFoes(player: Player): bigint[] {
   const distance = (one: Player) => Math.abs(powerOf(one) - FAIR * powerOf(player));
-  return player.world.all
-    .filter((one) => one !== player && powerOf(one) > 0)
+  return rankedPlayers(player.world)
+    .filter((one) => one !== player)
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, CAMPS)
     .sort((a, b) => powerOf(a) - powerOf(b))
