@@ -40,6 +40,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
 
   protected begin(view: V): void {
     view.imgBg.skin = backgroundAt(random());
+    this.move(view, { alpha: 1 }, 200);
     this.move(view.imgFog, { x: -FOG_WAY }, FOG_WAY / FOG_SPEED);
     SoundsManager.ins.playEffect('gacha');
     this.hear(view.aniLeaf, 'end', this.onLeafComplete);

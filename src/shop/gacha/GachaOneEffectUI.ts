@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { STAGE } from '../../ui/parts';
+import { cover, STAGE } from '../../ui/parts';
 import { forest, hangingCage, trees, weather } from './scenery';
 
 const MIDDLE = 375;
@@ -7,6 +7,6 @@ const MIDDLE = 375;
 /** The forest with one cage. */
 export class GachaOneEffectUI extends layout({
   type: 'View',
-  props: { ...STAGE, mouseEnabled: true },
-  child: [forest, ...trees, hangingCage(MIDDLE), ...weather(MIDDLE)],
+  props: { ...STAGE, mouseEnabled: true, alpha: 0 },
+  child: [cover('img_Dark', 1), forest, ...trees, hangingCage(MIDDLE), ...weather(MIDDLE)],
 }) {}
