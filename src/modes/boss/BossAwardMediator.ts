@@ -5,7 +5,8 @@ import { BossAwardItemUI, BossAwardUI } from './BossAwardUI';
 import type { BossVo } from './BossVo';
 
 const GAP = 15;
-const PITCH = 130;
+/** Between the icons of a row; three have more room than four. */
+const [NARROW, WIDE] = [4, 50];
 /** The places that each reward is for; the first three have medals. */
 const BRACKETS = ['', '', '', '4-10', '11-20', '21-50', '51-'];
 const MEDALS = 3;
@@ -38,8 +39,7 @@ export class BossAwardMediator extends Screen<BossAwardUI> {
     img_Killer.visible = true;
     img_RankBg.visible = false;
     lab_AwardRank.visible = false;
-    sprite_GoodsShow.x += PITCH;
-    showItems(sprite_GoodsShow, goods, { gapX: 10 });
+    showItems(sprite_GoodsShow, [undefined, ...goods], { gapX: NARROW });
   }
 
   private addRow(index: number, award: BossAwardConfig): void {
@@ -48,7 +48,7 @@ export class BossAwardMediator extends Screen<BossAwardUI> {
     if (index < MEDALS) row.img_RankBg.skin = `arena/img_no${index + 1}.png`;
     row.lab_AwardRank.text = BRACKETS[index] ?? '';
     const goods = this.goodsOf(award);
-    showItems(row.sprite_GoodsShow, goods, { gapX: goods.length > 3 ? 10 : 50 });
+    showItems(row.sprite_GoodsShow, goods, { gapX: goods.length > 3 ? NARROW : WIDE });
   }
 
   /** The beast's own fragments come last, where there are any. */

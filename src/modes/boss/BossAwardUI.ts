@@ -9,14 +9,14 @@ export class BossAwardItemUI extends layout({
   props: { width: 680, height: 150 },
   child: [
     picture('unpack/arena/img_bg_jjczb2.png', {}),
-    board(182, 87, 488, 35),
+    board(166, 87, 502, 35),
     image('img_RankBg', { ...centred, y: 70, scaleX: 1.5, scaleY: 1.5, skin: 'boss/img_bospm.png' }),
     label('lab_AwardRank', { x: 20, y: 50, width: 140, align: 'center', ...titleStyle(32) }),
     image('img_Killer', {
       ...{ ...centred, y: 72, scaleX: 1.2, scaleY: 1.2 },
       ...{ skin: 'boss/img_bosjsz.png', visible: false },
     }),
-    { type: 'Box', var: 'sprite_GoodsShow', props: { x: 186, y: 6 } },
+    { type: 'Box', var: 'sprite_GoodsShow', props: { x: 168, y: 6 } },
   ],
 }) {}
 
