@@ -2,7 +2,9 @@ import { layout } from '../../engine';
 import { card, heading, image, inks, label, picture } from '../../ui/parts';
 
 export const WIDTH = 560;
-export const LINE = 32;
+export const LINE = 29;
+/** The buttons below the card lie over what is further down. */
+const HEIGHT = 528;
 
 const extra = <const I extends number>(i: I) =>
   ({
@@ -10,8 +12,8 @@ const extra = <const I extends number>(i: I) =>
     var: `box_Extra${i}`,
     props: { x: 40, y: i * LINE, height: LINE },
     child: [
-      picture('equip/detail/dot.png', { y: 3 }),
-      label(`lab_ExtraPro${i}`, { x: 30, width: 450, fontSize: 23, color: inks.value }),
+      picture('equip/detail/dot.png', { y: 2 }),
+      label(`lab_ExtraPro${i}`, { x: 30, width: 450, fontSize: 22, color: inks.value }),
     ],
   }) as const;
 
@@ -30,9 +32,9 @@ const effect = <const N extends string>(name: N) =>
   ({
     type: 'Box',
     var: `spr_${name}Suit`,
-    props: { x: 20, height: 48 },
+    props: { x: 20, height: 45 },
     child: [
-      image(`img_${name}Suit`, { width: 520, height: 42 }),
+      image(`img_${name}Suit`, { width: 520, height: 40 }),
       label(`lab_${name}SuitTip`, { x: 20, y: 8, fontSize: 23 }),
       label(`lab_${name}SuitEft`, { x: 150, y: 8, width: 350, fontSize: 23 }),
     ],
@@ -41,12 +43,12 @@ const effect = <const N extends string>(name: N) =>
 export const EquipInfoUI = layout(
   {
     type: 'View',
-    props: { width: WIDTH, height: 564 },
+    props: { width: WIDTH, height: HEIGHT },
     child: [
       {
         type: 'Panel',
         var: 'pan_InfoPanel',
-        props: { width: WIDTH, height: 564, vScrollBarSkin: '' },
+        props: { width: WIDTH, height: HEIGHT, vScrollBarSkin: '' },
         child: [
           {
             type: 'Box',

@@ -1,3 +1,4 @@
+import { RoleAttributeType } from '../../core';
 import { layout } from '../../engine';
 import type { Goods } from '../../net';
 import { GoodsIcon, Screen } from '../../ui';
@@ -37,6 +38,11 @@ export class SplitedMateriaMediator extends Screen<InstanceType<typeof SplitedMa
     this.closeWith(view.btn_Close);
     this.closeBeside();
     this.tapWithSound(view.btn_Sure, 'determine_click', this.dispose);
-    this.fill(view.list_Materia, this.goodsList, (icon, goods) => icon.setGoodIdData(goods.id, goods));
+    this.fill(view.list_Materia, this.goodsList, this.drawGoods);
+  }
+
+  private drawGoods(icon: GoodsIcon, goods: Goods): void {
+    icon.setGoodIdData(goods.id, goods);
+    if (goods.id === RoleAttributeType.EQUIP_SMELT) icon.lblName.text = '精炼值';
   }
 }
