@@ -88,6 +88,21 @@ test('who applies is taken, blocked from the card, and let go again', async () =
   expect(site.faults).toEqual([]);
 });
 
+test('a friend is challenged from the card', async () => {
+  game.change((player) => {
+    player.state.friends.push({ id: friendId, near: 0, gifts: {} });
+    player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0, gifts: {} });
+  });
+  await game.tap('btn_friend');
+  await game.sees('btn_Talk');
+  await site.tapCell('pan_FriendList', 0, 'spr_headIcon');
+  await game.tap('btnChallenge');
+  await game.tap('btnFast');
+  await game.tap('btn_Sure');
+  await game.sees('btnHome');
+  expect(site.faults).toEqual([]);
+});
+
 test('a shared dragon and who shares it show their cards', async () => {
   server.world.serve(undefined, () => {
     const player = server.world.edit(friendId);
@@ -110,8 +125,9 @@ test('a shared dragon and who shares it show their cards', async () => {
     `import('/src/net/index.ts').then((net) => net.ClientSender.reqFriendMoreInfo(${LookPlayerType.CHAT}, ${friendId}n))`,
   );
   await game.reads(name);
-  expect(await site.isShown('btnPK')).toBe(true);
+  await game.tap('btnPK');
+  await game.sees('btnFree');
   await game.tap('btnClose');
-  await game.misses('btnPK');
+  await game.misses('btnFree');
   expect(site.faults).toEqual([]);
 });
