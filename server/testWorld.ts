@@ -5,6 +5,11 @@ import type { Player } from './Player.ts';
 import { type RunningServer, startServer } from './startServer.ts';
 import { enterGame, type TestClient } from './testClient.ts';
 
+/** Gives all dragons of a player the same force to strike and to stand. */
+export function strengthen({ state }: Player, strength: number): void {
+  for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
+}
+
 /** A game server of its own for a test. */
 export class TestWorld {
   private constructor(

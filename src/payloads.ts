@@ -1,13 +1,6 @@
 import type { BloodUpdate } from './battle/playback/BossBattleData';
 import type { BattleReportVo } from './battle/report/BattleReportVo';
-import type {
-  ClansDonateLogInfo,
-  ClansInfo,
-  ResClansChangeJob,
-  ResClansEnterInfo,
-  ResClansList,
-  TfMousterInfo,
-} from './net';
+import type { ClansDonateLogInfo, ClansInfo, ResClansChangeJob, ResClansEnterInfo, ResClansList } from './net';
 import type { ChatInfo } from './social/chat/ChatInfo';
 import type { NoticeInfo } from './social/chat/NoticeInfo';
 import type { PrivateChatInfo } from './social/chat/PrivateChatInfo';
@@ -64,7 +57,5 @@ declare module './core/EventManager' {
     PVE_BOSS_BLOOD_VISIBLE: boolean;
     PVE_BOSS_BLOOD_UPDATE: BloodUpdate;
     PVE_BOSS_BLOOD_ATK_UPDATE: { atkId: string };
-    /** The crusade's opponents to look at. */
-    SHOW_ENEMY_ARRAY: TfMousterInfo;
   }
 }

@@ -4,7 +4,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { payRanks } from '../rules/arena.ts';
 import type { TestClient } from '../testClient.ts';
-import { TestWorld } from '../testWorld.ts';
+import { strengthen, TestWorld } from '../testWorld.ts';
 
 const EVENING = new Date(2026, 4, 5, 20).getTime();
 const HOUR = 3_600_000;
@@ -24,10 +24,7 @@ afterEach(() => world.stop());
 
 const info = (client: TestClient) => client.ask(Protocol.REQ_ARENA_INFO, {}, Protocol.RES_ARENA_INFO);
 
-const strengthen = (name: string, strength: number) =>
-  world.change(name, ({ state }) => {
-    for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
-  });
+const grow = (name: string, strength: number) => world.change(name, (player) => strengthen(player, strength));
 
 async function attack(client: TestClient) {
   const { rank, fighterList } = await info(client);
@@ -38,7 +35,7 @@ async function attack(client: TestClient) {
 }
 
 test('a won fight changes the places, and both can read of it', async () => {
-  strengthen('ann', 99_999);
+  grow('ann', 99_999);
   expect(await info(ann)).toMatchObject({ rank: 2, num: 5, fighterList: [{ playerName: 'ben', rank: 1 }] });
   const before = world.playerOf('ann').attribute(Attribute.GOLD);
   const result = await attack(ann);
@@ -52,8 +49,8 @@ test('a won fight changes the places, and both can read of it', async () => {
 });
 
 test('a lost fight leaves the places; after the fifth one more has to be bought', async () => {
-  strengthen('ann', 1);
-  strengthen('ben', 99_999);
+  grow('ann', 1);
+  grow('ben', 99_999);
   world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
   for (let i = 0; i < 5; i++) expect(await attack(ann)).toMatchObject({ isWin: false, rank: 2, upRank: 0, gems: 0 });
   await expect(attack(ann)).rejects.toThrow(`refused with ${Reason.NO_CHALLENGES}`);

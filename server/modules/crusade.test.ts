@@ -4,7 +4,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { goodsOf } from '../rules/rewards.ts';
 import type { TestClient } from '../testClient.ts';
-import { TestWorld } from '../testWorld.ts';
+import { strengthen, TestWorld } from '../testWorld.ts';
 
 let world: TestWorld;
 let ann: TestClient;
@@ -21,7 +21,7 @@ const info = () => ann.ask(Protocol.REQ_TF_INFO, {}, Protocol.RES_TF_INFO);
 const comeWith = (strength: number) =>
   world.change('ann', (player) => {
     player.setAttribute(Attribute.LV, 40);
-    for (const pet of player.state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
+    strengthen(player, strength);
   });
 
 async function attack(id: bigint) {

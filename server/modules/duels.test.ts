@@ -4,7 +4,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { closeLate, Stake } from '../rules/duels.ts';
 import type { TestClient } from '../testClient.ts';
-import { TestWorld } from '../testWorld.ts';
+import { strengthen, TestWorld } from '../testWorld.ts';
 
 const RICH = 5000;
 
@@ -30,9 +30,7 @@ const invite = (pkType: Stake) =>
   ann.ask(Protocol.REQ_PK_APPLY, { toPlayerId: idOf('ben'), pkType }, Protocol.RES_PK_APPLY);
 
 test('the winner gets the deposit back and most of the other one', async () => {
-  world.change('ann', ({ state }) => {
-    for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: 99_999, hp: 99_999 });
-  });
+  world.change('ann', (player) => strengthen(player, 99_999));
   expect(await invite(Stake.GOLD)).toEqual({ time: 30 });
   expect(await ben.next(Protocol.RES_PK_TARGET_APPLY)).toMatchObject({ playerName: 'ann', pkType: Stake.GOLD });
   ben.send(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') });

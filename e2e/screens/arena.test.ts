@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { accept, invite, Stake } from '../../server/rules/duels.ts';
+import { strengthen } from '../../server/testWorld.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+/** In the arena, with dragons of this strength. */
+async function comeWith(name: string, strength: number): Promise<void> {
+  const fighter = { [LV]: 20, [GOLD]: 0, [GEMS]: 1000, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 };
+  await game.comeBack(name, fighter, (player) => strengthen(player, strength));
+  await game.enter('btnAbattoir', 'btn_Flush');
+}
+
+async function fight(): Promise<void> {
+  await game.tap('btn_Challenge');
+  await game.sees('btnFast');
+}
+
+async function goHome(): Promise<void> {
+  await game.tap('btn_Close');
+  await game.sees('btnAbattoir');
+  expect(site.faults).toEqual([]);
+}
+
+test('a won fight brings gold and the rival’s rank', async () => {
+  await comeWith('champion', 999_999);
+  const before = Number(await site.read('lab_CurRankVal', 'text'));
+  await fight();
+  await game.tap('btnFast');
+  await game.sees('pan_win');
+  await game.reads('1500');
+  await game.tap('btn_Sure');
+  await game.tap('btn_Log');
+  await game.reads('暂无防守日志');
+  await game.tap('btn_Close');
+  await game.misses('list_Logs');
+  expect(Number(await site.read('lab_CurRankVal', 'text'))).toBeLessThan(before);
+  expect(game.player?.attribute(GOLD)).toBe(1500);
+  await goHome();
+});
+
+test('a lost fight leaves the rank; when none is left, one more is bought', async () => {
+  await comeWith('loser', 1);
+  const before = await site.read('lab_CurRankVal', 'text');
+  for (let left = 4; left >= 0; left--) {
+    await fight();
+    await game.tap('btnFast');
+    await game.sees('pan_lose');
+    await game.tap('btn_Sure');
+    await game.reads(String(left));
+  }
+  expect(await site.read('lab_CurRankVal', 'text')).toBe(before);
+  await game.tap('btn_AddTime');
+  await game.tap('btn_Sure');
+  await game.reads('1/1');
+  await game.tap('Close');
+  await game.sees('btn_Flush');
+  await goHome();
+});
+
+test('a duel that is accepted during a fight waits for its turn', async () => {
+  await comeWith('busy', 999_999);
+  await fight();
+  game.change((player) => {
+    const rival = player.world.edit(player.world.all[0]?.id ?? 0n);
+    if (!rival) return;
+    invite(player, rival, Stake.NOTHING);
+    accept(rival, player.id);
+  });
+  await game.tap('btnFast');
+  await game.sees('pan_win');
+  await game.tap('btn_Sure');
+  await game.misses('pan_win');
+  await game.tap('btnFast');
+  await game.reads('恭喜您获胜赢得了比赛');
+  await game.tap('btnSure');
+  await game.tap('btnHome');
+  await game.sees('btnAbattoir');
+  expect(site.faults).toEqual([]);
+});
+
+test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
+  await comeWith('offline', 999_999);
+  await fight();
+  game.server.disconnect();
+  await game.tap('btnConfirSure');
+  await game.play(game.player?.state.name ?? '');
+  expect(game.player?.attribute(GOLD)).toBe(1500);
+  await game.enter('btnAbattoir', 'btn_Flush');
+  await game.reads('4');
+  await goHome();
+});

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { goodsOf } from '../../server/rules/rewards.ts';
+import { strengthen } from '../../server/testWorld.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+/** Before the board, with dragons of this strength. */
+async function comeWith(name: string, strength: number): Promise<void> {
+  const fighter = { [LV]: 20, [GEMS]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 };
+  await game.comeBack(name, fighter, (player) => strengthen(player, strength));
+  await game.enter('btn_Tf', 'btn_Challenge');
+}
+
+async function fight(): Promise<void> {
+  await game.tap('btn_Challenge');
+  await game.misses('btn_Challenge');
+}
+
+async function goHome(): Promise<void> {
+  await game.tap('btn_Close');
+  await game.sees('btn_Tf');
+  expect(site.faults).toEqual([]);
+}
+
+test('a band that is beaten pays, and its poster is struck out', async () => {
+  await comeWith('hero', 999_999);
+  await fight();
+  await game.sees('lblModuleOpen');
+  await game.tap('btnSure');
+  await game.sees('pan_IsWin');
+  await game.reads('4');
+  // All bands bring stones for the old tree.
+  const [stones] = goodsOf('401041001,1');
+  expect(game.player?.state.props.some(({ configId }) => configId === stones?.id)).toBe(true);
+  await goHome();
+});
+
+test('a lost fight costs nothing; other bands are called until the gems run out', async () => {
+  await comeWith('beaten', 1);
+  await fight();
+  await game.tap('btnGiveup');
+  await game.sees('btn_Challenge');
+  await game.reads('5');
+  await game.tap('img_sceneBg');
+  await game.reads('敌方阵容');
+  await game.tap('pan_EnemyArr');
+  await game.misses('pan_EnemyArr');
+  await game.reads('免费');
+  await game.tap('btn_Flush');
+  await game.reads('*10');
+  await game.tap('btn_Flush');
+  await game.reads('*20');
+  await game.tap('btn_Flush');
+  await game.reads('立即充值');
+  await game.tap('btn_Close');
+  await goHome();
+});
+
+test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
+  await comeWith('offline', 999_999);
+  await fight();
+  game.server.disconnect();
+  await game.tap('btnConfirSure');
+  await game.play(game.player?.state.name ?? '');
+  await game.enter('btn_Tf', 'pan_IsWin');
+  await game.reads('4');
+  await goHome();
+});

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import type { Player } from '../../server/Player.ts';
+import { invite, Stake } from '../../server/rules/duels.ts';
+import { strengthen } from '../../server/testWorld.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+/** The middle of the button that floats at the edge when somebody has offered a duel. */
+const NOTICE = [684, 245] as const;
+
+const comeWith = (name: string, strength: number) =>
+  game.comeBack(name, { [LV]: 20, [GOLD]: 5000, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
+
+/** Somebody who lives here offers a duel. */
+const offer = () =>
+  game.change((player) => {
+    const [rival] = player.world.all.filter(({ state }) => state.userId === 0n);
+    invite(player.world.edit(rival?.id ?? 0n) as Player, player, Stake.GOLD);
+  });
+
+async function goHome(): Promise<void> {
+  await game.tap('btnSure');
+  await game.tap('btnHome');
+  await game.sees('btnMail');
+  expect(site.faults).toEqual([]);
+}
+
+test('a duel that is offered to a resident is accepted and won', async () => {
+  await comeWith('duellist', 999_999);
+  await game.tap('btn_rank');
+  await game.sees('list_rank');
+  await site.rest(600);
+  await site.tapCell('list_rank', 1, 'head');
+  await game.tap('btnPK');
+  await game.tap('btnGold');
+  await game.sees('btnGiveup');
+  await game.tap('btnFast');
+  await game.reads('金贝*800');
+  expect(game.player?.attribute(GOLD)).toBe(5800);
+  await goHome();
+});
+
+test('an offered duel is accepted and lost', async () => {
+  await comeWith('offered', 1);
+  offer();
+  await site.rest(600);
+  await site.tapAt(...NOTICE);
+  await game.reads('x1000');
+  await game.tap('btnAccess');
+  await game.tap('btnFast');
+  await game.reads('金贝*1000');
+  expect(game.player?.attribute(GOLD)).toBe(4000);
+  await goHome();
+});
+
+test('a line that is lost in the middle of a duel leaves its outcome as it was decided', async () => {
+  await comeWith('offline', 999_999);
+  offer();
+  await site.rest(600);
+  await site.tapAt(...NOTICE);
+  await game.tap('btnAccess');
+  await game.sees('btnFast');
+  game.server.disconnect();
+  await game.tap('btnConfirSure');
+  await game.play(game.player?.state.name ?? '');
+  expect(game.player?.attribute(GOLD)).toBe(5800);
+  await game.sees('btnMail');
+  expect(site.faults).toEqual([]);
+});
