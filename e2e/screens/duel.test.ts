@@ -5,7 +5,7 @@ import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
-const { LV, GOLD, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { LV, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
@@ -13,13 +13,13 @@ const { site } = game;
 const NOTICE = [684, 245] as const;
 
 const comeWith = (name: string, strength: number) =>
-  game.comeBack(name, { [LV]: 20, [GOLD]: 5000, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
+  game.comeBack(name, { [LV]: 20, [GEMS]: 100, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
 
 /** Somebody who lives here offers a duel. */
 const offer = () =>
   game.change((player) => {
     const [rival] = player.world.all.filter(({ state }) => state.userId === 0n);
-    invite(player.world.edit(rival?.id ?? 0n) as Player, player, Stake.GOLD);
+    invite(player.world.edit(rival?.id ?? 0n) as Player, player, Stake.GEMS);
   });
 
 async function goHome(): Promise<void> {
@@ -36,11 +36,10 @@ test('a duel that is offered to a resident is accepted and won', async () => {
   await site.rest(600);
   await site.tapCell('list_rank', 1, 'head');
   await game.tap('btnPK');
-  await game.tap('btnGold');
+  await game.tap('btnGems');
   await game.sees('btnGiveup');
-  await game.tap('btnFast');
-  await game.reads('金贝*800');
-  expect(game.player?.attribute(GOLD)).toBe(5800);
+  await game.reads('钻石*8');
+  expect(game.player?.attribute(GEMS)).toBe(108);
   await goHome();
 });
 
@@ -49,11 +48,10 @@ test('an offered duel is accepted and lost', async () => {
   offer();
   await site.rest(600);
   await site.tapAt(...NOTICE);
-  await game.reads('x1000');
+  await game.reads('x10');
   await game.tap('btnAccess');
-  await game.tap('btnFast');
-  await game.reads('金贝*1000');
-  expect(game.player?.attribute(GOLD)).toBe(4000);
+  await game.reads('钻石*10');
+  expect(game.player?.attribute(GEMS)).toBe(90);
   await goHome();
 });
 
@@ -63,11 +61,11 @@ test('a line that is lost in the middle of a duel leaves its outcome as it was d
   await site.rest(600);
   await site.tapAt(...NOTICE);
   await game.tap('btnAccess');
-  await game.sees('btnFast');
+  await game.misses('btnHome');
   game.server.disconnect();
   await game.tap('btnConfirSure');
   await game.play(game.player?.state.name ?? '');
-  expect(game.player?.attribute(GOLD)).toBe(5800);
+  expect(game.player?.attribute(GEMS)).toBe(108);
   await game.sees('btnMail');
   expect(site.faults).toEqual([]);
 });

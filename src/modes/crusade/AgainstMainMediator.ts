@@ -1,4 +1,4 @@
-import { EventManager, RoleAttributeType } from '../../core';
+import { EventManager, GameConfig, RoleAttributeType } from '../../core';
 import {
   ClientSender,
   Protocol,
@@ -120,6 +120,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
       clipBG.index = enemy.quality;
       lab_lv.text = `${enemy.level}级`;
       lab_name.text = enemy.name;
+      lab_name.color = GameConfig.QUALITY_COLORS[enemy.quality] ?? lab_name.color;
       lab_lv.visible = true;
       lab_name.visible = true;
       slot.lab_Force.text = forceList[i];
