@@ -57,8 +57,12 @@ async function visit(account: string, pause: number): Promise<void> {
   const start = await sees('imgStart');
   await rest(Math.max(1000, pause - (performance.now() - arrived)));
   await tell('start');
-  tap(start);
-  await sees('btnDragonHouse');
+  // A tap is lost when the line to the server has just gone: a player would tap again.
+  for (let since = Number.NEGATIVE_INFINITY; !find('btnDragonHouse'); await rest(50)) {
+    if (!start.isStaged || performance.now() - since < 3000) continue;
+    since = performance.now();
+    tap(start);
+  }
   await tell('main');
   await rest(5000);
   await tell('rest');

@@ -57,6 +57,7 @@ async function readSource(url: string, resolution = 1): Promise<PictureSource> {
   const bitmap = await createImageBitmap(new Blob([file]));
   const source = new PictureSource(file, bitmap, resolution);
   source.take(bitmap);
+  source.arrive();
   return source;
 }
 

@@ -1,27 +1,16 @@
-import { type Renderer, RendererType, TextureSource } from 'pixi.js';
+import { ExtensionType, extensions, type GlTexture, type Renderer, RendererType, TextureSource } from 'pixi.js';
 import type { Size } from './placed';
 import { frames } from './time';
 import { unpack } from './unpacking';
 
-/** Milliseconds of a frame in which pictures are handed to the graphics side, which can take long for large ones. */
-const HANDING = 8;
-
 let renderer: Renderer | undefined;
-/** Unpacked pictures on their way to the graphics side. */
-const arrived: (() => void)[] = [];
 
 /** Whoever draws takes the pictures from here on. */
 export function drawPicturesBy(next: Renderer): void {
   renderer = next;
 }
 
-/** Runs in every frame; a screen full of pictures is spread over some of them. Answers whether there was something to do. */
-export function handOver(): boolean {
-  const hasWork = arrived.length > 0;
-  const end = performance.now() + HANDING;
-  while (arrived.length > 0 && performance.now() < end) arrived.shift()?.();
-  return hasWork;
-}
+const hasHardware = (): boolean => renderer?.type === RendererType.WEBGL;
 
 /**
  * The pixels of a picture file. The file stays in memory as it came, which is a fiftieth of its pixels; they stand in
@@ -30,9 +19,19 @@ export function handOver(): boolean {
 export class PictureSource extends TextureSource<ImageBitmap> {
   /** All that can be drawn now. */
   static readonly unpacked = new Set<PictureSource>();
+  /** How often graphics memory was lost. */
+  private static losses = 0;
+
+  /** Phones take the graphics memory from a game in the background, with all that lay there. */
+  static loseAll(): void {
+    PictureSource.losses++;
+    for (const source of [...PictureSource.unpacked]) source.unload();
+  }
 
   /** Engine time at which it was last on the screen. */
   seen = 0;
+  /** Where the strip lies that is handed over now. */
+  row = 0;
   #coming: Promise<void> | undefined;
 
   constructor(
@@ -41,6 +40,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     resolution: number,
   ) {
     super({ width: width / resolution, height: height / resolution, resolution });
+    this.uploadMethodId = 'strips';
     this.on('unload', this.#clear, this);
   }
 
@@ -56,30 +56,32 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     await this.#coming;
   }
 
-  /** Hands the pixels to the graphics side, which keeps a copy; the plain canvas draws them from where they are. */
-  take(bitmap: ImageBitmap): void {
-    this.unload();
-    this.resource = bitmap;
-    this.uploadMethodId = 'image';
-    this.#arrive();
+  /** Hands pixels to the graphics side, which keeps a copy; the plain canvas draws them from where they are. */
+  take(strip: ImageBitmap, row = 0): void {
     renderer?.texture.initSource(this);
-    if (renderer?.type === RendererType.WEBGL) this.#release();
+    this.resource = strip;
+    this.row = row;
+    if (!hasHardware()) return;
+    this.emit('update', this);
+    this.#release();
+  }
+
+  /** From now on it can be drawn. */
+  arrive(): void {
+    PictureSource.unpacked.add(this);
+    this.seen = frames.time;
   }
 
   async #fetch(): Promise<void> {
+    const { losses } = PictureSource;
     try {
-      const bitmap = await unpack(this.file);
-      await new Promise<void>((done) => arrived.push(() => done(this.take(bitmap))));
+      await unpack(this.file, hasHardware(), (strip, row) => this.take(strip, row));
     } catch (error) {
       console.warn(`a picture cannot be unpacked: ${error}`);
-      this.#arrive();
     }
     this.#coming = undefined;
-  }
-
-  #arrive(): void {
-    PictureSource.unpacked.add(this);
-    this.seen = frames.time;
+    // What came before a loss is gone: the next frame asks again.
+    if (losses === PictureSource.losses) this.arrive();
   }
 
   #clear(): void {
@@ -90,6 +92,17 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   #release(): void {
     this.resource?.close();
     (this as { resource: ImageBitmap | undefined }).resource = undefined;
-    this.uploadMethodId = 'none';
   }
 }
+
+/** Makes room for the whole picture at first, and then puts one strip after the other into it. */
+extensions.add({
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'strips' },
+  upload({ pixelWidth, pixelHeight, resource, row }: PictureSource, texture: GlTexture, gl: WebGL2RenderingContext) {
+    const { target, internalFormat, format, type } = texture;
+    if (texture.width !== pixelWidth || texture.height !== pixelHeight)
+      gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
+    if (resource) gl.texSubImage2D(target, 0, 0, row, format, type, resource);
+    Object.assign(texture, { width: pixelWidth, height: pixelHeight });
+  },
+});

@@ -37,8 +37,10 @@ export class Quads extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** Runs while the container can be seen, right before it is drawn anew: the time to make costly pictures. */
-  protected prepare(_renderer: Renderer): void {}
+  /** Runs while the container can be seen, before it is drawn anew: the time to make costly pictures. Answers whether it did. */
+  prepare(_renderer: Renderer): boolean {
+    return false;
+  }
 
   /** The pictures as the renderer's batches take them. */
   build(renderer: Renderer): readonly Part[] {

@@ -47,6 +47,9 @@ interface Device {
 }
 
 let device: Device | undefined;
+/** Musics are long and stored at this rate: decoded for the device's own they would take twice the memory. */
+const MUSIC_RATE = 24_000;
+let musicReader: BaseAudioContext | undefined;
 let music: Playing | undefined;
 const effects = new Set<Playing>();
 const effectBuffers = new Map<string, Promise<AudioBuffer | undefined>>();
@@ -127,7 +130,8 @@ function openDevice(): Device | undefined {
 async function playMusicNow(playing: Playing): Promise<void> {
   const device = openDevice();
   if (device && device.context.state !== 'running') return;
-  const buffer = await decode(playing.url);
+  musicReader ??= new OfflineAudioContext(1, 1, MUSIC_RATE);
+  const buffer = await decode(playing.url, musicReader);
   if (device && buffer) run(playing, buffer, device.context, device.music);
   else silence(playing);
 }
@@ -154,9 +158,9 @@ function gainOf(url: string, { context, effects }: Device): GainNode {
   return gain;
 }
 
-function decode(url: string): Promise<AudioBuffer | undefined> {
+function decode(url: string, reader: BaseAudioContext | undefined = device?.context): Promise<AudioBuffer | undefined> {
   return new Promise<Uint8Array<ArrayBuffer> | undefined>((done) => loader.fetch({ url, kind: 'sound' }, done))
-    .then((bytes) => bytes && device?.context.decodeAudioData(bytes.slice().buffer))
+    .then((bytes) => bytes && reader?.decodeAudioData(bytes.slice().buffer))
     .catch((error) => {
       console.warn(`${url} cannot be played: ${error}`);
       return undefined;

@@ -13,6 +13,7 @@ import {
   RendererType,
 } from 'pixi.js';
 import { cutouts } from './cutouts';
+import { guarded } from './errors';
 import { listen } from './input';
 import { prepareFilters } from './look';
 import { drawPicturesBy } from './pictureSource';
@@ -52,6 +53,7 @@ interface StageOptions {
 
 export class Stage extends Sprite {
   readonly #root = new Container();
+  readonly #awaiting: (() => void)[] = [];
   #renderer: Renderer | undefined;
   #parent: HTMLElement | undefined;
   /** Where text is being typed. */
@@ -139,10 +141,18 @@ export class Stage extends Sprite {
     Object.assign(this.canvas.style, { top: '0', bottom: '0' });
   }
 
+  /** Calls back when the next picture stands, with all that belongs to it. */
+  afterPicture(fn: () => void): void {
+    this.#awaiting.push(fn);
+  }
+
   #show(): void {
     settle();
     cutouts.prepare();
-    if (supply.isReady(this.#root)) this.#renderer?.render(this.#root);
+    const renderer = this.#renderer;
+    if (!renderer || !supply.isReady(this.#root, renderer)) return;
+    renderer.render(this.#root);
+    for (const fn of this.#awaiting.splice(0)) guarded(fn, undefined);
   }
 }
 

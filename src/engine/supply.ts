@@ -1,20 +1,25 @@
-import type { Container, RenderGroup, Texture } from 'pixi.js';
-import { handOver, PictureSource } from './pictureSource';
+import type { Container, Renderer, RenderGroup, Texture } from 'pixi.js';
+import { PictureSource } from './pictureSource';
+import { Quads } from './quads';
 import { frames } from './time';
 
-/** For so long the last frame stays while pictures of the next are unpacked: a screen comes as a whole, not in pieces. */
-const PATIENCE = 500;
+/** For so long the last frame stays while the next is made ready: a screen comes as a whole, not in pieces. */
+const PATIENCE = 2000;
+/** Milliseconds of a frame for texts that are new; more while nothing else is drawn. */
+const IN_PASSING = 8;
+const WHILE_WAITING = 20;
 /** A picture that nobody has seen for so long leaves graphics memory; sooner when it was given back. */
 const STAY = 60_000;
 const STAY_GIVEN_BACK = 10_000;
 const SWEEP = 5000;
 
 /** What the renderer's objects show: sprites one picture, our own several. */
-type View = Partial<{
-  texture: Texture;
-  quads: readonly { texture: Texture }[];
-  stamps: readonly Texture[];
-}>;
+type View = Container &
+  Partial<{
+    texture: Texture;
+    quads: readonly { texture: Texture }[];
+    stamps: readonly Texture[];
+  }>;
 
 let sweepsAt = 0;
 let looksAtAll = true;
@@ -22,16 +27,17 @@ let waitsSince: number | undefined;
 
 /** Sees to it that what the stage shows is in graphics memory, and little else. */
 export const supply = {
-  /** Whether the next frame can be drawn; what it lacks is on its way. */
-  isReady(stage: Container): boolean {
-    const hasWorked = handOver();
+  /** Whether the next frame can be drawn. What it lacks is on its way, or made bit by bit: at once it would be felt. */
+  isReady(stage: Container, renderer: Renderer): boolean {
+    const end = frames.isManual
+      ? Number.POSITIVE_INFINITY
+      : performance.now() + (waitsSince === undefined ? IN_PASSING : WHILE_WAITING);
     if (frames.time >= sweepsAt) sweep(stage);
-    const shown = looksAtAll ? picturesOf([stage]) : picturesOf(changedIn(stage.renderGroup));
-    const missing = shown.filter((source) => !source.isUnpacked);
+    const views = seenIn(looksAtAll ? [stage] : changedIn(stage.renderGroup));
+    const missing = picturesOf(views).filter((source) => !source.isUnpacked);
     for (const source of missing) void source.unpack();
-    // One frame takes the last pictures, the next one draws: together they would be felt.
-    const waits = missing.length > 0 || (hasWorked && waitsSince !== undefined);
-    waitsSince = waits ? (waitsSince ?? frames.time) : undefined;
+    const isPainted = paint(views, renderer, end);
+    waitsSince = missing.length > 0 || !isPainted ? (waitsSince ?? frames.time) : undefined;
     const isReady = waitsSince === undefined || frames.time - waitsSince > PATIENCE;
     looksAtAll &&= !isReady;
     return isReady;
@@ -41,20 +47,20 @@ export const supply = {
     source.seen = Math.min(source.seen, frames.time - STAY + STAY_GIVEN_BACK);
   },
 
-  /** Phones take the graphics memory from a game in the background, with all that lay there. */
+  /** Graphics memory was lost, and is there again, empty. */
   beginAnew(): void {
-    for (const source of [...PictureSource.unpacked]) source.unload();
+    PictureSource.loseAll();
     looksAtAll = true;
   },
 };
 
 function sweep(stage: Container): void {
   sweepsAt = frames.time + SWEEP;
-  for (const source of picturesOf([stage])) source.seen = frames.time;
+  for (const source of picturesOf(seenIn([stage]))) source.seen = frames.time;
   for (const source of [...PictureSource.unpacked]) if (frames.time - source.seen > STAY) source.unload();
 }
 
-/** What came or changed since the last frame: only there can be a picture that was not shown before. */
+/** What came or changed since the last frame: only there can be something that was not shown before. */
 function changedIn(group: RenderGroup | undefined): readonly Container[] {
   if (!group) return [];
   const { list, index } = group.childrenRenderablesToUpdate;
@@ -64,21 +70,33 @@ function changedIn(group: RenderGroup | undefined): readonly Container[] {
 
 const isSeen = ({ visible, parent }: Container): boolean => visible && (!parent || isSeen(parent));
 
-function picturesOf(views: readonly Container[]): readonly PictureSource[] {
-  const found = new Set<PictureSource>();
-  for (const view of views) if (isSeen(view)) collect(view, found);
+/** The views with all below them, as far as they can be seen. */
+function seenIn(views: readonly Container[]): readonly View[] {
+  const found = new Set<View>();
+  const add = (view: Container): void => {
+    if (!view.visible || found.has(view)) return;
+    found.add(view);
+    for (const child of view.children) add(child);
+  };
+  for (const view of views) if (isSeen(view)) add(view);
   return [...found];
 }
 
-function collect(view: Container, found: Set<PictureSource>): void {
-  if (!view.visible) return;
-  const { texture, quads, stamps } = view as View;
-  if (texture) add(texture, found);
-  if (quads) for (const quad of quads) add(quad.texture, found);
-  if (stamps) for (const stamp of stamps) add(stamp, found);
-  for (const child of view.children) collect(child, found);
+function picturesOf(views: readonly View[]): readonly PictureSource[] {
+  const found = new Set<PictureSource>();
+  const add = ({ source }: Texture) => source instanceof PictureSource && found.add(source);
+  for (const { texture, quads, stamps } of views) {
+    if (texture) add(texture);
+    if (quads) for (const quad of quads) add(quad.texture);
+    if (stamps) for (const stamp of stamps) add(stamp);
+  }
+  return [...found];
 }
 
-function add({ source }: Texture, found: Set<PictureSource>): void {
-  if (source instanceof PictureSource) found.add(source);
+/** Paints new texts while there is time; answers whether there was. */
+function paint(views: readonly View[], renderer: Renderer, end: number): boolean {
+  for (const view of views) {
+    if (view instanceof Quads && view.prepare(renderer) && performance.now() > end) return false;
+  }
+  return true;
 }

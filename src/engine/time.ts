@@ -75,6 +75,9 @@ export const frames = {
     isRunning = true;
     resume();
   },
+  get isManual(): boolean {
+    return isManual;
+  },
   manual(): void {
     isManual = true;
     if (isRunning) resume();

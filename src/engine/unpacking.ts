@@ -1,38 +1,53 @@
-type Take = (bitmap: ImageBitmap | undefined) => void;
+/** Takes a strip of a picture that lies so many pixels below its upper edge. */
+export type TakeStrip = (strip: ImageBitmap, y: number) => void;
+
+interface Order {
+  readonly take: TakeStrip;
+  readonly end: (isWhole: boolean) => void;
+}
 
 /** More would take more memory than time. */
 const WORKERS = 2;
 
 const workers: Worker[] = [];
-const waiting = new Map<number, Take>();
+const orders = new Map<number, Order>();
 let asked = 0;
 
 function newWorker(): Worker {
   const worker = new Worker(new URL('./unpacking.worker.ts', import.meta.url), { type: 'module' });
-  worker.onmessage = ({ data: [id, bitmap] }: MessageEvent<[number, ImageBitmap | undefined]>) => hand(id, bitmap);
+  worker.onmessage = ({ data: [id, part, y = 0] }: MessageEvent<[number, ImageBitmap | boolean, number?]>) => {
+    const order = orders.get(id);
+    if (typeof part === 'boolean') order?.end(part);
+    else if (order) order.take(part, y);
+    else part.close();
+  };
   worker.onerror = () => {
-    for (const id of [...waiting.keys()]) hand(id, undefined);
+    for (const { end } of [...orders.values()]) end(false);
   };
   return worker;
 }
 
-function hand(id: number, bitmap: ImageBitmap | undefined): void {
-  waiting.get(id)?.(bitmap);
-  waiting.delete(id);
-}
-
 /**
- * The pixels of a picture file. What no worker can unpack the page tries itself, and tells why it cannot. Safari's graphics
- * side refuses a bitmap that comes from a worker, but takes the page's copy of it; the two share their pixels.
+ * Unpacks a picture file, in strips or as a whole. What no worker can unpack the page tries itself, and tells why it
+ * cannot. Safari's graphics side refuses a bitmap that comes from a worker, but takes the page's copy of it; the two share
+ * their pixels.
  */
-export async function unpack(file: ArrayBuffer): Promise<ImageBitmap> {
+export async function unpack(file: ArrayBuffer, inStrips: boolean, take: TakeStrip): Promise<void> {
   const id = asked++;
   const place = id % WORKERS;
   workers[place] ??= newWorker();
-  const bitmap = new Promise<ImageBitmap | undefined>((take) => waiting.set(id, take));
-  workers[place].postMessage([id, file]);
-  const sent = await bitmap;
-  const own = await createImageBitmap(sent ?? new Blob([file]));
-  sent?.close();
-  return own;
+  const copies: Promise<void>[] = [];
+  const copy = async (strip: ImageBitmap, y: number) => {
+    const own = await createImageBitmap(strip);
+    strip.close();
+    take(own, y);
+  };
+  const ended = new Promise<boolean>((end) => {
+    orders.set(id, { take: (strip, y) => copies.push(copy(strip, y)), end });
+  });
+  workers[place].postMessage([id, file, inStrips]);
+  const isWhole = await ended;
+  orders.delete(id);
+  await Promise.all(copies);
+  if (!isWhole) take(await createImageBitmap(new Blob([file])), 0);
 }

@@ -1,8 +1,25 @@
+/** Pixels of a strip. The graphics side takes long for a large picture, and the page would stand still meanwhile. */
+const STRIP = 2 ** 18;
+
 /** The page's end of the line; the types know a window here. */
 const page = self as unknown as Worker;
 
+async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<void> {
+  const bitmap = await createImageBitmap(new Blob([file]));
+  const { width, height } = bitmap;
+  const rows = inStrips ? Math.ceil(STRIP / width) : height;
+  for (let y = 0; y < height; y += rows) {
+    const strip = rows < height ? await createImageBitmap(bitmap, 0, y, width, Math.min(rows, height - y)) : bitmap;
+    page.postMessage([id, strip, y], [strip]);
+  }
+  if (rows < height) bitmap.close();
+}
+
 /** Unpacks picture files beside the game's own work: some browsers would hold up the page for it. */
-page.onmessage = async ({ data: [id, file] }: MessageEvent<[number, ArrayBuffer]>) => {
-  const bitmap = await createImageBitmap(new Blob([file])).catch(() => undefined);
-  page.postMessage([id, bitmap], bitmap ? [bitmap] : []);
+page.onmessage = async ({ data: [id, file, inStrips] }: MessageEvent<[number, ArrayBuffer, boolean]>) => {
+  const isWhole = await send(id, file, inStrips).then(
+    () => true,
+    () => false,
+  );
+  page.postMessage([id, isWhole]);
 };

@@ -102,7 +102,7 @@ export class Game {
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
-    uncover();
+    stage.afterPicture(uncover);
     void loadFaces();
     loader.load(music());
     timers.onceFrames(2, this, this.laterDataInit);

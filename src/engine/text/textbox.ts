@@ -142,9 +142,9 @@ export class TextBox extends Quads {
     this.onViewUpdate();
   }
 
-  protected override prepare(renderer: Renderer): void {
+  override prepare(renderer: Renderer): boolean {
     const scale = renderer.resolution;
-    if (scale === this.painted) return;
+    if (scale === this.painted) return false;
     this.painted = scale;
     shown.add(this);
     const window = this.style.cut ? this.box : {};
@@ -155,6 +155,8 @@ export class TextBox extends Quads {
       this.inks[i] = ink;
       return ink.paint(line, x, y, scale, window);
     });
+    for (const { texture } of this.quads) renderer.texture.initSource(texture.source);
+    return true;
   }
 
   /** Known before anything is painted. */
