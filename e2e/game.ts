@@ -4,11 +4,13 @@ import { join } from 'node:path';
 import { type RunningServer, startServer } from '../server/main.ts';
 import type { Player } from '../server/Player.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
-import type { RoleAttributeType } from '../src/core/enums/index.ts';
+import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
 
 const PATIENCE = 60_000;
+/** The last step of the new player's guide. */
+const GUIDE_OVER = 140;
 
 let common: Promise<Game> | undefined;
 
@@ -92,7 +94,7 @@ export class Game {
   }
 
   /**
-   * Into the game as a player who was here before, with these attributes and whatever else he is given. A test that is
+   * Into the game as a player who was here before and is past the guide, with these attributes and whatever else he is given. A test that is
    * repeated gets somebody new.
    */
   async comeBack(
@@ -107,7 +109,7 @@ export class Game {
     first.close();
     this.player = find(free);
     this.change((player) => {
-      Object.assign(player.state.attributes, attributes);
+      Object.assign(player.state.attributes, { [RoleAttributeType.GUIDEID]: GUIDE_OVER }, attributes);
       prepare(player);
     });
     this.site.faults.length = 0;

@@ -25,7 +25,8 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
     [Attribute.MAP_MAX_ID]: FIRST_MAP,
     [Attribute.MAP_SCENEID]: FIRST_GATE,
     [Attribute.MAP_SCENE_MAX_ID]: FIRST_GATE,
-    [Attribute.GACHA_GEMS_FREE_NUM]: 10,
+    // The guide sends a new player to his first hunt: it brings a dragon.
+    [Attribute.GACHA_GEMS_FREE_NUM]: 1,
     [Attribute.GACHA_GOLD_FREE_NUM]: 10,
     [Attribute.EQUIP_SMELT]: 0,
     [Attribute.ARENA_COIN]: 0,

@@ -16,7 +16,7 @@ export { Circle, Poly, Rect } from './controls/shapes';
 export { Tab } from './controls/tab';
 export { ViewStack } from './controls/viewstack';
 export { guarded, onUncaughtError, reportError, type UncaughtError } from './errors';
-export { type HitArea, type HitShape, outline } from './hit';
+export { type HitArea, type HitShape, hit, outline } from './hit';
 export { type PointerNews, scrollBegan } from './input';
 export { type Fields, type LayoutTree, layout } from './layout';
 export type { LayoutProps } from './layoutProps';

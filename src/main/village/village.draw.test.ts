@@ -34,7 +34,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  NewGuideManager.ins.isBtnGuiding = false;
   ModuleManager.ins.dispose();
   vi.restoreAllMocks();
 });
@@ -102,7 +101,7 @@ test('while the guide points at a building nothing moves, and a tap counts whate
   point('up', 250, 100);
   playFor(8000);
   painting().x = -270;
-  NewGuideManager.ins.isBtnGuiding = true;
+  vi.spyOn(NewGuideManager.ins, 'isBtnGuiding', 'get').mockReturnValue(true);
   drag(300, 250);
   point('up', 250, 100);
   expect(painting().x).toBe(-270);

@@ -1,0 +1,1 @@
+export { NewGuideManager } from './NewGuideManager';
