@@ -39,6 +39,8 @@ export class ModuleManager {
   curModuleId = 0;
   /** The bottom tab, or the crusade board, to which a closing module returns; 0 for none. */
   preMainModuleId = 0;
+  /** Told when a window has closed and its tab, which stood beneath it, is what the player sees. */
+  onReturn: (() => unknown) | undefined;
 
   private readonly screens = new Map<string, ModuleScreen>();
   private isMakingRoom = false;
@@ -114,7 +116,10 @@ export class ModuleManager {
     if (this.curModuleId === ModuleRegister.againstMainMediator) this.selectTab(ModuleRegister.playerVillageMediator);
     else if (ConfigManager.ins.getModuleConfig(this.curModuleId)?.fullScreen === 1)
       this.selectTab(this.preMainModuleId);
-    else this.curModuleId = this.preMainModuleId;
+    else {
+      this.curModuleId = this.preMainModuleId;
+      this.onReturn?.();
+    }
   }
 
   /** Brings a building that the guide points at into view. */

@@ -85,6 +85,11 @@ export class NewGuideManager {
     else timers.once(SETTLING, this, this.delayInitGuide);
   }
 
+  /** A window has closed over the screen that the step may be waiting for. */
+  comeBack(): void {
+    if (!this.isDrawn) this.initGuide();
+  }
+
   /** What a step waits for may have happened. */
   dispatchCompelteEvent(): void {
     if (this.curGuideConfig) EventManager.ins.dispatchEvent(this.curGuideConfig.endEvent);
@@ -218,6 +223,7 @@ export class NewGuideManager {
   }
 }
 
+ModuleManager.ins.onReturn = () => NewGuideManager.ins.comeBack();
 tellState({
   guideSaved: (step) => NewGuideManager.ins.initGuideId(step),
   guideStepDone: () => NewGuideManager.ins.dispatchCompelteEvent(),
