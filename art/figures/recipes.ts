@@ -1,7 +1,7 @@
 import { MONSTERS as MONSTER_NAMES, type MonsterKey } from '../../scripts/tables/names/monsters.ts';
 import { AVATARS, LOOKS, SPECIES } from '../../scripts/tables/names/species.ts';
 import { BOSSES, CLAN_BOSSES } from '../../scripts/tables/world/bosses.ts';
-import { picture } from '../pipeline/pictures.ts';
+import { picture, SCALE } from '../pipeline/pictures.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 import { drawDragon } from './dragon.ts';
 import { figure, motions } from './export.ts';
@@ -28,7 +28,7 @@ const SIZES: Record<Build, number> = { wyrmling: 0.94, biped: 0.86, quadruped: 0
 /** A figure with its head as an icon; the HP panel of fights has a small one of the first look. */
 function withIcons(name: string, draw: () => Figure, size = 1): Recipe[] {
   return [
-    figure(model(name), draw, { size, sharpness: beasts.has(name) ? 2 : 1, motions: 'shared' }),
+    figure(model(name), draw, { size, sharpness: beasts.has(name) ? 2 : SCALE, motions: 'shared' }),
     picture(`res/outside/icons/heros/${name}.png`, () => portrait(draw(), 90), { scale: 1.4 }),
     ...(name.endsWith('11') ? [picture(`res/outside/icons/herosbattle/${name}.png`, () => portrait(draw(), 46))] : []),
   ];
