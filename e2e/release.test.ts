@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
+import { chromium, type Request } from 'playwright-core';
 import { preview } from 'vite';
 import { afterAll, expect, test } from 'vitest';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
@@ -22,16 +22,20 @@ afterAll(async () => {
 
 test('a release reaches the login with at most 300 KB of script and 2 MB in all, and finds every file', async () => {
   const page = await browser.newPage();
-  const sizes: Promise<[name: string, size: number]>[] = [];
+  const asked: Request[] = [];
   const missing: string[] = [];
-  page.on('response', (response) => {
-    const { pathname } = new URL(response.url());
-    if (response.ok()) sizes.push(response.body().then((body) => [pathname, gzipSync(body).length]));
-    else if (pathname !== '/favicon.ico') missing.push(pathname);
-  });
-  // The login screen calls the gate as soon as it stands.
+  page.on('request', (request) => asked.push(request));
+  page.on('response', (response) => response.ok() || missing.push(new URL(response.url()).pathname));
   await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
-  const files = await Promise.all(sizes);
+  // Behind the login the rest of the game begins to come, with the list of the scenes.
+  const behind = asked.findIndex((request) => /scenes\.\w+\.json$/.test(request.url()));
+  expect(behind).toBeGreaterThan(0);
+  const files = await Promise.all(
+    asked.slice(0, behind).map(async (request) => {
+      const body = await (await request.response())?.body();
+      return [request.url(), gzipSync(body ?? '').length] as const;
+    }),
+  );
   const sum = (ending: string) => files.reduce((all, [name, size]) => all + (name.endsWith(ending) ? size : 0), 0);
   expect(missing).toEqual([]);
   expect(sum('.js')).toBeGreaterThan(100 * KB);

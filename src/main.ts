@@ -50,8 +50,7 @@ new Game({
     keepStateCurrent();
     Skill.fillPool();
     paintSurround();
-    beginPreload();
-    void loadFeatures();
+    beginPreload(loadFeatures);
   },
   showTap: () => AnimationManager.ins.addMouseClickEffect(),
 }).start();

@@ -6,9 +6,10 @@ const SOON = 2;
 const LATER = 3;
 
 /** Fetches what the game needs while the player is still at the login, where the line has nothing else to do. */
-export function beginPreload(): void {
+export function beginPreload(loadFeatures: () => Promise<void>): void {
   loader.load('scenes.json', {
     done: () => {
+      void loadFeatures();
       loader.load(awaited().map((entry) => ({ ...entry, priority: SOON })));
       loader.load(following().map((entry) => ({ ...entry, priority: LATER })));
     },
