@@ -21,6 +21,8 @@ vi.stubGlobal('WebSocket', WebSocket);
 
 const HOUR = 3_600_000;
 const GAINED = 1;
+/** Also for a dragon of the best class. */
+const OLD_ENOUGH = 60;
 const SOON = { timeout: 15_000, interval: 20 };
 
 const link = WebSocketManager.ins;
@@ -36,7 +38,7 @@ let [hers, mate, his, rival] = [0n, 0n, 0n, 0n];
 function addDragon(owner: string, configId: number, gender: number): bigint {
   let petId = 0n;
   world.change(owner, (player) => {
-    const petInfo = createDragon(player, { configId, gender, lv: 30 });
+    const petInfo = createDragon(player, { configId, gender, lv: OLD_ENOUGH });
     player.state.pets.push(petInfo);
     player.send(Protocol.RESP_PET_RANDOM_CREATE, { type: GAINED, petInfo });
     petId = petInfo.petId;
@@ -209,6 +211,8 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     await vi.waitUntil(() => state.getHeroVoByHeroId(mate), SOON);
     for (const [step, standing] of way) {
       act(step);
+      // Another line could be faster: the server has heard Ben when it answers him again.
+      if (step.startsWith('Ben')) await ben.ask(Protocol.REQ_SERV_HERT, {}, Protocol.RESP_SERV_HERT);
       await vi.waitFor(() => {
         const { server, client } = pictures();
         expect(server.standing, step).toBe(standing);

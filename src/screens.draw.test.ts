@@ -158,7 +158,9 @@ const PATIENCE = 6000;
 
 /** Waits until a screen has come in and can be left; what is wrong with it by then stays wrong. */
 async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
-  const canBeLeft = () => views.some((view) => buttonsIn(view).length > 0 || view.hasListener('beside'));
+  const leaves = ['beside', 'click'] as const;
+  const canBeLeft = () =>
+    views.some((view) => buttonsIn(view).length > 0 || leaves.some((how) => view.hasListener(how)));
   let faults: string[] = [];
   for (let ms = 0; ms < PATIENCE; ms += 50) {
     frames.step(50);
