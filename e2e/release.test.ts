@@ -26,10 +26,10 @@ test('a release reaches the login with at most 300 KB of script and 2 MB in all,
   const missing: string[] = [];
   page.on('request', (request) => asked.push(request));
   page.on('response', (response) => response.ok() || missing.push(new URL(response.url()).pathname));
-  await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
   // Behind the login the rest of the game begins to come, with the list of the scenes.
-  const behind = asked.findIndex((request) => /scenes\.\w+\.json$/.test(request.url()));
-  expect(behind).toBeGreaterThan(0);
+  const next = page.waitForRequest(/scenes\.\w+\.json$/);
+  await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
+  const behind = asked.indexOf(await next);
   const files = await Promise.all(
     asked.slice(0, behind).map(async (request) => {
       const body = await (await request.response())?.body();
