@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const game = await Game.shared();
+const { site } = game;
+
+const step = () => site.page.evaluate(`import('/src/ui/index.ts').then((ui) => ui.NewGuideManager.ins.curGuideId)`);
+
+/** Waits until the guide shows a step: before, its veil is there already, but can't be seen. */
+const shows = (sid: number) =>
+  vi.waitUntil(async () => (await step()) === sid && Number(await site.read('maskSpr', 'alpha')) > 0, {
+    timeout: 60_000,
+    interval: 50,
+  });
+
+async function follow(sid: number, control: string): Promise<void> {
+  await shows(sid);
+  await game.tap(control);
+}
+
+test('the guide leads to the first hunt and into the lineup; a lost line costs no more than the step', async () => {
+  await game.comeBack('newcomer', { [RoleAttributeType.GUIDEID]: 0 });
+  await shows(2);
+  // All but the way that it shows is closed.
+  await game.tap('btnBag');
+  await site.rest(500);
+  expect(await step()).toBe(2);
+  await follow(2, 'btnHunting');
+  await follow(3, 'btnBuyOne');
+  await follow(4, 'btnGetSure');
+  await follow(5, 'btnSure');
+  await follow(6, 'btnClose');
+  await shows(7);
+  game.server.disconnect();
+  await game.tap('btnConfirSure');
+  await game.play(game.player?.state.name ?? '');
+  await follow(7, 'btnHero');
+  await follow(8, 'btnLineup');
+  await follow(9, 'btn_AutoUp');
+  await follow(10, 'btnBattle');
+  await follow(11, 'btnGrow');
+  expect(game.player?.attribute(RoleAttributeType.GUIDEID)).toBe(10);
+  expect(site.faults).toEqual([]);
+});
