@@ -17,7 +17,7 @@ test('the chests over the village pay for time online, for power, and for the fi
   await game.reads('烤肉串x5');
   await game.misses('btn_receive');
   await game.tap('clip_force');
-  await game.reads('30000');
+  await game.reads('战力目标: 30000');
   // The button of the first target; those below wait for more power.
   await site.tapAt(586, 566);
   await game.reads('金贝x50000');
