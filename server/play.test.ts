@@ -155,14 +155,6 @@ test('friends find each other, give gifts and talk', async () => {
   expect(await ben.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: annId, msg: '你好' });
 });
 
-test('a day brings its quests, sign-in and chests again', async () => {
-  await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
-  expect(await ann.refused(Protocol.REQ_ACTIVITY_SIGN_UP, {})).toBe(Reason.ALREADY_CLAIMED);
-  world.clock.now += 24 * HOUR;
-  await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
-  expect(world.playerOf('ann').state.loginDays).toBe(2);
-});
-
 test('time online earns its reward, time away does not', async () => {
   world.clock.now += 4 * MINUTE;
   await leave(ann, 'ann');

@@ -115,7 +115,7 @@ describe('faults on purpose', () => {
     const client = await enterGame(server.port, 'hal');
     client.pieces = 0;
     server.faults.split = 1;
-    await client.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+    await client.ask(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId: 10005 }, Protocol.RES_ACTIVITY_SIGN_UP_INFO);
     expect(client.pieces).toBeGreaterThan(8);
     Object.assign(server.faults, { split: 0, join: true });
     client.pieces = 0;

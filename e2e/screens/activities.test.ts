@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
 import { Game } from '../game.ts';
 
 const { LV, GOLD } = RoleAttributeType;
@@ -8,15 +9,22 @@ const { site } = game;
 
 const DAY = 86_400_000;
 
+/** To the page of the next activity; the arrow that leads there never stands still. */
+async function turn(page: string): Promise<void> {
+  await expect.poll(() => site.read('a_right', 'takesTaps'), { timeout: 20_000 }).toBe(true);
+  await site.tap('a_right');
+  await game.reads(page);
+}
+
+async function open(): Promise<void> {
+  await game.tap('btn_activity');
+  await game.reads('登录有礼');
+}
+
 test('a day is signed once, a level pays, an offer is bought, and the next day brings the next cell', async () => {
   await game.comeBack('regular', { [LV]: 6, [GOLD]: 100_000 });
-  const open = async () => {
-    await game.tap('btn_activity');
-    await game.reads('登录有礼');
-    await game.tap('a_right');
-    await game.reads('累计签到：');
-  };
   await open();
+  await turn('累计签到：');
   const cell = await site.middle('signIn_list');
   const first = [cell[0] - 252, cell[1] - 219] as const;
   await site.tapAt(...first);
@@ -24,13 +32,11 @@ test('a day is signed once, a level pays, an offer is bought, and the next day b
   await site.tapAt(...first);
   expect(game.player?.state.signed.days).toBe(1);
 
-  await game.tap('a_right');
-  await game.reads('5级可领取');
+  await turn('5级可领取');
   await site.tapAt(586, 590);
-  await game.reads('钻石x50');
+  await game.reads('钻石×50');
 
-  await game.tap('a_right');
-  await game.reads('个人限量');
+  await turn('个人限量');
   const gold = game.player?.attribute(GOLD) ?? 0;
   await site.tapAt(159, 1126);
   await expect.poll(() => game.player?.attribute(GOLD), { timeout: 20_000 }).toBeLessThan(gold);
@@ -38,8 +44,25 @@ test('a day is signed once, a level pays, an offer is bought, and the next day b
 
   game.pass(DAY);
   await open();
+  await turn('累计签到：');
   await site.tapAt(first[0] + 126, first[1]);
   await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(2);
+  await game.tap('btn_close');
+  expect(site.faults).toEqual([]);
+});
+
+test('an activity ends while it is open, and the next account has its own claims', async () => {
+  for (const name of ['early', 'late']) {
+    await game.comeBack(name);
+    await open();
+    await site.tapAt(586, 590);
+    await game.reads('钻石x15000');
+  }
+  await turn('累计签到：');
+  await turn('5级可领取');
+  await turn('个人限量');
+  game.server.push(Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, { endTime: 1, goodsList: [] });
+  await game.reads('活动日期：已结束');
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
 });

@@ -105,6 +105,11 @@ const powerLeft = ({ state, world }: Player): number => state.createTime + POWER
 const onlineLeft = ({ state: { online }, world }: Player): number =>
   Math.max(0, online.left - (world.seconds - online.since));
 
+/** Midnight comes also to those who are in the game and ask for nothing. */
+export function pass(player: Player): void {
+  if (player.connection) startDay(player);
+}
+
 /** The player's record, which a client needs before anything else. */
 export function greetWithRecord(player: Player): void {
   const { state, world } = player;

@@ -11,6 +11,9 @@ const dateOf = ({ world }: Player): Date => new Date(world.now());
 
 const monthOf = (player: Player): number => dateOf(player).getMonth() + 1;
 
+/** Counts the months, so that the same one is another a year later. */
+const monthNumberOf = (player: Player): number => dateOf(player).getFullYear() * 12 + monthOf(player);
+
 /** Under this name the month's claimed chests are kept. */
 const chestsOf = (player: Player): string => `chests ${dateOf(player).getFullYear()}-${monthOf(player)}`;
 
@@ -23,11 +26,18 @@ const rowOf = (player: Player, day: number): SignInConfig =>
 
 const hasSigned = ({ state, world }: Player): boolean => state.signed.lastDay === dayOf(world.now());
 
+/** Whether a month has begun of which the player has not been told yet. */
+const isNewMonth = (player: Player): boolean => player.state.signed.month !== monthNumberOf(player);
+
 /** The monthly sign-in and the chests for many days. */
 export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_SIGN_UP](player) {
     const { signed } = player.state;
-    if (signed.month !== monthOf(player)) Object.assign(signed, { month: monthOf(player), days: 0 });
+    // The client still shows the month before: it gets the new one to sign.
+    if (isNewMonth(player)) {
+      sendSignIn(player);
+      return;
+    }
     if (hasSigned(player)) refuse(Reason.ALREADY_CLAIMED);
     signed.days++;
     signed.lastDay = dayOf(player.world.now());
@@ -39,9 +49,8 @@ export const requests: Requests = {
 
   [Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP](player, { sid }) {
     const chest = need(player.world.tables.getSignInConfig(sid), Reason.NO_REWARD);
-    const days = player.state.signed.month === monthOf(player) ? player.state.signed.days : 0;
     if (chest.month !== monthOf(player) || chest.specialReward === '0') refuse(Reason.NO_REWARD);
-    if (days < chest.day) refuse(Reason.NOT_EARNED);
+    if (isNewMonth(player) || player.state.signed.days < chest.day) refuse(Reason.NOT_EARNED);
     claim(player, chestsOf(player), sid);
     give(player, goodsOf(chest.specialReward));
     player.send(Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, { sid });
@@ -49,9 +58,10 @@ export const requests: Requests = {
 };
 
 export function sendSignIn(player: Player): void {
-  const { month, days } = player.state.signed;
+  const { signed } = player.state;
+  if (isNewMonth(player)) Object.assign(signed, { month: monthNumberOf(player), days: 0 });
   player.send(Protocol.RES_ACTIVITY_SIGN_UP_INFO, {
-    signupDays: month === monthOf(player) ? days : 0,
+    signupDays: signed.days,
     month: monthOf(player),
     isSign: hasSigned(player) ? 1 : 0,
     AddUpGotList: claimedOf(player, chestsOf(player)),

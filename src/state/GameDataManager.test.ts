@@ -97,16 +97,18 @@ test.each([
 });
 
 test('tasks to claim stand first, then the ones furthest on, claimed ones last', () => {
+  // Task 10002 asks for one sweep only, 10001 for three gifts.
   const tasks = [
-    [0, 1],
-    [2, 9],
-    [1, 0],
-    [0, 3],
+    [10002, 0, 9],
+    [10003, 2, 5],
+    [10004, 1, 3],
+    [10001, 0, 2],
+    [99999, 0, 7],
   ];
-  state.questDailyList = tasks.map(([of = 0, progress = 0], questId) =>
-    Object.assign(new QuestEveryDayInfo(), { questId, state: of, targetValue: progress }),
+  state.questDailyList = tasks.map(([questId, of, targetValue]) =>
+    Object.assign(new QuestEveryDayInfo(), { questId, state: of, targetValue }),
   );
-  expect(state.getQuestDailyListSort().map(({ questId }) => questId)).toEqual([2, 3, 0, 1]);
+  expect(state.getQuestDailyListSort().map(({ questId }) => questId)).toEqual([10004, 10001, 10002, 99999, 10003]);
 });
 
 test('the gate reached is there to challenge, those before it to sweep', () => {

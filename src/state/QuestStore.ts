@@ -1,3 +1,4 @@
+import { ConfigManager } from '../tables/ConfigManager';
 import { MailStore } from './MailStore';
 import type { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
@@ -5,12 +6,17 @@ import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
 /** Claimable tasks stand first, claimed ones last. */
 const places: readonly number[] = [1, 0, 2];
 
-function sortTasks(tasks: QuestEveryDayInfo[]): QuestEveryDayInfo[] {
+/** Among the tasks that are not done, those furthest on stand first. */
+function sortTasks(tasks: QuestEveryDayInfo[], progressOf: (task: QuestEveryDayInfo) => number): QuestEveryDayInfo[] {
   return tasks.sort((a, b) => {
     const byState = places.indexOf(a.state) - places.indexOf(b.state);
-    return byState || (a.state === 0 ? b.targetValue - a.targetValue : 0);
+    return byState || (a.state === 0 ? progressOf(b) - progressOf(a) : 0);
   });
 }
+
+/** More than a task asks for counts no further; a task that the table does not know comes last. */
+const dailyProgress = ({ questId, targetValue }: QuestEveryDayInfo): number =>
+  Math.min(targetValue, ConfigManager.ins.getQuestDailyConfig(questId)?.targetValue ?? -1);
 
 /** The growth quest, the tasks of the day and those of the clan, with the rewards for time online and for power. */
 export class QuestStore extends MailStore {
@@ -40,10 +46,10 @@ export class QuestStore extends MailStore {
   ForceReceivedIDs: number[] = [];
 
   getQuestDailyListSort(): QuestEveryDayInfo[] {
-    return sortTasks(this.questDailyList);
+    return sortTasks(this.questDailyList, dailyProgress);
   }
 
   getClanQuestDailyListSort(): QuestEveryDayInfo[] {
-    return sortTasks(this.clanQuestDailyList);
+    return sortTasks(this.clanQuestDailyList, ({ targetValue }) => targetValue);
   }
 }

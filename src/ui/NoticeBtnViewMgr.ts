@@ -1,5 +1,6 @@
-import { GameConfig } from '../core';
+import { EventManager, GameConfig } from '../core';
 import { Button, type Sprite } from '../engine';
+import { ENTRIES_UPDATE } from '../state';
 import { FrameAnimation } from './roles/FrameAnimation';
 
 /** Who settles duels between players. */
@@ -40,6 +41,7 @@ export class NoticeBtnViewMgr {
 
   setBtnPkMsg(isShow: boolean): void {
     this.btnPK.visible = isShow;
+    EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
     if (!isShow) this.pkAni?.aniStop();
     else if (this.pkAni) this.pkAni.aniPlay(0, true);
     else {

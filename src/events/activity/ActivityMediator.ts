@@ -1,4 +1,4 @@
-import type { Sprite } from '../../engine';
+import { type Sprite, stopTween, type Tween } from '../../engine';
 import { type ActivityInfo, ClientSender, Protocol } from '../../net';
 import { LayerManager, Screen } from '../../ui';
 import { ActivityManager } from './ActivityManager';
@@ -19,6 +19,9 @@ type PageClass = new (host: Sprite) => ActivityPage<any>;
 
 const A = ActivityManager;
 const P = Protocol;
+
+/** How far an arrow sways that leads on, and for how long. */
+const SWAY = { by: 10, ms: 500 } as const;
 
 /** The page that each state of an activity is shown on, and the activity that it usually comes from. */
 const pages = [
@@ -66,6 +69,9 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   private readonly activities: readonly ActivityInfo[] = [...ActivityManager.ins.activityList];
   private currentidx = -1;
   private shown: ActivityPage<unknown> | undefined;
+  /** The tab for which that page was shown. */
+  private shownidx = -1;
+  private readonly swaying = new Map<Sprite, { tween: Tween; rest: number }>();
 
   protected initView(): void {
     const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
@@ -74,6 +80,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     this.tap(view.a_right, () => this.onSelect(this.currentidx + 1));
     for (const [id, handler, page, activity] of pages)
       this.answer(id, handler, (message: unknown) => this.showPage(page, activity, message));
+    view.lab_None.visible = this.activities.length === 0;
     this.onSelect(0);
   }
 
@@ -83,6 +90,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     this.currentidx = index;
     activity.isNewMsg = false;
     ClientSender.ReqActivityInfo(activity.activityId);
+    if (this.shown) this.shown.getView().visible = index === this.shownidx;
     this.drawTabs();
     this.view.m_list.scrollTo(Math.max(0, index - 1));
   }
@@ -99,8 +107,23 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       },
       (activity) => this.onSelect(this.activities.indexOf(activity)),
     );
-    a_left.gray = this.currentidx <= 0;
-    a_right.gray = this.currentidx >= this.activities.length - 1;
+    this.sway(a_left, -SWAY.by, this.currentidx > 0);
+    this.sway(a_right, SWAY.by, this.currentidx < this.activities.length - 1);
+  }
+
+  /** An arrow sways as long as it leads to another tab. */
+  private sway(arrow: Sprite, by: number, leadsOn: boolean): void {
+    const running = this.swaying.get(arrow);
+    arrow.gray = !leadsOn;
+    if (leadsOn === (running !== undefined)) return;
+    if (running) {
+      stopTween(running.tween);
+      arrow.x = running.rest;
+      this.swaying.delete(arrow);
+    } else {
+      const tween = this.move(arrow, { x: arrow.x + by }, SWAY.ms, { ease: 'backIn', sways: true });
+      this.swaying.set(arrow, { tween, rest: arrow.x });
+    }
   }
 
   /** An answer for a tab that the player has left meanwhile is not shown under another one. */
@@ -111,6 +134,8 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       this.shown?.dispose();
       this.shown = this.openChild(new page(this.view.A_ViewStack));
     }
+    this.shownidx = this.currentidx;
+    this.shown.getView().visible = true;
     this.shown.update(message);
   }
 }

@@ -1,12 +1,16 @@
 import { layout } from '../../engine';
-import { cover, image, picture, roundButton, STAGE } from '../../ui/parts';
+import { banner, cover, emptyNote, image, page, picture, roundButton, STAGE } from '../../ui/parts';
 
-/** The activity centre: a strip of tabs, and the page of the chosen one. */
+/** The activity centre: a strip of tabs, and the ground on which the page of the chosen one stands. */
 export class ActivityViewUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
     cover('img_Mask'),
+    page(14, 232, 722, 1072),
+    ...banner('lab_title', '', 192, 'large'),
+    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
+    emptyNote('lab_None', '暂无活动', 900),
     { type: 'Box', var: 'A_ViewStack', props: STAGE },
     picture('unpack/Activity/light_bar.png', { mouseEnabled: true }),
     {
@@ -25,8 +29,8 @@ export class ActivityViewUI extends layout({
         },
       ],
     },
-    roundButton('a_left', 'common/btn_left.png', 8, 50, { width: 52, height: 52 }),
-    roundButton('a_right', 'common/btn_right.png', 692, 50, { width: 52, height: 52 }),
+    roundButton('a_left', 'common/btn_left.png', 10, 50, { width: 52, height: 52 }),
+    roundButton('a_right', 'common/btn_right.png', 688, 50, { width: 52, height: 52 }),
     roundButton('btn_close', 'common/btn_close.png', 668, 216, { name: 'btnClose' }),
   ],
 }) {}

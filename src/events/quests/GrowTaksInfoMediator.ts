@@ -27,8 +27,12 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     const { view } = this;
     const { taskMainId, isTaskMainOk, taskMianNum, selfPlayerData } = GameDataManager.ins;
     const task = ConfigManager.ins.getGrowTaskConfig(taskMainId);
-    if (!task) return;
     this.taskConfig = task;
+    view.btn_Button.disabled = !task;
+    if (!task) {
+      view.btn_Button.label = '暂无主线可做';
+      return;
+    }
     view.btn_Button.skin = isTaskMainOk ? buttonSkins.gold : buttonSkins.teal;
     view.btn_Button.label = isTaskMainOk ? '领取' : '前往';
     view.lab_Name.text = task.name;
@@ -58,11 +62,10 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     this.guideStepDone();
   }
 
-  /** The state has gone on to the next quest already; after the last one the screen keeps it. */
+  /** The state has gone on to the next quest already; after the last one the screen keeps its words. */
   private update({ goodsList, nextQuestId }: Message<typeof Protocol.RES_QUEST_MAIN_AWARD>): void {
     TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goodsList, '   X'), 30, '#EDE8DA', 300);
-    if (nextQuestId === 0) return;
     this.showTask();
-    this.guideStepDone();
+    if (nextQuestId !== 0) this.guideStepDone();
   }
 }

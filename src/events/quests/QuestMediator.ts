@@ -9,7 +9,7 @@ import {
   type QuestActiveInfo,
   type QuestEveryDayInfo,
 } from '../../state';
-import { ConfigManager, goodsIn } from '../../tables';
+import { ConfigManager, goodsIn, type QuestDailyConfig } from '../../tables';
 import { CommonUtil, GoodsPreviewDialog, Screen } from '../../ui';
 import { buttonSkins, inks, rowSkins } from '../../ui/parts';
 import { ResQuestEveryDayActiveAwardHandler, ResQuestEveryDayAwardHandler } from './handlers';
@@ -64,7 +64,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     row.lab_progress.color = inkOf(isDone, inks.value);
     row.lab_Active.text = `活跃度:${task?.active ?? 0}`;
     row.lab_exp.text = task?.exp ? `角色经验：${task.exp}` : '';
-    row.btnGo.visible = !isDone;
+    row.btnGo.visible = isDue || (!isDone && leadsOn(task));
     row.btnGo.skin = isDue ? buttonSkins.gold : buttonSkins.teal;
     row.btnGo.label = isDue ? '领取' : '前往';
     row.img_finish.visible = isDone;
@@ -127,6 +127,9 @@ export class QuestMediator extends Screen<QuestViewUI> {
     this.move(box, { y: BOX_Y - BOUNCE.height }, BOUNCE.ms, { done: down });
   }
 }
+
+/** Whether a task that is not done says where to do it. */
+const leadsOn = (task: QuestDailyConfig | undefined): boolean => task !== undefined && task.turnId !== '0';
 
 /** Each finished task is counted once a run. */
 function reportOnce(questId: number): void {

@@ -1,7 +1,7 @@
 import { EventManager, TimerManager } from '../../core';
 import { type Sprite, timers } from '../../engine';
-import { GameDataManager } from '../../state';
-import type { Overlay } from '../../ui';
+import { ENTRIES_UPDATE, GameDataManager } from '../../state';
+import { NoticeBtnViewMgr, type Overlay } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { ActivityManager } from '../activity/ActivityManager';
 import { nextForceTarget, ownForce } from './nextForceTarget';
@@ -10,6 +10,8 @@ import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
 const PLACE = { x: 680, y: 100 } as const;
+/** As wide as an invitation to a duel. */
+const ROOM = 112;
 const SECOND = 1000;
 
 /** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
@@ -28,6 +30,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     this.clip_online.on('click', this, () => new ReceiveRewardView().open());
     EventManager.ins.addEvent(EventManager.UPDATE_FORCE_REWARD, this, this.updateForce);
     EventManager.ins.addEvent(EventManager.HERO_FORCE_CHANGE, this, this.updateForce);
+    EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.update);
     new FrameAnimation(this.spr_forceAni).playAni('forceReward', true);
     new FrameAnimation(this.spr_onlineAni).playAni('forceReward', true);
   }
@@ -46,8 +49,16 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
 
   private update(): void {
     this.updateTime();
+    this.makeRoom();
     this.spr_limitRewards.visible =
       ActivityManager.ins.firstActivityId === ActivityManager.ACTIVITY_FIRST_RECHARGE_GIFT;
+  }
+
+  /** An invitation to a duel takes the place at the edge: what stands there steps aside. */
+  private makeRoom(): void {
+    const x = NoticeBtnViewMgr.ins.btnPK.visible ? -ROOM : 0;
+    this.spr_limitRewards.x = x;
+    this.spr_force.x = x;
   }
 
   private updateTime(): void {

@@ -6,6 +6,8 @@ import type { Land } from './Land';
 const HEIGHT = 42;
 const EDGE = 16;
 const LOCK = 30;
+/** Above, the bar that counts down to the giant beasts lies over the board. */
+const HIGHEST = 224;
 
 /** The name of a land on a board under its tower; a lock hangs on it while the land is closed. */
 export class LandSign extends Sprite {
@@ -20,6 +22,6 @@ export class LandSign extends Sprite {
     this.addChild(Object.assign(name, { x: left, y: 5 }));
     if (!isOpen)
       this.addChild(Object.assign(new Image(), { skin: 'common/lock.png', x: 9, y: 4, width: 32, height: 33 }));
-    Object.assign(this, { width, height: HEIGHT, anchorX: 0.5, ...towerFoot });
+    Object.assign(this, { width, height: HEIGHT, anchorX: 0.5, x: towerFoot.x, y: Math.max(towerFoot.y, HIGHEST) });
   }
 }

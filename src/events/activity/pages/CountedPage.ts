@@ -8,6 +8,9 @@ export abstract class CountedPage<M extends { endTime?: number }> extends TierPa
   protected abstract readonly reached: number;
   protected abstract readonly claimed: readonly number[];
 
+  /** What stands between the name of a reward and its number when it floats. */
+  protected readonly times: string = 'x';
+
   protected abstract nameOf(step: number): string;
   protected abstract claim(step: number): unknown;
 
@@ -23,6 +26,6 @@ export abstract class CountedPage<M extends { endTime?: number }> extends TierPa
 
   protected onClaimed(step: number): void {
     this.refresh();
-    floatAwards(goodsOf(numbersIn(this.row?.arg2)[numbersIn(this.row?.arg1).indexOf(step)] ?? 0));
+    floatAwards(goodsOf(numbersIn(this.row?.arg2)[numbersIn(this.row?.arg1).indexOf(step)] ?? 0), this.times);
   }
 }

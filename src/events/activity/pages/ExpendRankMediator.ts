@@ -11,6 +11,7 @@ export class ExpendRankMediator extends RankPage<Info> {
   protected readonly content =
     ConfigManager.ins.getActivityConfig(ActivityManager.ACTIVITY_SELF_EXPEND_RANK)?.desc ?? '';
   protected readonly rule = 101;
+  protected readonly noPlace = '暂未加入排行!';
   protected readonly caption = '消耗值：';
 
   protected own = ({ consume }: Info): string => `我的当前消耗：${consume}钻石`;

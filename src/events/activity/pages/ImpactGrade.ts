@@ -1,6 +1,7 @@
 import { ClientSender, type Message, Protocol } from '../../../net';
 import { GameDataManager } from '../../../state';
 import { ActivityManager } from '../ActivityManager';
+import { timeLeft } from '../ActivityPage';
 import { CountedPage } from './CountedPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO>;
@@ -9,6 +10,8 @@ type Info = Message<typeof Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO>;
 export class ImpactGrade extends CountedPage<Info> {
   protected readonly activity = ActivityManager.ACTIVITY_IMPACT_GRADE;
   protected readonly title = '冲级有礼';
+  protected override readonly ending = timeLeft('活动结束时间：');
+  protected override readonly times = '×';
   protected readonly claim = ClientSender.reqActivityLevelReward;
   protected claimed: readonly number[] = [];
 

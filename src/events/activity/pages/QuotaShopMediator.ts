@@ -5,7 +5,7 @@ import { held } from '../../../state';
 import { countDown, TipsManager } from '../../../ui';
 import { rowSkins } from '../../../ui/parts';
 import { ActivityManager } from '../ActivityManager';
-import { ActivityPage } from '../ActivityPage';
+import { ActivityPage, openUntil } from '../ActivityPage';
 import { ResActivityLimitShopBuy } from '../handlers';
 import { type OfferCell, QuotaShopViewUI } from './QuotaShopViewUI';
 
@@ -20,6 +20,8 @@ const coins: Partial<Record<number, { skin: string; short: string }>> = {
 
 /** Offers of which there are only so many. */
 export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
+  protected override readonly ending = openUntil('活动日期：');
+
   protected initView(): void {
     const view = this.show(new QuotaShopViewUI());
     this.explainWith(view.btn_ruleExplain, RULE);
@@ -31,7 +33,7 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
     const { item0_endTime, refresh_time } = this.view;
     this.showEnd(item0_endTime, endTime);
     countDown(refresh_time, Math.max(0, nextUpdateTime - TimerManager.getServerTime()), {
-      words: (left) => `下次刷新：${TimerManager.toHourMin(left)}`,
+      words: (left) => `下次刷新时间：${TimerManager.toHourMin(left)}`,
     });
     this.refresh();
   }

@@ -1,31 +1,19 @@
 import { layout } from '../../../engine';
 import { GoodsIcon } from '../../../ui';
 import {
-  banner,
   button,
   haze,
   heading,
   image,
   inks,
   label,
-  page,
-  picture,
   priceLine,
   roundButton,
   rowSkins,
   STAGE,
   titleStyle,
 } from '../../../ui/parts';
-
-const note = {
-  x: 76,
-  width: 400,
-  fontSize: 21,
-  bold: true,
-  color: '#fffaea',
-  stroke: 3,
-  strokeColor: '#2b1420',
-} as const;
+import { note, pageTitle } from './parts';
 
 const OFFER = {
   type: 'Box',
@@ -64,10 +52,8 @@ export class QuotaShopViewUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    page(14, 232, 722, 1072),
-    ...banner('lab_title', '限时商店', 192, 'large'),
+    pageTitle('lab_title', '限时商店'),
     roundButton('btn_ruleExplain', 'common/btn_help.png', 20, 216),
-    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
     haze(62, 332, 430, 104),
     label('item0_endTime', { ...note, y: 350 }),
     label('refresh_time', { ...note, y: 392, color: '#ffe27a' }),

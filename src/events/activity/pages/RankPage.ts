@@ -12,6 +12,8 @@ export abstract class RankPage<
   protected abstract readonly title: string;
   protected abstract readonly content: string;
   protected abstract readonly rule: number;
+  /** What those read who have no place. */
+  protected abstract readonly noPlace: string;
   /** What the ranked value is called. */
   protected abstract readonly caption: string;
 
@@ -20,7 +22,7 @@ export abstract class RankPage<
   protected initView(): void {
     const view = this.show(new RankPageUI());
     view.lab_title.text = this.title;
-    view.lab_content.text = this.content;
+    view.lab_content.text = `活动内容：${this.content}`;
     this.explainWith(view.btn_rule, this.rule);
   }
 
@@ -28,9 +30,10 @@ export abstract class RankPage<
     const { view } = this;
     const { rank, endTime, rankList } = message;
     view.lab_own.text = this.own(message);
-    view.lab_curRank.text = `我的当前排名：${rank === NOT_RANKED ? '暂未加入排行!' : rank}`;
+    view.lab_curRank.text = `我的当前排名：${rank === NOT_RANKED ? this.noPlace : rank}`;
     this.showEnd(view.lab_time, endTime);
     this.fill(view.list_rank, rankList, this.drawPlayer);
+    view.lab_None.visible = rankList.length === 0;
   }
 
   private drawPlayer(row: RankPageUI['list_rank']['cells'][number], player: ActivityRankInfo, index: number): void {

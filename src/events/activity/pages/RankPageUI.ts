@@ -1,12 +1,11 @@
 import { layout } from '../../../engine';
 import { HeadIcon } from '../../../ui';
 import {
-  banner,
+  emptyNote,
   haze,
   image,
   inks,
   label,
-  page,
   picture,
   roundButton,
   rowSkins,
@@ -14,16 +13,8 @@ import {
   titleStyle,
   words,
 } from '../../../ui/parts';
+import { note, pageTitle } from './parts';
 
-const note = {
-  x: 76,
-  width: 400,
-  fontSize: 21,
-  bold: true,
-  color: '#fffaea',
-  stroke: 3,
-  strokeColor: '#2b1420',
-} as const;
 const quiet = { fontSize: 20, color: inks.quiet } as const;
 
 const ROW = {
@@ -62,10 +53,8 @@ export class RankPageUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    page(14, 232, 722, 1072),
-    ...banner('lab_title', '', 192, 'large'),
+    pageTitle('lab_title'),
     roundButton('btn_rule', 'common/btn_help.png', 20, 216),
-    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
     haze(62, 312, 430, 146),
     label('lab_content', { ...note, y: 320, height: 56, wordWrap: true, leading: 4 }),
     label('lab_time', { ...note, y: 378 }),
@@ -77,5 +66,6 @@ export class RankPageUI extends layout({
       props: { x: 50, y: 482, width: 650, height: 796, spaceY: 8, vScrollBarSkin: '' },
       child: [ROW],
     },
+    emptyNote('lab_None', '还没有人上榜', 960),
   ],
 }) {}

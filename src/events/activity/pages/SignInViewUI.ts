@@ -1,6 +1,7 @@
 import { layout } from '../../../engine';
 import { GoodsIcon } from '../../../ui';
-import { banner, board, image, inks, label, page, picture, STAGE, titleStyle, well, words } from '../../../ui/parts';
+import { board, image, inks, label, picture, STAGE, titleStyle, well, words } from '../../../ui/parts';
+import { pageTitle } from './parts';
 
 /** Width of a full bar. */
 export const BAR = 556;
@@ -53,9 +54,7 @@ export class SignInViewUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    page(14, 232, 722, 1072),
-    ...banner('signIn_month', '', 192, 'large'),
-    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
+    pageTitle('signIn_month'),
     board(78, 366, 256, 56),
     words('累计签到：', { x: 98, y: 380, fontSize: 26, bold: true, color: inks.light }),
     label('signIn_day', { x: 222, y: 374, width: 104, ...titleStyle(34, '#ffe27a') }),

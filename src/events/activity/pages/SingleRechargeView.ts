@@ -1,7 +1,8 @@
+import type { Label } from '../../../engine';
 import { ClientSender, type FixedPayInfo, type Message, Protocol } from '../../../net';
 import { Award, floatAwards, goodsOf } from '../../awardRow';
 import { ActivityManager } from '../ActivityManager';
-import { numbersIn } from '../ActivityPage';
+import { numbersIn, timeLeft } from '../ActivityPage';
 import { type Tier, TierPage } from './TierPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_FIXED_PAY>;
@@ -10,11 +11,17 @@ type Info = Message<typeof Protocol.RES_ACTIVITY_FIXED_PAY>;
 export class SingleRechargeView extends TierPage<Info> {
   protected readonly activity = ActivityManager.ACTIVITY_SINGLE_RECHARGE;
   protected readonly title = '单笔充值';
+  protected override readonly ending = timeLeft('活动日期:');
   private fixedPayList: FixedPayInfo[] = [];
 
   protected own({ fixedPayList }: Info): string {
     this.fixedPayList = fixedPayList;
     return '';
+  }
+
+  /** Here 0 stands for no end as well. */
+  protected override showEnd(label: Label, seconds: number): void {
+    super.showEnd(label, seconds || -1);
   }
 
   /** The server lists what was paid; an amount that is missing was not. */
@@ -43,7 +50,7 @@ export class SingleRechargeView extends TierPage<Info> {
         paid.totalNum++;
       }
       this.refresh();
-      floatAwards(goodsOf(numbersIn(this.row?.arg2)[index] ?? 0));
+      floatAwards(goodsOf(numbersIn(this.row?.arg2)[index] ?? 0), '×');
     });
   }
 }

@@ -1,4 +1,3 @@
-import type { Label } from '../../../engine';
 import { type ActivityConfig, ConfigManager } from '../../../tables';
 import { type Award, drawAward } from '../../awardRow';
 import { ActivityPage } from '../ActivityPage';
@@ -32,14 +31,15 @@ export abstract class TierPage<M extends { endTime?: number }> extends ActivityP
   protected initView(): void {
     const view = this.show(new TierPageUI());
     view.lab_title.text = this.title;
-    view.lab_content.text = this.row?.desc ?? '';
+    view.lab_content.text = `活动内容：${this.row?.desc ?? ''}`;
     this.hearClaims();
   }
 
   update(message: M): void {
     const { lab_own, lab_date } = this.view;
     lab_own.text = this.own(message);
-    if (message.endTime !== undefined) this.showEnd(lab_date as Label, message.endTime);
+    if (message.endTime !== undefined) this.showEnd(lab_date, message.endTime);
+    else lab_own.y = lab_date.y;
     this.refresh();
   }
 

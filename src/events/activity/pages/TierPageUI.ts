@@ -1,25 +1,14 @@
 import { layout } from '../../../engine';
-import { banner, haze, label, page, picture, STAGE } from '../../../ui/parts';
+import { haze, label, STAGE } from '../../../ui/parts';
 import { AWARD_ROW } from '../../awardRow';
-
-const note = {
-  x: 76,
-  width: 400,
-  fontSize: 21,
-  bold: true,
-  color: '#fffaea',
-  stroke: 3,
-  strokeColor: '#2b1420',
-} as const;
+import { note, pageTitle } from './parts';
 
 /** An activity that pays by steps: what it is about, how far the player is, and the steps. */
 export class TierPageUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    page(14, 232, 722, 1072),
-    ...banner('lab_title', '', 192, 'large'),
-    picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
+    pageTitle('lab_title'),
     haze(62, 312, 430, 146),
     label('lab_content', { ...note, y: 322, height: 56, wordWrap: true, leading: 4 }),
     label('lab_date', { ...note, y: 384 }),

@@ -1,5 +1,6 @@
 import { ClientSender, Protocol } from '../../../net';
 import { ActivityManager } from '../ActivityManager';
+import { openUntil } from '../ActivityPage';
 import { ResActivityEveryDayPayAward, ResActivityTotalPayAward } from '../handlers';
 import { CountedPage } from './CountedPage';
 
@@ -12,6 +13,7 @@ interface Paid {
 export class DailyRechargeMediator extends CountedPage<Paid> {
   protected readonly activity = ActivityManager.ACTIVITY_DAILY_RECHARGE;
   protected readonly title = '每日充值';
+  protected override readonly ending = openUntil('活动日期：');
   protected readonly claim = ClientSender.ReqActivityEveryDayPayAward;
 
   protected get reached(): number {
@@ -39,6 +41,7 @@ export class DailyRechargeMediator extends CountedPage<Paid> {
 export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
   protected readonly activity = ActivityManager.ACTIVITY_ADD_UP_RECHARGE;
   protected readonly title = '累计充值';
+  protected override readonly ending = openUntil('活动日期：');
   protected readonly claim = ClientSender.ReqActivityTotalPayAward;
 
   protected get reached(): number {
