@@ -57,7 +57,7 @@ const offers: Record<number, Offer> = {
   10008: offer('登录有礼', 'coral', (px) => drawn('gift', px)),
   10009: offer('累计充值', 'dark', (px) => icon('swap-bag', px, 'gold')),
   10010: other,
-  10011: other,
+  10011: offer('充值排行', 'earth', (px) => drawn('ranks', px)),
   10012: offer('冲级有礼', 'earth', (px) => drawn('trophy', px)),
   10013: other,
   10014: other,

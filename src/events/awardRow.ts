@@ -17,7 +17,7 @@ export const AWARD_ROW = {
   child: [
     row('img_row', 650, 184),
     label('lab_title', { x: 30, y: 16, width: 590, fontSize: 25, bold: true }),
-    { type: 'Box', var: 'spr_goods', props: { x: 20, y: 56 } },
+    { type: 'Box', var: 'spr_goods', props: { x: 20, y: 51 } },
     button('btn_get', '领取', 'gold', { x: 448, y: 62, width: 176, height: 92 }),
     image('img_get', { x: 536, y: 106, anchorX: 0.5, anchorY: 0.5, skin: 'clan/img_txt_over.png' }),
   ],

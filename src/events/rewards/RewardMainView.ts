@@ -31,7 +31,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
   /** Claimed, and to float with the answer. */
   private claimed: readonly number[] = GameDataManager.ins.ForceReceivedIDs;
 
-  constructor(private pageIndex: RewardPage) {
+  constructor(private pageIndex = RewardPage.FORCE) {
     super();
   }
 

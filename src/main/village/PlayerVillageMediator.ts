@@ -15,7 +15,7 @@ import {
 import { UISpine } from '../../ui/roles';
 import { cloud, veil } from '../mist';
 import { DragStrip } from './DragStrip';
-import { type Entrance, type EntranceName, entrances, jumps } from './entrances';
+import { type Entrance, type EntranceName, entrances, jumps, landmarks } from './entrances';
 import { figures } from './figures';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';
 import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
@@ -120,7 +120,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     imgBgNear.x = (sprElements.x / sprElements.width) * imgBgNear.width;
   }
 
-  /** Brings a building that the guide points at into the middle. */
+  /** Brings a building that the guide or a quest points at into the middle. */
   moveToComponet(component: Sprite): void {
     if (this.disposed) return;
     const { sprElements, btnAltar } = this.view;
@@ -208,7 +208,9 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     const target = GameDataManager.ins.getJumpSubModuleConfig()?.sid;
     if (target === undefined) return;
     const building = jumps[target];
+    const landmark = landmarks[target];
     if (building) this.enter(building);
+    else if (landmark) this.moveToComponet(this.view[landmark]);
     else if (target === ModuleRegister.friendMainMediator) this.openFriend();
   }
 

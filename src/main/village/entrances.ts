@@ -44,3 +44,11 @@ export const jumps: Partial<Record<number, EntranceName>> = {
   200102: 'btnHunting',
   200404: 'btnHunting',
 };
+
+/** Buildings that a quest only brings into view: there the player goes in himself. */
+export const landmarks: Partial<Record<number, EntranceName>> = {
+  [ModuleRegister.arenaMediator]: 'btnAbattoir',
+  [ModuleRegister.expeditionMainMediator]: 'btn_Expedition',
+  /** The hall of the dragon house. */
+  200202: 'btnDragonHouse',
+};

@@ -143,6 +143,16 @@ test('a quest leads through the village to a building, which takes its place', (
   expect(village.disposed).toBe(true);
 });
 
+test('a quest only brings the arena into view', () => {
+  painting().x = 0;
+  const arena = ConfigManager.ins.getModuleConfig(ModuleRegister.arenaMediator);
+  Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [arena], jumpSubModuleConfigsInd: 0 });
+  village.jumpModuleHandler();
+  const x = painting().x + village.getView().btnAbattoir.x;
+  expect(opened).toEqual([]);
+  expect(x > 0 && x < 750).toBe(true);
+});
+
 test('a village that is left at once leaves nothing behind', () => {
   village.dispose();
   const before = timers.count;

@@ -22,30 +22,39 @@ const chest = <const I extends number>(i: I) => {
   ] as const;
 };
 
+/** Room around a day, into which the one to sign rises; the days overlap by it. */
+const EDGE = 14;
+
 const DAY = {
   type: 'Box',
   renderType: 'render',
-  props: { name: 'render', width: 126, height: 146 },
+  props: { name: 'render', width: 126 + 2 * EDGE, height: 146 + 2 * EDGE },
   child: [
-    image('signIn_bg', { x: 63, y: 73, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true }),
-    label('day_num', {
-      ...{ y: 11, width: 126, align: 'center', fontSize: 20, bold: true },
-      ...{ color: inks.light, stroke: 3, strokeColor: inks.ink },
-    }),
-    { type: 'View', runtime: GoodsIcon, var: 'signIn_award', props: { x: 63, y: 84, anchorX: 0.5, anchorY: 0.5 } },
     {
-      type: 'Image',
-      var: 'signIn_double',
-      props: { x: 17, y: 108, skin: 'Activity/vip.png', mouseEnabled: false },
+      type: 'Box',
+      props: { x: EDGE, y: EDGE },
       child: [
+        image('signIn_bg', { x: 63, y: 73, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true }),
+        label('day_num', {
+          ...{ y: 11, width: 126, align: 'center', fontSize: 20, bold: true },
+          ...{ color: inks.light, stroke: 3, strokeColor: inks.ink },
+        }),
+        { type: 'View', runtime: GoodsIcon, var: 'signIn_award', props: { x: 63, y: 84, anchorX: 0.5, anchorY: 0.5 } },
         {
-          type: 'FontClip',
-          var: 'Fclip_vip',
-          props: { x: 27, y: 1, skin: 'Activity/clip_vip.png', sheet: '0123456789' },
+          type: 'Image',
+          var: 'signIn_double',
+          props: { x: 17, y: 108, skin: 'Activity/vip.png', mouseEnabled: false },
+          child: [
+            {
+              type: 'FontClip',
+              var: 'Fclip_vip',
+              props: { x: 27, y: 1, skin: 'Activity/clip_vip.png', sheet: '0123456789' },
+            },
+          ],
         },
+        image('signIn_get', { x: -3, y: -2, skin: 'Activity/signed.png', mouseEnabled: false }),
       ],
     },
-    image('signIn_get', { x: -3, y: -2, skin: 'Activity/signed.png', mouseEnabled: false }),
   ],
 } as const;
 
@@ -57,11 +66,14 @@ export class SignInViewUI extends layout({
     pageTitle('signIn_month'),
     board(78, 366, 256, 56),
     words('累计签到：', { x: 98, y: 380, fontSize: 26, bold: true, color: inks.light }),
-    label('signIn_day', { x: 222, y: 374, width: 104, ...titleStyle(34, '#ffe27a') }),
+    label('signIn_day', { x: 222, y: 376, width: 104, ...titleStyle(32, '#ffe27a'), font: 'digits', bold: true }),
     {
       type: 'List',
       var: 'signIn_list',
-      props: { x: 60, y: 482, width: 630, height: 588, repeatX: 5, vScrollBarSkin: '' },
+      props: {
+        ...{ x: 60 - EDGE, y: 482 - EDGE, width: 630 + 2 * EDGE, height: 588 + EDGE },
+        ...{ repeatX: 5, spaceX: -2 * EDGE, spaceY: -2 * EDGE, vScrollBarSkin: '' },
+      },
       child: [DAY],
     },
     well(46, 1076, 658, 190),
