@@ -35,12 +35,19 @@ export function give(player: Player, goods: readonly Goods[]): Goods[] {
 function giveOne(player: Player, id: number, num: number): void {
   const { tables } = player.world;
   if (id === RoleAttributeType.EXP_HERO) growPlayer(player, num);
-  else if (id === HeroAttributeType.EXP_PET) growDragons(player, lineupDragons(player), num);
+  else if (id === HeroAttributeType.EXP_PET) liveThrough(player, num);
   else if (id === HeroAttributeType.SKILL_PET) practise(player, lineupDragons(player), num);
   else if (id < 1000) add(player, id, num);
   else if (tables.getPropConfig(id)) addProp(player, id, num);
   else if (tables.getEggConfig(id)) for (let i = 0; i < num; i++) addEgg(player, createEgg(player, id));
   else for (const equip of createEquips(player, id, num)) storeEquip(player, equip, true);
+}
+
+/** Who fights grows, and gets better at what it does. */
+function liveThrough(player: Player, exp: number): void {
+  const dragons = lineupDragons(player);
+  growDragons(player, dragons, exp);
+  practise(player, dragons, exp);
 }
 
 const createEquips = (player: Player, id: number, num: number): EquipInfo[] =>

@@ -52,7 +52,11 @@ const nextModule = ({ sid }: Gate): number =>
 const GUIDED: Partial<Record<number, readonly Amount[]>> = {
   10001: [[401011001, 5]],
   10002: [[414100011, 1]],
-  10003: [[409991003, 1]],
+  // Four levels of each skill in the lineup: enough for the next rank.
+  10003: [
+    [104, 8650],
+    [409991003, 1],
+  ],
   10011: [[401071010, 10]],
   10013: [[401041001, 5]],
   10018: [
@@ -65,14 +69,12 @@ const GUIDED: Partial<Record<number, readonly Amount[]>> = {
 function firstAwards(gate: Gate): Amount[] {
   const experience = tidy(Math.max(120, experiencePerHour(gate.level) * 0.5));
   const gold = tidy(goldPerHour(gate.level) * 0.6);
-  const ruler: Amount[] =
-    gate.place % 5 === 0
-      ? [
-          [999, gate.place === 10 ? 100 : 50],
-          [409991003, 1],
-        ]
-      : [[401031001, 5]];
-  return [[101, experience], [102, gold], ...ruler, ...(GUIDED[gate.sid] ?? [])];
+  const ruler: Amount[] = [
+    [999, gate.place === 10 ? 100 : 50],
+    [409991003, 1],
+  ];
+  const usual: Amount[] = gate.place % 5 === 0 ? ruler : [[401031001, 5]];
+  return [[101, experience], [102, gold], ...(GUIDED[gate.sid] ?? usual)];
 }
 
 export const scene = table<GateSceneConfig>(

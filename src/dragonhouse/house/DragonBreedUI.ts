@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { button, haze, inks, label, titleStyle, words } from '../../ui/parts';
+import { button, guideSpot, haze, inks, label, titleStyle, words } from '../../ui/parts';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
 const way = <const V extends string>(name: V, caption: string, tone: 'gold' | 'teal', y: number) =>
@@ -46,10 +46,6 @@ export class DragonBreedUI extends layout({
     },
     previewButton,
     ...dragonTray,
-    {
-      type: 'Sprite',
-      var: 'btnGDragonHouse',
-      props: { x: 142, y: 772, width: 96, height: 96, name: 'btnGDragonHouse', mouseEnabled: false },
-    },
+    guideSpot('btnGDragonHouse', 142, 772, 96),
   ],
 }) {}

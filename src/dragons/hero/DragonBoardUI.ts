@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
 import { IconView } from '../../ui';
-import { button, image, inks, picture } from '../../ui/parts';
+import { button, guideSpot, image, inks, picture } from '../../ui/parts';
 
 /** An icon that keeps within its row, so that two rows fit into the folded board. */
 class DragonIcon extends IconView {
@@ -44,7 +44,7 @@ export class DragonBoardUI extends layout({
       props: { x: 25, y: 52, width: 700, height: 245, repeatX: 6, spaceX: -16, spaceY: -5, vScrollBarSkin: '' },
       child: [{ type: 'View', renderType: 'render', runtime: DragonIcon }],
     },
-    { type: 'Box', var: 'btnGHeroChoice', props: { x: 40, y: 56, width: 100, height: 100, mouseEnabled: false } },
+    guideSpot('btnGHeroChoice', 40, 56, 100),
     {
       type: 'Button',
       var: 'btn_switchBoard',

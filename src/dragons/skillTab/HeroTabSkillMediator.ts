@@ -40,6 +40,14 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.choose(isKept ? this.curSkillVo : skills[0]);
     const places = Array.from({ length: PLACES }, (_, i) => skills[i]);
     this.fill(this.view.listIcon, places, this.drawPlace, this.onPlace);
+    this.pointAt(skills.length);
+  }
+
+  /** The guide has the player tap a free place. */
+  private pointAt(free: number): void {
+    const { btnGSkillStudy, listIcon } = this.view;
+    const place = listIcon.cellAt(free);
+    if (place) Object.assign(btnGSkillStudy, { x: listIcon.x + place.x, y: listIcon.y + place.y });
   }
 
   private showAgain(): void {

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { picture, roundButton, STAGE } from '../../ui/parts';
+import { guideSpot, picture, roundButton, STAGE } from '../../ui/parts';
 import { ExpeditionPlayerItem } from './ExpeditionPlayerItem';
 
 /** The first camp lies at the bottom of three pictures. */
@@ -74,12 +74,7 @@ export class ExpeditionMainUI extends layout({
     roundButton('btn_Rule', 'common/btn_help.png', 18, 108),
     roundButton('btn_Back', 'common/btn_back.png', 664, 108),
     roundButton('btn_Shop', 'expedition/btn_shop.png', 620, 200, { scaleX: 1.1, scaleY: 1.1 }),
-    // the guide points here at the first opponent
-    {
-      type: 'Image',
-      var: 'btnExpeditionCard',
-      props: { x: 140, y: 960, width: 154, height: 221, skin: 'comp/blank.png', visible: false },
-    },
+    guideSpot('btnExpeditionCard', 140, 960, 154, 221),
   ],
 }) {
   /** The camps with their chests, the first one first. The glow of a chest takes its taps. */
