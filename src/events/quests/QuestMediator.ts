@@ -10,7 +10,7 @@ import {
   type QuestEveryDayInfo,
 } from '../../state';
 import { ConfigManager, goodsIn, type QuestDailyConfig } from '../../tables';
-import { CommonUtil, GoodsPreviewDialog, Screen } from '../../ui';
+import { CommonUtil, GoodsPreviewDialog, NewGuideManager, Screen } from '../../ui';
 import { buttonSkins, inks, rowSkins } from '../../ui/parts';
 import { ResQuestEveryDayActiveAwardHandler, ResQuestEveryDayAwardHandler } from './handlers';
 import { BAR, BOX_Y, inkOf, QuestViewUI, type TaskRow } from './QuestViewUI';
@@ -35,6 +35,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     this.answer(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, ResQuestEveryDayActiveAwardHandler, this.onBoxClaimed);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
+    NewGuideManager.ins.initGuide();
   }
 
   private get boxes() {

@@ -1,5 +1,5 @@
 import { GameConfig } from '../../core';
-import { type HitShape, hit, outline, type Point, Sprite, stage, timers } from '../../engine';
+import { type Area, type HitShape, hit, outline, type Point, Sprite, stage, timers } from '../../engine';
 import type { NewGuideConfig } from '../../tables';
 import { LayerManager } from '../LayerManager';
 import { FrameAnimation } from '../roles';
@@ -8,6 +8,8 @@ import { GuideView } from './GuideView';
 
 /** How often the view looks whether its control can still be tapped. */
 const WATCH = 100;
+/** How far the finger reaches to the right of what it points at. */
+const FINGER = 130;
 
 /** Points at a control: all else on the stage is dimmed and takes no taps. It never stays where the control can't be used. */
 export class NewGuideBtnView extends GuideView {
@@ -51,8 +53,14 @@ export class NewGuideBtnView extends GuideView {
     const width = componet.width * Math.abs(componet.scaleX);
     const height = componet.height * Math.abs(componet.scaleY);
     this.cut(this.holeAt(x, y, width, height));
-    this.say(x + width / 2, y + height / 2);
-    new FrameAnimation(this, x + componet.width / 2, y + componet.height / 2).playAni('guide_effect', true);
+    this.say({ x, y, width, height });
+    this.point(x + componet.width / 2, y + componet.height / 2);
+  }
+
+  /** The finger comes from the left where the stage ends on the right. */
+  private point(x: number, y: number): void {
+    const side = x + FINGER > GameConfig.STAGE_WIDTH ? -1 : 1;
+    new FrameAnimation(this, x, y, false, 1, side).playAni('guide_effect', true);
   }
 
   private holeAt(x: number, y: number, width: number, height: number): HitShape {
@@ -70,16 +78,21 @@ export class NewGuideBtnView extends GuideView {
     );
   }
 
-  /** The bubble stands off the control's middle, and always within the stage. */
-  private say(x: number, y: number): void {
+  /** The bubble stands off the control's middle, always within the stage and never over the control. */
+  private say(control: Area): void {
     const { desc, textPos } = this.curGuideConfig;
     const offset = textPos.split(',').map(Number);
     if (desc === '0' || offset.length !== 2) return;
+    const [across = 0, down = 0] = offset;
     const bubble = this.addChild(new Bubble());
     const { width, height } = bubble;
     bubble.lbl.text = desc;
-    bubble.x = within(x + (offset[0] ?? 0) - width / 2, GameConfig.STAGE_WIDTH - width);
-    bubble.y = within(y + (offset[1] ?? 0) - height / 2, GameConfig.STAGE_HEIGHT - height);
+    bubble.x = within(control.x + (control.width - width) / 2 + across, GameConfig.STAGE_WIDTH - width);
+    bubble.y = within(control.y + (control.height - height) / 2 + down, GameConfig.STAGE_HEIGHT - height);
+    if (!overlap(bubble, control)) return;
+    const below = control.y + control.height;
+    const isRoomBelow = below + height <= GameConfig.STAGE_HEIGHT;
+    bubble.y = isRoomBelow && (down > 0 || control.y < height) ? below : control.y - height;
   }
 
   /** Steps aside while something covers the control, and gives up when it has gone. */
@@ -106,6 +119,9 @@ export class NewGuideBtnView extends GuideView {
 }
 
 const within = (value: number, end: number): number => Math.max(0, Math.min(end, value));
+
+const overlap = (a: Area, b: Area): boolean =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
 /** Where the control's corner is on the stage. */
 const placeOf = ({ x, y, parent }: Sprite): Point => parent?.toStage(x, y) ?? { x, y };
