@@ -13,7 +13,7 @@ export class FarmMediator extends Screen<FarmViewUI> {
   private isHeld = false;
   /** The grabbed point, in the field's own coordinates. */
   private lastMoveX = 0;
-  /** The last step of the finger. */
+  /** The last step of the finger. A mere tap lets the field glide on the same way. */
   private distanceX = 0;
 
   protected override assets(): readonly string[] {
@@ -43,7 +43,6 @@ export class FarmMediator extends Screen<FarmViewUI> {
     const { panlePlant } = this.view;
     stopTweens(panlePlant);
     this.isHeld = true;
-    this.distanceX = 0;
     this.lastMoveX = panlePlant.pointer().x;
   }
 
@@ -61,7 +60,7 @@ export class FarmMediator extends Screen<FarmViewUI> {
     this.isHeld = false;
     const { panlePlant } = this.view;
     const x = panlePlant.x + GLIDE * Math.sign(this.distanceX);
-    if (this.distanceX !== 0 && this.isInside(x)) this.move(panlePlant, { x }, 200, { ease: 'backOut' });
+    if (this.distanceX !== 0 && x !== 0 && this.isInside(x)) this.move(panlePlant, { x }, 200, { ease: 'backOut' });
   }
 
   private isInside(x: number): boolean {

@@ -21,9 +21,9 @@ export function waresAt(now: bigint, countOf: (petId: bigint) => number): Ware[]
 
 /** Words, their colour, and whether something is to be done. */
 const notes = {
-  applied: ['消息已发出', '#e0b53c', false],
+  applied: ['消息已发出', '#957413', false],
   asked: ['收到申请', '#00ffff', true],
-  unasked: ['未收到申请', '#4fb8ba', false],
+  unasked: ['未收到申请', '#168384', false],
   matched: ['匹配成功', '#ffffff', true],
 } as const;
 

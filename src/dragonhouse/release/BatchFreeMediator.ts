@@ -36,7 +36,7 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
 
   protected initView(): void {
     const view = this.show(new BatchFreeUI());
-    this.closeWith(view.btn_Close);
+    this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.explainWith(view.btn_Rule, RULE);
     this.tapWithSound(view.btn_Sure, 'dragon_release', this.onSure);
     this.tapWithSound(view.btn_dragonShop, 'common_click_2', this.onDragonShop);
