@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../../server/Player.ts';
 import { createDragon, refreshForce } from '../../server/rules/dragons.ts';
+import { journey } from '../../server/rules/expedition.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
@@ -76,6 +77,24 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await game.enter('btn_Expedition', 'btn_Back');
   await game.tap('img_0');
   await game.reads('您获得了远征币*35');
+  await game.tap('btn_Back');
+  await game.sees('btn_Expedition');
+  expect(site.faults).toEqual([]);
+});
+
+test('midnight brings a new way, also to a map that stands open', async () => {
+  await comeWith('wanderer', 1);
+  game.change((player) => Object.assign(journey(player), { camp: 3, chests: [1, 2] }));
+  await game.enter('btn_Expedition', 'btn_Back');
+  await game.misses('img_0');
+  await game.tap('spr_Info');
+  await game.sees('btn_Challenge');
+  const now = game.server.world.now();
+  game.pass(new Date(now).setHours(24, 0, 1, 0) - now);
+  await game.misses('btn_Challenge');
+  await game.tap('img_0');
+  await game.reads('远征币 35');
+  await game.tap('btn_OK');
   await game.tap('btn_Back');
   await game.sees('btn_Expedition');
   expect(site.faults).toEqual([]);

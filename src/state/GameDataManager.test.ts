@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../core/EventManager';
-import { BagItemType, FriendListType } from '../core/enums';
+import { BagItemType, FriendListType, RoleAttributeType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import type { FriendInfo, PropInfo, ResPackAllInfo } from '../net/messages';
 import { tablesFromDisk } from '../tables/fromDisk';
@@ -94,6 +94,17 @@ test.each([
   expect(fired).toEqual(events);
   const lists = [FRIEND, APPLY, BLACK_LIST].map((list) => state.getFriendInfoById(toPlayerId, list)?.playerId);
   expect(lists.filter((id) => id !== undefined && id !== toPlayerId)).toEqual([]);
+});
+
+test('the mystery merchant is announced at the login, and when he comes later', () => {
+  const news = { playerAttributeList: [{ attType: RoleAttributeType.SHOP_MYSTERY_END_TIME, attValue: 5n }] };
+  state.enterPlayer(news);
+  state.setPlayerAttributes(news);
+  const ofMerchant = fired.filter((event) => event !== 'UPDATE_PLAYER_INFO');
+  expect(ofMerchant).toEqual([
+    ['SHOW_SHOPER', 5n],
+    ['SHOW_SHOPER', 5n],
+  ]);
 });
 
 test('tasks to claim stand first, then the ones furthest on, claimed ones last', () => {

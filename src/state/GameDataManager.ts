@@ -6,6 +6,7 @@ import { Dictionary } from '../engine/platform/dictionary';
 import { timers } from '../engine/time';
 import { ServerResFailure, ServerResSuccessed } from '../net/generalAnswers';
 import type {
+  PlayerAttribute,
   ResAttribute,
   ResAttributeUp,
   ResClansEnterInfo,
@@ -139,8 +140,7 @@ export class GameDataManager extends GateStore {
       Object.assign(player, { vipAwardList: [...vipAwardList], payList: [...payList] });
     }
     for (const { attType, attValue } of playerAttributeList) player.setAttribute(attType, attValue);
-    for (const { attType, attValue } of playerAttributeList)
-      if (attType === RoleAttributeType.SHOP_MYSTERY_END_TIME) fire(EventManager.SHOW_SHOPER, attValue);
+    tellOfMerchant(playerAttributeList);
   }
 
   /** The battle tab comes up once the idle fight has moved to the gate that the player picked. */
@@ -151,6 +151,7 @@ export class GameDataManager extends GateStore {
       if (attType === RoleAttributeType.MAP_SCENEID) isGateNew = attValue !== player.mapSceneId;
       player.setAttribute(attType, attValue);
     }
+    tellOfMerchant(playerAttributeList);
     if (!isGateNew || !this.isHandSwitchGate) return;
     this.isHandSwitchGate = false;
     fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
@@ -222,6 +223,12 @@ export class GameDataManager extends GateStore {
   private countOnlineTime(): void {
     this.OnlineRewardTime--;
   }
+}
+
+/** The mystery merchant also comes while somebody plays. */
+function tellOfMerchant(attributes: readonly PlayerAttribute[]): void {
+  for (const { attType, attValue } of attributes)
+    if (attType === RoleAttributeType.SHOP_MYSTERY_END_TIME) fire(EventManager.SHOW_SHOPER, attValue);
 }
 
 tellState({ currentServer: () => GameDataManager.ins.curServerInfo });

@@ -1,4 +1,4 @@
-import { EventManager, ShopType, SoundsManager } from '../../core';
+import { EventManager, ShopType, SoundsManager, TimerManager } from '../../core';
 import {
   ClientSender,
   type ExpeditionEnemyInfo,
@@ -16,6 +16,8 @@ import { gainsOf } from './gains';
 
 const RULE = 3;
 const [OPENED, CLOSED] = [0, 1];
+/** In seconds. Wherever the server stands, its midnight is at one of the quarters of an hour. */
+const QUARTER = 900;
 
 /** The daily expedition: fifteen camps, each held by another player, and a chest behind each. */
 export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
@@ -25,6 +27,8 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
   /** The chests that were opened. */
   private awardlist: readonly number[] = [];
   private enemy: ExpeditionEnemyInfo | undefined;
+  /** In which quarter of an hour the server was asked last. */
+  private quarter = 0;
   private battleArrayMediator: BattleArrayMediator | undefined;
 
   protected override assets(): readonly string[] {
@@ -48,7 +52,8 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.showWay();
     const { scrollBar } = view.pan_map;
     if (scrollBar) scrollBar.scrollValue = scrollBar.max;
-    ClientSender.reqExpeditionInfo();
+    this.askInTime();
+    this.every(1000, this.askInTime);
   }
 
   protected override closing(): void {
@@ -56,10 +61,20 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EXPEDITION, `${level}_${this.curLevel}`);
   }
 
+  /** The way begins anew at midnight, also while its map stands open. */
+  private askInTime(): void {
+    const quarter = Math.floor(TimerManager.getServerTime() / QUARTER);
+    if (quarter === this.quarter) return;
+    this.quarter = quarter;
+    ClientSender.reqExpeditionInfo();
+  }
+
+  /** Before the first camp no chest is open. */
   private resExpeditionInfo({ index, awardlist, enemy }: ResExpeditionInfo): void {
-    if (index !== this.curLevel) this.closeEnemy();
+    const isOther = enemy !== undefined && enemy.playerId !== this.enemy?.playerId;
+    if (index !== this.curLevel || isOther) this.closeEnemy();
     this.curLevel = index;
-    if (awardlist.length > 0) this.awardlist = awardlist;
+    if (awardlist.length > 0 || index === 1) this.awardlist = awardlist;
     this.enemy = enemy ?? this.enemy;
     this.showWay();
   }

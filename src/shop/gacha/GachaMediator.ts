@@ -29,8 +29,8 @@ const WIDTH = 750;
 export class GachaMediator extends Screen<GachaViewUI> {
   protected override readonly page = pages.MEDIATOR_EGG_MARKET;
   private hunt = ELITE;
-  /** Ten were asked for, and have not come yet. */
-  private awaitsTen = false;
+  /** How often ten were asked for that have not come yet. */
+  private tens = 0;
   private readonly effects = new Set<GachaOneEffect | GachaTenEffect>();
 
   protected override assets(): readonly string[] {
@@ -158,15 +158,15 @@ export class GachaMediator extends Screen<GachaViewUI> {
   private buy(times: Times, price: number): void {
     const { hunt } = this;
     if (!canPay(hunt.currency, price)) return;
-    if (times === Times.TEN) this.awaitsTen = true;
+    if (times === Times.TEN) this.tens++;
     ClientSender.reqGacha(hunt.type, times);
     CollectionDataManager.ins.moduleEventSend(hunt.event, times === Times.TEN ? '0_1' : '0_0');
   }
 
   /** A single draw brings one thing, whatever else was asked for meanwhile. */
   private servGachaResponse(prizes: readonly Prize[]): void {
-    const isTen = this.awaitsTen && prizes.length > 1;
-    if (isTen) this.awaitsTen = false;
+    const isTen = this.tens > 0 && prizes.length > 1;
+    if (isTen) this.tens--;
     EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
     const Effect = isTen ? GachaTenEffect : GachaOneEffect;
     const effect = new Effect(this.view, prizes, this.hunt, (again) => {

@@ -11,6 +11,8 @@ const BEHIND_OTHERS = 2;
 /** What ten draws have brought, one after the other; each dragon introduces itself. */
 export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
   private cards: readonly PrizeCard[] = [];
+  /** The prize that waits until a dragon has introduced itself. */
+  private next: number | undefined;
 
   protected initView(): void {
     const view = this.show(new GoodsTenViewUI());
@@ -20,7 +22,15 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     view.lab_Price.text = this.hunt.ten;
     this.tapWithSound(view.btnAgain, 'common_click_2', () => this.leave(true));
     this.tapWithSound(view.btnSure, 'determine_click', () => this.leave(false));
+    this.tap(view, this.goOn);
     this.playerIconShow(0);
+  }
+
+  /** A tap does it too: a dragon that came from elsewhere may have taken the stage, and then nobody else goes on. */
+  private goOn(): void {
+    const { next } = this;
+    this.next = undefined;
+    if (next !== undefined) this.playerIconShow(next);
   }
 
   private playerIconShow(i: number): void {
@@ -34,8 +44,11 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     card.fill(prize);
     if (card.isFine) this.view.setChildIndex(card, BEHIND_OTHERS);
     Object.assign(card, { visible: true, alpha: 0, scaleX: 0.01, scaleY: 0.01 });
-    const goOn = this.late(() => this.playerIconShow(i + 1));
-    const done = () => (prize instanceof HeroVo ? GetHeroView.ins.show(prize, goOn) : goOn());
+    const done = () => {
+      this.next = i + 1;
+      if (prize instanceof HeroVo) GetHeroView.ins.show(prize, this.late(this.goOn));
+      else this.goOn();
+    };
     this.move(card, { alpha: 1, scaleX: 1, scaleY: 1 }, 300, { done });
   }
 }

@@ -1,0 +1,64 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { frames, loader, stage } from '../../engine';
+import { serveFiles } from '../../engine/testFiles';
+import { tap } from '../../engine/testPointer';
+import { GoodsVo, HeroVo } from '../../state';
+import { ClientComData, ConfigManager } from '../../tables';
+import { GetHeroView, LayerManager } from '../../ui';
+import { GachaOneEffect } from './GachaOneEffect';
+import { GachaTenEffect } from './GachaTenEffect';
+import { NORMAL, type Prize } from './hunts';
+
+const leave = vi.fn();
+let hunt: GachaOneEffect | GachaTenEffect;
+
+/** No picture and no animation is there. */
+beforeAll(async () => {
+  await stage.start();
+  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
+  await new Promise<void>((done) => loader.load(files, { done }));
+  ConfigManager.ins.parseAll();
+  ClientComData.parseConfig();
+  frames.manual();
+  LayerManager.ins.init();
+  serveFiles({});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  hunt.dispose();
+  leave.mockClear();
+});
+
+/** Lets files arrive and the hunt go on. */
+async function pass(ms: number): Promise<void> {
+  for (let i = 0; i < ms / 50; i++) {
+    frames.step(50);
+    await new Promise((next) => setTimeout(next));
+  }
+}
+
+async function begin(Hunt: typeof GachaOneEffect | typeof GachaTenEffect, prizes: readonly Prize[]): Promise<void> {
+  hunt = new Hunt(LayerManager.ins.uiLayer, prizes, NORMAL, leave).open();
+  await pass(8000);
+}
+
+const dragon = () =>
+  Object.assign(new HeroVo(), { configId: ConfigManager.ins.heroTypeDic.keys[0], image: 11, qualityId: 10005 });
+
+test('a hunt that has caught nothing, and of which nothing can be shown, comes to its end and can be left', async () => {
+  await begin(GachaOneEffect, []);
+  tap(196, 1066);
+  expect(leave.mock.calls).toEqual([[false]]);
+});
+
+test('ten prizes can be left though another dragon has come between them', async () => {
+  await begin(GachaTenEffect, [dragon(), new GoodsVo({ id: 401011001, num: 3n })]);
+  GetHeroView.ins.show(dragon());
+  GetHeroView.ins.btnGetSure.emit('click');
+  tap(196, 1022);
+  expect(leave).not.toHaveBeenCalled();
+  await pass(1000);
+  tap(196, 1022);
+  expect(leave.mock.calls).toEqual([[false]]);
+});
