@@ -25,9 +25,9 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.tapWithSound(view.btnAdvanced, 'common_click_2', this.onBtnAdvanced);
     this.tapWithSound(view.btnResetSkill, 'common_click_2', this.onResetSkill);
     this.explainWith(view.btn_Rule, RULE);
-    this.answer(Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler, this.onStudied);
+    this.answer(Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler, this.onPointsChanged);
     this.answer(Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler, this.onAdvanced);
-    this.answer(Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler, this.showAgain);
+    this.answer(Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler, this.onPointsChanged);
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 
@@ -121,7 +121,8 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     else openSkillDialog('SkillResetMediator', { heroVo, skills });
   }
 
-  private onStudied(): void {
+  /** A skill point was spent, or came back with what was forgotten. */
+  private onPointsChanged(): void {
     this.showAgain();
     fire(EventManager.PET_SKILL_COUNT_CHANGE);
   }
