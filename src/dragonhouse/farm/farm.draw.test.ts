@@ -1,0 +1,38 @@
+import { beforeAll, expect, test } from 'vitest';
+import { frames, loader, stage } from '../../engine';
+import { point } from '../../engine/testPointer';
+import { LayerManager } from '../../ui';
+import { FarmMediator } from './FarmMediator';
+
+beforeAll(async () => {
+  await stage.start();
+  await new Promise<void>((done) => loader.load('res/atlas/farm.atlas', { done }));
+  LayerManager.ins.init();
+});
+
+test.each([
+  // where the field lies, the finger's steps, and where it rests after them and after a mere tap
+  ['glides on, and once more', -300, [-20], [-370, -420]],
+  ['stays after a step beyond its end', -600, [-20, -40], [-620, -620]],
+  ['does not glide beyond its end', -600, [-20], [-620, -620]],
+  ['does not glide right to its left end', -70, [20], [-50, -50]],
+])('the field %s', async (_, from, steps, rests) => {
+  const farm = new FarmMediator().open();
+  await expect.poll(() => farm.getView()?.panlePlant).toBeDefined();
+  frames.manual();
+  const { panlePlant } = farm.getView();
+  panlePlant.x = from;
+  const restAfter = (moves: readonly number[]) => {
+    let x = 375;
+    point('down', x, 500);
+    for (const step of moves) {
+      x += step;
+      point('move', x, 500);
+    }
+    point('up', x, 500);
+    frames.step(300);
+    return Math.round(panlePlant.x);
+  };
+  expect([restAfter(steps), restAfter([])]).toEqual(rests);
+  farm.dispose();
+});
