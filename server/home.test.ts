@@ -74,7 +74,8 @@ test('talents are learned in their order, and the chosen ones help in a fight', 
   expect(pveGridList).toHaveLength(2);
   const choose = (skillId: number) => ({ type: 1, grid: { gridId: pveGridList[1]?.gridId ?? 0n, skillId } });
   expect(await ann.refused(Protocol.REQ_ALTER_GRID_SKILL, choose(root + 3))).toBe(Reason.NO_SKILL);
-  await ann.ask(Protocol.REQ_ALTER_GRID_SKILL, choose(spark), Protocol.RESP_ALTER_GRID_SKILL);
+  const chosen = await ann.ask(Protocol.REQ_ALTER_GRID_SKILL, choose(spark), Protocol.RESP_ALTER_GRID_SKILL);
+  expect(chosen).toMatchObject(choose(spark));
   const raised = await ann.ask(Protocol.REQ_UP_SKILL, learn(spark, spark + 1), Protocol.RESP_UP_SKILL);
   expect(raised.skillCount).toBe(5);
 

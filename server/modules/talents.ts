@@ -59,7 +59,7 @@ export const requests: Requests = {
     const isFree = !places.some((one) => one.skillId === skillId);
     if (skillId && !(isFree && learned.includes(skillId) && isActive(player, skillId))) refuse(Reason.NO_SKILL);
     sets[type] = places.map((one, at) => (at === place ? skillId : one.skillId));
-    player.send(Protocol.RESP_ALTER_GRID_SKILL, { type, grid });
+    player.send(Protocol.RESP_ALTER_GRID_SKILL, { type, grid: { gridId: grid.gridId, skillId } });
   },
 };
 
