@@ -163,6 +163,15 @@ export class Game {
     });
   }
 
+  /** From the village into the fight for the player's own gate. */
+  async challenge(): Promise<void> {
+    await this.tap('btnWorldMap');
+    await this.tap('imgBlock0');
+    await this.sees('listGate');
+    while (!(await this.site.isShown('btnChanllege'))) await this.site.drag(375, 1000, 0, -600);
+    await this.tap('btnChanllege');
+  }
+
   /** What is waited for in vain leaves a picture behind. */
   private async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(40)) {

@@ -41,15 +41,6 @@ async function study(): Promise<void> {
   luck.mockRestore();
 }
 
-/** From the map into the fight for the player's own gate. */
-async function challenge(): Promise<void> {
-  await game.tap('btnWorldMap');
-  await game.tap('imgBlock0');
-  await game.sees('listGate');
-  while (!(await site.isShown('btnChanllege'))) await site.drag(375, 1000, 0, -600);
-  await game.tap('btnChanllege');
-}
-
 /** Who fights on the player's side, as the client shows it. */
 const fighters = (): Promise<[kind: number, maxHp: number][]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
@@ -91,7 +82,7 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await expect.poll(() => lineup()?.slice(0, 2), SOON).toEqual(swapped);
 
   expect(fed()?.equipList).toHaveLength(1);
-  await challenge();
+  await game.challenge();
   await expect.poll(fighters, SOON).toHaveLength(3);
   const team = [pets()[1], pets()[0], pets()[2]];
   expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));

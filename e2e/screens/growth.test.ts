@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
+import { TalentSet } from '../../server/rules/talents.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
@@ -34,6 +35,36 @@ test('talents are learned, put into fights, and given back for a reset', async (
   await game.tap('btnConfirSure');
   await game.reads('39');
   expect(game.player?.state.talents.learned).toEqual([]);
+  expect(site.faults).toEqual([]);
+});
+
+/** The talents that the player uses in the fight on the stage, as the client knows it. */
+const used = (): Promise<number[]> =>
+  site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) => {
+    const { challenge, vsList = [] } = GameDataManager.ins.fightLogInfo ?? {};
+    const acts = vsList.flatMap(({ atkList }) => atkList.map(({ atk }) => atk));
+    return acts.filter((act) => act?.fighterId === challenge?.playerId).map(({ skillId }) => skillId);
+  })`);
+
+test('a talent that takes the place of another is seen in the next fight', async () => {
+  const [spark, breath] = [150010111, 150010311];
+  await game.comeBack('tactician', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, ({ state }) => {
+    state.talents = { learned: [spark, breath], spent: 2, sets: { [TalentSet.PVE]: [spark] } };
+  });
+  await game.enter('imgRole', 'btn_UpFightSkill');
+  await game.tap('btn_UpFightSkill');
+  await game.tap('btn_DownSkill');
+  await game.misses('btn_DownSkill');
+  await game.tap('pve_0');
+  await game.sees('btn_Select');
+  await site.tapCell('list_Skills', 1, 'btn_Select');
+  await game.sees('btn_DownSkill');
+  await game.tap('btn_UpClose');
+  await game.misses('btn_UpClose');
+  await game.tap('btn_Close');
+  await game.challenge();
+  await game.reads('龙息');
+  expect(new Set(await used())).toEqual(new Set([breath]));
   expect(site.faults).toEqual([]);
 });
 
