@@ -252,3 +252,12 @@ test.each<[string, (top: Sprite, next: Sprite) => void]>([
   tap(50, 50);
   expect(heard).toEqual(['click next at next']);
 });
+
+test('a quick tap elsewhere counts, also on what the first one has opened', () => {
+  const shade = put(stage, 'shade', { ...button, width: 750, height: 1334 });
+  shade.on('click', heard, note);
+  put(stage, 'top').on('click', stage, () => stage.addChild(shade));
+  tap(50, 50);
+  tap(50, 900);
+  expect(heard).toEqual(['click shade at shade']);
+});

@@ -1,6 +1,6 @@
 import { hit } from './hit';
 import { Emitter, type PointerType } from './listeners';
-import { settle } from './placed';
+import { type Point, settle } from './placed';
 import { pointer } from './pointer';
 import type { Sprite } from './sprite';
 import { frames } from './time';
@@ -31,10 +31,10 @@ interface Press {
 
 let press: Press | undefined;
 
-/** A second tap so soon after the first is meant for what the first one hit. */
-const DOUBLE_TAP = 300;
+/** A second tap so soon after the first, and so near to it, is meant for what the first one hit. */
+const DOUBLE_TAP = { time: 300, way: 60 };
 /** What a click has brought under the finger, by closing or opening something. */
-let brought: { readonly node: Sprite | undefined; readonly until: number } | undefined;
+let brought: { readonly node: Sprite | undefined; readonly at: Point; readonly until: number } | undefined;
 
 /** Something has begun to follow the finger: no click follows this press anywhere. */
 export function scrollBegan(): void {
@@ -79,9 +79,13 @@ function down(stage: Sprite, id: number): void {
   if (stage.mouseEnabled === false) return;
   const road = roadAt(stage);
   const [target] = road;
-  const isSecondTap = brought?.node === target && frames.time < (brought?.until ?? 0);
-  press = { id, target, live: !isSecondTap && road.every(takesTaps), over: road };
+  press = { id, target, live: !isSecondTap(target) && road.every(takesTaps), over: road };
   send('press', awake(road));
+}
+
+function isSecondTap(target: Sprite | undefined): boolean {
+  if (!brought || brought.node !== target || frames.time >= brought.until) return false;
+  return Math.hypot(pointer.x - brought.at.x, pointer.y - brought.at.y) < DOUBLE_TAP.way;
 }
 
 function move(stage: Sprite, held: Press): void {
@@ -102,7 +106,7 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
   if (live && road.every(takesTaps)) {
     send('click', road);
     const [node] = roadAt(stage);
-    if (node !== target) brought = { node, until: frames.time + DOUBLE_TAP };
+    if (node !== target) brought = { node, at: { ...pointer }, until: frames.time + DOUBLE_TAP.time };
   } else tell('click', [stage], undefined);
 }
 
