@@ -60,7 +60,7 @@ export default defineConfig({
           retry: 1,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
-          maxWorkers: 1,
+          maxWorkers: 2,
           sequence: { groupOrder: 2 },
         },
       },

@@ -8,7 +8,7 @@ import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
 
-const PATIENCE = 60_000;
+const PATIENCE = 30_000;
 /** The last step of the new player's guide. */
 const GUIDE_OVER = 140;
 
@@ -62,17 +62,10 @@ export class Game {
     return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
-  /** Taps a control as soon as it takes taps and has stood still in the window for a while: slow frames look like rest. */
+  /** Taps a control as soon as it stands still and the tap will reach it. */
   async tap(name: string): Promise<void> {
     await this.sees(name);
-    let before = '';
-    let rests = 0;
-    await this.until(`${name} at rest`, async () => {
-      const [x, y] = await this.site.middle(name);
-      rests = before === `${x},${y}` ? rests + 1 : 0;
-      before = `${x},${y}`;
-      return rests >= 3 && y > 0 && (await this.site.read(name, 'takesTaps')) === true;
-    });
+    await this.until(`${name} in reach`, () => this.site.isInReach(name));
     await this.site.tap(name);
   }
 

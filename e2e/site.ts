@@ -5,6 +5,9 @@ import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 /** The game runs so many times as fast as the clock, for nobody watches its motions. */
 const HURRY = 4;
 
+/** Who has not moved for so long, by the game's clock, stands still. */
+const REST = 160;
+
 const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 
@@ -83,6 +86,24 @@ export class Site {
   /** Whether a control stands on the stage, with nothing above it hidden. */
   isShown(name: string): Promise<boolean> {
     return this.#ask(name, 'control !== undefined && isSeen(control)');
+  }
+
+  /** Whether a tap in the middle of a control, or of a picture on it, would reach it now; not while it moves. */
+  isInReach(name: string): Promise<boolean> {
+    return this.#ask(
+      name,
+      `Promise.all([import('/src/engine/hit.ts'), import('/src/engine/time.ts')]).then(async ([{ hit }, { timers }]) => {
+        if (!control) return false;
+        const place = () => control.toStage(control.width / 2, control.height / 2);
+        const { x, y } = place();
+        await new Promise((next) => timers.once(${REST}, stage, next, [], { apart: true }));
+        const rests = place().x === x && place().y === y;
+        const road = [];
+        for (let node = hit(stage, { x, y }); node; node = node.parent) road.push(node);
+        const reached = road.includes(control) || road[0] === control.parent;
+        return rests && reached && road.every((node) => node.takesTaps);
+      })`,
+    );
   }
 
   /** The fields of a layout that lie under one of its boxes, and in the middle of the window. */

@@ -11,7 +11,7 @@ test('the chests over the village pay for time online, for power, and for the fi
     recharge(player, 6);
     player.state.online.left = 1;
   });
-  await game.reads('可领取');
+  await game.sees('img_received');
   await game.tap('clip_online');
   await game.tap('btn_receive');
   await game.reads('烤肉串x5');

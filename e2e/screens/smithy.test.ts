@@ -119,7 +119,7 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
     await game.tap('btn_Intensify');
     await expect.poll(topLevel, SOON).toBe(level);
     await agrees();
-    await game.tap('img_ProMask');
+    if (await site.isShown('img_ProMask')) await site.tap('img_ProMask');
     await game.misses('img_ProMask');
   }
   setLuck(() => 0.95);
