@@ -31,7 +31,7 @@ test('the guide leads to the first hunt and into the lineup; a lost line costs n
   await game.comeBack('newcomer', { [GUIDEID]: 0 });
   await shows(2);
   // All but the way that it shows is closed.
-  await game.tap('btnBag');
+  await site.tap('btnBag');
   await site.rest(500);
   expect(await step()).toBe(2);
   await follow(2, 'btnHunting');
