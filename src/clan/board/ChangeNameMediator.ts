@@ -1,3 +1,4 @@
+import { SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { ClientComData } from '../../tables';
@@ -26,7 +27,7 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
     view.lab_consumeGem.text = ClientComData.clanChangeNameCost;
     this.closeBeside();
     this.closeWith(view.btn_Close);
-    this.tapWithSound(view.btn_ChangeName, 'common_click_2', this.onChangeName);
+    this.tap(view.btn_ChangeName, this.onChangeName);
   }
 
   private onChangeName(): void {
@@ -35,6 +36,8 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
     else if (text.length > LONGEST) TipsManager.ins.showCenterFloatMsg('公会名字不可超过10字');
     else {
       ClientSender.reqClansNoticeChange(NAME, text);
+      SoundsManager.ins.playEffect('common_click_2');
+      SoundsManager.ins.playEffect('close_click');
       this.dispose();
     }
   }

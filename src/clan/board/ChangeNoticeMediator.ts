@@ -1,3 +1,4 @@
+import { SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { Screen, TipsManager } from '../../ui';
@@ -44,6 +45,7 @@ export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNotic
     else if (text.length > longest) TipsManager.ins.showCenterFloatMsg(`${name}请勿超过${longest}字`);
     else {
       ClientSender.reqClansNoticeChange(type, text);
+      SoundsManager.ins.playEffect('close_click');
       this.dispose();
     }
   }

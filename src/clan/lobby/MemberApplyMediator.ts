@@ -1,10 +1,10 @@
-import { TimerManager } from '../../core';
+import { EventManager, TimerManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansApplyList, type ResClansCheckApply } from '../../net';
 import { pages } from '../../state';
 import { HeadIcon, Screen } from '../../ui';
 import { button, emptyNote, framedWindow, inks, label, row, STAGE } from '../../ui/parts';
-import { value } from '../parts';
+import { rightsOf, value } from '../parts';
 import { ApplyTermSetMediator } from './ApplyTermSetMediator';
 import { ClansApplyInfoVo } from './ClansApplyInfoVo';
 
@@ -68,7 +68,13 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     this.tap(view.btn_ApplySet, () => this.openChild(new ApplyTermSetMediator()));
     this.answer(Protocol.RES_CLANS_APPLY_LIST, this.resApplicants);
     this.answer(Protocol.RES_CLANS_CHECK_APPLY, this.resChecked);
+    this.listen(EventManager.SELF_JOB_CHANGE, this.jobChanged);
     ClientSender.reqClansApplyList();
+  }
+
+  /** Who may no longer decide has nothing to do here. */
+  private jobChanged(job: number): void {
+    if (rightsOf(job)?.isApproval !== 1) this.dispose();
   }
 
   private resApplicants({ applyList }: ResClansApplyList): void {
