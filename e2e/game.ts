@@ -64,9 +64,14 @@ export class Game {
 
   /** Taps a control as soon as it stands still and the tap will reach it. */
   async tap(name: string): Promise<void> {
+    await this.reaches(name);
+    await this.site.tap(name);
+  }
+
+  /** Waits until a control stands still and a tap reaches it. */
+  async reaches(name: string): Promise<void> {
     await this.sees(name);
     await this.until(`${name} in reach`, () => this.site.isInReach(name));
-    await this.site.tap(name);
   }
 
   /** Types into a field until it holds the text: letters that come while a window still moves can get lost. */

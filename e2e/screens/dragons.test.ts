@@ -65,8 +65,8 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await expect.poll(() => site.read('clip_Slot0', 'visible'), SOON).toBe(false);
 
   await game.tap('btnSkill');
-  await game.sees('listIcon');
-  await site.tapCell('listIcon', 1);
+  await game.reaches('btnResetSkill');
+  await site.tapWords('领悟技能');
   await study();
   await game.tap('btnSkillStartClose');
   await game.misses('btnSkillStartClose');
