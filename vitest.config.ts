@@ -28,6 +28,7 @@ export default defineConfig({
           hookTimeout: 60_000,
           // Software drawing on a busy machine can let one wait run out.
           retry: 1,
+          expect: { poll: { timeout: 10_000 } },
           browser: {
             enabled: true,
             headless: true,
