@@ -14,7 +14,7 @@ const { site } = game;
 
 beforeEach(() => {
   const money = Object.fromEntries(currencies.map((currency) => [currency, RICH]));
-  const grown = { [LV]: 20, [MAP_SCENE_MAX_ID]: 10020, [SHOP_MYSTERY_END_TIME]: Date.now() + 3_600_000 };
+  const grown = { [LV]: 20, [MAP_SCENE_MAX_ID]: 10020, [SHOP_MYSTERY_END_TIME]: game.server.world.now() + 3_600_000 };
   return game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
 });
 
