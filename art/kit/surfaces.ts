@@ -1,5 +1,5 @@
 import { face, inked, outline, thin } from './fills.ts';
-import { circle, clipped, type Drawing, group, path, rect, type Style, stack } from './svg.ts';
+import { at, circle, clipped, type Drawing, group, path, rect, type Style, scene, stack } from './svg.ts';
 import { dusk, ink, inks, line, radius, type ToneName, tones } from './tones.ts';
 
 /** Soft shadow of a rounded box: thin layers, much quicker than a blur. */
@@ -100,6 +100,13 @@ export function framed(width: number, height: number, r: number, ...scene: Drawi
     ring(-5, outline(ink, line.fine)),
   );
 }
+
+/** How wide the scene at the head of a page is within its frame. */
+export const PAGE_HEAD = 632;
+
+/** The picture at the head of a page of rewards, with its frame 18 px larger each way. */
+export const pageHead = (height: number, ...sights: Drawing[]) =>
+  scene(PAGE_HEAD + 18, height + 18, 200, at(9, 9, framed(PAGE_HEAD, height, 20, ...sights)));
 
 /** Dark rounded board: behind values over a scene and behind names in quality colours. */
 export const board = (width: number, height: number, r: number) =>

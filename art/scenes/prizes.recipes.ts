@@ -16,10 +16,13 @@ import {
   inked,
   line,
   outline,
+  PAGE_HEAD,
+  pageHead,
   path,
   rect,
   scene,
   type ToneName,
+  tag,
   thin,
   tones,
   turned,
@@ -50,30 +53,17 @@ const hoard = (width: number, seed: number) => {
 };
 
 /** The ground of the VIP header: velvet, light and treasure; level and progress stand left of it. */
-const velvet = () => {
-  const [width, height] = [632, 168];
-  return scene(
-    650,
-    186,
-    200,
-    at(
-      9,
-      9,
-      framed(
-        width,
-        height,
-        20,
-        rect(0, 0, width, height, 0, { fill: face('dark') }),
-        circle(90, 84, 190, { fill: glow('coral'), opacity: 0.35 }),
-        at(540, 90, land.beams(14, 420, 36, [tones.lamp.light, '#fff'], 0.16)),
-        circle(540, 90, 130, { fill: glow('lamp'), opacity: 0.7 }),
-        at(548, 172, hoard(170, 4)),
-        at(548, 92, centred(0, -2, 84, icon('queen-crown', 84, 'gold', [['coral', 'M180 300H330V420H180Z']]))),
-        land.range(9, (i) => land.twinkle(440 + ((i * 71) % 180), 20 + ((i * 47) % 110), 4 + (i % 3) * 3)),
-      ),
-    ),
+const velvet = () =>
+  pageHead(
+    168,
+    rect(0, 0, PAGE_HEAD, 168, 0, { fill: face('dark') }),
+    circle(90, 84, 190, { fill: glow('coral'), opacity: 0.35 }),
+    at(540, 90, land.beams(14, 420, 36, [tones.lamp.light, '#fff'], 0.16)),
+    circle(540, 90, 130, { fill: glow('lamp'), opacity: 0.7 }),
+    at(548, 172, hoard(170, 4)),
+    at(548, 92, centred(0, -2, 84, icon('queen-crown', 84, 'gold', [['coral', 'M180 300H330V420H180Z']]))),
+    land.range(9, (i) => land.twinkle(440 + ((i * 71) % 180), 20 + ((i * 47) % 110), 4 + (i % 3) * 3)),
   );
-};
 
 /** A dragon's hoard in a cave: it promises the gift of the first purchase. The dragon stands on (395, 452). */
 const treasury = () => {
@@ -106,43 +96,31 @@ const treasury = () => {
 };
 
 /** A proud dragon at sunset: the ground of the power rewards' header. Words stand left of it. */
-const mighty = () => {
-  const [width, height] = [632, 168];
-  return scene(
-    650,
-    186,
-    200,
-    at(
-      9,
-      9,
-      framed(
-        width,
-        height,
-        20,
-        rect(0, 0, width, height, 0, { fill: face('coral') }),
-        circle(510, 96, 300, { fill: glow('lamp'), opacity: 0.85 }),
-        at(510, 110, land.beams(14, 560, 40, [tones.lamp.light, '#fff'], 0.2)),
-        land.hill(
-          [
-            [-20, 150],
-            [200, 140],
-            [420, 146],
-            [660, 128],
-          ],
-          90,
-          'moss',
-          3,
-        ),
-        rect(0, 0, 430, height, 0, { fill: 'url(#shade-left)' }),
-        at(520, 156, land.footShadow(56, 9), zoom(0.47, figure('scorchjaw', 'attack', 0.25))),
-        land.range(7, (i) => land.twinkle(i % 2 ? 436 + i * 7 : 596 + i * 4, 26 + ((i * 41) % 90), 4 + (i % 3) * 3)),
-      ),
+const mighty = () =>
+  pageHead(
+    168,
+    tag('linearGradient', { id: 'dusk-left' }, [
+      tag('stop', { offset: 0.55, stopColor: '#3a1030', stopOpacity: 0.62 }),
+      tag('stop', { offset: 1, stopColor: '#3a1030', stopOpacity: 0 }),
+    ]),
+    rect(0, 0, PAGE_HEAD, 168, 0, { fill: face('coral') }),
+    circle(510, 96, 300, { fill: glow('lamp'), opacity: 0.85 }),
+    at(510, 110, land.beams(14, 560, 40, [tones.lamp.light, '#fff'], 0.2)),
+    land.hill(
+      [
+        [-20, 150],
+        [200, 140],
+        [420, 146],
+        [660, 128],
+      ],
+      90,
+      'moss',
+      3,
     ),
-  ).replace(
-    '<defs>',
-    '<defs><linearGradient id="shade-left"><stop offset="0.55" stop-color="#3a1030" stop-opacity="0.62"/><stop offset="1" stop-color="#3a1030" stop-opacity="0"/></linearGradient>',
+    rect(0, 0, 430, 168, 0, { fill: 'url(#dusk-left)' }),
+    at(520, 156, land.footShadow(56, 9), zoom(0.47, figure('scorchjaw', 'attack', 0.25))),
+    land.range(7, (i) => land.twinkle(i % 2 ? 436 + i * 7 : 596 + i * 4, 26 + ((i * 41) % 90), 4 + (i % 3) * 3)),
   );
-};
 
 /** An open chest that glows from within, 320 by 250, standing on (160, 236). */
 const openChest = () => {

@@ -7,22 +7,18 @@ import {
   centred,
   circle,
   clipped,
-  column,
   currency,
-  type Drawing,
   drawn,
   face,
-  framed,
   glow,
   icon,
-  ink,
   inked,
   mirrored,
   outline,
+  PAGE_HEAD,
+  pageHead,
   path,
-  plate,
   rect,
-  scene,
   stack,
   type ToneName,
   thin,
@@ -32,16 +28,11 @@ import {
 import { atlas, picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { dot, rays, spark, tick } from './marks.ts';
-import { type Draw, signs, sized } from './parts.ts';
+import { type Offer, offerTab } from './offerTab.ts';
+import { signs, sized } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
 // ---------------------------------------------------------------- tabs
-
-interface Offer {
-  name: string;
-  tone: ToneName;
-  draw: (px: number) => Drawing;
-}
 
 const offer = (name: string, tone: ToneName, draw: Offer['draw']): Offer => ({ name, tone, draw });
 const other = offer('精彩活动', 'jade', (px) => drawn('gift', px));
@@ -66,34 +57,10 @@ const offers: Record<number, Offer> = {
   10017: offer('单笔充值', 'water', (px) => icon('two-coins', px, 'gold')),
 };
 
-/** A card of 160 by 140 with a lit picture; the chosen one is larger, golden and shines. */
-const tabCard = ({ name, tone, draw }: Offer, isChosen: boolean) => {
-  const [inset, top, frame] = isChosen ? ([8, 4, 'gold'] as const) : ([16, 16, 'teal'] as const);
-  const [width, height] = [160 - 2 * inset, 128 - top];
-  const px = isChosen ? 78 : 64;
-  return [
-    at(
-      inset,
-      top,
-      plate(width, height, { tone: frame, r: 22, lip: 6, raised: isChosen }),
-      clipped(
-        rect(8, 8, width - 16, height - 16, 15),
-        rect(0, 0, width, height, 0, { fill: face(tone) }),
-        isChosen && at(width / 2, height * 0.42, rays(200, 12, 'light')),
-        circle(width / 2, height * 0.4, 56, { fill: glow(tone), opacity: 0.75 }),
-      ),
-      rect(8, 8, width - 16, height - 16, 15, outline(ink, 2)),
-      centred(width / 2, height * 0.4, px, draw(px)),
-      !isChosen && rect(8, 8, width - 16, height - 16, 15, { fill: tones.teal.edge, opacity: 0.3 }),
-    ),
-    caption(name, { x: 80, y: isChosen ? 110 : 108, px: isChosen ? 30 : 26, tone: isChosen ? 'gold' : 'cream' }),
-  ];
-};
-
 const tabs = Object.fromEntries(
-  Object.entries(offers).map(([number, one]): [string, Draw] => [
+  Object.entries(offers).map(([number, one]) => [
     `${number}.png`,
-    () => column(160, 140, tabCard(one, true), tabCard(one, false)),
+    offerTab(one, { width: 160, height: 140, inset: 8 }),
   ]),
 );
 
@@ -148,45 +115,32 @@ const doubled = sized(
 );
 
 /** Morning over the valley; a small dragon has come to see what today brings. */
-const morning = () => {
-  const [width, height] = [632, 158];
-  return scene(
-    650,
-    176,
-    200,
-    at(
-      9,
-      9,
-      framed(
-        width,
-        height,
-        20,
-        land.sky(width, height + 20),
-        circle(330, 118, 130, { fill: glow('lamp'), opacity: 0.85 }),
-        land.peak(250, 90, 90),
-        land.peak(430, 84, 110),
-        land.cloud(360, 36, 0.6, 4),
-        land.hill(
-          [
-            [-20, 118],
-            [180, 100],
-            [420, 122],
-            [660, 96],
-          ],
-          140,
-          'meadow',
-          3,
-        ),
-        land.motes(10, width * 0.6, height, 3),
-        at(300, 112, land.flowers(14, 330, 40, 5)),
-        at(372, 128, zoom(0.5, land.tree('ginkgo', 4))),
-        mirrored(534, 152, -1, land.footShadow(46, 8), zoom(0.48, figure('leafling', 'attack', 0.25))),
-        centred(420, 126, 56, drawn('gift', 56)),
-        centred(462, 134, 40, drawn('gift', 40)),
-      ),
+const morning = () =>
+  pageHead(
+    158,
+    land.sky(PAGE_HEAD, 178),
+    circle(330, 118, 130, { fill: glow('lamp'), opacity: 0.85 }),
+    land.peak(250, 90, 90),
+    land.peak(430, 84, 110),
+    land.cloud(360, 36, 0.6, 4),
+    land.hill(
+      [
+        [-20, 118],
+        [180, 100],
+        [420, 122],
+        [660, 96],
+      ],
+      140,
+      'meadow',
+      3,
     ),
+    land.motes(10, PAGE_HEAD * 0.6, 158, 3),
+    at(300, 112, land.flowers(14, 330, 40, 5)),
+    at(372, 128, zoom(0.5, land.tree('ginkgo', 4))),
+    mirrored(534, 152, -1, land.footShadow(46, 8), zoom(0.48, figure('leafling', 'attack', 0.25))),
+    centred(420, 126, 56, drawn('gift', 56)),
+    centred(462, 134, 40, drawn('gift', 40)),
   );
-};
 
 const shelf = sized(
   750,
