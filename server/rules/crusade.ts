@@ -37,17 +37,18 @@ export function refreshBands(player: Player): void {
   today.bands = drawBands(player);
 }
 
-/** The strong ones come to those who have grown, and seldom. None comes twice as long as there are others. */
+/** The strong ones come to those who have grown, and seldom. None comes twice as long as there are others. The easiest is first. */
 function drawBands(player: Player): TfMousterInfo[] {
   const { tables, chance } = player.world;
   const open = tables.crusadeEnemyDic.values.filter(({ level }) => level <= player.attribute(Attribute.LV));
   let left = open;
-  return Array.from({ length: BANDS }, () => {
+  const bands = Array.from({ length: BANDS }, () => {
     if (left.length === 0) left = open;
     const drawn = chance.weighted(left, ({ weight }) => weight);
     left = left.filter((one) => one !== drawn);
     return drawn ? bandOf(player, drawn.sid) : [];
-  }).flat();
+  });
+  return bands.flat().sort((a, b) => a.configId - b.configId);
 }
 
 const foesOf = (player: Player, configId: number): Side =>

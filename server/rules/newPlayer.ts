@@ -2,7 +2,7 @@ import { blankState, type Identity } from '../blankState.ts';
 import type { Player } from '../Player.ts';
 import type { World } from '../World.ts';
 import { startDay } from './days.ts';
-import { createDragon, refreshForce } from './dragons.ts';
+import { createDragon, type Grades, refreshForce } from './dragons.ts';
 import { openCells } from './levels.ts';
 import { sendMail } from './mails.ts';
 import { give, goodsOf } from './rewards.ts';
@@ -11,13 +11,16 @@ import { give, goodsOf } from './rewards.ts';
 const BELONGINGS =
   '401011001,20;401011002,5;401031001,30;401021001,10;401141001,2;401091001,1;409993001,5;401071010,10;414100211,1;431111001,1';
 
+/** Young dragons of the village: plain enough to find a partner soon. */
+const PLAIN: Grades = { atkQuality: 1, defQuality: 1, hpQuality: 1, spdQuality: 1 };
+
 /** A player with two dragons in the lineup and enough to try everything that is open. */
 export function createPlayer(world: World, identity: Identity): Player {
   const player = world.add(blankState(world, identity));
   startDay(player);
   openCells(player);
   for (const [cell, configId] of [110000001, 110000004].entries()) {
-    const pet = createDragon(player, { configId, gender: cell === 0 ? 1 : 0 });
+    const pet = createDragon(player, { configId, gender: cell === 0 ? 1 : 0, ...PLAIN });
     player.state.pets.push(pet);
     const place = player.state.lineup[cell];
     if (place) place.petId = pet.petId;

@@ -5,6 +5,8 @@ import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register,
 
 /** Dragons that each resident keeps on the market; together they offer every kind in both genders. */
 const OFFERED = 6;
+/** Two of three are given to whoever comes first, so that a quick match finds a partner for every kind. */
+const isGivenAtOnce = (place: number): boolean => Math.floor(place / 2) !== 1;
 
 /** Seconds that residents take to answer, on average; one in so many never does. */
 const SLOWNESS = 10;
@@ -31,7 +33,7 @@ export function offerDragons(resident: Player): void {
     if (state.pets.some((pet) => pet.configId === configId && pet.gender === gender && pet.nextRegisterTime)) continue;
     const pet = createDragon(resident, { configId, gender, lv: resident.attribute(Attribute.LV) });
     state.pets.push(pet);
-    register(resident, pet, at % 2 === 0, NO_LOCKS);
+    register(resident, pet, isGivenAtOnce(at - first), NO_LOCKS);
   }
 }
 

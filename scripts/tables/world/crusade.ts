@@ -72,12 +72,13 @@ function target(
 
 const memberSid = (index: number, place: number): number => 330000000 + (index + 1) * 1000 + place + 1;
 
-/** How far a keeper should have come for each number of stars. */
+/** How far a keeper should have come for each number of stars, and how the band compares with his dragons. */
 const LEVELS = [0, 11, 20, 32, 45];
+const FORCES = [0, 0.5, 0.8, 1, 1.1];
 
 export const CRUSADERS: readonly EnemyRow[] = TARGETS.flatMap(({ chief, band, stars }, index) => {
   const level = LEVELS[stars] ?? 1;
-  const force = keepersForce(level) * (0.74 + 0.09 * stars);
+  const force = keepersForce(level) * (FORCES[stars] ?? 1);
   const leader = wildDragon(chief);
   return [
     enemyRow(memberSid(index, 0), `${leader.name}头目`, leader, {

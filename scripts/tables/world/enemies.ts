@@ -38,11 +38,23 @@ const SLOT_LEVELS = [1, 1, 3, 6, 20];
 /** How much stronger the last gate is than the first one of the highest level. */
 const MASTERED = 0.36;
 
-/** A land begins gently and ends with its ruler; nobody is ever outnumbered. */
-function forceOf({ level, order, place, mastery }: Gate) {
+/** So many gates are won by who only does what the guide says. From then on it takes, ever more, all that keepers learn. */
+const GUIDED = 30;
+const LEARNING = 12;
+
+/** What the enemies have of a keeper's force. A land begins gently and ends with its ruler. */
+function shareOf({ order, place }: Gate): number {
+  const guided = 0.66 - 0.009 * order;
+  const usual = 0.62 + 0.29 * Math.min(1, order / 45) + 0.014 * place;
+  const learnt = Math.max(0, Math.min(1, (order - GUIDED) / LEARNING));
+  return guided + (usual - guided) * learnt;
+}
+
+/** Nobody is ever outnumbered. */
+function forceOf(gate: Gate) {
+  const { level, mastery } = gate;
   const count = SLOT_LEVELS.filter((slot) => slot <= level).length;
-  const trust = 0.62 + 0.29 * Math.min(1, order / 45);
-  return { force: keepersForce(level) * (trust + 0.014 * place) * (1 + MASTERED * mastery), companions: count - 1 };
+  return { force: keepersForce(level) * shareOf(gate) * (1 + MASTERED * mastery), companions: count - 1 };
 }
 
 const folkOf = (gate: Gate) => {
