@@ -21,6 +21,8 @@ const TABS = [GOODS, EQUIP, DEBRIS] as const;
 /** Without a tab, nobody could ever look at what is new of these. */
 const HIDDEN = [WAR_INFO, EGG] as const;
 const EQUIP_ROOM = 60;
+/** What a chest or a split brings comes as one change after the other; so long after the last one the bag is sorted. */
+const BURST = 100;
 
 type Entry = PropVo | EquipVo;
 
@@ -43,8 +45,7 @@ export class BagMediator extends Screen<BagViewUI> {
     this.hear(view.img_detailMask, 'click', this.putAway);
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
-    // What a chest or a split brings comes as one change after the other.
-    this.listen(EventManager.BAG_UPDATE, () => this.after(0, this.UpdateBagByEvent));
+    this.listen(EventManager.BAG_UPDATE, () => this.after(BURST, this.UpdateBagByEvent));
     this.answer(Protocol.RES_OPEN_BOX, ResOpenBoxHandler, ({ goodsList }) =>
       TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(goodsList), 22, '#EDE8DA'),
     );
