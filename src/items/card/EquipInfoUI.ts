@@ -21,10 +21,10 @@ const extra = <const I extends number>(i: I) =>
 const member = <const I extends number>(i: I) =>
   ({
     type: 'Box',
-    props: { x: 28 + (i % 2) * 252, y: 44 + Math.floor(i / 2) * 33 },
+    props: { x: 28 + (i % 2) * 252, y: 40 + Math.floor(i / 2) * 33 },
     child: [
-      image(`img_Case${i}`, { width: 236, height: 31, skin: 'common/board.png', sizeGrid: '14,16,14,16' }),
-      label(`lab_Case${i}`, { x: 12, y: 3, width: 212, fontSize: 22 }),
+      image(`img_Case${i}`, { height: 31, skin: 'common/board.png', sizeGrid: '14,16,14,16' }),
+      label(`lab_Case${i}`, { x: 12, y: 2, width: 212, fontSize: 22 }),
     ],
   }) as const;
 
@@ -32,11 +32,11 @@ const effect = <const N extends string>(name: N) =>
   ({
     type: 'Box',
     var: `spr_${name}Suit`,
-    props: { x: 20, height: 45 },
+    props: { x: 20, height: 42 },
     child: [
       image(`img_${name}Suit`, { width: 520, height: 40 }),
-      label(`lab_${name}SuitTip`, { x: 20, y: 8, fontSize: 23 }),
-      label(`lab_${name}SuitEft`, { x: 150, y: 8, width: 350, fontSize: 23 }),
+      label(`lab_${name}SuitTip`, { x: 20, y: 4, fontSize: 23 }),
+      label(`lab_${name}SuitEft`, { x: 150, y: 4, width: 350, fontSize: 23 }),
     ],
   }) as const;
 
@@ -53,7 +53,7 @@ export const EquipInfoUI = layout(
           {
             type: 'Box',
             var: 'box_BasePro',
-            props: { width: WIDTH, height: 102 },
+            props: { width: WIDTH, height: 98 },
             child: [
               heading('基础属性', 0, 0, 490),
               card(20, 38, 520, 56),
@@ -65,13 +65,13 @@ export const EquipInfoUI = layout(
           {
             type: 'Box',
             var: 'box_SuitBaseIInfo',
-            props: { width: WIDTH, height: 124 },
+            props: { width: WIDTH, height: 118 },
             child: [
               image('img_Suit', {
-                ...{ x: 20, width: 520, height: 116, skin: 'common/well.png', sizeGrid: '22,22,26,22' },
+                ...{ x: 20, width: 520, height: 112, skin: 'common/well.png', sizeGrid: '22,22,26,22' },
               }),
-              label('lab_SuitName', { x: 40, y: 10, fontSize: 25, bold: true, color: inks.head }),
-              label('lab_SuitCount', { y: 10, fontSize: 25, bold: true, color: inks.value }),
+              label('lab_SuitName', { x: 40, y: 7, fontSize: 25, bold: true, color: inks.head }),
+              label('lab_SuitCount', { y: 7, fontSize: 25, bold: true, color: inks.value }),
               member(0),
               member(1),
               member(2),

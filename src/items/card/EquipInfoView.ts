@@ -15,7 +15,7 @@ const grounds = {
 } as const;
 
 /** Below the heading of the set's effects. */
-const EFFECTS_Y = 42;
+const EFFECTS_Y = 40;
 
 /** What a piece of equipment gives: by itself, by its level, and as one of a set that a dragon wears. */
 export class EquipInfoView extends EquipInfoUI {
@@ -72,7 +72,7 @@ export class EquipInfoView extends EquipInfoUI {
     for (const [i, piece] of set.GetSuitCase().entries()) {
       const isWorn = places.has(i + 1);
       Object.assign(names[i] ?? {}, { text: piece?.name ?? '', color: isWorn ? color : QUIET, bold: isWorn });
-      Object.assign(boards[i] ?? {}, { visible: isWorn });
+      Object.assign(boards[i] ?? {}, { visible: isWorn, width: (names[i]?.textWidth ?? 0) + 24 });
     }
   }
 

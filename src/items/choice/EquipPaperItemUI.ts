@@ -4,7 +4,7 @@ import { board, button, image, inks, label, rowSkins, titleStyle } from '../../u
 
 const extra = <const I extends number>(i: I) =>
   label(`lab_extPro${i}`, {
-    ...{ x: 122 + (i % 2) * 166, y: 72 + Math.floor(i / 2) * 23, width: 160, fontSize: 18, color: inks.value },
+    ...{ x: 122 + (i % 2) * 166, y: 69 + Math.floor(i / 2) * 20, width: 160, fontSize: 17, color: inks.value },
   });
 
 /** A row of the lists from which blueprints and pieces are chosen. */
@@ -25,10 +25,10 @@ export class EquipPaperItemUI extends layout({
     },
     image('img_NameBg', { x: 112, y: 10, height: 34, skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
     label('lab_PaperName', { x: 124, y: 14, fontSize: 23, bold: true }),
-    label('lab_Suit', { y: 17, width: 150, fontSize: 17, color: inks.quiet }),
-    label('lab_attTip', { x: 122, y: 47, fontSize: 21, bold: true }),
-    label('lab_BaseProperty', { y: 47, fontSize: 21, bold: true, color: '#1f8d56' }),
-    label('lab_MasteryTip', { x: 122, y: 80, width: 320, fontSize: 20 }),
+    label('lab_Suit', { y: 17, fontSize: 17, color: inks.quiet }),
+    label('lab_attTip', { x: 122, y: 43, fontSize: 21, bold: true }),
+    label('lab_BaseProperty', { y: 43, fontSize: 21, bold: true, color: '#1f8d56' }),
+    label('lab_MasteryTip', { x: 122, y: 77, width: 320, fontSize: 20 }),
     extra(0),
     extra(1),
     extra(2),

@@ -12,6 +12,8 @@ import { IntensifySucceedMediator } from './IntensifySucceedMediator';
 import { luckOf, stepOf, takesStone } from './steps';
 
 const LUCK_STONE = 409991201;
+/** How far to the right the card of what is stands when nothing follows. */
+const ALONE = 194;
 
 interface Attempt {
   readonly piece: EquipVo | undefined;
@@ -68,7 +70,8 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     const row = stepOf(configId, addLv);
     this.step = row && addLv < row.lvLimit ? row : undefined;
     this.showPiece(row?.lvLimit ?? addLv);
-    const { box_Next, spr_Cost, lab_LimitTip } = this.view;
+    const { box_Now, box_Next, spr_Cost, lab_LimitTip } = this.view;
+    box_Now.x = this.step ? 0 : ALONE;
     box_Next.visible = this.step !== undefined;
     spr_Cost.visible = this.step !== undefined;
     lab_LimitTip.visible = this.step === undefined;

@@ -27,10 +27,16 @@ export class EquipIntensifyUI extends layout({
     label('lab_Name', { x: 249, y: 434, width: 252, align: 'center', fontSize: 26, bold: true, color: COLORS.ink }),
     label('lab_Intensify', { x: 249, y: 469, width: 252, align: 'center', ...plain }),
     sheet(10, 548, 730, 640),
-    card(38, 576, 286, 132),
-    words('强化前', { ...column(38), y: 588, font: 'title', fontSize: 25, color: inks.head }),
-    label('lab_lv', { ...column(38), y: 628, fontSize: 23 }),
-    label('lab_curProperty', { ...column(38), y: 662, fontSize: 25, bold: true }),
+    {
+      type: 'Box',
+      var: 'box_Now',
+      child: [
+        card(38, 576, 286, 132),
+        words('强化前', { ...column(38), y: 588, font: 'title', fontSize: 25, color: inks.head }),
+        label('lab_lv', { ...column(38), y: 628, fontSize: 23 }),
+        label('lab_curProperty', { ...column(38), y: 662, fontSize: 25, bold: true }),
+      ],
+    },
     {
       type: 'Box',
       var: 'box_Next',

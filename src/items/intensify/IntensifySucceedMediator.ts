@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import type { Sprite } from '../../engine';
+import { type Sprite, stopTweens } from '../../engine';
 import { type EquipVo, pages } from '../../state';
 import { Screen } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
@@ -93,7 +93,10 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     }
     this.animation?.dispose();
     this.view.img_ProMask.visible = true;
-    for (const [part, x] of this.places) Object.assign(part, { x, alpha: 1 });
+    for (const [part, x] of this.places) {
+      stopTweens(part);
+      Object.assign(part, { x, alpha: 1 });
+    }
     this.aniIsEnd = true;
   }
 }

@@ -22,7 +22,7 @@ const choice = <const I extends number>(quality: I, text: string) =>
       },
       words(text, { x: 106, y: 30, fontSize: 25, bold: true, color: inks.head }),
       image(`img_box${quality}`, { x: 436, y: 17, width: 54, height: 54, skin: 'common/cell.png' }),
-      image(`img_check${quality}`, { x: 438, y: 16, skin: 'common/img_tip_ysz.png', visible: false }),
+      image(`img_check${quality}`, { x: 443, y: 25, skin: 'common/img_tip_ysz.png', visible: false }),
     ],
   }) as const;
 

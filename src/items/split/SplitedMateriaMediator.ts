@@ -1,8 +1,12 @@
 import { RoleAttributeType } from '../../core';
-import { layout } from '../../engine';
+import { layout, type Sprite } from '../../engine';
 import type { Goods } from '../../net';
 import { GoodsIcon, Screen } from '../../ui';
 import { button, framedWindow, inks, STAGE, words } from '../../ui/parts';
+
+const COLUMNS = 3;
+/** From one icon to the next. */
+const PITCH = 150;
 
 const SplitedMateriaUI = layout({
   type: 'View',
@@ -20,7 +24,7 @@ const SplitedMateriaUI = layout({
     {
       type: 'List',
       var: 'list_Materia',
-      props: { x: 165, y: 516, width: 420, height: 280, repeatX: 3, spaceX: 30, spaceY: 24, vScrollBarSkin: '' },
+      props: { x: 165, y: 520, width: 420, height: 280, repeatX: COLUMNS, spaceX: 30, spaceY: 24, vScrollBarSkin: '' },
       child: [{ type: 'View', runtime: GoodsIcon, renderType: 'render' }],
     },
     button('btn_Sure', '确定', 'jade', { x: 265, y: 824, width: 220, height: 80 }),
@@ -39,6 +43,15 @@ export class SplitedMateriaMediator extends Screen<InstanceType<typeof SplitedMa
     this.closeBeside();
     this.tapWithSound(view.btn_Sure, 'determine_click', this.dispose);
     this.fill(view.list_Materia, this.goodsList, this.drawGoods);
+    this.centre(view.list_Materia);
+  }
+
+  /** A single line stands in the middle. */
+  private centre(list: Sprite): void {
+    const free = COLUMNS - this.goodsList.length;
+    if (free < 0) return;
+    list.x += (free * PITCH) / 2;
+    list.y += 66;
   }
 
   private drawGoods(icon: GoodsIcon, goods: Goods): void {
