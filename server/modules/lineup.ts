@@ -46,8 +46,7 @@ function swapped(player: Player, gridList: PetGridInfo[]): PetGridInfo[] {
 
 function wished({ state }: Player, type: Change, gridList: PetGridInfo[]): PetGridInfo[] {
   if (type === Change.TAKE) return gridList.map(({ gridId }) => ({ gridId, petId: 0n }));
-  // Not the request's own records: these would travel back without their dragons' ids.
-  if (type !== Change.ALL) return gridList.map(({ gridId, petId }) => ({ gridId, petId }));
+  if (type !== Change.ALL) return gridList;
   return state.lineup.map(({ gridId }) => ({
     gridId,
     petId: gridList.find((cell) => cell.gridId === gridId)?.petId ?? 0n,

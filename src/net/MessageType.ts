@@ -8,6 +8,15 @@ export type Given<T> = T extends readonly (infer E)[]
     ? { readonly [K in keyof T]?: Given<T[K]> }
     : T;
 
+/** The library writes a 64-bit integer from its two halves, and none that is 0. */
+function writable(value: unknown): unknown {
+  if (typeof value === 'bigint')
+    return { low: Number(BigInt.asUintN(32, value)), high: Number(BigInt.asUintN(32, value >> 32n)) };
+  if (Array.isArray(value)) return value.map(writable);
+  if (!(value instanceof Object)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, writable(field)]));
+}
+
 /**
  * One message of the schemas. In a decoded message every field reads as its default when it was not sent: 0, 0n, '',
  * false or an empty list; only a record is undefined then. What was sent are the message's own properties.
@@ -16,7 +25,7 @@ export class MessageType<M> {
   constructor(private readonly type: Type) {}
 
   encode(fields: Given<M>): Uint8Array {
-    return this.type.encode(this.type.fromObject(fields as object)).finish();
+    return this.type.encode(writable(fields) as object).finish();
   }
 
   /** Without a body the message has every field at its default. Throws on bytes that are no such message. */

@@ -199,6 +199,14 @@ describe('answers', () => {
     expect([(empty as Messages['ResPetLock']).petId, (empty as Messages['ResPetLock']).isLock]).toEqual([0n, false]);
   });
 
+  test('records that came can be sent on as they are', () => {
+    const type = defineProtoClass('ReqPetAlterGrid');
+    const gridList = [2n ** 63n + 1n, 0n, 7n].map((petId, gridId) => ({ gridId, petId }));
+    const came = type?.decode(type.encode({ type: 1, gridList }));
+    expect(came?.gridList).toMatchObject(gridList);
+    expect(type?.decode(type.encode({ gridList: came?.gridList ?? [] })).gridList).toEqual(came?.gridList);
+  });
+
   test('a body that is no such message is dropped, the next one is heard', async () => {
     const good = message('ResPetLock', { petId: 4n });
     expect(await hear(new Uint8Array([9, 1, 2]), good)).toEqual([{ petId: 4n }]);
