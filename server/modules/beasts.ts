@@ -18,6 +18,7 @@ import {
   worldBeasts,
 } from '../rules/hunts.ts';
 import { isOn, nextRaid, tellRaid } from '../rules/raids.ts';
+import type { World } from '../World.ts';
 
 const SECOND = 1000;
 const NOT_RANKED = -1;
@@ -105,8 +106,10 @@ export const endings: ServerModule['endings'] = {
   [clanBeasts.type]: endOf(clanBeasts),
 };
 
-export const turn = payHunters;
-export const pass = tellRaid;
+export function turn(world: World, from: number, to: number): void {
+  payHunters(world);
+  tellRaid(world, from, to);
+}
 
 /** Residents hunt one of the beasts they can reach; whoever has fought enough is refused like any player. */
 export function live(resident: Player): void {

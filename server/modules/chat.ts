@@ -4,6 +4,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { Channel, isResident, recall, say } from '../rules/chat.ts';
 import { answerFriend, inspire } from '../rules/chatAnswers.ts';
+import { announceChampion } from '../rules/chatNotices.ts';
 import { whisper } from '../rules/chatPrivate.ts';
 import { clanOf, membersOf } from '../rules/clans.ts';
 import { friendOf } from '../rules/friendship.ts';
@@ -52,7 +53,11 @@ export const requests: Requests = {
   },
 };
 
-export { recall as greet };
+/** The champion is announced last, or he would hear of himself twice. */
+export function greet(player: Player): void {
+  recall(player);
+  announceChampion(player);
+}
 
 function checkLine(line: string): void {
   if (!line || line.length > LONGEST) refuse(Reason.BAD_REQUEST);

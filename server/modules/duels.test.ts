@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import { Reason } from '../Refusal.ts';
 import { closeLate, Stake } from '../rules/duels.ts';
 import type { TestClient } from '../testClient.ts';
@@ -44,6 +45,8 @@ test('the winner gets the deposit back and most of the other one', async () => {
     { isWin: false, goodsList: [{ id: Attribute.GOLD, num: 1000n }] },
   ]);
   expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
+  const { notice } = await ben.next(Protocol.RES_CHAT_NOTICE);
+  expect(notice).toMatchObject({ configId: NoticeKind.DUEL, args: ['ann', 'ben'] });
 });
 
 test('whoever is refused, withdraws or waits in vain gets the deposit back', async () => {

@@ -5,7 +5,18 @@ import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
 import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
-import { accept, cancel, closeLate, invitationTo, invite, isBusy, Stake, settle, TIME } from '../rules/duels.ts';
+import {
+  accept,
+  cancel,
+  closeLate,
+  invitationTo,
+  invite,
+  isBusy,
+  Stake,
+  settle,
+  TIME,
+  tellOutcome,
+} from '../rules/duels.ts';
 
 /** Seconds that a resident takes to answer, on average. */
 const SLOWNESS = 5;
@@ -32,7 +43,9 @@ export const requests: Requests = {
 
 export const endings: ServerModule['endings'] = {
   [BattleType.PVP_PK](player, { isWin, about }) {
-    player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: settle(player, about.stake, isWin) });
+    const { stake, rival } = about;
+    player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: settle(player, stake, isWin) });
+    tellOutcome(player, rival, stake, isWin);
   },
 };
 

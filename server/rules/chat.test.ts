@@ -5,10 +5,12 @@ import { turn } from '../modules/chatTalk.ts';
 import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
+import { comeIn } from './arena.ts';
 import { announce, Channel, say } from './chat.ts';
 import { clanOf, found, join } from './clans.ts';
 import { createDragon } from './dragons.ts';
 import { createPlayer } from './newPlayer.ts';
+import { tellRaid } from './raids.ts';
 
 let world: TestWorld;
 let ann: TestClient;
@@ -85,6 +87,23 @@ test('friends talk in private; who is away hears nothing, and a friend who lives
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('云溪')), Protocol.RES_FRIEND_CHAT);
   world.clock.now += 10_000;
   expect(await ann.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('云溪'), toPlayerId: id('ann') });
+});
+
+test('the champion of the arena and the giant beasts do not come unheard', async () => {
+  const { world: realm } = world.server;
+  const noon = new Date(realm.now()).setHours(12, 0, 0, 0);
+  world.change('ann', comeIn);
+  const eve = await world.enter('eve');
+  ann = await world.enter('ann');
+  realm.serve(undefined, () => tellRaid(realm, noon - 1000, noon));
+  for (const client of [ann, eve]) {
+    const champion = await client.next(Protocol.RES_CHAT_NOTICE);
+    expect(champion.notice).toMatchObject({ configId: NoticeKind.CHAMPION, args: ['ann'], urlArgs: [`${id('ann')}`] });
+    expect((await client.next(Protocol.RES_CHAT_NOTICE)).notice).toMatchObject({ configId: NoticeKind.BEAST });
+  }
+  expect((await ann.next(Protocol.RES_CHAT_RECORD)).noticeList).toEqual([]);
+  const later = await (await world.enter('fay')).next(Protocol.RES_CHAT_RECORD);
+  expect(later.noticeList.map(({ configId }) => configId)).toEqual([NoticeKind.BEAST, NoticeKind.CHAMPION]);
 });
 
 test('seventy lines and notices are kept, the newest first', async () => {

@@ -8,6 +8,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { isResident } from './chat.ts';
+import { announceDuel } from './chatNotices.ts';
 import { add, pay } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { TalentSet } from './talents.ts';
@@ -139,8 +140,17 @@ export function accept(invited: Player, challengerId: bigint): void {
   const deposit = depositOf(stake);
   for (const one of [challenger, invited]) {
     if (deposit) one.setAttribute(deposit.counter, one.attribute(deposit.counter) + 1);
-    show(one, result, { stake });
+    const rival = one === challenger ? id : challengerId;
+    show(one, result, { stake, rival });
   }
+}
+
+/** Everybody hears of it once the winner has seen the fight. Residents don't watch: the loser tells for them. */
+export function tellOutcome(player: Player, rivalId: bigint, stake: Stake, isWin: boolean): void {
+  const rival = player.world.edit(rivalId);
+  if (!rival || !(isWin || isResident(rival))) return;
+  const [winner, loser] = isWin ? [player, rival] : [rival, player];
+  announceDuel(winner, loser, stake !== Stake.NOTHING);
 }
 
 /** Pays the winner out of both deposits; answers what was won or lost. */

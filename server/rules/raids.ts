@@ -1,11 +1,10 @@
-import { Protocol } from '../../src/net/Protocol.ts';
-import type { Player } from '../Player.ts';
+import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
+import type { World } from '../World.ts';
+import { announce } from './chat.ts';
 
 /** The giant beasts come at these hours of the server's clock, and stay for an hour. */
 const HOURS = [12, 20];
 const LENGTH = 3_600_000;
-/** A row of `broadcast_info.xml`. */
-const RAID_NOTICE = 7;
 
 export interface Raid {
   /** In milliseconds. */
@@ -23,9 +22,7 @@ export function nextRaid(now: number): Raid {
 export const isOn = ({ begin }: Raid, now: number): boolean => begin <= now;
 
 /** Announces a raid that begins between two moments. */
-export function tellRaid(player: Player, from: number, to: number): void {
+export function tellRaid(world: World, from: number, to: number): void {
   const { begin } = nextRaid(to);
-  if (begin <= from || begin > to) return;
-  const notice = { id: BigInt(begin), configId: RAID_NOTICE, args: [], urlArgs: [] };
-  player.send(Protocol.RES_CHAT_NOTICE, { notice });
+  if (begin > from && begin <= to) announce(world, NoticeKind.BEAST, []);
 }
