@@ -13,15 +13,7 @@ afterAll(() => game.close());
 /** Enters as somebody who stands before this gate, and taps its challenge. */
 async function challenge(name: string, gate: number): Promise<void> {
   await game.comeBack(name, { [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate });
-  await site.rest(1500);
-  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
-  await game.tap('btnWorldMap');
-  await game.sees('imgBlock0');
-  await site.rest(2500);
-  await game.tap('imgBlock0');
-  await game.sees('listGate');
-  while (!(await site.isShown('btnChanllege'))) await site.drag(375, 1000, 0, -600);
-  await game.tap('btnChanllege');
+  await game.challenge();
 }
 
 test('a gate that fits is won; its spoils are shown, and the fight on the tab goes on', async () => {

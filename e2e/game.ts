@@ -152,10 +152,9 @@ export class Game {
   async bring(building: string): Promise<void> {
     await this.sees(building);
     await this.until(`${building} in the window`, async () => {
-      const [x] = await this.site.middle(building);
+      const x = await this.site.across(building);
       if (x > 60 && x < 690) return true;
-      const way = Math.max(-600, Math.min(600, 375 - x));
-      await this.site.drag(375 - way / 2, 640, way, 0);
+      await this.site.dragBy(Math.max(-600, Math.min(600, 375 - x)), 0);
       await this.site.rest(700);
       return false;
     });
@@ -166,7 +165,7 @@ export class Game {
     await this.tap('btnWorldMap');
     await this.tap('imgBlock0');
     await this.sees('listGate');
-    while (!(await this.site.isShown('btnChanllege'))) await this.site.drag(375, 1000, 0, -600);
+    while (!(await this.site.isShown('btnChanllege'))) await this.site.dragBy(0, -600);
     await this.tap('btnChanllege');
   }
 

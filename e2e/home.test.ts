@@ -58,7 +58,7 @@ test('the village is dragged from end to end, and every building answers a tap',
   await game.sees('btnDragonHouse');
   const visited = new Set<string>();
   for (const way of [600, 600, 600, -600, -600, -600, -600]) {
-    await site.drag(375 - way / 2, 640, way, 0);
+    await site.dragBy(way, 0);
     await site.rest(700);
     for (const building of await site.fieldsInView(/^btn_?[A-Z]/, 'sprElements')) {
       if (visited.has(building)) continue;

@@ -64,18 +64,16 @@ export class Site {
     })`);
   }
 
-  /** The game stands still, and draws only what it is asked for with `step`. */
+  /** The game stands still, with all that it times, and goes on only with `step`. */
   async hold(): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.manual())`);
-  }
-
-  async go(): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.automatic())`);
+    await this.page.evaluate(`import('/src/engine/testClock.ts').then(({ TestClock }) => {
+      globalThis.clock = new TestClock(Date.now());
+    })`);
   }
 
   /** Plays one frame of that length. */
   async step(ms: number): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.step(${ms}))`);
+    await this.page.evaluate(`clock.step(${ms})`);
   }
 
   /** A property of the first control that is the field `name` of some layout. */
@@ -173,6 +171,19 @@ export class Site {
     await this.page.mouse.down();
     await this.page.mouse.move(x + way, y + way, { steps: 3 });
     await this.page.mouse.up();
+  }
+
+  /** Where the middle of a control lies, from the left edge of the stage. */
+  across(name: string): Promise<number> {
+    return this.#ask(name, 'control.toStage(control.width / 2, 0).x');
+  }
+
+  /** Drags by so many pixels of the stage, through the middle of the window. */
+  async dragBy(wayX: number, wayY: number): Promise<void> {
+    const { width, height } = this.page.viewportSize() ?? AS_THE_STAGE.viewport;
+    const scale = width / AS_THE_STAGE.viewport.width;
+    const [x, y] = [wayX * scale, wayY * scale];
+    await this.drag((width - x) / 2, (height - y) / 2, x, y);
   }
 
   /** Drags slowly enough for the page to follow, and rests before letting go. */

@@ -1,4 +1,4 @@
-import { useHost } from './clock';
+import { host, useHost } from './clock';
 import { frames } from './time';
 
 interface Timer {
@@ -10,17 +10,18 @@ interface Timer {
 
 /** One clock for the frames and the host's timers, which only moves when a test moves it. */
 export class TestClock {
-  private time = 1_700_000_000_000;
   private readonly timers = new Set<Timer>();
 
-  constructor() {
+  constructor(private time = 1_700_000_000_000) {
     frames.manual();
     const start = (fn: () => void, ms: number, interval?: number): Timer => {
       const timer = { due: this.time + ms, fn, interval };
       this.timers.add(timer);
       return timer;
     };
-    const stop = (timer: unknown) => this.timers.delete(timer as Timer);
+    const { clearTimeout } = host;
+    // What was started before goes by the clock of its time.
+    const stop = (timer: unknown) => this.timers.delete(timer as Timer) || clearTimeout(timer);
     useHost({
       now: () => this.time,
       setTimeout: (fn, ms) => start(fn, ms),
