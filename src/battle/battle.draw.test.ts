@@ -145,18 +145,18 @@ test('the land passes at three speeds, begins anew at its end, and stands still 
     return strips.map(({ fx }) => fx);
   };
   expect([places(18), places(1), places(13)]).toEqual([
-    [18, 54, 90],
-    [19, 57, 0],
-    [32, 3, 65],
+    [18, 54, 0],
+    [19, 57, 5],
+    [32, 6, 70],
   ]);
   const enemiesMove = vi.fn();
   Object.assign(map, { enemyMoveByMap: enemiesMove, enemyMoveSwitch: true });
   map.setBattleScroll(false);
-  expect(places(2)).toEqual([32, 3, 65]);
-  expect(enemiesMove.mock.calls).toEqual([[3], [3]]);
+  expect(places(2)).toEqual([32, 6, 70]);
+  expect(enemiesMove.mock.calls).toEqual([[6]]);
   map.setBattleScroll(true);
   map.mapScrollSwitch = false;
-  expect(places(1)).toEqual([32, 3, 65]);
+  expect(places(1)).toEqual([32, 6, 70]);
   map.dispose();
   expect([bgLayer.childCount, bgNearLayer.childCount]).toEqual([0, 0]);
   Object.assign(map, { mapScrollSwitch: true, enemyMoveSwitch: false });

@@ -15,6 +15,7 @@ const HURRIED_PICTURE = 1000;
 
 const steps = new Map<Phase, Set<Step>>(phases.map((phase) => [phase, new Set()]));
 let time = 0;
+let passed = 0;
 let frame = 0;
 let isManual = false;
 let isRunning = false;
@@ -30,6 +31,7 @@ function runPhase(phase: Phase, ms: number): void {
 /** All of a frame but its picture. */
 function advance(ms: number): void {
   time += ms;
+  passed = ms;
   frame++;
   for (const phase of phases) if (phase !== 'picture') runPhase(phase, ms);
 }
@@ -68,6 +70,10 @@ export const frames = {
   /** Engine time in milliseconds since the start. */
   get time(): number {
     return time;
+  },
+  /** How many of them this frame takes: for what moves in every frame. */
+  get passed(): number {
+    return passed;
   },
   /** The stage starts the clock when it can draw. */
   start(): void {

@@ -2,6 +2,10 @@ import { FontClip, HtmlText, Image, Label, type Sprite } from '../engine';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
 const GRAVITY = 9.8;
+/** Milliseconds in which `t` grows by `addValue`. */
+const STEP = 33;
+/** The last part of its time, in which a tip fades. */
+const FADING = 0.2;
 
 /** Launch speed and angle of something thrown; the path is measured in pixels for each unit of `t`. */
 interface Throw {
@@ -94,12 +98,13 @@ export class FloatFontTips extends Label {
     this.throwFrom(parent, sx, sy, thrown(style.speed || 10, style.angle || 70), 0.4, 7);
   }
 
-  floatOutsideFrameLoop(): void {
+  floatOutsideFrameLoop(ms: number): void {
     if (this.t >= this.endTime) {
       this.dispose();
       return;
     }
-    this.t += this.addValue;
+    this.t += (this.addValue * ms) / STEP;
+    this.alpha = Math.min(1, Math.max(0, 1 - this.t / this.endTime) / FADING);
     this.step();
   }
 
@@ -129,12 +134,12 @@ export class FloatFontTips extends Label {
     this.endTime = endTime;
     this.t = 0;
     this.isEnd = false;
+    this.alpha = 1;
     parent.addChild(this);
   }
 
   private bigger(): void {
-    const scale = this.t / 10;
-    if (scale <= 1) this.grow(scale);
+    this.grow(Math.min(1, this.t / 10));
   }
 
   private fly(): void {

@@ -4,12 +4,8 @@ import { CommonUtil } from './CommonUtil';
 
 /** A picture that moves past without end: behind its right edge its beginning is shown once more. */
 export class TextureLoopMove extends Sprite {
-  /** Pixels per step. */
-  scrollXSpeed = 0;
-  scrollYSpeed = 0;
-  /** The point of the picture that lies in the view's corner. */
+  /** The column of the picture that lies at the view's left edge. */
   fx = 0;
-  fy = 0;
   private url = '';
   private texture: Texture | undefined;
   private readonly picture = this.addChild(new Sprite());
@@ -31,24 +27,19 @@ export class TextureLoopMove extends Sprite {
     return this.texture?.width ?? 0;
   }
 
-  /** One step, at the given speeds from now on; without a picture nothing moves. */
-  onScroll(speedX = 0, speedY = 0): void {
+  /** Goes on by so many pixels; without a picture nothing moves. */
+  onScroll(way: number): void {
     if (!this.texture) return;
-    this.scrollXSpeed = speedX || this.scrollXSpeed;
-    this.scrollYSpeed = speedY || this.scrollYSpeed;
-    this.fx += this.scrollXSpeed;
-    this.fy += this.scrollYSpeed;
-    if (this.fx > this.mapWidth) this.fx = 0;
-    this.moveWindow();
+    this.fx = (this.fx + way) % this.mapWidth;
+    this.picture.x = -this.fx;
   }
 
   /** Lets the picture go; another one can be shown. */
   dispose(): void {
     this.forget();
     this.fx = 0;
-    this.fy = 0;
+    this.picture.x = 0;
     this.picture.draw.clear();
-    this.moveWindow();
   }
 
   protected loadMapCompleted(texture: Texture, visualWidth: number): void {
@@ -66,10 +57,5 @@ export class TextureLoopMove extends Sprite {
     if (this.url) CommonUtil.disposeTexture(this.url);
     this.url = '';
     this.texture = undefined;
-  }
-
-  private moveWindow(): void {
-    this.picture.x = -this.fx;
-    this.picture.y = -this.fy;
   }
 }

@@ -1,5 +1,4 @@
-import { LoopManager } from '../core';
-import { type Sprite, timers } from '../engine';
+import { frames, type Sprite, timers } from '../engine';
 import { FloatColumn } from './FloatColumn';
 import { type DigitsStyle, FloatFontTips } from './FloatFontTips';
 import { FloatLine, type Gain } from './FloatLine';
@@ -20,7 +19,6 @@ export class TipsManager {
     ObjectPoolUtil.fill(ObjectPoolUtil.FLOAT_FONT_TIPS, TIPS, () => new FloatFontTips());
   }
 
-  readonly loopKey = 'TipsManager';
   private readonly floatFonts: FloatFontTips[] = [];
   private readonly column = new FloatColumn();
 
@@ -82,15 +80,15 @@ export class TipsManager {
     if (!tip) return;
     show(tip);
     this.floatFonts.push(tip);
-    LoopManager.ins.addLoop(33, this, this.floatFrameLoop);
+    timers.everyFrames(1, this, this.floatFrameLoop);
   }
 
   private floatFrameLoop(): void {
-    if (this.floatFonts.length === 0) LoopManager.ins.removeLoop(this);
     for (let i = this.floatFonts.length - 1; i >= 0; i--) {
       const tip = this.floatFonts[i];
-      tip?.floatOutsideFrameLoop();
+      tip?.floatOutsideFrameLoop(frames.passed);
       if (!tip || tip.isEnd) this.floatFonts.splice(i, 1);
     }
+    if (this.floatFonts.length === 0) timers.stop(this, this.floatFrameLoop);
   }
 }

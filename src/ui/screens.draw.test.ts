@@ -301,24 +301,26 @@ test('a question asked over a notice without buttons has its own, and lies over 
   view.destroy();
 });
 
-test('the 31st tip is not shown; all come back to the pool, also from a screen that has closed under them', async () => {
+const playFor = (ms: number) => {
+  for (let i = 0; i < ms; i += 20) frames.step(20);
+};
+
+test('the 31st tip is not shown; all come back to the pool, also from a screen that has closed under them', () => {
   const { borrowObjcet, idleCount, stillObject, FLOAT_FONT_TIPS } = ObjectPoolUtil;
   const view = uiLayer.addChild(box());
   const tips = () => view.childCount;
-  await vi.waitFor(() => expect(idleCount(FLOAT_FONT_TIPS)).toBe(30), { timeout: 5000 });
+  playFor(2000);
   for (let i = 0; i < 40; i++) TipsManager.ins.showBigger(`${i}`, 20, '#ffffff', view, 100, 100);
   expect([idleCount(FLOAT_FONT_TIPS), tips()]).toEqual([0, 30]);
   view.destroy();
-  await vi.waitFor(() => expect(idleCount(FLOAT_FONT_TIPS)).toBe(30), { timeout: 5000 });
+  playFor(1000);
+  expect(idleCount(FLOAT_FONT_TIPS)).toBe(30);
   const tip = borrowObjcet<Sprite>(FLOAT_FONT_TIPS);
   expect(tip?.destroyed).toBe(false);
   if (tip) stillObject(FLOAT_FONT_TIPS, tip);
 });
 
 test('gains come line after line and lie apart; the same refusal again keeps the first on', () => {
-  const playFor = (ms: number) => {
-    for (let i = 0; i < ms; i += 20) frames.step(20);
-  };
   for (const line of [...tipLayer.children]) line.destroy();
   TipsManager.ins.showCenterFloatMsgsByDelTime(['金贝*5', '金贝*5', '一块很旧的龙鳞*1'], 22, '#EDE8DA', 300);
   playFor(900);

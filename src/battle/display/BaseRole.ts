@@ -1,5 +1,5 @@
 import { consoleLog, GameConfig } from '../../core';
-import { Image, type Point, type Sprite, timers } from '../../engine';
+import { Image, type Point, type Sprite, stopTweens, timers, tween } from '../../engine';
 import type { BaseRoleVo, BuffInfo } from '../../state';
 import { ClientComData } from '../../tables';
 import { LayerManager, TipsManager } from '../../ui';
@@ -24,6 +24,9 @@ const BESIDE_HEAD = 95;
 const THROW = 185;
 const HEAD = 1;
 const BODY = 5;
+/** How long the fallen of the idle fight lie there, and how long of it they fade. */
+const LYING = 1000;
+const FADING = 300;
 
 const isBoss = ({ configId }: RoleValue): boolean => String(configId).startsWith('500');
 
@@ -164,15 +167,18 @@ export class BaseRole extends RoleModel {
 
   /** Leaves the field after a second, unless it is taken apart before. */
   setVisible(bool: boolean): void {
-    timers.once(1000, this, this.vanish, [bool]);
+    timers.once(LYING, this, this.vanish, [bool]);
+    if (!bool) tween(this, { alpha: 0 }, FADING, { delay: LYING - FADING });
   }
 
   /** Scrolls with the map; only enemies do. */
-  moveByMap(_speed: number): void {}
+  moveByMap(_way: number): void {}
 
   /** Takes the figure apart for its pool. */
   dispose(): void {
     timers.stopOwner(this);
+    stopTweens(this);
+    this.alpha = 1;
     this.removeSelf();
     this.disposeBattleEndView();
     this.releaseModel();

@@ -25,10 +25,10 @@ export class Enemy extends BaseRole {
     this.standAt(baseRoleVo.posPoint);
   }
 
-  override moveByMap(speed: number): void {
+  override moveByMap(way: number): void {
     const goal = this.baseRoleVo?.posPoint.x;
     if (goal === undefined || this.x <= goal) return;
-    this.x -= speed;
+    this.x = Math.max(goal, this.x - way);
     if (this.x <= goal) EventManager.ins.dispatchEvent(EventManager.ENEMY_RUNTO_COMPLETE);
   }
 }

@@ -94,7 +94,7 @@ test('an enemy of the idle fight walks in and tells when it stands', () => {
   for (let i = 0; i < 10; i++) enemy.moveByMap(100);
   EventManager.ins.removeOwner(enemy);
   expect(arrived).toHaveBeenCalledOnce();
-  expect(enemy.x).toBe(75);
+  expect(enemy.x).toBe(100);
 });
 
 test.each([

@@ -27,7 +27,7 @@ export class LoopBattleEngine {
   private isBossTurn = true;
 
   run(): void {
-    MapManager.ins.enemyMoveByMap = (speed) => this.roleMgr.enemyMoveByMap(speed);
+    MapManager.ins.enemyMoveByMap = (way) => this.roleMgr.enemyMoveByMap(way);
     LoopManager.ins.addLoop(SECOND, this, this.runUpdate);
   }
 

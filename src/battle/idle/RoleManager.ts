@@ -59,8 +59,8 @@ export class RoleManager {
     this.produceEnemy(toChallengePetList, true);
   }
 
-  enemyMoveByMap(speed: number): void {
-    for (const role of this.enemyRoles) role.moveByMap(speed);
+  enemyMoveByMap(way: number): void {
+    for (const role of this.enemyRoles) role.moveByMap(way);
   }
 
   heroStand(): void {

@@ -12,7 +12,8 @@ const pictures: Record<MapType, string> = {
 export class MapLoopEngine extends TextureLoopMove {
   constructor(
     private readonly mapType: MapType,
-    override scrollXSpeed: number,
+    /** Pixels per step of the land. */
+    readonly scrollXSpeed: number,
   ) {
     super();
   }

@@ -1,13 +1,14 @@
-import { BattleType, GameConfig, LoopManager, MapType } from '../../core';
+import { BattleType, GameConfig, MapType } from '../../core';
+import { frames, timers } from '../../engine';
 import { battleLayout, GameDataManager } from '../../state';
 import { LayerManager } from '../../ui';
 import { MapLoopEngine } from './MapLoopEngine';
 
-/** Milliseconds from one step of the land to the next. */
+/** Milliseconds of one step of the land. */
 const STEP = 30;
 /** Where the near strip has its foot. */
 const NEAR_FOOT = 880;
-/** How fast the middle strip passes, and with it whoever stands on the ground. */
+/** How far the middle strip passes in a step, and with it whoever stands on the ground. */
 const GROUND_SPEED = 3;
 
 /** The beginnings of the settings that hold the grid of each family of fights. */
@@ -27,15 +28,14 @@ export class MapManager {
     return MapManager.instance;
   }
 
-  readonly loopKey = 'MapManager';
   /** The map that is shown; 0 for none. */
   curLoopMapId = 0;
   /** Off while blows are exchanged: then nothing moves. */
   mapScrollSwitch = true;
   /** On while enemies come in with the ground. */
   enemyMoveSwitch = false;
-  /** Moves the enemies of the idle fight by a step of the ground. */
-  enemyMoveByMap: (speed: number) => void = () => {};
+  /** Moves the enemies of the idle fight with the ground. */
+  enemyMoveByMap: (way: number) => void = () => {};
   /** Off while the battle tab is hidden: the land stands still, the enemies do not. */
   private battleScroll = true;
   private strips: MapLoopEngine[] = [];
@@ -60,7 +60,7 @@ export class MapManager {
     this.addStrip(MapType.FAR_MAP, 1, LayerManager.BG_LAYER);
     this.addStrip(MapType.BACKGROUND_MAP, GROUND_SPEED, LayerManager.BG_LAYER);
     this.addStrip(MapType.NEAR_MAP, 5, LayerManager.BG_NEAR_LAYER, NEAR_FOOT);
-    LoopManager.ins.addLoop(STEP, this, this.mapMoveLoop);
+    timers.everyFrames(1, this, this.mapMoveLoop);
     GameDataManager.ins.calMapRowColPosPoint();
   }
 
@@ -76,15 +76,16 @@ export class MapManager {
   }
 
   dispose(): void {
-    LoopManager.ins.removeLoop(this);
+    timers.stopOwner(this);
     this.removeStrips();
     this.curLoopMapId = 0;
   }
 
   private mapMoveLoop(): void {
     if (!this.mapScrollSwitch) return;
-    if (this.battleScroll) for (const strip of this.strips) strip.onScroll();
-    if (this.enemyMoveSwitch) this.enemyMoveByMap(GROUND_SPEED);
+    const steps = frames.passed / STEP;
+    if (this.battleScroll) for (const strip of this.strips) strip.onScroll(strip.scrollXSpeed * steps);
+    if (this.enemyMoveSwitch) this.enemyMoveByMap(GROUND_SPEED * steps);
   }
 
   private addStrip(kind: MapType, speed: number, layer: number, y = 0): void {

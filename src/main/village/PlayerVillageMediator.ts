@@ -1,5 +1,5 @@
 import { consoleLog, EventManager, GameConfig, SoundsManager, TimerManager } from '../../core';
-import { type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
+import { frames, type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { outside } from '../../state/outside';
@@ -38,6 +38,9 @@ const GLIDE = { steps: 15, msPerPixel: 150, leastStep: 2 };
 
 /** Where a building stands in its control, as a share of the height. */
 const FOOT = 0.88;
+
+/** Pixels in a millisecond. */
+const CLOUD_SPEED = 0.1;
 
 const OFFLINE_EARNINGS = 1;
 const NEW_EGG = 1;
@@ -231,7 +234,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     clouds.show('unpack/playervillage/img_cloud1.png', sprElements.width);
     Object.assign(clouds, { y: 950, scaleX: 1.5 });
     sprElements.addChildAt(clouds, sprElements.childIndex(spr_Cloud) + 1);
-    this.every(50, () => clouds.onScroll(5));
+    timers.everyFrames(1, this, () => clouds.onScroll(CLOUD_SPEED * frames.passed));
   }
 
   private enterFirst(): void {
