@@ -28,6 +28,8 @@ import { PVPMediator } from './PVPMediator';
 const EXERCISE_LOG = 0n;
 /** How long the server may take to send a boss before the player can ask again. */
 const BOSS_ANSWER = 3000;
+/** The land and who stands on it lie higher than their grid: the nearest row stands clear of the chat. */
+const LIFT = 40;
 const { BATTLE, HOME } = GameButtomTabIndex;
 
 /**
@@ -90,6 +92,8 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
 
   protected initView(): void {
     const view = this.show(new MapBattleViewUI(), LayerManager.UI_LAYER, { many: true });
+    const { bgLayer, roleLayer, bgNearLayer } = LayerManager.ins;
+    for (const layer of [bgLayer, roleLayer, bgNearLayer]) layer.y = -LIFT;
     view.bloodView.initView();
     this.tap(view.btnChallengeBoss, this.onBtnChallengeBoss);
     this.listen(EventManager.CHALLENGE_BOSS, this.challegenBossHandler);

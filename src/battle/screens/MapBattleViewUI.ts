@@ -13,7 +13,7 @@ export class MapBattleViewUI extends layout({
   props: { width: 750, height: 1334, mouseThrough: true },
   child: [
     picture('unpack/main/img_fenwei.png', {}),
-    picture('common/img_bg6deep.png', { x: -14, y: 866, width: 778, height: 500, sizeGrid: '26,26,26,26' }),
+    picture('common/img_bg6deep.png', { x: -14, y: 826, width: 778, height: 540, sizeGrid: '26,26,26,26' }),
     { type: 'View', var: 'bloodView', runtime: BattleBloodView },
     {
       type: 'Image',
