@@ -2,6 +2,7 @@ import { layout } from '../../engine';
 import { image, label, picture, titleStyle, words } from '../../ui/parts';
 
 const MIDDLE = { x: 100, anchorX: 0.5 } as const;
+const SMALL = { scaleX: 0.85, scaleY: 0.85 } as const;
 const caption = { width: 200, align: 'center', ...titleStyle(23) } as const;
 const digits = { width: 200, align: 'center', ...titleStyle(23, '#fef488'), font: 'digits', bold: true } as const;
 
@@ -14,7 +15,15 @@ export class onlineRewardsViewUI extends layout({
       type: 'Box',
       var: 'spr_limitRewards',
       props: { visible: false, mouseThrough: true },
-      child: [image('clip_limitRewards', { ...MIDDLE, y: 4, skin: 'vip/clip_limitRewards.png', mouseEnabled: true })],
+      child: [
+        image('clip_limitRewards', {
+          ...MIDDLE,
+          ...SMALL,
+          y: 34,
+          skin: 'vip/clip_limitRewards.png',
+          mouseEnabled: true,
+        }),
+      ],
     },
     {
       type: 'Box',
@@ -24,7 +33,11 @@ export class onlineRewardsViewUI extends layout({
         image('img_forceLight', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
         { type: 'Sprite', var: 'spr_forceAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
         picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
-        { type: 'Clip', var: 'clip_force', props: { x: 54, y: 0, skin: 'clan/clip_bx4.png', mouseEnabled: true } },
+        {
+          type: 'Clip',
+          var: 'clip_force',
+          props: { x: 54, y: 0, skin: 'clan/clip_bx4.png', index: 1, mouseEnabled: true },
+        },
         { type: 'Label', var: 'img_F_receive', props: { ...caption, y: 98, text: '可领取', visible: false } },
         { type: 'Label', var: 'img_force', props: { ...caption, y: 94, text: '战力目标' } },
         label('font_force', { ...digits, y: 120 }),
@@ -38,7 +51,11 @@ export class onlineRewardsViewUI extends layout({
         image('img_online_light', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
         { type: 'Sprite', var: 'spr_onlineAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
         picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
-        { type: 'Clip', var: 'clip_online', props: { x: 54, y: 0, skin: 'clan/clip_bx1.png', mouseEnabled: true } },
+        {
+          type: 'Clip',
+          var: 'clip_online',
+          props: { x: 54, y: 0, skin: 'clan/clip_bx1.png', index: 1, mouseEnabled: true },
+        },
         words('在线奖励', { ...caption, y: 94 }),
         { type: 'Label', var: 'img_received', props: { ...caption, y: 120, text: '可领取', visible: false } },
         label('lab_time', { ...digits, y: 120 }),

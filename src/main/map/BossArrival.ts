@@ -36,15 +36,20 @@ export class BossArrival {
   show(seconds: number): void {
     this.bar.visible = seconds > 0;
     this.bossStartTime = seconds + GRACE;
+    this.showTime();
     if (seconds > 0) timers.every(SECOND, this.bar, this.startTime);
     else timers.stop(this.bar, this.startTime);
   }
 
   private readonly startTime = (): void => {
     this.bossStartTime--;
-    this.bar.lab_BossTime.text = `BOSS即将来袭 ${TimerManager.toHourMinSecond(this.bossStartTime)}`;
+    this.showTime();
     if (this.bossStartTime >= 0 && this.bossStartTime % MINUTE !== 0) return;
     timers.stop(this.bar, this.startTime);
     this.ask();
   };
+
+  private showTime(): void {
+    this.bar.lab_BossTime.text = `BOSS即将来袭 ${TimerManager.toHourMinSecond(this.bossStartTime)}`;
+  }
 }
