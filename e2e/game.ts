@@ -85,6 +85,16 @@ export class Game {
     });
   }
 
+  /** Opens an account, from the login and back to it. */
+  async register(account: string): Promise<void> {
+    await this.type('inputAccount', account);
+    await this.type('inputPwd', PASSWORD);
+    await this.tap('btnRegister');
+    await this.site.rest(600);
+    await this.tap('btnLogin');
+    await this.tap('btn_close');
+  }
+
   async login(account: string, password: string): Promise<void> {
     await this.type('inputAccount', account);
     await this.type('inputPwd', password);
@@ -100,23 +110,46 @@ export class Game {
     attributes: Partial<Record<RoleAttributeType, number>> = {},
     prepare: (player: Player) => unknown = () => {},
   ): Promise<void> {
-    const { world, port } = this.server;
-    const find = (known: string) => world.all.find(({ state }) => state.name === known);
-    const free = find(name) ? `${name}${world.all.length}` : name;
-    const first = await enterGame(port, free);
+    const free = this.freeName(name);
+    const first = await enterGame(this.server.port, free);
     first.close();
-    this.player = find(free);
+    this.player = this.find(free);
     this.change((player) => {
       Object.assign(player.state.attributes, { [RoleAttributeType.GUIDEID]: GUIDE_OVER }, attributes);
       prepare(player);
     });
-    this.site.faults.length = 0;
-    await this.leave().catch(() => this.site.visit(''));
+    await this.leave();
     await this.play(free);
   }
 
-  /** Back to the login without loading the page anew: the server hangs up. */
+  /** Into the game as somebody new, who makes a role and sees the story. */
+  async begin(name: string): Promise<void> {
+    const free = this.freeName(name);
+    await this.leave();
+    await this.register(free);
+    await this.tap('imgStart');
+    await this.type('inputName', free);
+    await this.tap('btnSure');
+    await this.sees('btnHome');
+    this.player = this.find(free);
+  }
+
+  private find(name: string): Player | undefined {
+    return this.server.world.all.find(({ state }) => state.name === name);
+  }
+
+  private freeName(name: string): string {
+    return this.find(name) ? `${name}${this.server.world.all.length}` : name;
+  }
+
+  /** To the login, without loading the page anew for who is in the game. */
   private async leave(): Promise<void> {
+    this.site.faults.length = 0;
+    await this.loseLine().catch(() => this.site.visit(''));
+  }
+
+  /** The server hangs up, and the player reads it. */
+  async loseLine(): Promise<void> {
     if (!(await this.site.isShown('btnHome'))) throw new Error('nobody is in the game');
     this.server.disconnect();
     await this.tap('btnConfirSure');
@@ -170,7 +203,7 @@ export class Game {
   }
 
   /** What is waited for in vain leaves a picture behind. */
-  private async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
+  async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(40)) {
       if (await holds()) return;
     }

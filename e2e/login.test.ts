@@ -11,15 +11,6 @@ const refuses = async (text: string, act: () => Promise<void>) => {
   await game.reads(text);
 };
 
-const register = async (name: string) => {
-  await game.type('inputAccount', name);
-  await game.type('inputPwd', 'secret');
-  await game.tap('btnRegister');
-  await site.rest(600);
-  await game.tap('btnLogin');
-  await game.tap('btn_close');
-};
-
 /** Picks a server by its row in the list. */
 const choose = async (row: number, name: string) => {
   await game.tap('btnSelect');
@@ -43,7 +34,7 @@ test('a new player registers, chooses a server, makes a role, sees the story and
   await site.visit('');
   await refuses('用户名不能为空!', () => game.tap('btnLogin'));
   await refuses('账号或密码错误！', () => game.login('minna', 'wrong'));
-  await register('minna');
+  await game.register('minna');
   await choose(1, '龙语森林');
   await game.tap('imgStart');
 
@@ -74,7 +65,7 @@ test('a line lost in the game leads back to the login, and two taps lead in agai
 
 test('a closed server and a taken name are told; a lost line costs a new player nothing', async () => {
   await site.visit('');
-  await register('second');
+  await game.register('second');
   await choose(2, '无尽沙漠');
   await refuses('登录玩家数量达到上限', () => game.tap('imgStart'));
   await choose(0, '晨曦之地');

@@ -50,11 +50,11 @@ export class Site {
     await this.page.goto('about:blank');
     await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
     await this.#noteTips();
-    if (!this.isLive) await this.hurry(HURRY);
+    if (!this.isLive) await this.hurry();
   }
 
-  /** Lets the game run faster, with fewer pictures; 1 is its own pace. */
-  async hurry(times: number): Promise<void> {
+  /** Lets the game run faster than usual in tests, with fewer pictures; 1 is its own pace. */
+  async hurry(times = HURRY): Promise<void> {
     await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, useHost }) => {
       frames.hurry(${times});
       useHost({

@@ -1,74 +1,119 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
+import { payIdle } from '../../server/rules/idle.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { type HitArea, outline } from '../../src/engine/hit.ts';
+import type { Point } from '../../src/engine/placed.ts';
 import { Game } from '../game.ts';
 
-const { GUIDEID, LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { GUIDEID, LV, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const HOUR = 3_600_000;
+/** So many times as fast as the clock an hour of play takes a minute. */
+const HURRY = 20;
+/** For busy machines. */
+const LONGEST = 400_000;
+const LEADS_TO_FIGHT = ['btnChallengeBoss', 'btn_Challenge'];
+/** Before this step the player leaves the smithy by himself. */
+const FROM_SMITHY = 123;
 
 const game = await Game.shared();
 const { site } = game;
+const { tables } = game.server.world;
 
-const step = () => site.page.evaluate(`import('/src/ui/index.ts').then((ui) => ui.NewGuideManager.ins.curGuideId)`);
+afterAll(() => site.hurry());
 
-/** Waits until the guide shows a step: before, its veil is there already, but can't be seen. */
-const shows = (sid: number) =>
-  vi.waitUntil(async () => (await step()) === sid && Number(await site.read('maskSpr', 'alpha')) > 0, {
-    timeout: 60_000,
-    interval: 50,
+const reached = () => game.player?.attribute(MAP_SCENE_MAX_ID) ?? 0;
+const step = () =>
+  site.page.evaluate<number>(`import('/src/ui/index.ts').then((ui) => ui.NewGuideManager.ins.curGuideId)`);
+
+/** The corners of what the guide leaves free, which is all of the stage beside a picture or a text; none while it shows nothing. */
+async function opening(): Promise<readonly Point[]> {
+  if (!(await site.isShown('maskSpr')) || !(await site.read('maskSpr', 'alpha'))) return [];
+  const { hit, unhit = hit } = (await site.read('maskSpr', 'hitArea')) as HitArea;
+  return unhit ? outline(unhit) : [];
+}
+
+/** Waits until the guide shows a step, and points at something that stands still; answers the middle of that. */
+async function shows(sid: number): Promise<[x: number, y: number]> {
+  let corners: readonly Point[] = [];
+  await game.until(`step ${sid}`, async () => {
+    const before = JSON.stringify(corners);
+    corners = (await step()) === sid ? await opening() : [];
+    return corners.length > 0 && JSON.stringify(corners) === before;
+  });
+  const middle = (places: number[]) => (Math.min(...places) + Math.max(...places)) / 2;
+  return [middle(corners.map(({ x }) => x)), middle(corners.map(({ y }) => y))];
+}
+
+async function follow(sid: number): Promise<void> {
+  await site.tapAt(...(await shows(sid)));
+  if (LEADS_TO_FIGHT.includes(tables.getNewGuideConfig(sid)?.value ?? '')) await seeResult();
+}
+
+/** Nobody watches the fight to its end. */
+const seeResult = () =>
+  game.until('the result', async () => {
+    await site.page.evaluate(
+      `import('/src/battle/index.ts').then((battle) => battle.BattleEngine.ins.fastEndBattle())`,
+    );
+    return (await site.isShown('lblModuleOpen')) || site.isShown('btnGiveup');
   });
 
-async function follow(sid: number, control: string): Promise<void> {
-  await shows(sid);
-  await game.tap(control);
+/** Goes for gate after gate until the result is shown that the guide waits for. Nobody fights above his level. */
+async function fightOn(goal: number): Promise<void> {
+  while (reached() < goal) {
+    if (await site.isShown('btnGiveup')) await game.tap('btnGiveup');
+    if (await site.isShown('lblModuleOpen')) await game.tap('btnSure');
+    const { level = 1 } = tables.getGateSceneConfig(reached()) ?? {};
+    while ((game.player?.attribute(LV) ?? level) < level) {
+      game.pass(HOUR);
+      game.change(payIdle);
+    }
+    await game.tap('btnBattle');
+    await game.tap('btnChallengeBoss');
+    await seeResult();
+  }
 }
 
-/** A picture or a text goes with a tap anywhere. */
-async function readOn(sid: number): Promise<void> {
-  await shows(sid);
-  await site.tap('maskSpr');
-}
-
-test('the guide leads to the first hunt and into the lineup; a lost line costs no more than the step', async () => {
-  await game.comeBack('newcomer', { [GUIDEID]: 0 });
-  await shows(2);
-  // All but the way that it shows is closed.
-  await site.tap('btnBag');
-  await site.rest(500);
-  expect(await step()).toBe(2);
-  await follow(2, 'btnHunting');
-  await follow(3, 'btnBuyOne');
-  await follow(4, 'btnGetSure');
-  await follow(5, 'btnSure');
-  await follow(6, 'btnClose');
-  await shows(7);
-  game.server.disconnect();
-  await game.tap('btnConfirSure');
+/** The line is lost; answers the step with which the guide goes on after the login. */
+async function comeAgain(): Promise<number> {
+  await game.loseLine();
   await game.play(game.player?.state.name ?? '');
-  await follow(7, 'btnHero');
-  await follow(8, 'btnLineup');
-  await follow(9, 'btn_AutoUp');
-  await follow(10, 'btnBattle');
-  await follow(11, 'btnGrow');
-  expect(game.player?.attribute(GUIDEID)).toBe(10);
+  return step();
+}
+
+test('a new player is led to the last step, over lost lines and through fights that he wins', {
+  timeout: LONGEST,
+}, async () => {
+  await game.begin('newcomer');
+  await site.hurry(HURRY);
+  const steps = tables.newGuideDic.length;
+  const losses = new Set([8, 57, 117]);
+  for (let sid = 1; sid <= steps; sid++) {
+    if (losses.delete(sid)) {
+      await shows(sid);
+      const again = await comeAgain();
+      expect(again, `after a line lost at step ${sid}`).toBeOneOf([sid - 1, sid - 4]);
+      sid = again;
+    }
+    await fightOn(tables.getNewGuideConfig(sid)?.triggerValue ?? 0);
+    if (sid === FROM_SMITHY) await game.tap('btn_Close');
+    await follow(sid);
+  }
+  await expect.poll(() => game.player?.attribute(GUIDEID)).toBe(steps);
   expect(site.faults).toEqual([]);
 });
 
-test('the guide goes on where it was left: over the map and a sweep to a dragon made of fragments', async () => {
-  await game.comeBack('traveller', { [GUIDEID]: 85, [LV]: 30, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10012 });
-  const before = game.player?.state.pets.length ?? 0;
-  await follow(85, 'btnWorldMap');
-  await follow(86, 'imgBlock1');
-  await shows(87);
-  await site.tapCell('listGate', 0, 'btnSweep');
-  await follow(88, 'btn_Sure');
-  await readOn(89);
-  await follow(90, 'btnBag');
-  await follow(91, 'clip_Debris');
-  await readOn(92);
-  await shows(93);
-  await site.tapCell('pan_Goods', 0);
-  await follow(94, 'btnConfirSure');
-  await follow(95, 'btnGetSure');
-  await shows(96);
-  expect(game.player?.state.pets).toHaveLength(before + 1);
+test('what the player cannot do keeps him from nothing: he is led there once more, then past it', async () => {
+  await game.comeBack('breeder', { [GUIDEID]: 53, [MAP_SCENE_MAX_ID]: 10004 }, ({ state }) => {
+    // So fine a dragon breeds late.
+    for (const pet of state.pets) pet.qualityId = 10020;
+  });
+  for (const next of [53, 60]) {
+    for (const sid of [53, 54, 55, 56, 57]) await follow(sid);
+    await game.reads('交配等级不足');
+    await game.misses('maskSpr');
+    await game.tap('btnHome');
+    await shows(next);
+  }
   expect(site.faults).toEqual([]);
 });

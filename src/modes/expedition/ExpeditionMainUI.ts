@@ -74,7 +74,7 @@ export class ExpeditionMainUI extends layout({
     roundButton('btn_Rule', 'common/btn_help.png', 18, 108),
     roundButton('btn_Back', 'common/btn_back.png', 664, 108),
     roundButton('btn_Shop', 'expedition/btn_shop.png', 620, 200, { scaleX: 1.1, scaleY: 1.1 }),
-    guideSpot('btnExpeditionCard', 140, 960, 154, 221),
+    guideSpot('btnExpeditionCard', 148, 960, 154, 221),
   ],
 }) {
   /** The camps with their chests, the first one first. The glow of a chest takes its taps. */

@@ -30,7 +30,11 @@ export class NewGuideConfig {
 
   /** Whether the step can start now. */
   isTrigger(): boolean {
-    if (this.triggerModuleId !== '0' && !this.judageTriggerModule(outside.currentModule())) return false;
+    return (this.triggerModuleId === '0' || this.judageTriggerModule(outside.currentModule())) && this.isReached();
+  }
+
+  /** Whether the player has come as far as the step asks. */
+  isReached(): boolean {
     if (this.triggerType === 1) return this.triggerValue <= outside.playerLevel();
     if (this.triggerType === 2) return this.triggerValue <= outside.highestGate();
     return true;

@@ -1,5 +1,15 @@
 import { GameConfig } from '../../core';
-import { type Area, type HitShape, hit, outline, type Point, Sprite, stage, timers } from '../../engine';
+import {
+  type Area,
+  type HitShape,
+  hit,
+  outline,
+  type Point,
+  type PointerNews,
+  Sprite,
+  stage,
+  timers,
+} from '../../engine';
 import type { NewGuideConfig } from '../../tables';
 import { LayerManager } from '../LayerManager';
 import { FrameAnimation } from '../roles';
@@ -8,12 +18,18 @@ import { GuideView } from './GuideView';
 
 /** How often the view looks whether its control can still be tapped. */
 const WATCH = 100;
+/** So long after a tap nothing stands in the way of what it may bring. */
+const PATIENCE = 1000;
 /** How far the finger reaches to the right of what it points at. */
 const FINGER = 130;
 
 /** Points at a control: all else on the stage is dimmed and takes no taps. It never stays where the control can't be used. */
 export class NewGuideBtnView extends GuideView {
   private readonly clickSpr = new Sprite();
+  /** The finger and the bubble. */
+  private readonly signs = new Sprite();
+  /** Where the control was when it was last pointed at. */
+  private place: Point | undefined;
   /** Told when the control has gone before it was tapped. */
   onLost: (() => unknown) | undefined;
 
@@ -26,6 +42,7 @@ export class NewGuideBtnView extends GuideView {
     this.maskSpr.cacheAs = 'bitmap';
     this.clickSpr.blendMode = 'destination-out';
     this.maskSpr.addChild(this.clickSpr);
+    this.addChild(this.signs);
   }
 
   override show(): void {
@@ -48,10 +65,23 @@ export class NewGuideBtnView extends GuideView {
       return;
     }
     this.maskSpr.alpha = 0.4;
-    componet.on('click', this, this.followed);
-    const { x, y } = placeOf(componet);
+    if (componet.visible) componet.on('click', this, this.followed);
+    else stage.on('click', this, this.onClick);
+    this.aim(placeOf(componet));
+  }
+
+  /** A tap on what only marks a place reaches what lies there. */
+  private onClick({ target }: PointerNews): void {
+    if (target !== this.maskSpr) timers.once(PATIENCE, this, this.dispose);
+  }
+
+  private aim(place: Point): void {
+    const { componet, signs } = this;
+    const { x, y } = place;
     const width = componet.width * Math.abs(componet.scaleX);
     const height = componet.height * Math.abs(componet.scaleY);
+    this.place = place;
+    for (const sign of [...signs.children]) sign.destroy();
     this.cut(this.holeAt(x, y, width, height));
     this.say({ x, y, width, height });
     this.point(x + componet.width / 2, y + componet.height / 2);
@@ -60,7 +90,7 @@ export class NewGuideBtnView extends GuideView {
   /** The finger comes from the left where the stage ends on the right. */
   private point(x: number, y: number): void {
     const side = x + FINGER > GameConfig.STAGE_WIDTH ? -1 : 1;
-    new FrameAnimation(this, x, y, false, 1, side).playAni('guide_effect', true);
+    new FrameAnimation(this.signs, x, y, false, 1, side).playAni('guide_effect', true);
   }
 
   private holeAt(x: number, y: number, width: number, height: number): HitShape {
@@ -84,7 +114,7 @@ export class NewGuideBtnView extends GuideView {
     const offset = textPos.split(',').map(Number);
     if (desc === '0' || offset.length !== 2) return;
     const [across = 0, down = 0] = offset;
-    const bubble = this.addChild(new Bubble());
+    const bubble = this.signs.addChild(new Bubble());
     const { width, height } = bubble;
     bubble.lbl.text = desc;
     bubble.x = within(control.x + (control.width - width) / 2 + across, GameConfig.STAGE_WIDTH - width);
@@ -95,20 +125,17 @@ export class NewGuideBtnView extends GuideView {
     bubble.y = isRoomBelow && (down > 0 || control.y < height) ? below : control.y - height;
   }
 
-  /** Steps aside while something covers the control, and gives up when it has gone. */
+  /** Follows the control, steps aside while it can't be tapped, and gives up when it has gone. */
   private watch(): void {
-    const { componet } = this;
+    const { componet, place } = this;
     if (!componet.isStaged) {
       this.lose();
       return;
     }
     this.visible = false;
-    const { x, y } = componet.toStage(componet.width / 2, componet.height / 2);
-    const above = rootOf(hit(stage, { x, y }) ?? stage);
-    const isFree = above === stage || above === rootOf(componet);
-    // A tap on what only marks a place reaches what lies there, which is not heard here.
-    if (!isFree && !componet.visible) this.dispose();
-    else this.visible = isFree && !componet.disabled;
+    this.visible = componet.alpha > 0 && !componet.disabled && isInReach(componet);
+    const now = placeOf(componet);
+    if (place && (now.x !== place.x || now.y !== place.y)) this.aim(now);
   }
 
   private lose(): void {
@@ -125,6 +152,15 @@ const overlap = (a: Area, b: Area): boolean =>
 
 /** Where the control's corner is on the stage. */
 const placeOf = ({ x, y, parent }: Sprite): Point => parent?.toStage(x, y) ?? { x, y };
+
+/** Whether its middle is on the stage, and no other view above it. */
+function isInReach(control: Sprite): boolean {
+  const middle = control.toStage(control.width / 2, control.height / 2);
+  const { STAGE_WIDTH, STAGE_HEIGHT } = GameConfig;
+  if (middle.x < 0 || middle.y < 0 || middle.x > STAGE_WIDTH || middle.y > STAGE_HEIGHT) return false;
+  const above = rootOf(hit(stage, middle) ?? stage);
+  return above === stage || above === rootOf(control);
+}
 
 /** The view on a layer to which a control belongs. */
 function rootOf(control: Sprite): Sprite {

@@ -20,6 +20,8 @@ const MODULE_LOADED = 'GUIDE_MODULE_LOAD';
 const SETTLING = 1;
 /** The tap that ended a step must not reach the next one's control. */
 const PAUSE = 100;
+/** A control that isn't there may still come. */
+const LOOK_AGAIN = 500;
 const ROUND_STEP = 126;
 
 /**
@@ -44,6 +46,8 @@ export class NewGuideManager {
   /** The step on a control that was drawn last: only that one can be completed. */
   curAddEventGuideId = 0;
   curGuideConfig: NewGuideConfig | undefined;
+  /** Where the player has left the way the last time. */
+  private strayedAt = 0;
   private view: GuideView | undefined;
 
   /** From this step on the guide is over. */
@@ -57,7 +61,7 @@ export class NewGuideManager {
 
   /** It points at a control: what can be dragged stays where it is. */
   get isBtnGuiding(): boolean {
-    return this.view instanceof NewGuideBtnView && !this.view.destroyed;
+    return this.view instanceof NewGuideBtnView && !this.view.destroyed && this.view.visible;
   }
 
   /** Finds the step with which the stretch begins that the player had not finished. */
@@ -65,6 +69,7 @@ export class NewGuideManager {
     this.curSaveGuideId = saved || 1;
     this.curGuideId = this.curSaveGuideId;
     this.curAddEventGuideId = 0;
+    this.strayedAt = 0;
     const row = this.row(this.curGuideId);
     if (this.isEnd || !row || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     if (this.curSaveGuideId === 1 && GameConfig.isNewPlayer) return;
@@ -125,11 +130,34 @@ export class NewGuideManager {
   }
 
   private delayInitGuide(): void {
-    if (this.isPast(this.curGuideConfig)) this.advance();
-    else if (this.curGuideConfig?.isTrigger()) {
-      this.drawGuideView();
-      this.log();
+    if (this.isPast(this.curGuideConfig)) {
+      this.advance();
+      return;
     }
+    if (this.curGuideConfig?.isTrigger()) this.log();
+    this.drawOrLeadBack();
+  }
+
+  private drawOrLeadBack(): void {
+    if (this.curGuideConfig?.isTrigger()) this.drawGuideView();
+    else if (this.curGuideConfig) this.leadBack(this.curGuideConfig);
+  }
+
+  /**
+   * The player has gone elsewhere in the middle of something, perhaps because he could not do it. He is led on from where
+   * the next login would begin; the second time that step is left out.
+   */
+  private leadBack(row: NewGuideConfig): void {
+    if (!row.isReached() || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
+    const steps = ConfigManager.ins.newGuideDic.values;
+    const isSecondTime = this.strayedAt === row.sid;
+    const saving = isSecondTime
+      ? steps.find(({ isSave }) => isSave > row.sid)
+      : steps.findLast(({ sid, isSave }) => sid <= row.sid && isSave > 1);
+    if (!saving || saving.isSave === row.sid) return;
+    this.strayedAt = row.sid;
+    this.curGuideId = saving.isSave - 1;
+    this.advance();
   }
 
   private isPast(row: NewGuideConfig | undefined): boolean {
@@ -169,15 +197,23 @@ export class NewGuideManager {
 
   private addBtnGuide(row: NewGuideConfig): void {
     const target = this.find(row.value);
-    if (!target) return;
+    if (!target) {
+      this.lookAgain();
+      return;
+    }
     if (row.judageTriggerModule(GameButtomTabIndex.HOME)) ModuleManager.ins.playerVillageMoveToComponet(target);
     const view = new NewGuideBtnView(row, target, row.sid === ROUND_STEP);
     view.onLost = () => {
       this.curAddEventGuideId = 0;
+      this.lookAgain();
     };
     this.show(view);
     this.addCompelteEvent(row);
     if (row.endType === 0) timers.once(row.endTime, this, this.endByTime);
+  }
+
+  private lookAgain(): void {
+    timers.once(LOOK_AGAIN, this, this.drawOrLeadBack);
   }
 
   private addStillGuide(row: NewGuideConfig): void {
@@ -218,6 +254,7 @@ export class NewGuideManager {
 
   private clear(): void {
     timers.stop(this, this.endByTime);
+    timers.stop(this, this.drawOrLeadBack);
     this.view?.dispose();
     this.view = undefined;
   }
