@@ -40,7 +40,13 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   }
 
   protected closeWith(control: Sprite): void {
-    this.tapWithSound(control, 'close_click', this.dispose);
+    this.tap(control, this.closeAloud);
+  }
+
+  /** Closes as its button does. */
+  protected closeAloud(): void {
+    SoundsManager.ins.playEffect('close_click');
+    this.dispose();
   }
 
   /** Shows rules, by their row in the rule table. */

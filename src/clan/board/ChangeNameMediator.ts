@@ -37,8 +37,7 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
     else {
       ClientSender.reqClansNoticeChange(NAME, text);
       SoundsManager.ins.playEffect('common_click_2');
-      SoundsManager.ins.playEffect('close_click');
-      this.dispose();
+      this.closeAloud();
     }
   }
 }

@@ -1,4 +1,3 @@
-import { SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { Screen, TipsManager } from '../../ui';
@@ -15,7 +14,7 @@ const ChangeNoticeUI = layout({
   type: 'View',
   props: STAGE,
   child: [
-    ...framedWindow('', 620, 480),
+    ...framedWindow('', 620, 480, undefined, 'lab_Title'),
     ...field('input_Notice', [125, 500, 500, 230], { multiline: true, padding: '16,20,16,20' }),
     button('btn_Change', '修改', 'gold', { x: 265, y: 752, width: 220, height: 86 }),
   ],
@@ -30,7 +29,7 @@ export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNotic
   protected initView(): void {
     const { name, longest } = kinds[this.kind];
     const view = this.show(new ChangeNoticeUI());
-    view.lab_title.text = `修改${name}`;
+    view.lab_Title.text = `修改${name}`;
     view.input_Notice.prompt = `不超过${longest}字`;
     view.input_Notice.maxChars = longest;
     this.closeBeside();
@@ -45,8 +44,7 @@ export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNotic
     else if (text.length > longest) TipsManager.ins.showCenterFloatMsg(`${name}请勿超过${longest}字`);
     else {
       ClientSender.reqClansNoticeChange(type, text);
-      SoundsManager.ins.playEffect('close_click');
-      this.dispose();
+      this.closeAloud();
     }
   }
 }

@@ -35,14 +35,20 @@ export const framedScreen = (title: string) =>
     roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
   ] as const;
 
-/** A window in the middle of the stage: shade, page, ribbon and close button. */
-export const framedWindow = (title: string, width: number, height: number, shade?: number) => {
+/** A window in the middle of the stage: shade, page, ribbon and close button; `name` makes the ribbon's words a field. */
+export const framedWindow = <const V extends string = 'lab_title'>(
+  title: string,
+  width: number,
+  height: number,
+  shade?: number,
+  name = 'lab_title' as V,
+) => {
   const x = (STAGE.width - width) / 2;
   const y = (STAGE.height - height) / 2;
   return [
     cover('img_Mask', shade),
     page(x, y, width, height),
-    ...banner('lab_title', title, y - 46, 'middle'),
+    ...banner(name, title, y - 46, 'middle'),
     roundButton('btn_Close', 'common/btn_close.png', x + width - 56, y - 16, { name: 'btnClose' }),
   ] as const;
 };
