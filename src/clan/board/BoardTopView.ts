@@ -1,6 +1,7 @@
 import { EventManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { type ClansDonateLogInfo, Protocol, type ResClansNoticeChange, type ResClansNoticeInfo } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { ConfigManager } from '../../tables';
 import { Page, type Screen, TipsManager } from '../../ui';
 import { rightsOf } from '../parts';
@@ -84,7 +85,7 @@ export class BoardTopView extends Page<BoardTopUI> {
   private showClanInfo(): void {
     const { view, info } = this;
     const next = ConfigManager.ins.getClanLevel(info.lv)?.exp ?? 0;
-    view.lab_ClanName.text = info.clansName;
+    view.lab_ClanName.text = tidy(info.clansName);
     view.lab_clanID.text = `(${info.clansId})`;
     view.lab_clanID.x = view.lab_ClanName.x + view.lab_ClanName.textWidth + GAP;
     view.lab_ClanLv.text = info.lv;

@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import type { ClansInfo } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
 import { memberCount, value } from '../parts';
 
@@ -41,7 +42,7 @@ export function drawClan(
   { clansName, rank, lv, memberNum, isCheckJoin, checkLv, checkForce }: ClansInfo,
   isApplied = false,
 ): void {
-  row.lab_Name.text = clansName;
+  row.lab_Name.text = tidy(clansName);
   row.lab_NeedCheck.text = isCheckJoin ? '[需要审批]' : '';
   row.lab_ClanRank.text = rank;
   row.lab_ClanLv.text = lv;

@@ -7,6 +7,7 @@ import {
   type ResClansChangeMaster,
   type ResClansMemberListInfo,
 } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { GameDataManager, pages } from '../../state';
 import { ClientComData } from '../../tables';
 import { ConfirmationDialog, Screen, TipsManager } from '../../ui';
@@ -22,7 +23,7 @@ function drawMember(row: MemberRow, { playerName, job, gx, time }: MemberSimpleI
   row.bg.skin = isHere ? 'clan/member.png' : 'clan/member_off.png';
   row.img_job.skin = `clan/job_${job}.png`;
   row.img_job.alpha = isHere ? 1 : 0.6;
-  row.lab_Name.text = playerName;
+  row.lab_Name.text = tidy(playerName);
   row.lab_Job.text = rightsOf(job)?.name;
   row.lab_Gx.text = gx;
   row.lab_Time.text = isHere ? '在线' : '离线';

@@ -1,6 +1,7 @@
 import { EventManager, TimerManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansApplyList, type ResClansCheckApply } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { pages } from '../../state';
 import { HeadIcon, Screen } from '../../ui';
 import { button, emptyNote, framedWindow, inks, label, row, STAGE } from '../../ui/parts';
@@ -49,7 +50,7 @@ type ApplyRow = InstanceType<typeof MemberApplyUI>['list_apply']['cells'][number
 
 function drawApplicant(row: ApplyRow, { playerName, playerId, force, time, gender, fashionBorder }: ClansApplyInfoVo) {
   row.spr_HeadIcon.setData(true, gender, 1, String(fashionBorder));
-  row.lab_Name.text = playerName;
+  row.lab_Name.text = tidy(playerName);
   row.lab_Id.text = playerId;
   row.lab_Force.text = force;
   row.lab_Time.text = time === 0 ? '在线' : `${TimerManager.toHourMin(TimerManager.getServerTime() - time)}前`;

@@ -10,6 +10,7 @@ import {
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, Screen } from '../../ui';
+import { tidy } from '../chat/lines/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;
@@ -33,8 +34,8 @@ function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: nu
   const isMale = player.gender === MALE;
   row.head.skin = isMale ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
   row.a_sex.index = isMale ? 1 : 0;
-  row.player_name.text = player.playerName;
-  row.clans_name.text = player.clanName;
+  row.player_name.text = tidy(player.playerName);
+  row.clans_name.text = tidy(player.clanName);
   row.vip.text = `VIP ${Math.max(0, player.vipId - 1)}`;
 }
 
@@ -52,7 +53,7 @@ function drawTraveller(row: SceneRow, player: RankPlayerInfo, index: number): vo
 function drawClan(row: ClanRow, { clansName, lv, memberNum }: ClansInfo, index: number): void {
   drawPlace(row, index);
   const most = ConfigManager.ins.getClanLevel(lv)?.maxNum;
-  row.clans_name.text = clansName;
+  row.clans_name.text = tidy(clansName);
   row.clans_lv.text = lv;
   row.people_num.text = most === undefined ? memberNum : `${memberNum}/${most}`;
 }
@@ -100,7 +101,7 @@ export class RankMediator extends Screen<RankViewUI> {
   private showClans({ selfRank, selfClans, rankList }: ResClansRank): void {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
     self_rank.text = selfRank;
-    clans_name.text = selfClans?.clansName ?? '';
+    clans_name.text = tidy(selfClans?.clansName ?? '');
     this.fill(list_rank, rankList, drawClan, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
     });

@@ -66,20 +66,21 @@ const ranking = <const R>(row: R) =>
 
 const own = { ...titleStyle(36, '#ffe27a'), ...digits } as const;
 
-const players = <const V extends string>(value: V, caption: string) =>
+const players = <const V extends string>(ownRank: string, value: V, caption: string) =>
   layout({
     type: 'View',
     props: PANEL,
     child: [
       picture('rank/own.png', {}),
-      words('你的排名:', { x: 160, y: 10, ...titleStyle(30) }),
+      words(ownRank, { x: 160, y: 10, ...titleStyle(30) }),
       label('self_rank', { x: 325, y: 5, width: 160, ...own }),
       ranking(player(value, caption)),
     ],
   });
 
-class ForceRanks extends players('force_num', '战力：') {}
-class SceneRanks extends players('scene_name', '关卡：') {}
+class ForceRanks extends players('你的排名：', 'force_num', '战力：') {}
+class ArenaRanks extends players('你的排名:', 'force_num', '战力：') {}
+class SceneRanks extends players('你的排名:', 'scene_name', '关卡：') {}
 
 class ClanRanks extends layout({
   type: 'View',
@@ -120,7 +121,7 @@ export class RankViewUI extends layout({
       ],
     },
     panel('pnl_force', ForceRanks),
-    panel('pnl_pvp', ForceRanks),
+    panel('pnl_pvp', ArenaRanks),
     panel('pnl_clans', ClanRanks),
     panel('pnl_scene', SceneRanks),
     roundButton('btn_close', 'common/btn_close.png', 676, 140, { name: 'btnClose' }),

@@ -1,0 +1,65 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { prepareTables } from '../battle/testStage';
+import { frames, Label, type Sprite, stage } from '../engine';
+import { type ClansInfo, Protocol, type RankPlayerInfo, WebSocketManager } from '../net';
+import { tidy } from '../social/chat/lines/tidy';
+import { RankMediator } from '../social/rank/RankMediator';
+import { strangeTexts } from '../social/strangeTexts';
+import { LayerManager } from '../ui';
+import { ClanApplyMediator } from './join/ClanApplyMediator';
+import { ClanDetailMediator } from './join/ClanDetailMediator';
+import { ClanLobbyMediator } from './lobby/ClanLobbyMediator';
+
+const LONG = 2_000_000_000;
+const LEADER = 4;
+
+beforeAll(async () => {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  await prepareTables();
+});
+
+const labels = (node: Sprite): Label[] => [
+  ...(node instanceof Label ? [node] : []),
+  ...node.children.flatMap((child) => labels(child)),
+];
+
+/** Hands an answer to the screen that opened last. */
+function answer(id: number, message: object): void {
+  const [, handler] = vi.mocked(WebSocketManager.ins.registerHandler).mock.calls.findLast(([one]) => one === id) ?? [];
+  handler?.success(message);
+}
+
+const clanOf = (name: string) =>
+  ({ clansId: 99_999_999n, clansName: name, masterName: name, lv: 7, memberNum: 50, checkForce: LONG }) as ClansInfo;
+
+const places = {
+  'the clans to join': (name: string) =>
+    new ClanApplyMediator(undefined, { joinTime: 0, clansInfoList: [clanOf(name)] }).open(),
+  'a clan’s details': (name: string) => new ClanDetailMediator(undefined, clanOf(name)).open(),
+  'the members': (name: string) => {
+    const screen = new ClanLobbyMediator(LEADER).open();
+    answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{ playerId: 7n, playerName: name, job: 3, gx: LONG }] });
+    return screen;
+  },
+  'the ranks': (name: string) => {
+    const screen = new RankMediator(undefined).open();
+    const player = { playerId: 7n, playerName: name, clanName: name, vipId: 16, num: LONG } as RankPlayerInfo;
+    answer(Protocol.RES_FORCE_RANK, { selfRank: LONG, rankList: [player] });
+    answer(Protocol.RES_CLANS_RANK, { selfRank: LONG, selfClans: clanOf(name), rankList: [clanOf(name)] });
+    return screen;
+  },
+};
+
+test.each(Object.entries(places))('in %s names stay words in their places', (_, open) => {
+  vi.spyOn(WebSocketManager.ins, 'registerHandler');
+  for (const name of Object.values(strangeTexts)) {
+    const screen = open(name);
+    frames.step(50);
+    const all = labels(stage);
+    expect(all.map(({ text }) => text)).toContain(tidy(name));
+    for (const label of all) expect([label.text, label.textWidth <= label.width]).toEqual([label.text, true]);
+    screen.dispose();
+  }
+});
