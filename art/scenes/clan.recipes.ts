@@ -219,6 +219,7 @@ export default [
       'clan/img_txt_blsd.png': house('部落商店', 300, 190, 1, stall),
       'clan/img_txt_task.png': house('部落任务', 300, 190, 0.9, () => atRest(noticeBoard())),
       'clan/img_txt_blsl.png': house('部落讨伐', 300, 190, 0.96, den),
+      'clan/img_txt_blzb.png': house('部落争霸', 300, 190, 0.9, land.arena),
       'btn_taofa.png': house('部落讨伐', 230, 130, 0.78, den),
       'btn_zhengba.png': house('部落争霸', 240, 130, 0.7, land.arena, 32),
     },

@@ -141,3 +141,28 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   leader.client.close();
   expect(site.faults).toEqual([]);
 });
+
+test('who loses the line over a question in the clan comes back to a clan that still stands', async () => {
+  game.change((player) => found(player, `星海${player.world.all.length}`));
+  const visit = async () => {
+    await game.enter('btn_Clan', 'btn_ClanLobby');
+    await game.tap('btn_ClanLobby');
+    await game.tap('btn_Dissolve');
+    await game.sees('btnConfirSure');
+  };
+  await visit();
+  game.server.disconnect();
+  await game.reads('服务器断开连接，请重新登录！');
+  await game.tap('btnConfirSure');
+  await game.misses('btn_ClanLobby');
+  await game.play(self().state.name);
+  expect(clanOf(self())).toBeDefined();
+  await visit();
+  await game.tap('btnConfirDeny');
+  await game.tap('btn_Close');
+  await game.misses('btn_Dissolve');
+  await game.tap('btn_Board');
+  await game.tap('btn_NormalDon');
+  await game.reads('剩余次数:2');
+  expect(site.faults).toEqual([]);
+});

@@ -36,6 +36,7 @@ export class QuestStore extends MailStore {
   clanActiveDailyList: QuestActiveInfo[] = [];
   clanDailyActive = 0;
   clanDailyActiveMax = 0;
+  isClanDailyNewMsg = false;
 
   /** 0 when all are claimed. */
   OnlineRewardId = 0;

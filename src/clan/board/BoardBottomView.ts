@@ -16,6 +16,7 @@ import { BAR, BoardBottomUI } from './BoardBottomUI';
 /** The kinds of gifts by their rows, as the layout names them. */
 const kinds = { 1: 'Normal', 2: 'Hight', 3: 'Super' } as const;
 type Kind = (typeof kinds)[keyof typeof kinds];
+const times = { Normal: 'lab_NoramlTime', Hight: 'lab_HightTime', Super: 'lab_SuperTime' } as const;
 
 const names: Partial<Record<number, string>> = {
   [RoleAttributeType.EXP_HERO]: '经验',
@@ -106,7 +107,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     for (const [sid, kind] of Object.entries(kinds)) {
       const row = ConfigManager.ins.getClanDonate(sid);
       if (!row) continue;
-      view[`lab_${kind}Time`].text = `剩余次数:${this.leftOf(row)}`;
+      view[times[kind]].text = `剩余次数:${this.leftOf(row)}`;
       view[`btn_${kind}Don`].gray = this.leftOf(row) === 0 || isTooLow(row);
     }
     const luxury = ConfigManager.ins.getClanDonate(3);

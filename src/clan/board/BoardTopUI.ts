@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
-import { board, button, image, inks, label, picture, well, words } from '../../ui/parts';
+import { button, image, inks, label, picture, well, words } from '../../ui/parts';
 import { digits, light } from '../parts';
-import { LINE } from './donationLine';
+import { LINE, slate } from './donationLine';
 
 const line = <const V extends string>(name: V, y: number) =>
   ({ type: 'HTMLDivElement', var: name, props: { x: 64, y, width: 620, ...LINE } }) as const;
@@ -20,7 +20,8 @@ export class BoardTopUI extends layout({
       props: { width: 750, height: 470, mouseThrough: true },
       child: [
         picture('clan/crest.png', { x: 46, y: 206, width: 140, height: 159 }),
-        label('lab_ClanName', { x: 202, y: 206, width: 262, fontSize: 34, font: 'title', color: inks.head }),
+        words('部落名称:', { x: 204, y: 216, fontSize: 21, color: inks.quiet }),
+        label('lab_ClanName', { x: 296, y: 208, width: 184, fontSize: 30, font: 'title', color: inks.head }),
         label('lab_clanID', { y: 216, width: 90, fontSize: 21, color: inks.quiet, ...digits }),
         change('btn_ChangeName', '修改名称', 562, 196),
         words('部落等级:', { x: 204, y: 265, fontSize: 21, color: inks.quiet }),
@@ -56,7 +57,7 @@ export class BoardTopUI extends layout({
       var: 'pan_Logs',
       props: { width: 750, height: 470, mouseThrough: true, visible: false },
       child: [
-        board(44, 206, 660, 184),
+        ...slate(44, 206, 660, 184),
         line('html_0', 216),
         line('html_1', 250),
         line('html_2', 284),

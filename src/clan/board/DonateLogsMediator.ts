@@ -2,8 +2,8 @@ import { EventManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansNoticeMore } from '../../net';
 import { Screen } from '../../ui';
-import { board, emptyNote, framedWindow, STAGE } from '../../ui/parts';
-import { donationLine, LINE, latestFirst } from './donationLine';
+import { emptyNote, framedWindow, STAGE } from '../../ui/parts';
+import { donationLine, LINE, latestFirst, slate } from './donationLine';
 
 /** The board itself shows so many. */
 const LATEST = 5;
@@ -14,7 +14,7 @@ const DonateLogsUI = layout({
   props: STAGE,
   child: [
     ...framedWindow('捐献日志', 690, 900),
-    board(62, 294, 626, 760),
+    ...slate(62, 294, 626, 760),
     {
       type: 'List',
       var: 'pan_Logs',

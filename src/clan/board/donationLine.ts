@@ -1,12 +1,23 @@
 import { TimerManager } from '../../core';
 import { escapeHtml } from '../../engine';
 import type { ClansDonateLogInfo } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { ConfigManager } from '../../tables';
+import { board } from '../../ui/parts';
 
 const NAME = '#ffd35b';
 
-/** Lines of the log stand on dark ground. */
-export const LINE = { fontSize: 22, bold: true, color: '#c9b3a6' } as const;
+export const LINE = { fontSize: 22, bold: true, color: '#88716f' } as const;
+
+/** The log's ground: darker than other boards, for its lines are dim. */
+export const slate = (x: number, y: number, width: number, height: number) =>
+  [
+    board(x, y, width, height),
+    {
+      type: 'Rect',
+      props: { x: x + 6, y: y + 6, width: width - 12, height: height - 12, fillColor: '#000', alpha: 0.5 },
+    },
+  ] as const;
 
 export const latestFirst = (log: readonly ClansDonateLogInfo[]): ClansDonateLogInfo[] =>
   [...log].sort((a, b) => b.time - a.time);
@@ -15,5 +26,5 @@ export const latestFirst = (log: readonly ClansDonateLogInfo[]): ClansDonateLogI
 export function donationLine({ playerName, donateId, time }: ClansDonateLogInfo): string {
   const ago = TimerManager.getVagueTimeStr(TimerManager.getServerTime() - time);
   const kind = ConfigManager.ins.getClanDonate(donateId)?.name ?? '';
-  return `(${ago}前)<font style='color:${NAME}'>${escapeHtml(playerName)}</font>进行了${escapeHtml(kind)}`;
+  return `(${ago}前)<font style='color:${NAME}'>${escapeHtml(tidy(playerName))}</font>进行了${escapeHtml(kind)}`;
 }

@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import type { ClansInfo } from '../../net';
+import { tidy } from '../../social/chat/lines/tidy';
 import { pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
@@ -22,9 +23,10 @@ const ClanDetailUI = layout({
   child: [
     ...framedWindow('部落详情', 620, 800),
     picture('clan/crest.png', { x: 98, y: 338 }),
-    label('lab_Name', { x: 266, y: 342, width: 330, fontSize: 36, font: 'title', color: inks.head }),
+    words('部落名字', { x: 268, y: 356, fontSize: 20, color: inks.quiet }),
+    label('lab_Name', { x: 360, y: 344, width: 262, fontSize: 34, font: 'title', color: inks.head }),
     words('部落ID', { x: 268, y: 398, fontSize: 20, color: inks.quiet }),
-    label('lab_ClanId', { x: 340, y: 394, width: 250, fontSize: 23, color: inks.quiet, ...digits }),
+    label('lab_ClanId', { x: 362, y: 394, width: 250, fontSize: 23, color: inks.quiet, ...digits }),
     ...line('lab_LeaderName', '首领', 262, 432, 386),
     ...line('lab_ClanLv', '部落等级', 102, 528, 268),
     ...line('lab_NeedCheck', '审批条件', 380, 528, 268),
@@ -63,8 +65,8 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   override refill(clan: ClansInfo): void {
     const { view } = this;
     this.clan = clan;
-    view.lab_Name.text = clan.clansName;
-    view.lab_LeaderName.text = clan.masterName;
+    view.lab_Name.text = tidy(clan.clansName);
+    view.lab_LeaderName.text = tidy(clan.masterName);
     view.lab_ClanLv.text = clan.lv;
     view.lab_ClanId.text = clan.clansId;
     view.lab_Lv.text = `≥${clan.checkLv}`;

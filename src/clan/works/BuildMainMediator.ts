@@ -10,6 +10,7 @@ const names: Partial<Record<number, string>> = {
   2: 'clan/img_txt_task.png',
   3: 'clan/img_txt_blsl.png',
 };
+const OTHER = 'clan/img_txt_blzb.png';
 
 const rowOf = ({ buildId }: ClansBuildInfo): ClanBuildConfig | undefined => ConfigManager.ins.getClanBuild(buildId);
 const typeOf = (building: ClansBuildInfo): number => rowOf(building)?.buildType ?? 0;
@@ -64,7 +65,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
   private drawBuilding(card: BuildCard, building: ClansBuildInfo): void {
     const row = rowOf(building);
     const refusal = row && this.whyClosed(row);
-    card.img_buildName.skin = names[row?.buildType ?? 0];
+    card.img_buildName.skin = names[row?.buildType ?? 0] ?? OTHER;
     card.img_Build.skin = row && `res/outside/icons/build/${row.icon}.png`;
     card.lab_Lv.text = row?.nextBuild === 0 ? '满级' : `${building.buildLv}级`;
     card.lab_up.text = refusal ? '—' : row?.cost;
