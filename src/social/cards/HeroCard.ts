@@ -1,24 +1,25 @@
 import { GameConfig } from '../../core';
 import { DragonFigure } from '../../dragons/care/DragonFigure';
-import type { List } from '../../engine';
+import type { Image, List } from '../../engine';
 import type { HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil, InfoTips, iconOf } from '../../ui';
 import { inks } from '../../ui/parts';
-import { HeroCardUI, type IconCell } from './HeroCardUI';
+import { HeroCardUI } from './HeroCardUI';
 
 const SIZE = 0.82 * CommonUtil.getHeroScale(322, 240);
 
-/** Shows an icon for each row, which is explained on a tap. */
-function showIcons<Row>(
+/** Shows an icon for each row, which is explained on a tap; `icon` is its name in a cell. */
+function showIcons<Row, Icon extends string>(
   list: List,
+  icon: Icon,
   rows: readonly Row[],
   skinOf: (row: Row) => string,
   explain: (row: Row) => unknown,
 ): void {
-  list.renderHandler = (cell: IconCell, index) => {
+  list.renderHandler = (cell: Record<Icon, Image>, index) => {
     const row = rows[index];
-    cell.img_Icon.skin = row ? skinOf(row) : '';
+    cell[icon].skin = row ? skinOf(row) : '';
   };
   list.mouseHandler = ({ type }, index) => {
     const row = rows[index];
@@ -61,12 +62,14 @@ export class HeroCard extends HeroCardUI {
     const { listFeature, listSkill } = this;
     showIcons(
       listFeature,
+      'imgFeature',
       features,
       ({ icon }) => iconOf.feature(icon),
       (row) => InfoTips.ins.showByFeature(row),
     );
     showIcons(
       listSkill,
+      'imgSkill',
       skills,
       ({ icon }) => iconOf.skill(icon),
       (row) => InfoTips.ins.showBySkill(row),

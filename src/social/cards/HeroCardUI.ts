@@ -55,7 +55,7 @@ export class HeroCardUI extends layout({
           type: 'Box',
           renderType: 'render',
           props: { width: 40, height: 40 },
-          child: [image('img_Icon', { width: 40, height: 40 })],
+          child: [image('imgFeature', { width: 40, height: 40 })],
         },
       ],
     },
@@ -71,11 +71,9 @@ export class HeroCardUI extends layout({
           type: 'Box',
           renderType: 'render',
           props: { width: 72, height: 72 },
-          child: [image('img_Icon', { width: 72, height: 72 })],
+          child: [image('imgSkill', { width: 72, height: 72 })],
         },
       ],
     },
   ],
 }) {}
-
-export type IconCell = HeroCardUI['listSkill']['cells'][number];

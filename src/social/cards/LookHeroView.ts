@@ -1,4 +1,3 @@
-import { SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import type { HeroVo } from '../../state';
 import { Screen } from '../../ui';
@@ -36,7 +35,6 @@ export class LookHeroView extends Screen<InstanceType<typeof LookHeroViewUI>> {
     const view = this.show(new LookHeroViewUI());
     this.closeBeside();
     this.closeWith(view.btnClose);
-    SoundsManager.ins.playEffect('window_popup');
     this.refill(this.look);
   }
 }
