@@ -54,7 +54,7 @@ export class DragonBoardUI extends layout({
     {
       type: 'Box',
       var: 'box_Filters',
-      props: { width: 750, height: 130, visible: false },
+      props: { visible: false },
       child: [
         choice('isCheckSex', '性别,雄,雌', 40),
         choice('isCheckType', '类型,攻,防,速,血', 275),
