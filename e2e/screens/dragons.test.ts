@@ -41,6 +41,10 @@ async function study(): Promise<void> {
   luck.mockRestore();
 }
 
+/** Lets all that moves stand still, or go on: a fight that goes on brings news of the dragons every few seconds. */
+const fights = (how: 'manual' | 'automatic'): Promise<unknown> =>
+  site.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${how}())`);
+
 /** Who fights on the player's side, as the client shows it. */
 const fighters = (): Promise<[kind: number, maxHp: number][]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
@@ -54,6 +58,10 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await site.rest(1500);
   if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
   await game.tap('btnHero');
+  for (const act of ['sees', 'misses'] as const) {
+    await game.tap('btn_switchBoard');
+    await game[act]('box_Species');
+  }
 
   await game.tap('btnFeed');
   await game.tap('btn_QuickFeed');
@@ -70,6 +78,14 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await study();
   await game.tap('btnSkillStartClose');
   await game.misses('btnSkillStartClose');
+  // What is forgotten gives its point back.
+  await game.misses('img_SkillNew');
+  await game.tap('btnResetSkill');
+  await game.tap('btnReset');
+  await game.reaches('btnConfirSure');
+  await fights('manual');
+  await site.tap('btnConfirSure');
+  await game.sees('img_SkillNew').finally(() => fights('automatic'));
 
   await game.tap('btnLineup');
   await game.sees('grid2');
