@@ -47,12 +47,12 @@ export class HeroTabAttrViewUI extends layout({
     {
       type: 'List',
       var: 'listSpecial',
-      props: { x: 526, y: 645, repeatX: 1, repeatY: 8 },
+      props: { x: 526, y: 647, repeatX: 1, repeatY: 8 },
       child: [
         {
           type: 'Box',
           renderType: 'render',
-          props: { width: 180, height: 24 },
+          props: { width: 180, height: 23 },
           child: [label('lblAttr', { width: 180, fontSize: 19 })],
         },
       ],

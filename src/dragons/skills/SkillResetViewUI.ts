@@ -14,9 +14,9 @@ import {
 } from '../../ui/parts';
 
 const star = <const I extends number>(i: I) =>
-  image(`lv_${i}`, { x: 116 + (i - 1) * 26, y: 48, skin: 'common/star.png', width: 24, height: 24 });
+  image(`lv_${i}`, { x: 236 + (i - 1) * 26, y: 16, skin: 'common/star.png', width: 24, height: 24 });
 const rank = <const I extends number>(i: I) =>
-  image(`rank_${i}`, { x: 256 + (i - 1) * 20, y: 50, skin: 'hero/skill/rank.png' });
+  image(`rank_${i}`, { x: 376 + (i - 1) * 20, y: 18, skin: 'hero/skill/rank.png' });
 
 const ROW = {
   type: 'Box',
@@ -25,10 +25,10 @@ const ROW = {
   child: [
     image('img_Row', { width: 610, height: 120, skin: rowSkins.open, sizeGrid: '40,40,44,40' }),
     image('imgIcon', { x: 16, y: 15, width: 90, height: 90 }),
-    label('lblSkillName', { x: 116, y: 14, width: 340, font: 'title', fontSize: 25, color: inks.head }),
+    label('lblSkillName', { x: 116, y: 14, width: 114, font: 'title', fontSize: 25, color: inks.head }),
     ...[star(1), star(2), star(3), star(4), star(5)],
     ...[rank(1), rank(2), rank(3), rank(4)],
-    label('lblLvDesc', { x: 116, y: 76, width: 370, height: 34, fontSize: 18, wordWrap: true }),
+    label('lblLvDesc', { x: 116, y: 42, width: 376, height: 58, fontSize: 19, wordWrap: true }),
     {
       type: 'Button',
       var: 'btnLock',
