@@ -10,7 +10,7 @@ const { site } = game;
 
 afterAll(() => game.close());
 
-/** Enters as somebody who stands before this gate, and taps its challenge. */
+/** Enters as somebody who stands before this gate, and fights for it. */
 async function challenge(name: string, gate: number): Promise<void> {
   await game.comeBack(name, { [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate });
   await game.challenge();
@@ -19,7 +19,6 @@ async function challenge(name: string, gate: number): Promise<void> {
 test('a gate that fits is won; its spoils are shown, and the fight on the tab goes on', async () => {
   await challenge('winner', 10001);
   await game.sees('lblModuleOpen');
-  await site.rest(3000);
   await game.tap('btnSure');
   await game.misses('lblModuleOpen');
   await game.sees('btnHome');
@@ -29,7 +28,6 @@ test('a gate that fits is won; its spoils are shown, and the fight on the tab go
 test('a gate that is too strong is lost, and the player is shown how to grow', async () => {
   await challenge('loser', 10010);
   await game.sees('btnGiveup');
-  await site.rest(1500);
   await game.tap('btnGiveup');
   await game.misses('btnGiveup');
   await game.sees('btnHome');

@@ -1,29 +1,22 @@
 import { expect, test } from 'vitest';
 import { accept, invite, Stake } from '../../server/rules/duels.ts';
-import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { fightMode } from '../fightMode.ts';
 import { Game } from '../game.ts';
 
 const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** In the arena, with dragons of this strength. */
-async function comeWith(name: string, strength: number): Promise<void> {
-  const fighter = { [LV]: 20, [GOLD]: 0, [GEMS]: 1000, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 };
-  await game.comeBack(name, fighter, (player) => strengthen(player, strength));
-  await game.enter('btnAbattoir', 'btn_Flush');
-}
+const { comeWith, goHome } = fightMode(game, {
+  building: 'btnAbattoir',
+  sign: 'btn_Flush',
+  fighter: { [LV]: 20, [GOLD]: 0, [GEMS]: 1000, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 },
+});
 
 async function fight(): Promise<void> {
   await game.tap('btn_Challenge');
   await game.sees('btnFast');
-}
-
-async function goHome(): Promise<void> {
-  await game.tap('btn_Close');
-  await game.sees('btnAbattoir');
-  expect(site.faults).toEqual([]);
 }
 
 test('a won fight brings gold and the rival’s rank', async () => {

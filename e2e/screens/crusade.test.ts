@@ -1,29 +1,21 @@
 import { expect, test } from 'vitest';
 import { goodsOf } from '../../server/rules/rewards.ts';
-import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { fightMode } from '../fightMode.ts';
 import { Game } from '../game.ts';
 
 const { LV, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
-const { site } = game;
 
-/** Before the board, with dragons of this strength. */
-async function comeWith(name: string, strength: number): Promise<void> {
-  const fighter = { [LV]: 20, [GEMS]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 };
-  await game.comeBack(name, fighter, (player) => strengthen(player, strength));
-  await game.enter('btn_Tf', 'btn_Challenge');
-}
+const { comeWith, goHome } = fightMode(game, {
+  building: 'btn_Tf',
+  sign: 'btn_Challenge',
+  fighter: { [LV]: 20, [GEMS]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10020 },
+});
 
 async function fight(): Promise<void> {
   await game.tap('btn_Challenge');
   await game.misses('btn_Challenge');
-}
-
-async function goHome(): Promise<void> {
-  await game.tap('btn_Close');
-  await game.sees('btn_Tf');
-  expect(site.faults).toEqual([]);
 }
 
 test('a band that is beaten pays, and its poster is struck out', async () => {

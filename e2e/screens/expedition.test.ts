@@ -1,24 +1,27 @@
 import { expect, test } from 'vitest';
-import type { Player } from '../../server/Player.ts';
 import { createDragon, refreshForce } from '../../server/rules/dragons.ts';
 import { journey } from '../../server/rules/expedition.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { fightMode } from '../fightMode.ts';
 import { Game } from '../game.ts';
 
 const { LV, EXPEDITION_COIN, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-const traveller = { [LV]: 40, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10035 };
-
-/** One dragon that is old enough to go, with this strength. */
-const comeWith = (name: string, strength: number) =>
-  game.comeBack(name, traveller, (player: Player) => {
+const { comeWith, goHome } = fightMode(game, {
+  building: 'btn_Expedition',
+  sign: 'btn_Back',
+  exit: 'btn_Back',
+  fighter: { [LV]: 40, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10035 },
+  /** One dragon is old enough to go. */
+  arm(player, strength) {
     const pet = createDragon(player, { configId: 110000003, lv: 30 });
     Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
     player.state.pets.push(pet);
     refreshForce(player);
-  });
+  },
+});
 
 /** From the map into a fight with the only dragon. */
 async function attack(): Promise<void> {
@@ -35,7 +38,6 @@ async function attack(): Promise<void> {
 
 test('a camp is taken, its chest is opened, and the way leads back to the village', async () => {
   await comeWith('traveller', 999_999);
-  await game.enter('btn_Expedition', 'btn_Back');
   await attack();
   await game.tap('btnFast');
   await game.sees('pan_win');
@@ -46,14 +48,11 @@ test('a camp is taken, its chest is opened, and the way leads back to the villag
   await game.tap('img_1');
   await game.reads('远征币 40');
   await game.tap('btn_OK');
-  await game.tap('btn_Back');
-  await game.sees('btn_Expedition');
-  expect(site.faults).toEqual([]);
+  await goHome();
 });
 
 test('who has lost finds the camp as it was, and the fallen dragon stays at home', async () => {
   await comeWith('loser', 1);
-  await game.enter('btn_Expedition', 'btn_Back');
   await attack();
   await game.tap('btnFast');
   await game.sees('pan_lose');
@@ -62,14 +61,11 @@ test('who has lost finds the camp as it was, and the fallen dragon stays at home
   await game.tap('btn_Challenge');
   await game.reads('请选择上阵宠物');
   await game.tap('btn_Close');
-  await game.tap('btn_Back');
-  await game.sees('btn_Expedition');
-  expect(site.faults).toEqual([]);
+  await goHome();
 });
 
 test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
   await comeWith('offline', 999_999);
-  await game.enter('btn_Expedition', 'btn_Back');
   await attack();
   game.server.disconnect();
   await game.tap('btnConfirSure');
@@ -77,15 +73,11 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await game.enter('btn_Expedition', 'btn_Back');
   await game.tap('img_0');
   await game.reads('您获得了远征币*35');
-  await game.tap('btn_Back');
-  await game.sees('btn_Expedition');
-  expect(site.faults).toEqual([]);
+  await goHome();
 });
 
 test('midnight brings a new way, also to a map that stands open', async () => {
-  await comeWith('wanderer', 1);
-  game.change((player) => Object.assign(journey(player), { camp: 3, chests: [1, 2] }));
-  await game.enter('btn_Expedition', 'btn_Back');
+  await comeWith('wanderer', 1, (player) => Object.assign(journey(player), { camp: 3, chests: [1, 2] }));
   await game.misses('img_0');
   await game.tap('spr_Info');
   await game.sees('btn_Challenge');
@@ -95,7 +87,5 @@ test('midnight brings a new way, also to a map that stands open', async () => {
   await game.tap('img_0');
   await game.reads('远征币 35');
   await game.tap('btn_OK');
-  await game.tap('btn_Back');
-  await game.sees('btn_Expedition');
-  expect(site.faults).toEqual([]);
+  await goHome();
 });

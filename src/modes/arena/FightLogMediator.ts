@@ -4,9 +4,9 @@ import { Screen, TipsManager } from '../../ui';
 import { FightLogUI } from './FightLogUI';
 
 const looks = {
-  up: { arrow: 'arena/imh_up.png', colour: '#1c8f4c' },
+  up: { arrow: 'arena/imh_up.png', colour: '#29E67A' },
   same: { arrow: '', colour: '#494f64' },
-  down: { arrow: 'arena/img_down.png', colour: '#c8402c' },
+  down: { arrow: 'arena/img_down.png', colour: '#fc7157' },
 } as const;
 
 type Row = FightLogUI['list_Logs']['cells'][number];

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { button, emptyNote, framedWindow, image, inks, label, slab } from '../../ui/parts';
+import { board, button, emptyNote, framedWindow, image, inks, label, slab } from '../../ui/parts';
 
 const digits = { font: 'digits', bold: true } as const;
 
@@ -12,9 +12,10 @@ const ROW = {
     image('img_DefState', { x: 16, y: 14, scaleX: 0.8, scaleY: 0.8 }),
     label('lab_Name', { x: 154, y: 18, width: 220, fontSize: 25, bold: true }),
     label('lab_time', { x: 20, y: 70, width: 250, fontSize: 21, color: inks.quiet }),
-    label('lab_Rank', { x: 282, y: 67, width: 110, color: inks.head, bold: true }),
-    image('img_rankArrows', { x: 396, y: 72, width: 19, height: 21 }),
-    label('lab_RankChange', { x: 420, y: 69, width: 60, ...digits }),
+    board(276, 62, 196, 42),
+    label('lab_Rank', { x: 288, y: 70, width: 108, color: inks.light, bold: true }),
+    image('img_rankArrows', { x: 402, y: 73, width: 19, height: 21 }),
+    label('lab_RankChange', { x: 424, y: 70, width: 42, ...digits }),
     button('btn_PlayBack', '回放', 'teal', { x: 484, y: 26, width: 108, height: 64 }),
   ],
 } as const;

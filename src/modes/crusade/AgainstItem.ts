@@ -44,6 +44,9 @@ class AgainstItemUI extends layout({
   ],
 }) {}
 
+/** The picture of the land where a band was seen. */
+export const landOf = ({ map }: CrusadeInfoConfig): string => `res/outside/icons/maps/${map}.png`;
+
 /** Where the parts of a poster stand in the left and in the right column. */
 const columns = [
   { name: 18, ribbon: 0, land: -28 },
@@ -61,7 +64,7 @@ export class AgainstItem extends AgainstItemUI {
     this.visible = true;
     this.lab_Name.text = row.name;
     this.lab_SuggestFight.text = forceList.reduce((sum, force) => sum + force, 0);
-    this.img_sceneBg.skin = `res/outside/icons/maps/${row.map}.png`;
+    this.img_sceneBg.skin = landOf(row);
     this.tab_color.index = row.desc;
     for (const [i, one] of this.stars.entries()) one.visible = i < row.desc;
     this.pan_IsWin.visible = isWin;

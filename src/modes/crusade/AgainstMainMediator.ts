@@ -10,6 +10,7 @@ import {
 import { CollectionDataManager, GameDataManager, GoodsVo, moduleEvents, pages } from '../../state';
 import { ClientComData, ConfigManager, goodsIn } from '../../tables';
 import { canPay, ModuleManager, ModuleRegister, Screen, showPortrait, TipsManager } from '../../ui';
+import { landOf } from './AgainstItem';
 import { AgainstMainUI } from './AgainstMainUI';
 
 const RULE = 8;
@@ -20,6 +21,11 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
   private atkNum = 0;
   private refreshNum = 0;
   private infoList: readonly TfMousterInfo[] = [];
+
+  /** Of all bands, so that new ones are complete at once. */
+  protected override assets(): readonly string[] {
+    return ConfigManager.ins.crusadeDic.values.map(landOf);
+  }
 
   protected initView(): void {
     const view = this.show(new AgainstMainUI());

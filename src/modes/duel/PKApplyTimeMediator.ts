@@ -20,7 +20,7 @@ class Dial {
   }
   set degrees(degrees: number) {
     this.shown = degrees;
-    this.face.draw.clear().sector(0, 0, RADIUS, BOTTOM, BOTTOM + degrees, '#2f3132');
+    this.face.draw.clear().sector(0, 0, RADIUS, BOTTOM, BOTTOM + degrees, '#2D2727');
   }
 }
 
