@@ -3,6 +3,7 @@ import { GameConfig } from '../core/GameConfig';
 import type { Given, MessageType } from './MessageType';
 import { type Messages, messageNames } from './messages';
 import { Protocol } from './Protocol';
+import { purchases } from './purchases';
 import { defineProtoClass } from './schemas';
 import { session } from './session';
 import { WebSocketManager } from './WebSocketManager';
@@ -10,19 +11,29 @@ import { WebSocketManager } from './WebSocketManager';
 type MessageNames = typeof messageNames;
 type FieldsOf<Id> = Id extends keyof MessageNames ? Given<Messages[MessageNames[Id]]> : object;
 
+function encode<Id extends number>(id: Id, fields: FieldsOf<Id>): Uint8Array | undefined {
+  const type: MessageType<object> | undefined = defineProtoClass(messageNames[id as keyof MessageNames]);
+  return type?.encode(fields);
+}
+
 /** Sends a request with the fields of its message; one without fields goes out as a bare header. */
 function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
-  if (!fields) {
-    WebSocketManager.ins.sendMsg(id);
-    return;
-  }
-  const type: MessageType<object> | undefined = defineProtoClass(messageNames[id as keyof MessageNames]);
-  if (type) WebSocketManager.ins.sendMsg(id, type.encode(fields));
+  const body = fields && encode(id, fields);
+  if (body || !fields) WebSocketManager.ins.sendMsg(id, body);
+}
+
+/** Sends a request that costs something, and tells whether it did: not while the same one still waits for its answer. */
+function buy<Id extends number>(id: Id, answer: number, fields?: FieldsOf<Id>): boolean {
+  const link = WebSocketManager.ins;
+  const body = fields && encode(id, fields);
+  if (!link.connected || !purchases.begin(id, body, answer)) return false;
+  link.sendMsg(id, body);
+  return true;
 }
 
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
-/** One function for every request. They return nothing: answers reach the handlers that were registered before. */
+/** One function for every request. Answers reach the handlers that were registered before. */
 export class ClientSender {
   // Login
   static loginServReq = (serverId: number) =>
@@ -32,15 +43,16 @@ export class ClientSender {
     send(Protocol.REQ_CREATE_PLAYER, { gender, playerName });
 
   // Player
-  static reqGacha = (type: number, numType: number) => send(Protocol.REQ_GACHA, { type, numType });
+  static reqGacha = (type: number, numType: number) => buy(Protocol.REQ_GACHA, Protocol.RESP_GACHA, { type, numType });
   static reqGuideUpdate = (guideId: number) => send(Protocol.REQ_GUIDE_UPDATE, { guideId });
   static ReqSetGameSetting = (isRejectPk: number) => send(Protocol.REQ_SET_GAME_SETTING, { isRejectPk });
-  static reqVipAward = (type: number, vipId: number) => send(Protocol.REQ_VIP_AWARD, { type, vipId });
+  static reqVipAward = (type: number, vipId: number) =>
+    buy(Protocol.REQ_VIP_AWARD, Protocol.RES_VIP_AWARD, { type, vipId });
   /** The server knows which step is due. */
   static reqOnlineGetDonateReward = (_rewardId?: number) => send(Protocol.REQ_ONLINE_REWARD);
   static reqForceGetDonateReward = (sid: number) => send(Protocol.REQ_FORCE_REWARD, { sid });
   static reqCdkReward = (cdk: string) => send(Protocol.REQ_CDK_REWARD, { cdk });
-  static reqGemToGold = () => send(Protocol.REQ_GEM_TO_GOLD);
+  static reqGemToGold = () => buy(Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD);
   static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
 
   // Payment
@@ -62,8 +74,9 @@ export class ClientSender {
   static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
   static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
   static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>
-    send(Protocol.REQ_PET_RESET_SKILL, { petId, skillIdList });
-  static reqPetSkillUp = (petId: bigint, skillId: number) => send(Protocol.REQ_PET_SKILL_UP, { petId, skillId });
+    buy(Protocol.REQ_PET_RESET_SKILL, Protocol.RES_PET_RESET_SKILL, { petId, skillIdList });
+  static reqPetSkillUp = (petId: bigint, skillId: number) =>
+    buy(Protocol.REQ_PET_SKILL_UP, Protocol.RES_PET_SKILL_UP, { petId, skillId });
   static reqPetMating = (petId1: bigint, petId2: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
     send(Protocol.REQ_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
   static reqPetEvolve = (petId: bigint, bePetIdList: readonly bigint[], propIdList: readonly bigint[]) =>
@@ -112,9 +125,9 @@ export class ClientSender {
   static reqMapNormalFight = () => send(Protocol.REQ_MAP_NORMAL_FIGHT);
   static reqTureFightEnd = () => send(Protocol.REQ_TRUE_FIGHT_END);
   static reqMapSceneFight = () => send(Protocol.REQ_MAP_SCENE_FIGHT);
-  static reqMapSpeedFight = () => send(Protocol.REQ_MAP_SPEED_FIGHT);
+  static reqMapSpeedFight = () => buy(Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO);
   static reqMapSweepFight = (sceneId: number) => send(Protocol.REQ_MAP_SWEEP_FIGHT, { sceneId });
-  static reqMapBuySweep = () => send(Protocol.REQ_MAP_BUY_SWEEP);
+  static reqMapBuySweep = () => buy(Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS);
   static reqMapChangeScene = (sceneId: number) => send(Protocol.REQ_MAP_CHANGE_SCENE, { sceneId });
   static reqMapNormalFightEnd = () => send(Protocol.REQ_MAP_NORMAL_FIGHT_END);
   static reqMapSceneRank = () => send(Protocol.REQ_MAP_SCENE_RANK);
@@ -124,7 +137,7 @@ export class ClientSender {
   static reqFightSkillList = () => send(Protocol.REQ_FIGHT_SKILL_LIST);
   static reqUpSkill = (changes: readonly { skillId: number; toSkillId: number }[]) =>
     send(Protocol.REQ_UP_SKILL, { skillList: changes.map(({ skillId, toSkillId }) => ({ skillId, toSkillId })) });
-  static reqResetSkill = () => send(Protocol.REQ_RESET_SKILL);
+  static reqResetSkill = () => buy(Protocol.REQ_RESET_SKILL, Protocol.RESP_RESET_SKILL);
   static reqAlterGridSkill = (type: number, { gridId, skillId }: { gridId: bigint; skillId: number }) =>
     send(Protocol.REQ_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });
 
@@ -132,12 +145,12 @@ export class ClientSender {
   static reqFightLogInfo = (logId: bigint) => send(Protocol.REQ_FIGHT_LOG_INFO, { logId });
 
   // Equipment
-  static reqEquipMake = (propId: bigint) => send(Protocol.REQ_EQUIP_MAKE, { propId });
+  static reqEquipMake = (propId: bigint) => buy(Protocol.REQ_EQUIP_MAKE, Protocol.RES_EQUIP_MAKE, { propId });
   static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
   static reqEquipUnLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_UNLOADING, { petId, equipId });
   static reqEquipLock = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOCK, { petId, equipId });
   static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
-    send(Protocol.REQ_EQUIP_ATT_ADD, { petId, equipId, luckNum });
+    buy(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
   static reqEquipSplit = (equipId: readonly bigint[]) => send(Protocol.REQ_EQUIP_SPLIT, { equipId });
 
   // Mail
@@ -153,7 +166,8 @@ export class ClientSender {
     send(Protocol.REQ_FRIEND_OPERATION, { type, toPlayerId });
   static reqFriendMoreInfo = (type: number, toPlayerId: bigint) =>
     send(Protocol.REQ_FRIEND_MORE_INFO, { type, toPlayerId });
-  static reqFriendGift = (giftId: number, toPlayerId: bigint) => send(Protocol.REQ_FRIEND_GIFT, { giftId, toPlayerId });
+  static reqFriendGift = (giftId: number, toPlayerId: bigint) =>
+    buy(Protocol.REQ_FRIEND_GIFT, Protocol.RES_FRIEND_GIFT, { giftId, toPlayerId });
   static reqFriendAllInfo = () => send(Protocol.REQ_FRIEND_All_Info);
   static reqFriendFight = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_FIGHT, { toPlayerId });
   static reqFriendChat = (toPlayerId: bigint, msg: string) => send(Protocol.REQ_FRIEND_CHAT, { toPlayerId, msg });
@@ -168,7 +182,7 @@ export class ClientSender {
   // Arena
   static reqArenaInfo = () => send(Protocol.REQ_ARENA_INFO);
   static reqArenaMatch = () => send(Protocol.REQ_ARENA_MATCH);
-  static reqArenaBuyNum = () => send(Protocol.REQ_ARENA_BUY_NUM);
+  static reqArenaBuyNum = () => buy(Protocol.REQ_ARENA_BUY_NUM, Protocol.RES_ARENA_BUY_NUM);
   static reqArenaFight = (toPlayerId: bigint, toRank: number, rank: number) =>
     send(Protocol.REQ_ARENA_FIGHT, { toPlayerId, toRank, rank });
   static reqArenaDefLog = () => send(Protocol.REQ_ARENA_DEFLOG);
@@ -176,8 +190,9 @@ export class ClientSender {
 
   // Shops
   static reqShopInfo = (id: number) => send(Protocol.REQ_SHOP_INFO, { id });
-  static reqShopRefresh = (id: number) => send(Protocol.REQ_SHOP_REFRESH, { id });
-  static reqShopBuy = (id: number, goodsId: bigint) => send(Protocol.REQ_SHOP_BUY, { id, goodsId });
+  static reqShopRefresh = (id: number) => buy(Protocol.REQ_SHOP_REFRESH, Protocol.RES_SHOP_INFO, { id });
+  static reqShopBuy = (id: number, goodsId: bigint) =>
+    buy(Protocol.REQ_SHOP_BUY, Protocol.RES_SHOP_BUY, { id, goodsId });
 
   // Clans
   static reqClansCreate = (clansName: string) => send(Protocol.REQ_CLANS_CREATE, { clansName });
@@ -201,7 +216,7 @@ export class ClientSender {
   static reqClansNoticeMore = () => send(Protocol.REQ_CLANS_NOTICE_MORE);
   static reqClansNoticeChange = (type: number, content: string) =>
     send(Protocol.REQ_CLANS_NOTICE_CHANGE, { type, content });
-  static reqClansDonate = (donateId: number) => send(Protocol.REQ_CLANS_DONATE, { donateId });
+  static reqClansDonate = (donateId: number) => buy(Protocol.REQ_CLANS_DONATE, Protocol.RES_CLANS_DONATE, { donateId });
   static reqClansGetDonateReward = (rewardId: number) => send(Protocol.REQ_CLANS_GET_DONATE_REWARD, { rewardId });
   static reqClansBuildInfo = () => send(Protocol.REQ_CLANS_BUILD_INFO);
   static reqClansBuildUp = (buildId: number) => send(Protocol.REQ_CLANS_BUILD_UP, { buildId });
@@ -239,7 +254,7 @@ export class ClientSender {
   // Crusade
   static reqTfInfo = () => send(Protocol.REQ_TF_INFO);
   static reqTfFight = (id: bigint) => send(Protocol.REQ_TF_FIGHT, { id });
-  static reqTfRefresh = () => send(Protocol.REQ_TF_REFRESH);
+  static reqTfRefresh = () => buy(Protocol.REQ_TF_REFRESH, Protocol.RES_TF_REFRESH);
 
   // Duels
   static reqPkApply = (toPlayerId: bigint, pkType: number) => send(Protocol.REQ_PK_APPLY, { toPlayerId, pkType });
@@ -255,12 +270,13 @@ export class ClientSender {
 
   // Altar
   static reqAltarInfo = () => send(Protocol.REQ_ALTAR_INFO);
-  static reqAltarUp = () => send(Protocol.REQ_ALTAR_UP);
+  static reqAltarUp = () => buy(Protocol.REQ_ALTAR_UP, Protocol.RES_ALTAR_UP);
 
   // Activities
   static ReqActivityList = () => send(Protocol.REQ_ACTIVITY_LIST);
   static ReqActivityInfo = (activityId: number) => send(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId });
-  static ReqActivityLimitShopBuy = (sid: number) => send(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, { sid });
+  static ReqActivityLimitShopBuy = (sid: number) =>
+    buy(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, { sid });
   static ReqActivityConsumeAward = (rewardId: number) => send(Protocol.REQ_ACTIVITY_CONSUME_AWARD, { rewardId });
   static ReqActivityConsumeServerAward = (rewardId: number) =>
     send(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });

@@ -237,6 +237,19 @@ describe('sending', () => {
     }
   });
 
+  test('who taps twice on a slow line buys once; the next purchase waits for the answer, a refusal or too long', async () => {
+    const line = await connected();
+    const buy = (goods: bigint) => ClientSender.reqShopBuy(4, goods);
+    expect([buy(1n), buy(1n), buy(2n), buy(1n)]).toEqual([true, false, true, false]);
+    line.answer([Protocol.RES_SHOP_BUY, { id: 4 }]);
+    expect([buy(1n), buy(1n), buy(2n)]).toEqual([true, false, false]);
+    line.answer([Protocol.RESP_OPREATE_FAIL, { code: 1 }]);
+    expect([buy(1n), buy(2n), buy(1n)]).toEqual([true, true, false]);
+    vi.advanceTimersByTime(10_000);
+    expect([buy(1n), line.asked.length]).toEqual([true, 6]);
+    expect((await connected()) && buy(1n)).toBe(true);
+  });
+
   test('the heart beats at once and then every ten seconds until it is stopped', async () => {
     const line = await connected();
     link().addHertReq();

@@ -43,8 +43,8 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.tapWithSound(view.btnClose, 'close_click', this.onBtnClose);
     this.tapWithSound(view.btnElites, 'cutover_click', () => this.onChangeBuyType(ELITE));
     this.tapWithSound(view.btnComom, 'cutover_click', () => this.onChangeBuyType(NORMAL));
-    this.tap(view.btnBuyOne, () => this.onBtnBuyOne());
-    this.tap(view.btnBuyTen, () => this.onBtnBuyTen());
+    this.tapWithSound(view.btnBuyOne, 'common_click_2', this.onBtnBuyOne);
+    this.tapWithSound(view.btnBuyTen, 'common_click_2', this.onBtnBuyTen);
     this.answer(Protocol.RESP_GACHA, ServerResGachaHandler, this.servGachaResponse);
     this.showDragons();
     this.showInfo(ELITE);
@@ -157,9 +157,8 @@ export class GachaMediator extends Screen<GachaViewUI> {
 
   private buy(times: Times, price: number): void {
     const { hunt } = this;
-    if (!canPay(hunt.currency, price)) return;
+    if (!canPay(hunt.currency, price) || !ClientSender.reqGacha(hunt.type, times)) return;
     if (times === Times.TEN) this.tens++;
-    ClientSender.reqGacha(hunt.type, times);
     CollectionDataManager.ins.moduleEventSend(hunt.event, times === Times.TEN ? '0_1' : '0_0');
   }
 
