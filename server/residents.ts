@@ -1,8 +1,12 @@
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
+import { NoticeKind } from '../src/social/notice/NoticeKind.ts';
 import type { Player } from './Player.ts';
 import { ClanJob } from './PlayerState.ts';
 import { need, Reason } from './Refusal.ts';
 import { modules } from './registry.ts';
+import { Channel, say } from './rules/chat.ts';
+import { announceDragon } from './rules/chatNotices.ts';
+import { smallTalk } from './rules/chatWords.ts';
 import { giveByChance } from './rules/clanDonations.ts';
 import { type Clan, clansOf, found, join, membersOf } from './rules/clans.ts';
 import { createDragon, refreshForce } from './rules/dragons.ts';
@@ -14,6 +18,8 @@ import type { World } from './World.ts';
 const NAMES =
   '云溪,阿岚,小满,白芷,霜降,老船长,青木,南风,豆包,夜航,竹生,石榴,拾光,北斗,阿绿,松果,晚舟,星野,麦芽,听雨,赤砂,桃枝,归雁,半糖';
 
+/** So many of the strongest have hatched a fine dragon lately. */
+const LUCKY = 8;
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
 const DAY = 86_400;
@@ -31,8 +37,24 @@ const JOBS: Partial<Record<number, ClanJob>> = { 1: ClanJob.VICE_LEADER, 2: Clan
 
 /** Fills an empty server with people to meet, befriend, fight and breed with. */
 export function peopleWorld(world: World): void {
-  if (world.all.length === 0) createResidents(world);
+  const isNew = world.all.length === 0;
+  if (isNew) createResidents(world);
   if (clansOf(world).length === 0) world.serve(undefined, () => foundClans(world));
+  if (isNew) world.serve(undefined, () => rememberTalk(world));
+}
+
+/** They have talked and had good luck before the first player comes: he hears of it at once. */
+function rememberTalk(world: World): void {
+  const residents = world.all;
+  const lines = smallTalk.filter((line) => !line.includes('{name}'));
+  for (const [i, line] of lines.entries()) {
+    const speaker = residents[(i * 7) % residents.length];
+    if (speaker) say(speaker, Channel.WORLD, line);
+  }
+  for (const resident of residents.slice(-LUCKY)) {
+    const [pet] = resident.state.pets;
+    if (pet) announceDragon(resident, NoticeKind.HATCHED, pet);
+  }
 }
 
 function createResidents(world: World): void {

@@ -27,7 +27,7 @@ import {
   zoom,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { campfire, range, yurt } from '../scenery/index.ts';
+import { campfire, flame, range, yurt } from '../scenery/index.ts';
 import { entrance, spark } from './marks.ts';
 import { buttonSkin, type Draw, sized, wordButton } from './parts.ts';
 
@@ -50,7 +50,7 @@ const bracket = (side: number) =>
 
 /** Where the talk goes on: a camp at night, dim enough to lie behind words. */
 const camp = () => [
-  range(16, (i) => at(30 + ((i * 167) % 690), 150 + ((i * 71) % 110), spark(2 + (i % 3)))),
+  range(12, (i) => at(470 + ((i * 167) % 260), 128 + ((i * 71) % 100), spark(2 + (i % 3)))),
   path('M0 330Q140 262 300 300T560 270Q660 252 760 280V400H0Z', { fill: '#0f4350' }),
   path('M0 350Q200 300 420 330T760 306V400H0Z', { fill: '#0b3542' }),
   circle(632, 300, 150, { fill: glow('lamp'), opacity: 0.3 }),
@@ -63,6 +63,11 @@ const camp = () => [
   ),
   at(632, 336, zoom(0.8, campfire())),
 ];
+
+/** Stands in the campfire and flickers. */
+const blaze = sized(40, 56, flame(20, 49, 0.74));
+/** What the fire lights around it, on (90, 90). */
+const firelight = sized(180, 180, circle(90, 90, 90, { fill: glow('lamp'), opacity: 0.6 }));
 
 /** As wide as the stage, for lines need all of it; grows downwards between margins of 90 and 250. */
 const board = () =>
@@ -166,6 +171,8 @@ const offer = (tone: ToneName, name: 'dragon' | 'shield'): Draw =>
 export default [
   atlas('res/atlas/chat.atlas', {
     'board.png': board,
+    'blaze.png': blaze,
+    'firelight.png': firelight,
     'tab.png': tabs,
     'line.png': ground('#55394c', tones.coral.light),
     'line_own.png': ground('#2b6650', tones.jade.light),

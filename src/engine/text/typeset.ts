@@ -47,9 +47,9 @@ interface Room {
   leading?: number;
 }
 
-/** Blanks, a word, or one Chinese character with the marks that may not be torn from it. */
+/** Blanks, or a word or one Chinese character with the marks that may not be torn from it. */
 const words =
-  /\s+|[（《“‘「【]*[\u2e80-\u9fff\uac00-\uffef][，。！？、；：）》”’」】…～]*|[^\s\u2e80-\u9fff\uac00-\uffef]+/gu;
+  /\s+|[（《“‘「【]*(?:[\u2e80-\u9fff\uac00-\uffef]|[^\s\u2e80-\u9fff\uac00-\uffef]+)[，。！？、；：）》”’」】…～]*/gu;
 /** Widths are sums of fractions: what fits exactly must not break. */
 const tolerance = 0.01;
 

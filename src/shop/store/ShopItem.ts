@@ -21,19 +21,19 @@ export class ShopItem extends layout({
   props: { width: 618, height: 130 },
   child: [
     row('img_Row', 618, 130),
-    { type: 'View', runtime: GoodsIcon, var: 'goodView', props: { x: 10, y: 21 } },
-    board(130, 15, 296, 38),
-    label('lab_GoodsName', { x: 144, y: 21, width: 156, fontSize: 23, ...nameStyle }),
+    { type: 'View', runtime: GoodsIcon, var: 'goodView', props: { x: 2, y: 21 } },
+    board(116, 12, 310, 38),
+    label('lab_GoodsName', { x: 130, y: 18, width: 170, fontSize: 23, ...nameStyle }),
     label('lab_GoodsDes', {
-      ...{ x: 134, y: 61, width: 290, height: 56 },
-      ...{ fontSize: 18, wordWrap: true, leading: 5, color: inks.head },
+      ...{ x: 120, y: 56, width: 308, height: 62 },
+      ...{ fontSize: 20, wordWrap: true, leading: 5, color: inks.head },
     }),
     {
       type: 'Box',
       var: 'box_Open',
       child: [
-        words('购买次数:', { x: 300, y: 24, width: 86, align: 'right', fontSize: 18, color: '#a9cdc8' }),
-        label('lab_BuyCount', { x: 390, y: 20, font: 'digits', bold: true, fontSize: 23, color: '#fef488' }),
+        words('购买次数:', { x: 300, y: 21, width: 86, align: 'right', fontSize: 18, color: '#a9cdc8' }),
+        label('lab_BuyCount', { x: 390, y: 17, font: 'digits', bold: true, fontSize: 23, color: '#fef488' }),
         {
           ...button('btn_BuyGoods', '购买', 'jade', {
             ...{ x: 436, y: 10, width: 166, height: 110 },

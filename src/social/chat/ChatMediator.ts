@@ -21,6 +21,19 @@ const NOTICE_Y = -20;
 /** How much higher the large panel is. */
 const GROWTH = 400;
 
+const NO_CLAN = '还没加入部落，赶快去加入吧！';
+const SILENCE = '还没有人说话，来打个招呼吧！';
+
+const isAlone = (): boolean => !GameDataManager.ins.selfPlayerData.clanId;
+
+/** What a channel reads as long as it has no lines. */
+const notes: Readonly<Record<ChatChannelType, () => string>> = {
+  [WORLD]: () => SILENCE,
+  [TRIBE]: () => (isAlone() ? NO_CLAN : SILENCE),
+  [NOTICE]: () => '暂无公告',
+  [BATTLE_REPORT]: () => '',
+};
+
 const channels: Readonly<Record<ChatChannelType, (column: LineColumn) => BaseMediator>> = {
   [WORLD]: (column) => new ChatLinesMediator(column, WORLD),
   [TRIBE]: (column) => new ChatLinesMediator(column, TRIBE),
@@ -59,6 +72,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
   protected initView(): void {
     const view = this.show(new ChatViewUI(), this.host);
     view.outlives = true;
+    this.lightFire();
     new FrameAnimation(view.spr_taskAni).playAni('task_main', true);
     view.chatInput.initView();
     this.hear(view.tabBtn, 'change', this.onTabBtnSelect);
@@ -72,6 +86,14 @@ export class ChatMediator extends Screen<ChatViewUI> {
     SystemNoticeView.ins.playSystemNotice();
   }
 
+  /** Its flame licks up in one rhythm and narrows in another, so that it never looks the same. */
+  private lightFire(): void {
+    const { img_Fire, img_Light } = this.view;
+    this.move(img_Fire, { scaleY: 1.22 }, 310, { sways: true });
+    this.move(img_Fire, { scaleX: 0.88 }, 470, { sways: true });
+    this.move(img_Light, { alpha: 0.9, scaleX: 1.15, scaleY: 1.15 }, 730, { sways: true });
+  }
+
   private onTabBtnSelect(index: number): void {
     const { tabBtn } = this.view;
     if (!hasReached(TALK_GATE) && index + 1 !== BATTLE_REPORT) {
@@ -81,8 +103,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     }
     SoundsManager.ins.playEffect('cutover_click');
     this.enter(index + 1);
-    const isAlone = !GameDataManager.ins.selfPlayerData.clanId;
-    if (index + 1 === TRIBE && isAlone) TipsManager.ins.showCenterFloatMsg('还没加入部落，赶快去加入吧！');
+    if (index + 1 === TRIBE && isAlone()) TipsManager.ins.showCenterFloatMsg(NO_CLAN);
   }
 
   private enter(type: ChatChannelType): void {
@@ -90,6 +111,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.leaveChannel();
     ChatDataManager.ins.chatChannelType = type;
     tabBtn.setIndexSilently(type - 1);
+    panelMask.note = notes[type]();
     this.channel = this.openChild(channels[type](panelMask));
     chatInput.disabled = type === NOTICE || type === BATTLE_REPORT;
   }
@@ -130,6 +152,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
   private updateFastBattle(): void {
     this.view.btnFastBattle.disabled = GameConfig.isNewPlayer || !hasReached(QUICK_BATTLE_GATE);
     this.view.btnChangeHeight.visible = hasReached(TALK_GATE);
+    this.view.chatInput.invite();
   }
 
   private lookPetHanlder(heroVo: HeroVo | undefined): void {

@@ -21,6 +21,14 @@ export class ChatViewUI extends layout({
           ...{ skin: 'chat/board.png', sizeGrid: '90,60,250,60' },
         }),
         {
+          type: 'Box',
+          props: { x: 632, bottom: 8, width: 0, height: 0, mouseEnabled: false },
+          child: [
+            image('img_Light', { y: -16, anchorX: 0.5, anchorY: 0.5, skin: 'chat/firelight.png', alpha: 0.3 }),
+            image('img_Fire', { y: 7, anchorX: 0.5, anchorY: 1, skin: 'chat/blaze.png' }),
+          ],
+        },
+        {
           type: 'Button',
           var: 'btnChangeHeight',
           props: { x: 375, y: 4, anchorX: 0.5, anchorY: 0.5, skin: 'chat/arrow.png' },

@@ -6,7 +6,7 @@ import { ChatDataManager } from '../ChatDataManager';
 import { EquipShareMediator } from '../share/EquipShareMediator';
 import { HeroShareMediator } from '../share/HeroShareMediator';
 import { ownEquipment } from '../share/ownEquipment';
-import { hasReached, TALK_GATE, tellTalkGate } from '../talkGate';
+import { FROM_TALK_GATE, hasReached, TALK_GATE, tellTalkGate } from '../talkGate';
 import { ChatFaceView } from './ChatFaceView';
 import { ChatInputViewUI } from './ChatInputViewUI';
 import { attachedDragon, attachedEquipment, Draft } from './Draft';
@@ -37,10 +37,16 @@ export class ChatInputView extends ChatInputViewUI {
   initView(isPrivate = false): void {
     this.isPrivate = isPrivate;
     this.draft.clear();
+    this.invite();
   }
 
   setPrivateId(toPlayerId: bigint | undefined): void {
     this.toPlayerId = toPlayerId;
+  }
+
+  /** The empty field asks for a line, or tells from when on there can be one. */
+  invite(): void {
+    this.inputChat.prompt = this.isPrivate || hasReached(TALK_GATE) ? '说点什么……' : FROM_TALK_GATE;
   }
 
   /** Closes the faces and the choice of what to share. */
@@ -109,8 +115,12 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private onBtnShareEquip(): void {
-    if (ownEquipment().length === 0) tell('您没有装备可供分享,请前往获取装备');
-    else new EquipShareMediator((piece) => this.attach(attachedEquipment(piece))).open();
+    if (ownEquipment().length > 0) {
+      new EquipShareMediator((piece) => this.attach(attachedEquipment(piece))).open();
+      return;
+    }
+    SoundsManager.ins.playEffect('common_click_3');
+    tell('您没有装备可供分享,请前往获取装备');
   }
 
   private attach(thing: ReturnType<typeof attachedDragon>): void {

@@ -29,7 +29,7 @@ export class ChatInputViewUI extends layout({
       props: {
         ...{ x: 12, y: 10, width: 447, height: 44, padding: '0,14,0,16' },
         ...{ font: ChatDataManager.MSG_FONT, fontSize: ChatDataManager.MSG_FONT_SIZE, color: inks.ink },
-        ...{ prompt: '说点什么……', promptColor: '#a98f6c', maxChars: ChatDataManager.INPUT_CHAT_MAX_LIMIT },
+        ...{ promptColor: '#a98f6c', maxChars: ChatDataManager.INPUT_CHAT_MAX_LIMIT },
       },
     },
     {

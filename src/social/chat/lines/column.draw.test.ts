@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { frames, Sprite, stage } from '../../../engine';
+import { frames, Label, Sprite, stage } from '../../../engine';
 import { type Line, LineColumn } from './LineColumn';
 
 const MOST = 70;
@@ -40,6 +40,15 @@ test('only what is in view is drawn, also of thousands', () => {
   expect(placeOf(4999)).toBe(260 - 9 - 26);
   column.scrollBar?.setScroll(column.scrollBar.max, 1000);
   expect(column.childAt(0)?.childCount).toBeLessThan(12);
+});
+
+test('the note for an empty column goes with the first line', () => {
+  const isRead = () => column.children.some((child) => child instanceof Label && child.visible && child.text === '空');
+  column.note = '空';
+  column.fill([]);
+  expect(isRead()).toBe(true);
+  column.add(line(0), MOST);
+  expect(isRead()).toBe(false);
 });
 
 test('the newest line is followed, and nothing moves under who reads older ones', () => {
