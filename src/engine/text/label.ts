@@ -41,21 +41,6 @@ export class Label extends Lettered {
     this.restyle({ valign });
   }
 
-  /** Width of the outline around the letters. */
-  get stroke(): number {
-    return this.box.style.stroke;
-  }
-  set stroke(value: number) {
-    this.restyle({ stroke: finite(value) });
-  }
-
-  get strokeColor(): string {
-    return this.box.style.strokeColor;
-  }
-  set strokeColor(strokeColor: string) {
-    this.restyle({ strokeColor });
-  }
-
   get wordWrap(): boolean {
     return this.box.style.wordWrap;
   }

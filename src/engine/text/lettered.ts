@@ -63,6 +63,21 @@ export abstract class Lettered extends Sprite {
     this.restyle({ underline });
   }
 
+  /** Width of the outline around the letters. */
+  get stroke(): number {
+    return this.box.style.stroke;
+  }
+  set stroke(value: number) {
+    this.restyle({ stroke: finite(value) });
+  }
+
+  get strokeColor(): string {
+    return this.box.style.strokeColor;
+  }
+  set strokeColor(strokeColor: string) {
+    this.restyle({ strokeColor });
+  }
+
   override naturalSize(): Size {
     return this.box.natural;
   }

@@ -31,7 +31,7 @@ const notes: Readonly<Record<ChatChannelType, () => string>> = {
   [WORLD]: () => SILENCE,
   [TRIBE]: () => (isAlone() ? NO_CLAN : SILENCE),
   [NOTICE]: () => '暂无公告',
-  [BATTLE_REPORT]: () => '',
+  [BATTLE_REPORT]: () => '战斗马上开始……',
 };
 
 const channels: Readonly<Record<ChatChannelType, (column: LineColumn) => BaseMediator>> = {

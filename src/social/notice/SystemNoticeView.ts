@@ -8,6 +8,9 @@ import { ChatDataManager } from '../chat/ChatDataManager';
 const PASSAGE = 15_000;
 const OVER_SCENES = 0.5;
 
+/** Scenes of any colour lie behind the words. */
+const OUTLINE = { stroke: 5, strokeColor: '#2b1420' };
+
 const SystemNoticeViewUI = layout({
   type: 'View',
   props: { width: 750, height: 32, mouseEnabled: false },
@@ -22,7 +25,7 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     return SystemNoticeView.instance;
   }
 
-  private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false }));
+  private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false, ...OUTLINE }));
   private isPlaying = false;
   private isOnPanel = false;
 

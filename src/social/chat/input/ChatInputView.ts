@@ -65,6 +65,7 @@ export class ChatInputView extends ChatInputViewUI {
   private toggleFaces(): void {
     if (this.faces) this.closeFaces();
     else {
+      this.imgShare.visible = false;
       this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
       this.faces.x = FACES_END - this.faces.width;
       this.faces.y = -this.faces.height;
