@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { openCells } from '../../server/rules/levels.ts';
+import { applyFor, NO_LOCKS, offeredBy, register } from '../../server/rules/market.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
 import { Game } from '../game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
@@ -52,5 +54,31 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   const [toX, toY] = await site.middle('grid2');
   await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
   await expect.poll(() => game.player?.state.lineup[2]?.petId, { timeout: 20_000 }).toBe(child?.petId);
+  expect(site.faults).toEqual([]);
+});
+
+test('a dragon that others ask for is taken off the market again', async () => {
+  game.change((player) => {
+    const father = player.state.pets.find(({ lv }) => lv === FATHER);
+    const suitor = player.world.all.find(({ state }) => state.userId === 0n);
+    if (!father || !suitor) throw new Error('nobody asks');
+    register(player, father, false, NO_LOCKS);
+    player.send(Protocol.RES_PET_REGISTER, { petId: father.petId, nextRegisterTime: father.nextRegisterTime });
+    const mother = createDragon(suitor, { configId: KIND, gender: 0, lv: 20 });
+    suitor.state.pets.push(mother);
+    suitor.state.applications = [];
+    for (const offer of offeredBy(player)) applyFor(suitor, mother, offer, NO_LOCKS);
+  });
+  await game.enter('btnDragonHouse', 'clip_select3');
+  await game.tap('clip_select3');
+  await game.reads('收到申请');
+  await choose(FATHER);
+  await game.tap('btn_OpenList');
+  await game.sees('img_Icon');
+  await site.tapCell('list_Offers', 0);
+  await game.reaches('btn_PreView');
+  await game.tap('btn_CloseLeft');
+  await game.misses('btn_PreView');
+  expect(game.player?.state.registrations).toEqual([]);
   expect(site.faults).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { ApplyList } from '../offers/ApplyList';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
 import { isWaiting, outlookOf } from '../standing';
 import { HousePage } from './HousePage';
-import { type WareHouseIcon, WareHouseMainUI } from './WareHouseMainUI';
+import { takeOffPlaces, type WareHouseIcon, WareHouseMainUI } from './WareHouseMainUI';
 import { drawWare, type Ware, waresAt } from './wares';
 
 /** What was locked and paid for with a registration or an application. */
@@ -85,7 +85,8 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     view.btn_PreView.visible = partner !== undefined;
     view.btn_CloseRight.visible = isAsked;
     view.btn_OpenList.visible = isAsked && !partner;
-    view.btn_CloseLeft.visible = isAsked && !partner;
+    view.btn_CloseLeft.visible = isAsked;
+    Object.assign(view.btn_CloseLeft, partner ? takeOffPlaces.pair : takeOffPlaces.alone);
     view.img_letters.visible = !partner;
     view.spr_Hint.visible = !current;
     const wait = current ? outlookOf(current.hero, TimerManager.getServerMillisecond()) : '';
