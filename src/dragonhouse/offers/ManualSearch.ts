@@ -1,5 +1,4 @@
 import { ClientSender, type PetRegisterInfo, Protocol, type ResPetMatingSearch } from '../../net';
-import { TipsManager } from '../../ui';
 import { ManualSearchUI } from './ManualSearchUI';
 import { OffersScreen } from './OffersScreen';
 
@@ -31,12 +30,12 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
     ClientSender.reqPetMatingSearch(this.heroId, this.isAutoMating);
   }
 
-  /** Where nobody new is found the former rows stay. */
+  /** Where nobody new is found the former rows stay under the words that say so. */
   private resPetMatingSearch({ registerList }: ResPetMatingSearch): void {
-    const { lab_NullTip, list_Offers } = this.view;
+    const { lab_NullTip, spr_NobodyNew, list_Offers } = this.view;
     if (registerList.length > 0) this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);
-    else if (list_Offers.array.length > 0) TipsManager.ins.showCenterFloatMsg(lab_NullTip.text);
     lab_NullTip.visible = list_Offers.array.length === 0;
+    spr_NobodyNew.visible = registerList.length === 0 && !lab_NullTip.visible;
   }
 
   private onAutoAgree(): void {
