@@ -35,6 +35,7 @@ export class FarmViewUI extends layout({
       props: { x: -32, y: 159, width: 1383, height: 671, mouseEnabled: true },
       child: [picture('unpack/farm/caijimap.png', { x: -265, y: 12 })],
     },
+    image('wumai', { x: -1420, y: -298, width: 2182, height: 823, skin: 'worldmap/wumai.png', mouseEnabled: false }),
     picture('farm/tip-zhongzi.png', { x: -1, y: 37 }),
     picture('unpack/farm/bgzhongzhi.png', { x: 24, y: 827, mouseEnabled: true }),
     plaque(285, 822, 180, 66),
