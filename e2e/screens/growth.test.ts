@@ -4,7 +4,7 @@ import { TalentSet } from '../../server/rules/talents.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
-const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
@@ -88,5 +88,28 @@ test('a dragon trains to the end, and what it has learned is told', async () => 
   await game.reads('经验：720');
   await game.tap('btnSure');
   expect(pet()?.lv).toBeGreaterThan(1);
+  expect(site.faults).toEqual([]);
+});
+
+test('a dragon forgets its skills, but for the one that is locked', async () => {
+  const [lost, kept] = [131112411, 131110411];
+  await game.comeBack('forgetful', { ...grown, [GEMS]: 300 }, ({ state }) => {
+    const learned = [lost, kept].map((skillId) => ({ skillId, exp: 0, type: 3, upCount: 0 }));
+    state.pets[0]?.skillList.push(...learned);
+  });
+  const skills = () => game.player?.state.pets[0]?.skillList.map(({ skillId }) => skillId);
+  const [own] = skills() ?? [];
+  await game.tap('btnHero');
+  await game.tap('btnSkill');
+  await game.tap('btnResetSkill');
+  await game.sees('btnLock');
+  await site.tapCell('listItem', 1, 'btnLock');
+  await game.reads('已锁定');
+  await game.tap('btnReset');
+  await game.tap('btnConfirSure');
+  await game.reads('重置成功');
+  await game.misses('btnReset');
+  expect(skills()).toEqual([own, kept]);
+  expect(game.player?.attribute(GEMS)).toBe(0);
   expect(site.faults).toEqual([]);
 });

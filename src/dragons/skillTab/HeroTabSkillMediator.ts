@@ -3,7 +3,7 @@ import { Protocol } from '../../net';
 import { type HeroSkillVo, type HeroVo, pages } from '../../state';
 import { iconOf, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
-import { ResPetAdvancedHandler, ResPetResetSkillHandler, ResPetStudySkillHandler } from '../skills/handlers';
+import { familyOf, ResPetAdvancedHandler, ResPetResetSkillHandler, ResPetStudySkillHandler } from '../skills/handlers';
 import { HeroTabSkillViewUI, type SkillGridViewUI, STRIP_WIDTH } from './HeroTabSkillViewUI';
 import { openSkillDialog } from './skillDialogs';
 
@@ -11,9 +11,6 @@ const RULE = 10;
 const PLACES = 6;
 /** The first places never wear a lock. */
 const FREE_PLACES = 2;
-
-/** The last two digits are rank and level. */
-const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
 /** The chosen dragon's skills: what they do, and the way to more of them and to better ones. */
 export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
@@ -27,7 +24,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.explainWith(view.btn_Rule, RULE);
     this.answer(Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler, this.onPointsChanged);
     this.answer(Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler, this.onAdvanced);
-    this.answer(Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler, this.onPointsChanged);
+    this.answer(Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler, this.onReset);
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 
@@ -125,6 +122,13 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
   private onPointsChanged(): void {
     this.showAgain();
     fire(EventManager.PET_SKILL_COUNT_CHANGE);
+  }
+
+  /** The player may have closed the list of skills by now. */
+  private onReset(heroVo: HeroVo | undefined): void {
+    if (!heroVo) return;
+    this.onPointsChanged();
+    TipsManager.ins.showCenterFloatMsg('重置成功');
   }
 
   private onAdvanced(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {

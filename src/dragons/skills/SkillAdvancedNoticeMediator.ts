@@ -13,20 +13,20 @@ const SkillAdvancedNoticeViewUI = layout({
   child: [
     cover('img_Mask'),
     page(115, 430, 520, 500),
-    ...banner('lab_title', '技能进阶', 384, 'middle'),
     {
       type: 'Box',
       var: 'boxSuccess',
       child: [
-        card(150, 640, 450, 170),
         picture('equip/papers/shine.png', { x: 375, y: 560, anchorX: 0.5, anchorY: 0.5, scaleX: 0.8, scaleY: 0.8 }),
         { type: 'Sprite', var: 'spr_ani', props: { x: 375, y: 560 } },
+        card(150, 640, 450, 170),
         image('imgSkillIcon', { x: 330, y: 515, width: 90, height: 90 }),
         label('lblSkillName', { ...line, y: 652, font: 'title', fontSize: 30, color: inks.head }),
         label('lblRankName', { ...line, y: 694, fontSize: 23, bold: true, color: inks.value }),
         label('lblDesc', { x: 170, y: 730, width: 410, height: 70, wordWrap: true, align: 'center', fontSize: 20 }),
       ],
     },
+    ...banner('lab_title', '技能进阶', 384, 'middle'),
     label('lblFaile', { ...line, y: 640, ...titleStyle(32) }),
     button('btnSure', '确定', 'jade', { x: 275, y: 824, width: 200, height: 80 }),
   ],

@@ -2,7 +2,7 @@ import { RoleAttributeType, SoundsManager } from '../../core';
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, type HeroSkillVo, type HeroVo, moduleEvents } from '../../state';
 import { ClientComData } from '../../tables';
-import { ConfirmationDialog, canPay, iconOf, Screen, TipsManager } from '../../ui';
+import { ConfirmationDialog, canPay, iconOf, Screen } from '../../ui';
 import { rowSkins } from '../../ui/parts';
 import { resetPrice } from './resetPrice';
 import { type ResetRow, SkillResetViewUI } from './SkillResetViewUI';
@@ -51,6 +51,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     row.img_Row.skin = isLocked ? rowSkins.due : rowSkins.open;
     row.btnLock.skin = isLocked ? LOCK.closed : LOCK.open;
     row.clipLock.index = isLocked ? 1 : 0;
+    row.img_IsLock.visible = isLocked;
   }
 
   private onSkill(skill: HeroSkillVo, hit: unknown, row: ResetRow): void {
@@ -76,8 +77,6 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
   }
 
   private onReset({ petId }: { petId: bigint }): void {
-    if (petId !== this.datas.heroVo.heroId) return;
-    TipsManager.ins.showCenterFloatMsg('重置成功');
-    this.dispose();
+    if (petId === this.datas.heroVo.heroId) this.dispose();
   }
 }

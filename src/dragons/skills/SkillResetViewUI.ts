@@ -32,9 +32,10 @@ const ROW = {
     {
       type: 'Button',
       var: 'btnLock',
-      props: { x: 508, y: 18, width: 84, height: 84, skin: 'common/img_bg_clock.png' },
+      props: { x: 508, y: 12, width: 84, height: 84, skin: 'common/img_bg_clock.png' },
       child: [{ type: 'Clip', var: 'clipLock', props: { x: 12, y: 10, skin: 'hero/clip_lock.png', clipY: 2 } }],
     },
+    label('img_IsLock', { x: 500, y: 80, width: 100, align: 'center', text: '已锁定', ...titleStyle(19) }),
   ],
 } as const;
 

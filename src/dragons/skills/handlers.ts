@@ -8,8 +8,8 @@ const dragon = (petId: bigint) => GameDataManager.ins.getHeroVoByHeroId(petId);
 
 const skillOf = (info: PetSkillInfo | undefined): HeroSkillVo => new HeroSkillVo().parseBaseData(info);
 
-/** The last two digits of a skill's id are its level and rank. */
-const isSameSkill = (id: number, other: number): boolean => Math.ceil(id / 100) === Math.ceil(other / 100);
+/** The last two digits of a skill's id are its rank and level. */
+export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
 /** A dragon has learned a skill, or none: then the skill's id is 0. The owner gets both. */
 export class ResPetStudySkillHandler extends changeOf('ResPetStudySkill', ({ petId, skillCount, skill: info }) => {
@@ -36,7 +36,7 @@ export class ResPetAdvancedHandler extends changeOf('ResPetSkillUp', ({ petId, s
   const hero = dragon(petId);
   if (!hero) return undefined;
   const skill = skillOf(info);
-  const held = hero.skillList.find((other) => isSameSkill(other.skillId, skillId));
+  const held = hero.skillList.find((other) => familyOf(other.skillId) === familyOf(skillId));
   if (skill.skillId > 0) held?.parseBaseData(skill);
   return [hero, skill] as const;
 }) {}
@@ -44,7 +44,7 @@ export class ResPetAdvancedHandler extends changeOf('ResPetSkillUp', ({ petId, s
 /** Skills grow with the fights; a new level changes the skill's id. */
 export class ResPetSkillLvExpInfoHandler extends changeOf('ResPetSkillLvExpInfo', ({ infoList }) => {
   for (const { petId, skillId, exp } of infoList) {
-    const grown = dragon(petId)?.skillList.filter((skill) => isSameSkill(skill.skillId, skillId)) ?? [];
+    const grown = dragon(petId)?.skillList.filter((skill) => familyOf(skill.skillId) === familyOf(skillId)) ?? [];
     for (const skill of grown) Object.assign(skill, { skillId, exp });
   }
 }) {}
