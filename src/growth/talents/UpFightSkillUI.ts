@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import {
   button,
-  card,
   cover,
   emptyNote,
   heading,
@@ -57,11 +56,11 @@ export class UpFightSkillUI extends layout({
       var: 'spr_Detail',
       props: { y: 1400, width: 750, height: 128 },
       child: [
-        card(20, 0, 710, 128),
-        picture('roleskill/brGrid_hl.png', { x: 34, y: 2 }),
-        image('imge_icon', { x: 71, y: 39, width: 52, height: 52 }),
-        label('lab_DetailName', { x: 172, y: 12, width: 540, font: 'title', fontSize: 29, color: inks.head }),
-        label('lab_DetailDesc', { x: 172, y: 52, width: 540, height: 66, fontSize: 21, wordWrap: true, leading: 4 }),
+        sheet(10, -48, 730, 176),
+        picture('roleskill/brGrid_hl.png', { x: 34, y: -28 }),
+        image('imge_icon', { x: 70, y: 8, width: 52, height: 52 }),
+        label('lab_DetailName', { x: 172, y: -24, width: 540, font: 'title', fontSize: 32, color: inks.head }),
+        label('lab_DetailDesc', { x: 172, y: 22, width: 540, height: 92, fontSize: 22, wordWrap: true, leading: 5 }),
       ],
     },
     {

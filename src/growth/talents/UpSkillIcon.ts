@@ -3,7 +3,6 @@ import type { RoleSkillConfig } from '../../tables';
 import { image, roundButton } from '../../ui/parts';
 
 const CENTRE = { x: 75, y: 75, anchorX: 0.5, anchorY: 0.5 } as const;
-const ICON = { free: 0.6, skill: 1.4 } as const;
 
 /** A place for a talent that is used in fights. */
 export class UpSkillIcon extends layout({
@@ -12,7 +11,7 @@ export class UpSkillIcon extends layout({
   child: [
     image('img_icon_bg', { ...CENTRE, skin: 'roleskill/img_bg_tfktxz2.png', visible: false }),
     image('img_icon_bg1', { ...CENTRE, skin: 'roleskill/img_bg_tfkt6.png', mouseEnabled: true }),
-    image('img_Icon', { ...CENTRE, mouseEnabled: false }),
+    image('img_Icon', { ...CENTRE, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     roundButton('btn_DownSkill', 'roleskill/btn_tfclose.png', 104, 0, { visible: false }),
   ],
 }) {
@@ -28,7 +27,5 @@ export class UpSkillIcon extends layout({
       frame.skin = `roleskill/img_bg_tfkt${isPvp ? 6 : 7}.png`;
       icon.skin = `roleskill/btn_tfmore${isPvp ? '' : 2}.png`;
     }
-    icon.scaleX = row ? ICON.skill : ICON.free;
-    icon.scaleY = icon.scaleX;
   }
 }
