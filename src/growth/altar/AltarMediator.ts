@@ -24,12 +24,13 @@ export class AltarMediator extends Screen<AltarUI> {
   }
 
   private resAltar({ altarId }: { altarId: number }): void {
-    this.row = ConfigManager.ins.getAltarConfig(altarId);
-    if (this.row) this.updateUIData(this.row);
+    const row = ConfigManager.ins.getAltarConfig(altarId);
+    if (row) this.updateUIData(row);
   }
 
   private updateUIData(row: AltarCoinfig): void {
     const { view } = this;
+    this.row = row;
     const next = ConfigManager.ins.getAltarConfig(row.sid + 1) ?? row;
     view.lab_X.text = `+${row.hp}`;
     view.lab_G.text = `+${row.atk}`;
