@@ -24,7 +24,7 @@ enum List {
 export class TrainingMainMediator extends Screen<TrainingMainUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_FIELD;
   private grids: TrainingGridVo[] = [];
-  private readonly roles = new Map<TraningItemUI, UIRole>();
+  private readonly roles = new Map<TraningItemUI, { readonly petId: bigint; readonly role: UIRole }>();
   /** What the player looks for stays chosen while the screen is open. */
   private readonly wish = anyDragon();
   private chooser: TrainingSelectMediator | undefined;
@@ -45,7 +45,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
   }
 
   protected override closing(): void {
-    for (const role of this.roles.values()) role.dispose();
+    for (const { role } of this.roles.values()) role.dispose();
   }
 
   private onGrids({ type, gridList }: Message<typeof Protocol.RES_DRILL_GRID_INFO>): void {
@@ -84,12 +84,15 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
 
   /** Those on the right look to the left. */
   private drawDragon(item: TraningItemUI, { petId }: TrainingGridVo, i: number): void {
+    const last = this.roles.get(item);
+    if (last?.petId === petId) return;
+    last?.role.dispose();
+    this.roles.delete(item);
     const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
-    this.roles.get(item)?.dispose();
     if (!hero) return;
     const role = new UIRole(hero.configId, false, hero.image);
     role.addParent(item.boxRoleUI, 0, 0, i % 2 ? 1 : -1, 1);
-    this.roles.set(item, role);
+    this.roles.set(item, { petId, role });
   }
 
   private drawTimes(): void {
