@@ -22,17 +22,28 @@ export const claws: Play = (t) => {
   );
 };
 
-/** Fangs snap shut. */
+/** Fangs snap shut between each other, and sparks fly. */
 export const bite: Play = (t) => {
-  const open = 58 * (1 - into(span(t, 0, 0.4)));
-  const left = 1 - into(span(t, 0.6, 1));
-  const fangs = (side: number) =>
-    range(5, (i) => {
-      const [width, length] = i % 4 ? [52, 38] : [40, 26];
-      const y = side * (open + 44 - 9 * Math.abs(i - 2));
-      return form('spike', (i - 2) * 36, y, width * left, { angle: side < 0 ? 180 : 0, length });
+  const open = 70 * (1 - into(span(t, 0, 0.36)));
+  const left = 1 - into(span(t, 0.44, 0.66));
+  const fangs = (side: number, count: number) =>
+    range(count, (i) => {
+      const place = i - (count - 1) / 2;
+      const size = (56 - 9 * Math.abs(place)) * left;
+      return form('spike', place * 38, side * (open + 22 - 5 * Math.abs(place)), size, {
+        angle: side < 0 ? 180 : 0,
+        length: 40,
+      });
     });
-  return stack(blaze('coral', [...fangs(-1), ...fangs(1)], { heat: [0.66, 0.5] }), flash('gold', t, 0.44, 78));
+  const spark = (i: number) => {
+    const [x, y] = polar(i * 60 + 30, 48 + 70 * out(span(t, 0.34, 1)));
+    return bit('gold', 'spike', x, y, 26 * beat(t, 0.34, 0.5, 1), i * 60 + 120);
+  };
+  return stack(
+    blaze('coral', [...fangs(-1, 5), ...fangs(1, 4)], { heat: [0.66, 0.5] }),
+    flash('gold', t, 0.42, 78),
+    range(6, spark),
+  );
 };
 
 /** A star slams down and is cut in two. */
