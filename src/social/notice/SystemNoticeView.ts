@@ -34,12 +34,13 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     this.outlives = true;
     UIManager.ins.add(this, ['UIObjs']);
     EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
+    EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, this.place);
   }
 
   /** On the chat panel, or else under the head bar. */
   show(panel?: Sprite): void {
     this.isOnPanel = panel !== undefined;
-    this.y = panel ? GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y : GameConfig.SYSTEM_NOTICE_UI_Y;
+    this.place();
     if (panel) panel.addChild(this);
     else LayerManager.ins.addToLayer(this, LayerManager.TOP_LAYER, false, true, false);
     this.showGround();
@@ -63,6 +64,12 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     UIManager.ins.remove(this);
     EventManager.ins.removeOwner(this);
     this.destroy();
+  }
+
+  /** In fights, which have no head bar, it passes along the upper edge. */
+  private place(hasHeadBar = true): void {
+    if (this.isOnPanel) this.y = GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y;
+    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y : 0;
   }
 
   private passed(): void {
