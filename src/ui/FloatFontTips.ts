@@ -4,6 +4,8 @@ import { ObjectPoolUtil } from './ObjectPoolUtil';
 const GRAVITY = 9.8;
 /** Milliseconds in which `t` grows by `addValue`. */
 const STEP = 33;
+/** A text that grows has its size when `t` is there. */
+const GROWING = 5;
 /** The last part of its time, in which a tip fades. */
 const FADING = 0.2;
 
@@ -69,7 +71,7 @@ export class FloatFontTips extends Label {
     this.startX = sx;
     this.startY = sy;
     this.grow(0.01);
-    this.begin(parent, this.bigger, 0.8, 14);
+    this.begin(parent, this.bigger, 0.8, 20);
   }
 
   /** A text thrown up from its centre. */
@@ -139,7 +141,7 @@ export class FloatFontTips extends Label {
   }
 
   private bigger(): void {
-    this.grow(Math.min(1, this.t / 10));
+    this.grow(1 - Math.max(0, 1 - this.t / GROWING) ** 3);
   }
 
   private fly(): void {

@@ -1,7 +1,9 @@
-import { Box, Image } from '../../engine';
+import { Box, Image, tween } from '../../engine';
 
 export const BAR_WIDTH = 146;
 const FILL_WIDTH = 130;
+/** Milliseconds. */
+const RUN_DOWN = 250;
 
 /** A fighter's hit points with the icon of its element. */
 export class RoleBloodBar extends Box {
@@ -19,16 +21,16 @@ export class RoleBloodBar extends Box {
 
   /** A full bar of an element. */
   init(sourceType = 1): void {
-    this.setProgress(0);
+    this.fill.width = FILL_WIDTH;
     this.originIcon.skin = `battle/origin_${sourceType}.png`;
   }
 
   /**
-   * The share that is lost, from 0 to 1: the bar shortens from the right. It is not clipped, since a dozen clips in a fight
+   * The share that is lost, from 0 to 1: the bar runs down from the right. It is not clipped, since a dozen clips in a fight
    * cost more than all its figures.
    */
   setProgress(value: number): void {
-    this.fill.width = (1 - Math.min(1, Math.max(0, value))) * FILL_WIDTH;
+    tween(this.fill, { width: (1 - Math.min(1, Math.max(0, value))) * FILL_WIDTH }, RUN_DOWN, { ease: 'expoOut' });
   }
 
   private picture(x: number, y: number, width: number, sizeGrid: string): Image {

@@ -135,6 +135,7 @@ test('the bar shortens from the right and never beyond its ends', () => {
   const bar = new RoleBloodBar();
   const left = (lost: number) => {
     bar.setProgress(lost);
+    frames.step(300);
     return bar.children[1]?.width;
   };
   expect([left(0), left(0.25), left(1), left(1.4)]).toEqual([130, 97.5, 0, 0]);
