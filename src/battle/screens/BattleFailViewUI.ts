@@ -7,10 +7,10 @@ export class BattleFailViewUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('bg', 0.72),
-    band(446, 430),
+    band(446, 376),
     { type: 'Sprite', var: 'sprAni', props: { x: 375, y: 378 } },
-    ...ways(587),
-    button('btnGiveup', '放弃', 'coral', { x: 130, y: 766, width: 210 }),
-    button('btnBattleAgain', '再次挑战', 'gold', { x: 410, y: 766, width: 210 }),
+    ...ways(524),
+    button('btnGiveup', '放弃', 'coral', { x: 130, y: 703, width: 210 }),
+    button('btnBattleAgain', '再次挑战', 'gold', { x: 410, y: 703, width: 210 }),
   ],
 }) {}

@@ -17,7 +17,7 @@ export class BattleSuccessViewUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('bg', 0.66),
-    rays(230),
+    rays(244),
     band(335, 516),
     reward('icon0', 0, 490),
     reward('icon1', 1, 490),
@@ -31,7 +31,7 @@ export class BattleSuccessViewUI extends layout({
     reward('icon9', 4, 645),
     label('lblModuleOpen', { x: 47, y: 762, width: 656, height: 31, fontSize: 22, color: '#F7F6E9', align: 'center' }),
     button('btnSure', '确定', 'gold', { x: 265, y: 925, width: 220, height: 80 }),
-    { type: 'Sprite', var: 'sprAni', props: { x: 375, y: 267 } },
+    { type: 'Sprite', var: 'sprAni', props: { x: 375, y: 281 } },
   ],
 }) {
   get icons(): readonly GoodsIcon[] {

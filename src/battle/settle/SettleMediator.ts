@@ -13,8 +13,8 @@ export type Outcome = Pick<ResArenaResult, 'isWin'> & Partial<ResArenaResult>;
 /** Between the rank and what follows it. */
 const GAP = 5;
 const ARROW = 7;
-/** A verdict without a board below it stands in the middle. */
-const LOWER = 232;
+/** Without a board between them the verdict and the button stand together in the middle. */
+const TOGETHER = { verdict: 520, button: 740 };
 
 /** How a fight between players went. */
 export class SettleMediator extends FightResult<SettleUI> {
@@ -65,7 +65,9 @@ export class SettleMediator extends FightResult<SettleUI> {
   private hideInfo(): void {
     const { view } = this;
     for (const info of [view.img_board, view.spr_winHide, view.spr_gems, view.spr_loseHide]) info.visible = false;
-    if (this.outcome.isWin) view.spr_pos.y += LOWER;
+    if (!this.outcome.isWin) return;
+    view.spr_pos.y = TOGETHER.verdict;
+    view.btn_Sure.y = TOGETHER.button;
   }
 }
 

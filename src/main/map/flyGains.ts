@@ -10,6 +10,6 @@ export function flyGains(icons: readonly Sprite[], gate: Point): void {
     Object.assign(icon, { ...parent?.fromStage(gate.x, gate.y), scaleX: 0.3, scaleY: 0.3 });
     const delay = i * DELAY;
     tween(icon, { x, scaleX: 1, scaleY: 1 }, FLIGHT, { delay });
-    tween(icon, { y }, FLIGHT, { delay, ease: 'backOut' });
+    tween(icon, { y }, FLIGHT, { delay, ease: 'expoOut' });
   }
 }
