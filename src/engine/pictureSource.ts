@@ -40,6 +40,9 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     resolution: number,
   ) {
     super({ width: width / resolution, height: height / resolution, resolution });
+    // Not what is left of them after a division: a pixel too few, and the graphics side refuses the whole picture.
+    this.pixelWidth = width;
+    this.pixelHeight = height;
     this.uploadMethodId = 'strips';
     this.on('unload', this.#clear, this);
   }

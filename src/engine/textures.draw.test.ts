@@ -19,6 +19,8 @@ beforeAll(async () => {
     'res/atlas/a.atlas': { pictures: ['a.png'], frames: { 'red.png': frame, 'blue.png': { ...frame, x: 20 } } },
     'res/atlas/a.png': testPicture(40, 20, 'red', 'blue'),
     'unpack/b.png': testPicture(20, 20, 'blue'),
+    'res/atlas/c.atlas': { pictures: ['c.png'], scale: 0.72, frames: { 'wide.png': { x: 0, y: 0, w: 512, h: 20 } } },
+    'res/atlas/c.png': testPicture(512, 20, 'red'),
   });
 });
 
@@ -58,6 +60,12 @@ test('what is shown stays, whatever is dropped and given back; what nobody sees 
   unseen.visible = true;
   await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), PATIENCE);
   expect(bitmaps).toHaveBeenCalledTimes(1);
+});
+
+test('a picture is shown whose width is not the same again once it was divided by its scale', async () => {
+  await new Promise<void>((done) => loader.load('res/atlas/c.atlas', { done }));
+  show('c/wide.png', 0);
+  await vi.waitFor(() => expect(look(5)).toEqual([red]), PATIENCE);
 });
 
 test('lost graphics memory comes back with every picture, text, grey and cut in it', async () => {
