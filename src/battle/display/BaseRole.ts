@@ -24,6 +24,7 @@ const BESIDE_HEAD = 95;
 const THROW = 185;
 const HEAD = 1;
 const BODY = 5;
+const RISING = 220;
 /** How long the fallen of the idle fight lie there, and how long of it they fade. */
 const LYING = 1000;
 const FADING = 300;
@@ -200,6 +201,7 @@ export class BaseRole extends RoleModel {
 
   protected override modelArrived(): void {
     this.shadow.visible = true;
+    this.riseUp();
     this.setEnergyViewVisible(true);
     const value: RoleValue | undefined = this.baseRoleVo;
     if (!this.showBloodBar || !value) return;
@@ -212,6 +214,15 @@ export class BaseRole extends RoleModel {
     bar.y = this.bloodY;
     bar.init(sourceType);
     this.roleBloodBar = this.addChild(bar);
+  }
+
+  /** The model grows out of the ground. */
+  private riseUp(): void {
+    const { skeleton } = this;
+    if (!skeleton) return;
+    const { scaleY } = skeleton;
+    skeleton.scaleY = 0;
+    tween(skeleton, { scaleY }, RISING, { ease: 'backOut' });
   }
 
   private get barX(): number {
