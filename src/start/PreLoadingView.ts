@@ -6,10 +6,20 @@ import { picture } from '../ui/parts';
 const HEIGHT = 180;
 /** The stage's upper edge, seen from the band in its middle. */
 const TOP = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
-const skins = ['progress.png', 'progressBg.png', 'progressLight.png', 'preBg.png', 'light.png', 'loading.png'];
 const folder = 'unpack/preload/';
+const skins = ['progress', 'progressBg', 'progressLight', 'preBg', 'light', 'loading'].map(
+  (name) => `${folder}${name}.png`,
+);
+/** The valley of the login, so that nothing jumps on the way in. */
+const GROUND = 'unpack/createrole/bg.jpg';
+const SKY = '#9cd3dc';
 /** Milliseconds for a step of the fill. */
 const STEP = 10;
+/** The share of the bar where it waits until all is there. */
+const HOLD = 0.95;
+
+/** What the view is made of; whoever fetches it before finds no half of it later. */
+export const preloadPictures = [GROUND, `${folder}bg.png`, ...skins];
 
 const PreLoadViewUI = layout({
   type: 'View',
@@ -19,7 +29,11 @@ const PreLoadViewUI = layout({
       type: 'Box',
       var: 'boxLoading',
       props: { width: 750, height: 1334 },
-      child: [picture('unpack/comp/bg.jpg', { y: TOP }), picture('unpack/login/logo.png', { x: 30, y: TOP + 130 })],
+      child: [
+        { type: 'Rect', props: { y: TOP, width: 750, height: 1334, fillColor: SKY } },
+        picture(GROUND, { y: TOP, width: 750, height: 1334 }),
+        picture('unpack/login/logo.png', { x: 30, y: TOP + 130 }),
+      ],
     },
     { type: 'Particle2D', props: { name: 'yezhi', url: 'res/ani/yezhi_1.part' } },
   ],
@@ -27,7 +41,7 @@ const PreLoadViewUI = layout({
 
 const band = (name: string): Image => Object.assign(new Image(), { skin: folder + name });
 
-/** The bar between login and game: it fills on its own, but never shows more than has come. */
+/** The bar between login and game: it fills on its own, and waits near its end until all is there. */
 export class PreLoadingView extends PreLoadViewUI {
   private static instance: PreLoadingView | undefined;
   static get ins(): PreLoadingView {
@@ -52,10 +66,7 @@ export class PreLoadingView extends PreLoadViewUI {
     this.boxLoading.addChild(this.imgBg);
     this.width = GameConfig.STAGE_WIDTH;
     this.height = HEIGHT;
-    loader.load(
-      skins.map((name) => folder + name),
-      { done: () => this.resLoaded() },
-    );
+    loader.load(skins, { done: () => this.resLoaded() });
   }
 
   show(): void {
@@ -106,7 +117,7 @@ export class PreLoadingView extends PreLoadViewUI {
     const steps = (frames.time - this.filledAt) / STEP;
     this.filledAt = frames.time;
     const next = this.timeRunValue + steps * Math.max(4, random() * 20);
-    this.timeRunValue = Math.min(next, this.fullWidth * this.progressValue);
+    this.timeRunValue = Math.min(next, this.fullWidth * (this.progressValue < 1 ? HOLD : 1));
     if (this.timeRunValue < this.fullWidth) return;
     timers.stop(this, this.timeRunProgress);
     timers.once(200, this, this.hide);

@@ -82,23 +82,9 @@ test('at every login the bar runs anew, and waits near its end until all is ther
     await steps(29);
     expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 480 });
     await steps(100);
-    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 594 });
+    expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 570 });
     loaded();
     await steps(20);
     expect(entered).toEqual(Array(login).fill(GAME_SCENE));
   }
-});
-
-test('the bar never shows more than has come', async () => {
-  serveFiles(bar);
-  const view = PreLoadingView.ins;
-  view.show();
-  view.setProgress(0.5);
-  await vi.waitFor(async () => {
-    await steps(40);
-    expect(view).toMatchObject({ timeRunValue: 300 });
-  }, 20_000);
-  view.setProgress(1);
-  await steps(60);
-  expect(view.destroyed).toBe(true);
 });

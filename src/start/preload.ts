@@ -1,4 +1,5 @@
 import { loader } from '../engine';
+import { preloadPictures } from './PreLoadingView';
 import { awaited, following } from './preloadList';
 
 /** Whatever somebody asks for passes these. */
@@ -7,6 +8,7 @@ const LATER = 3;
 
 /** Fetches what the game needs while the player is still at the login, where the line has nothing else to do. */
 export function beginPreload(loadFeatures: () => Promise<void>): void {
+  loader.load(preloadPictures.map((url) => ({ url, priority: SOON })));
   loader.load('scenes.json', {
     done: () => {
       void loadFeatures();
