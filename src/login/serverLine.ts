@@ -1,6 +1,6 @@
 import type { Image, Label } from '../engine';
 import type { ServerInfoVo } from '../tables';
-import { board, image, inks, label } from '../ui/parts';
+import { image, inks, label, nameStyle } from '../ui/parts';
 
 const states = [
   ['维护', '#FFD35B'],
@@ -8,13 +8,12 @@ const states = [
   ['流畅', '#C9F461'],
 ] as const;
 
-/** A server's sign and name, and its state in a dark field of its own, on a ground of 400 by 46. */
+/** A server's sign, name and state, on a ground of 400 by 46. */
 export const serverLine = <const S extends string>(state: S) =>
   [
     image('imgServState', { x: 14, y: 9 }),
     label('lblServName', { x: 52, y: 6, width: 236, fontSize: 26, bold: true, color: inks.ink }),
-    board(302, 5, 84, 34),
-    label(state, { x: 302, y: 8, width: 84, fontSize: 22, bold: true, align: 'center' }),
+    label(state, { x: 302, y: 6, width: 84, fontSize: 26, align: 'center', ...nameStyle }),
   ] as const;
 
 /** Fills such a line; a state above the known ones runs smoothly. */
