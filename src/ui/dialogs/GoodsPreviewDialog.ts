@@ -6,7 +6,7 @@ import { LayerManager } from '../LayerManager';
 import { banner, cover, page, roundButton, well } from '../parts';
 
 const COLUMNS = 3;
-const GAP = 40;
+const GAPS = { gapX: 40, gapY: 12 } as const;
 
 const GoodsPreviewUI = layout({
   type: 'View',
@@ -38,7 +38,7 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
   }
 
   updateGoods(goodsArr: readonly Goods[] = []): void {
-    showItems(this.view.spr_goods, goodsArr, { columns: COLUMNS, gapX: GAP });
+    showItems(this.view.spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });
   }
 
   protected initView(): void {

@@ -8,6 +8,9 @@ import { UIManager } from '../UIManager';
 
 const CONTENT_Y = 112;
 const LEAST_HEIGHT = 198;
+/** Between a name and the ends of its board, and how long the board can be on the card. */
+const NAME_ROOM = 34;
+const LONGEST_NAME = 252;
 
 const InfoTipsUI = layout({
   type: 'View',
@@ -22,7 +25,7 @@ const InfoTipsUI = layout({
         image('img_Bg', { width: 388, height: LEAST_HEIGHT, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
         well(24, 20, 80, 80),
         image('img_NameBg', { x: 116, y: 38, height: 44, skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
-        label('lab_Title', { x: 116, y: 45, align: 'center', ...titleStyle(25) }),
+        label('lab_Title', { x: 128, y: 45, align: 'center', ...titleStyle(25) }),
         image('img_Icon', { x: 34, y: 30, width: 60, height: 60 }),
         image('img_paper', { x: 34, y: 30, width: 60, height: 60, skin: 'bag/equip_paper.png', visible: false }),
         image('img_paperIcon', { x: 49, y: 45, width: 30, height: 30, visible: false }),
@@ -90,7 +93,7 @@ export class InfoTips extends InfoTipsUI {
   private showCard({ title, text, icon, kind }: Info): void {
     this.img_bykz.visible = false;
     this.spr_Info.visible = true;
-    this.lab_Title.text = title;
+    Object.assign(this.lab_Title, { width: undefined, text: title });
     this.lab_content.text = text;
     this.img_Icon.visible = kind !== 'paper';
     this.img_Icon.skin = icon;
@@ -108,9 +111,9 @@ export class InfoTips extends InfoTipsUI {
     this.spr_Info.height = height;
     this.img_Bg.height = height;
     this.spr_Info.y = (GameConfig.STAGE_HEIGHT - height) / 2;
-    const width = this.lab_Title.textWidth + 68;
+    const width = Math.min(this.lab_Title.textWidth + 2 * NAME_ROOM, LONGEST_NAME);
     this.img_NameBg.width = width;
-    this.lab_Title.width = width;
+    this.lab_Title.width = width - 24;
   }
 
   private place(): void {
