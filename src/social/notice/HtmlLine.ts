@@ -4,7 +4,10 @@ import type { Line } from '../chat/lines/LineColumn';
 const LEFT = 10;
 const WIDTH = 730;
 
-const newText = (): HtmlText => Object.assign(new HtmlText(), { x: LEFT, width: WIDTH });
+/** The last lines run over the panel's picture. */
+const RIM = { stroke: 2.5, strokeColor: '#160d12' } as const;
+
+const newText = (): HtmlText => Object.assign(new HtmlText(), { x: LEFT, width: WIDTH, ...RIM });
 
 let ruler: HtmlText | undefined;
 
