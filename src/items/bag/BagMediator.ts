@@ -61,6 +61,7 @@ export class BagMediator extends Screen<BagViewUI> {
     this.selected = undefined;
     this.putAway();
     this.view.btn_BatchSplit.visible = this.kind === EQUIP;
+    this.view.pan_Goods.scrollTo(0);
     this.UpdateBagByEvent();
   }
 
@@ -71,7 +72,8 @@ export class BagMediator extends Screen<BagViewUI> {
     for (const entry of this.newGoods) entry.isNew = false;
     view.lab_Count.text = `${this.goods.length}/${kind === EQUIP ? EQUIP_ROOM : 'N'}`;
     this.fill(view.pan_Goods, this.goods, this.drawItem, this.onBagItem);
-    view.pan_Goods.scrollTo(0);
+    // What is new stands at the top. Else the player stays where he is: he may split piece after piece there.
+    if (this.newGoods.size > 0) view.pan_Goods.scrollTo(0);
     if (kind === EQUIP) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_EQUIP);
     if (kind === DEBRIS) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_FRAGMENT);
     this.UpdateSideBarNewState();
