@@ -11,6 +11,8 @@ const TITLE_Y = 205;
 const LINES_Y = 750;
 const LINE = 34;
 const BLOCK = 14;
+/** The dark band behind the lines reaches so far beyond them. */
+const MARGIN = 14;
 /** The confirm button stands below the lines, lower when there are extra attributes. */
 const SURE = { top: 1005, bottom: 1080 } as const;
 
@@ -74,6 +76,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
       for (const [i, line] of block.entries()) line.y = y + i * LINE;
       y += block.length * LINE + BLOCK;
     }
+    Object.assign(view.img_Band, { y: LINES_Y - MARGIN, height: y - BLOCK + 2 * MARGIN - LINES_Y });
   }
 
   private ContinueFrame(): void {
@@ -87,6 +90,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     const { view } = this;
     view.img_tx.visible = true;
     this.turnLight();
+    this.move(view.img_Band, { alpha: 0.8 }, 300);
     for (const [i, line] of this.lines.entries())
       this.move(line, { x: LEFT, alpha: 1 }, 400, { ease: 'expoOut', delay: 100 + i * 400 });
     view.btn_Sure.visible = true;

@@ -35,6 +35,7 @@ export class CraftingSucceedUI extends layout({
       var: 'view_GoodIcon',
       props: { x: 268, y: 395, scaleX: 1.8, scaleY: 1.8, alpha: 0, mouseEnabled: false },
     },
+    image('img_Band', { width: 750, alpha: 0, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' }),
     { type: 'Box', var: 'img_Title', props: { y: 1500 }, child: banner('lab_Title', '打造成功', 0, 'large') },
     caption('lab_basePro', '基础属性:'),
     line('spr_baseProVal', 'lab_baseProType', 'lab_baseProValue'),
