@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
-const { GEMS, GOLD, GACHA_GEMS_FREE_NUM, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { GEMS, GOLD, GACHA_GEMS_FREE_NUM, GACHA_GEMS_FREE_TIME, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
@@ -21,6 +21,21 @@ async function meet(count: number): Promise<void> {
   for (let i = 0; i < count; i++) await game.tap('btnGetSure');
   await game.sees('btnAgain');
 }
+
+test('who taps again because a slow line does not answer pays for one hunt', async () => {
+  const before = dragons();
+  const { faults, world } = game.server;
+  game.change((player) => player.setAttribute(GACHA_GEMS_FREE_TIME, world.now() + 3_600_000));
+  await game.enter('btnHunting', 'btnBuyOne');
+  await game.reads('280');
+  faults.delay = 3000;
+  for (let i = 0; i < 3; i++) await game.tap('btnBuyOne');
+  await game.misses('btnHome');
+  faults.delay = 0;
+  await meet(1);
+  expect([dragons(), gems()]).toEqual([before + 1, MONEY - 280]);
+  expect(site.faults).toEqual([]);
+});
 
 test('a free hunt, another one and ten bring dragons; then the gems are spent', async () => {
   const before = dragons();

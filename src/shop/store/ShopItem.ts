@@ -57,7 +57,7 @@ export class ShopItem extends layout({
       child: [
         centred('common/lock.png', 516, 42, { scaleX: 0.9, scaleY: 0.9 }),
         label('lab_Limit', {
-          ...{ x: 446, y: 74, width: 140, height: 50, align: 'center' },
+          ...{ x: 456, y: 72, width: 120, height: 50, align: 'center' },
           ...{ fontSize: 19, bold: true, wordWrap: true, color: '#c8321e' },
         }),
       ],
