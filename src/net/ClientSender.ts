@@ -56,7 +56,7 @@ export class ClientSender {
   static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
 
   // Payment
-  static reqPay = (payId: number) => send(Protocol.REQ_PAY, { payId });
+  static reqPay = (payId: number) => buy(Protocol.REQ_PAY, Protocol.RES_PAY, { payId });
   static reqPayIos = (verifyInfo: string) => send(Protocol.REQ_PAY_IOS, { verifyInfo });
 
   // Bag
@@ -211,7 +211,7 @@ export class ClientSender {
   static reqClansChangeMaster = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_CHANGE_MASTER, { toPlayerId });
   static reqClansQuit = () => send(Protocol.REQ_CLANS_QUIT);
   static reqClansDelete = () => send(Protocol.REQ_CLANS_DELETE);
-  static reqClansRecruit = () => send(Protocol.REQ_CLANS_RECRUIT);
+  static reqClansRecruit = () => buy(Protocol.REQ_CLANS_RECRUIT, Protocol.RESP_OPREATE_SUCCESS);
   static reqClansNoticeInfo = () => send(Protocol.REQ_CLANS_NOTICE_INFO);
   static reqClansNoticeMore = () => send(Protocol.REQ_CLANS_NOTICE_MORE);
   static reqClansNoticeChange = (type: number, content: string) =>

@@ -51,6 +51,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.reNum = reNum;
     this.goodsList = goodsList;
     this.updateView();
+    this.view.pan_Items.scrollTo(0);
     CollectionDataManager.ins.setCurrentPage(shops[id]?.page ?? 0);
   }
 
