@@ -24,8 +24,8 @@ export const claws: Play = (t) => {
 
 /** Fangs snap shut between each other, and sparks fly. */
 export const bite: Play = (t) => {
-  const open = 70 * (1 - into(span(t, 0, 0.36)));
-  const left = 1 - into(span(t, 0.44, 0.66));
+  const open = 70 * (1 - into(span(t, 0, 0.28)));
+  const left = 1 - into(span(t, 0.34, 0.5));
   const fangs = (side: number, count: number) =>
     range(count, (i) => {
       const place = i - (count - 1) / 2;
@@ -36,12 +36,12 @@ export const bite: Play = (t) => {
       });
     });
   const spark = (i: number) => {
-    const [x, y] = polar(i * 60 + 30, 48 + 70 * out(span(t, 0.34, 1)));
-    return bit('gold', 'spike', x, y, 26 * beat(t, 0.34, 0.5, 1), i * 60 + 120);
+    const [x, y] = polar(i * 60 + 30, 48 + 70 * out(span(t, 0.28, 1)));
+    return bit('gold', 'spike', x, y, 26 * beat(t, 0.28, 0.45, 1), i * 60 + 120);
   };
   return stack(
     blaze('coral', [...fangs(-1, 5), ...fangs(1, 4)], { heat: [0.66, 0.5] }),
-    flash('gold', t, 0.42, 78),
+    flash('gold', t, 0.34, 78),
     range(6, spark),
   );
 };
