@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { HeadIcon } from '../../ui';
 import { button, haze, image, inks, label, picture, plaque, roundButton, titleStyle, words } from '../../ui/parts';
 
-const name = { y: 233, width: 234, align: 'center', bold: true, color: inks.light } as const;
+const name = { y: 233, width: 222, align: 'center', bold: true, color: inks.light } as const;
 const power = { y: 288, width: 200, ...titleStyle(36), font: 'digits', bold: true } as const;
 
 /** Who has offered a duel, against whom, and for what. */
@@ -14,10 +14,10 @@ export class PKApplySureViewUI extends layout({
     { type: 'View', var: 'head1', runtime: HeadIcon, props: { x: 31, y: 10, scaleX: 2.1, scaleY: 2.1 } },
     { type: 'View', var: 'head2', runtime: HeadIcon, props: { x: 467, y: 10, scaleX: 2.1, scaleY: 2.1 } },
     picture('pk/img_vs.png', { x: 250, y: 22 }),
-    plaque(40, 222, 234, 54),
-    plaque(476, 222, 234, 54),
-    label('lblName1', { x: 40, ...name }),
-    label('lblName2', { x: 476, ...name }),
+    plaque(26, 222, 262, 54),
+    plaque(462, 222, 262, 54),
+    label('lblName1', { x: 46, ...name }),
+    label('lblName2', { x: 482, ...name }),
     words('战力对比', { x: 275, y: 288, width: 200, align: 'center', ...titleStyle(34) }),
     label('lblPower1', { x: 74, ...power }),
     label('lblPower2', { x: 476, align: 'right', ...power }),
