@@ -33,6 +33,8 @@ const BETWEEN_WOUNDS = 200;
 /** How far before its target a fighter stops; giant beasts need more room. */
 const REACH = 200;
 const BEAST_REACH = 360;
+/** A beast that goes higher loses its head over the edge of the stage. */
+const BEAST_HIGHEST = 560;
 /** From here a fighter reaches several at once. */
 const MIDDLE: Point = { x: GameConfig.STAGE_WIDTH / 2, y: GameConfig.STAGE_HEIGHT / 2 };
 
@@ -126,8 +128,10 @@ export class FightAction {
   private before(target: BaseRole | undefined): Point | undefined {
     if (!target?.baseRoleVo) return undefined;
     const { isEnemy, posPoint } = target.baseRoleVo;
-    const reach = this.scene.data.isBeast ? BEAST_REACH : REACH;
-    return { x: posPoint.x + (isEnemy ? -reach : reach), y: posPoint.y };
+    const { isBeast } = this.scene.data;
+    const reach = isBeast ? BEAST_REACH : REACH;
+    const y = isBeast && !isEnemy ? Math.max(posPoint.y, BEAST_HIGHEST) : posPoint.y;
+    return { x: posPoint.x + (isEnemy ? -reach : reach), y };
   }
 
   private *strike(attacker: BaseRole): Steps {
