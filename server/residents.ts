@@ -19,7 +19,7 @@ const NAMES =
   '云溪,阿岚,小满,白芷,霜降,老船长,青木,南风,豆包,夜航,竹生,石榴,拾光,北斗,阿绿,松果,晚舟,星野,麦芽,听雨,赤砂,桃枝,归雁,半糖';
 
 /** So many of the strongest have hatched a fine dragon lately. */
-const LUCKY = 8;
+const LUCKY = 4;
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
 const DAY = 86_400;

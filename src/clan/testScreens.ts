@@ -15,7 +15,7 @@ import { BuildMainMediator } from './works/BuildMainMediator';
 import { ClanTaskMediator } from './works/ClanTaskMediator';
 
 const LEADER = 4;
-const clan = { clansId: 10001n, clansName: '云海', lv: 1, memberNum: 3, checkLv: 5 } as ClansInfo;
+const clan = { clansId: 10001n, clansName: '云海', masterName: '石头', lv: 1, memberNum: 3, checkLv: 5 } as ClansInfo;
 const member = { playerId: 51n, playerName: '石头', job: 1, lv: 20 } as MemberInfo;
 const board = { clansId: 10001n, clansName: '云海', lv: 1, logList: [], donateList: [], todayIdList: [] };
 

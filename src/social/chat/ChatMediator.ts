@@ -111,7 +111,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.leaveChannel();
     ChatDataManager.ins.chatChannelType = type;
     tabBtn.setIndexSilently(type - 1);
-    panelMask.note = notes[type]();
+    panelMask.note.text = notes[type]();
     this.channel = this.openChild(channels[type](panelMask));
     chatInput.disabled = type === NOTICE || type === BATTLE_REPORT;
   }

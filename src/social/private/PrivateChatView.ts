@@ -3,6 +3,7 @@ import { Protocol } from '../../net';
 import { type FriendVo, GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { Screen, TipsManager } from '../../ui';
+import { inks } from '../../ui/parts';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { tidy } from '../chat/lines/tidy';
 import { PrivateChatInfo } from '../chat/PrivateChatInfo';
@@ -45,6 +46,7 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     const view = this.show(new PrivateChatViewUI());
     this.closeWith(view.btnClose);
     view.chatInput.initView(true);
+    Object.assign(view.panelMask.note, { text: '还没有说过话，打个招呼吧！', color: inks.quiet });
     this.listen(EventManager.PRIVATE_CHAT_UPDATE, this.addItem);
     this.answer(Protocol.RES_FRIEND_CHAT_FAIL, () => TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！'));
     this.refill(this.first);

@@ -27,17 +27,13 @@ export class LineColumn extends Panel {
   private lines: Placed[] = [];
   private readonly drawn = new Set<Placed>();
   private readonly content = Object.assign(new Sprite(), { width: 0, height: 0 });
-  private readonly nothing = Object.assign(new Label(), { x: 36, y: 96, font: 'text', fontSize: 24, color: '#9cc3c0' });
+  /** What is read where there are no lines. */
+  readonly note = Object.assign(new Label(), { x: 36, y: 96, font: 'text', fontSize: 24, color: '#9cc3c0' });
 
   constructor() {
     super();
     this.addChild(this.content);
-    this.addChild(this.nothing);
-  }
-
-  /** What is read where there are no lines. */
-  set note(text: string) {
-    this.nothing.text = text;
+    this.addChild(this.note);
   }
 
   /** Shows other lines, the newest of them. */
@@ -87,7 +83,7 @@ export class LineColumn extends Panel {
   private measure(lines: readonly Placed[] = this.lines): void {
     this.content.y = EDGE - (lines[0]?.top ?? EDGE);
     this.content.height = endOf(lines) + EDGE;
-    this.nothing.visible = lines.length === 0;
+    this.note.visible = lines.length === 0;
   }
 
   private showEnd(): void {

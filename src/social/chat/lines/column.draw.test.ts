@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { frames, Label, Sprite, stage } from '../../../engine';
+import { frames, Sprite, stage } from '../../../engine';
 import { type Line, LineColumn } from './LineColumn';
 
 const MOST = 70;
@@ -43,12 +43,10 @@ test('only what is in view is drawn, also of thousands', () => {
 });
 
 test('the note for an empty column goes with the first line', () => {
-  const isRead = () => column.children.some((child) => child instanceof Label && child.visible && child.text === '空');
-  column.note = '空';
   column.fill([]);
-  expect(isRead()).toBe(true);
+  expect(column.note.visible).toBe(true);
   column.add(line(0), MOST);
-  expect(isRead()).toBe(false);
+  expect(column.note.visible).toBe(false);
 });
 
 test('the newest line is followed, and nothing moves under who reads older ones', () => {
