@@ -71,7 +71,7 @@ export class FloatFontTips extends Label {
     this.startX = sx;
     this.startY = sy;
     this.grow(0.01);
-    this.begin(parent, this.bigger, 0.8, 20);
+    this.begin(parent, this.bigger, 0.8, 16);
   }
 
   /** A text thrown up from its centre. */
