@@ -3,7 +3,7 @@ import { card, heading, image, inks, label, picture } from '../../ui/parts';
 
 export const WIDTH = 560;
 export const LINE = 29;
-/** The buttons below the card lie over what is further down. */
+/** What the buttons below leave free: five extra attributes and a whole set just fit. */
 const HEIGHT = 528;
 
 const extra = <const I extends number>(i: I) =>
