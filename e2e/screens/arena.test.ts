@@ -8,6 +8,7 @@ const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
+/** Who comes later may meet those who came before, and has to be stronger to win. */
 const { comeWith, goHome } = fightMode(game, {
   building: 'btnAbattoir',
   sign: 'btn_Flush',
@@ -20,7 +21,7 @@ async function fight(): Promise<void> {
 }
 
 test('a won fight brings gold and the rival’s rank', async () => {
-  await comeWith('champion', 999_999);
+  await comeWith('champion', 99_999);
   const before = Number(await site.read('lab_CurRankVal', 'text'));
   await fight();
   await game.tap('btnFast');
@@ -56,7 +57,10 @@ test('a lost fight leaves the rank; when none is left, one more is bought', asyn
 });
 
 test('a duel that is accepted during a fight waits for its turn', async () => {
-  await comeWith('busy', 999_999);
+  // Nobody else may offer a duel meanwhile.
+  await comeWith('busy', 9_999_999, ({ state }) => {
+    state.isRejectPk = 1;
+  });
   await fight();
   game.change((player) => {
     const rival = player.world.edit(player.world.all[0]?.id ?? 0n);
@@ -75,7 +79,7 @@ test('a duel that is accepted during a fight waits for its turn', async () => {
 });
 
 test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
-  await comeWith('offline', 999_999);
+  await comeWith('offline', 999_999_999);
   await fight();
   game.server.disconnect();
   await game.tap('btnConfirSure');
