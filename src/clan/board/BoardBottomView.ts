@@ -8,7 +8,7 @@ import {
   type ResClansNoticeInfo,
 } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents } from '../../state';
-import { type ClanDonateConfig, ConfigManager, goodsIn } from '../../tables';
+import { type ClanDonateConfig, ClientComData, ConfigManager, goodsIn } from '../../tables';
 import { CommonUtil, GoodsPreviewDialog, Page, TipsManager } from '../../ui';
 import { ChestState, spread } from '../chest';
 import { BAR, BoardBottomUI } from './BoardBottomUI';
@@ -65,7 +65,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
   updateDonateData(lv: number, todayValue: number, todayMoney: number): void {
     const { view } = this;
     const limit = ConfigManager.ins.getClanLevel(lv)?.donateLimitMoney ?? 0;
-    const full = this.rewards.at(-1)?.count || 1;
+    const full = ConfigManager.ins.getClanDonateReward(ClientComData.clanDonateRewardMax + 1)?.count || 1;
     this.todayValue = todayValue;
     view.lab_ExpVal.text = `${todayMoney}/${limit}`;
     view.lab_TodayDonate.text = todayValue;

@@ -47,6 +47,7 @@ test('the note for an empty column goes with the first line', () => {
   expect(column.note.visible).toBe(true);
   column.add(line(0), MOST);
   expect(column.note.visible).toBe(false);
+  expect(drawn).toEqual([0]);
 });
 
 test('the newest line is followed, and nothing moves under who reads older ones', () => {
