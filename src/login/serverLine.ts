@@ -2,10 +2,11 @@ import type { Image, Label } from '../engine';
 import type { ServerInfoVo } from '../tables';
 import { image, inks, label, nameStyle } from '../ui/parts';
 
+/** Words, colour and rim. */
 const states = [
-  ['维护', '#FFD35B'],
-  ['爆满', '#ff0000'],
-  ['流畅', '#C9F461'],
+  ['维护', '#FFD35B', inks.ink],
+  ['爆满', '#ff0000', inks.light],
+  ['流畅', '#C9F461', inks.ink],
 ] as const;
 
 /** A server's sign, name and state, on a ground of 400 by 46. */
@@ -20,8 +21,7 @@ export const serverLine = <const S extends string>(state: S) =>
 export function showServer(server: ServerInfoVo, name: Label, sign: Image, word: Label): void {
   name.text = server.serverName;
   const known = Math.min(Math.max(server.state, 0), states.length - 1);
-  const [text, color] = states[known] ?? states[0];
+  const [text, color, strokeColor] = states[known] ?? states[0];
   sign.skin = `login/img_state${known}.png`;
-  word.text = text;
-  word.color = color;
+  Object.assign(word, { text, color, strokeColor });
 }
