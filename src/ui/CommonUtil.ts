@@ -1,7 +1,7 @@
 import { consoleLog, EventManager, GameConfig, HeroAttributeType, OrignAttrType, RoleAttributeType } from '../core';
-import { loader, type Resource, random, type Texture } from '../engine';
+import { loader, type Resource, type Texture } from '../engine';
 import { GameDataManager } from '../state';
-import { ConfigManager } from '../tables';
+import { ConfigManager, drawIndex, weightedOf } from '../tables';
 import { loopLookChild } from './lookChild';
 import { TipsManager } from './TipsManager';
 
@@ -84,14 +84,8 @@ export class CommonUtil {
 
   /** Draws one of the entries "id,weight;…"; the weights count in ten-thousandths, 0 is a blank. */
   static calWeightImage(entries: string): number {
-    const draw = random() * 10000;
-    let sum = 0;
-    for (const entry of entries.split(';')) {
-      const [id, weight] = entry.split(',').map(Number);
-      sum += weight ?? Number.NaN;
-      if (sum > draw) return id ?? 0;
-    }
-    return 0;
+    const images = weightedOf(entries);
+    return Number(images[drawIndex(images, 10_000)]?.key ?? 0);
   }
 
   /** How large a dragon stands in a box, against the box of 220 × 158 that its figure is drawn for. */

@@ -1,4 +1,4 @@
-import { FontClip, HtmlText, Image, Label, type Sprite } from '../engine';
+import { FontClip, Image, Label, type Sprite } from '../engine';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
 const GRAVITY = 9.8;
@@ -33,11 +33,10 @@ export interface DigitsStyle {
   sheet?: string;
 }
 
-/** One floating tip: a text that grows, a text or markup thrown upwards, or digits thrown on a parabola. */
+/** One floating tip: a text that grows or is thrown upwards, or digits thrown on a parabola. */
 export class FloatFontTips extends Label {
   isEnd = true;
 
-  private readonly htmlDiv = new HtmlText();
   private readonly fontClipView = new FontClip();
   private fontClipBg: Image | undefined;
   private step: () => void = () => {};
@@ -80,14 +79,6 @@ export class FloatFontTips extends Label {
     this.throwFrom(parent, sx - this.width / 2, sy - this.height / 2, thrown(speed || 70, angle || 90));
   }
 
-  showHtml(html: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
-    this.text = '';
-    this.htmlDiv.innerHTML = html;
-    this.addChild(this.htmlDiv);
-    const { contentWidth, contentHeight } = this.htmlDiv;
-    this.throwFrom(parent, sx - contentWidth / 2, sy - contentHeight / 2, thrown(speed || 70, angle || 90));
-  }
-
   /** Digits from a strip of glyphs, thrown over a fighter. */
   showParabolaFontClip(msg: string, parent: Sprite, sx: number, sy: number, style: DigitsStyle): void {
     const { fontClipView } = this;
@@ -112,7 +103,6 @@ export class FloatFontTips extends Label {
 
   dispose(): void {
     this.isEnd = true;
-    this.htmlDiv.innerHTML = '';
     this.text = '';
     this.removeChildren();
     this.removeSelf();

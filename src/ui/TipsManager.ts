@@ -43,11 +43,6 @@ export class TipsManager {
     });
   }
 
-  /** `html` is markup: outside text in it goes through `escapeHtml`. */
-  showFloatHtmlMsg(html: string, parent: Sprite, sx: number, sy: number, clipV?: number, clipAngle?: number): void {
-    this.start((tip) => tip.showHtml(html, parent, sx, sy, clipV, clipAngle));
-  }
-
   showBigger(msg: string, fontSize = 28, color = RED, parent: Sprite, sx: number, sy: number): void {
     this.start((tip) => {
       tip.setAttribute(fontSize, color);
