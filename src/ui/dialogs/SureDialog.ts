@@ -3,19 +3,27 @@ import { LayerManager } from '../LayerManager';
 import { banner, button, card, cover, label, page } from '../parts';
 import { comeIn } from '../Shade';
 
+/** Where the parts stand around a long text. */
+const TEXT = { y: 480, height: 332 } as const;
+const PAGE = { y: 395, height: 560 } as const;
+const CARD = { y: 460, height: 372 } as const;
+const BUTTON_Y = 842;
+/** For a shorter one the window shrinks no further. */
+const LEAST_TEXT = 110;
+
 const SureDialogUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask', 0.5, { visible: false }),
-    page(51, 395, 648, 560),
-    card(82, 460, 586, 372),
+    { ...page(51, PAGE.y, 648, PAGE.height), var: 'img_Page' },
+    { ...card(82, CARD.y, 586, CARD.height), var: 'img_Card' },
     { type: 'Box', var: 'box_Title', props: { visible: false }, child: banner('lab_Title', '', 348, 'middle') },
     label('lab_Txt', {
-      ...{ x: 106, y: 480, width: 538, height: 332, fontSize: 23 },
+      ...{ ...TEXT, x: 106, width: 538, fontSize: 23 },
       ...{ wordWrap: true, leading: 5, overflow: 'scroll' },
     }),
-    button('btn_Sure', '确定', 'gold', { x: 275, y: 842, width: 200, height: 72 }),
+    button('btn_Sure', '确定', 'gold', { x: 275, y: BUTTON_Y, width: 200, height: 72 }),
   ],
 });
 
@@ -31,13 +39,14 @@ export class SureDialog extends SureDialogUI {
     if (maskDispos) this.on('beside', this, this.onbtnSure);
   }
 
-  /** A short text stands in the middle, a long one begins at the top left. */
+  /** A short text stands in the middle of a small window, a long one begins at the top left. */
   SetText(text: string, fontSize = 23): void {
     const { lab_Txt } = this;
     lab_Txt.fontSize = fontSize;
     lab_Txt.text = text;
     lab_Txt.align = lab_Txt.textHeight < 2 * fontSize ? 'center' : 'left';
-    lab_Txt.valign = lab_Txt.textHeight < lab_Txt.height ? 'middle' : 'top';
+    lab_Txt.valign = lab_Txt.textHeight < TEXT.height ? 'middle' : 'top';
+    this.shrink(Math.max(0, TEXT.height - Math.max(LEAST_TEXT, lab_Txt.textHeight)));
   }
 
   SetTitle(text: string): void {
@@ -57,6 +66,18 @@ export class SureDialog extends SureDialogUI {
   DestroySelf(): void {
     LayerManager.ins.removeToLayer(this, LayerManager.UI_LAYER);
     this.destroy();
+  }
+
+  /** Takes what a short text leaves free out of the window's middle. */
+  private shrink(free: number): void {
+    for (const [part, { y, height }] of [
+      [this.img_Page, PAGE],
+      [this.img_Card, CARD],
+      [this.lab_Txt, TEXT],
+    ] as const)
+      Object.assign(part, { y: y + free / 2, height: height - free });
+    this.box_Title.y = free / 2;
+    this.btn_Sure.y = BUTTON_Y - free / 2;
   }
 
   private onbtnSure(): void {
