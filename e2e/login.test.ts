@@ -78,7 +78,8 @@ test('a closed server and a taken name are told; a lost line costs a new player 
   await loseLine();
   expect(await site.read('inputName', 'text')).toBe('小米娜');
   await game.tap('btnSure');
-  await game.sees('boxLoading');
+  await game.misses('inputName');
+  expect(server.world.all.map(({ state }) => state.name)).toContain('小米娜');
 });
 
 test('a line lost at the login, before the server or while loading always leaves a way on', async () => {
@@ -90,9 +91,13 @@ test('a line lost at the login, before the server or while loading always leaves
   await game.sees('imgStart');
   await loseLine();
   await choose(1, '龙语森林');
+  // The bar would be full before anybody could pull the plug.
+  await site.hurry(0.2);
   await game.tap('imgStart');
   await game.sees('boxLoading');
-  await loseLine();
+  // Whether or not the player answers before all is loaded.
+  server.disconnect();
+  await game.reads('服务器断开连接，请重新登录！');
   await game.sees('boxLogin');
   expect(site.faults).toEqual([]);
 });

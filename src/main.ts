@@ -17,7 +17,7 @@ useNotices({
   failure: (text) => TipsManager.ins.showCenterFloatMsg(text, 24, RED),
   loginRefused: (text) => TipsManager.ins.showCenterFloatMsg(text),
   connectionLost: (text, answered) => ConfirmationDialog.ins.show(text, answered, answered),
-  leaveGame: () => SceneMananger.ins.isInGame && SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE),
+  leaveGame: () => SceneMananger.ins.isPastLogin && SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE),
   closed: () => CollectionDataManager.ins.sendPageData(),
 });
 tellTables({

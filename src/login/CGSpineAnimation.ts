@@ -18,10 +18,11 @@ export class CGSpineAnimation extends Sprite {
     this.draw.rect(-width / 2, -height / 2, width, height, DARK);
   }
 
-  show(): void {
+  show(): this {
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER);
     this.nextAni(0);
     SoundsManager.ins.playerMusicByEnum(MusicBGType.CG_BG);
+    return this;
   }
 
   private nextAni(ind: number): void {

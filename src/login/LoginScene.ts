@@ -1,3 +1,4 @@
+import { WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { type BaseScene, SceneMananger, UIManager } from '../ui';
 import { LoginMediator } from './LoginMediator';
@@ -7,6 +8,8 @@ export class LoginScene implements BaseScene {
   private readonly loginMediator = new LoginMediator();
 
   enter(): void {
+    // The gate knows no heart-beat.
+    WebSocketManager.ins.removeHeartReq();
     this.loginMediator.open();
     UIManager.ins.clearAllUIS();
     GameDataManager.ins.clearAll();

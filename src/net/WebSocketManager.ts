@@ -16,6 +16,8 @@ import type { SocketHandler } from './SocketHandler';
 const HEART_BEAT_MS = 10_000;
 const DISPATCH_MS = 10;
 
+export const CONNECTION_LOST = '服务器断开连接，请重新登录！';
+
 /** Fired when the connection ends by itself, before the player is told. */
 export const SERVER_LOST = 'SERVER_LOST';
 
@@ -178,7 +180,7 @@ export class WebSocketManager {
   private webSocketClose(): void {
     consoleLog('websocket close...');
     EventManager.ins.dispatchEvent(SERVER_LOST);
-    notices.connectionLost('服务器断开连接，请重新登录！', () => this.returnLoginView());
+    notices.connectionLost(CONNECTION_LOST, () => this.returnLoginView());
     notices.closed();
   }
 

@@ -15,4 +15,4 @@ export {
   SocketHandler,
 } from './SocketHandler';
 export { session } from './session';
-export { SERVER_LOST, WebSocketManager } from './WebSocketManager';
+export { CONNECTION_LOST, SERVER_LOST, WebSocketManager } from './WebSocketManager';

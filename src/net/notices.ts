@@ -6,7 +6,7 @@ export interface Notices {
   loginRefused(text: string): void;
   /** Asks yes or no; either answer calls `answered`. */
   connectionLost(text: string, answered: () => void): void;
-  /** The lost connection is answered: out of the game scene a way leads to the login scene. */
+  /** The lost connection is answered: whoever was past the login goes back to it. */
   leaveGame(): void;
   /** The connection has ended by itself. */
   closed(): void;

@@ -1,18 +1,21 @@
 import { GameConfig } from '../core';
 import { loader, reportError } from '../engine';
-import { WebSocketManager } from '../net';
+import { CONNECTION_LOST, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
-import { type BaseScene, CommonUtil, SceneMananger } from '../ui';
+import { type BaseScene, CommonUtil, SceneMananger, TipsManager } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
 import { awaited, following } from './preloadList';
 
-/** Plays the opening story and calls back at its end. */
-type Story = (done: () => void) => void;
+/** Plays the opening story, which calls back at its end unless it is broken off. */
+type Story = (done: () => void) => { destroy(): void };
 
 /** Between login and game: loads what the game needs behind the progress bar. */
 export class PreLoadScene implements BaseScene {
   private readonly view = PreLoadingView.ins;
+  private story: ReturnType<Story> | undefined;
+  /** The game has begun, or the player has gone back to the login. */
+  private isOver = false;
 
   constructor(
     private readonly loadFeatures: () => Promise<void>,
@@ -26,13 +29,17 @@ export class PreLoadScene implements BaseScene {
       () => this.view.setProgress(1),
       (error) => {
         reportError(error);
-        this.view.hide();
-        SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+        if (!this.isOver) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
       },
     );
   }
 
-  leave(): void {}
+  leave(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.story?.destroy();
+    this.view.hide();
+  }
 
   private loadResources(): Promise<void> {
     const list = awaited();
@@ -43,16 +50,18 @@ export class PreLoadScene implements BaseScene {
   }
 
   private loadedComplete(): void {
-    if (GameConfig.isNewPlayer) this.playStory(() => this.enterGame());
+    if (GameConfig.isNewPlayer) this.story = this.playStory(() => this.enterGame());
     else this.enterGame();
   }
 
   private enterGame(): void {
-    // The link may have been lost while loading: the game would open on a dead socket.
+    // The game would open on a dead socket. The question that tells of it closes before everybody has read it.
     if (!WebSocketManager.ins.connected && !GameConfig.SINGLE_GAME) {
       SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+      TipsManager.ins.showCenterFloatMsg(CONNECTION_LOST);
       return;
     }
+    this.isOver = true;
     ConfigManager.ins.parsePreLoadConfigs();
     GameDataManager.ins.initHerosBaseData();
     GameDataManager.ins.InitBagInfo();

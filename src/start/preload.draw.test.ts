@@ -25,6 +25,7 @@ beforeAll(async () => {
   const story = (done: () => void) => {
     entered.push('story');
     done();
+    return { destroy() {} };
   };
   SceneMananger.ins.register(PRE_LOAD_SCENE, () => new PreLoadScene(loadFeatures, story));
   useHost({ random: () => 0.5 });
@@ -87,4 +88,13 @@ test('at every login the bar runs anew, and waits near its end until all is ther
     await steps(20);
     expect(entered).toEqual(Array(login).fill(GAME_SCENE));
   }
+});
+
+test('whoever goes back to the login while the bar runs stays there', async () => {
+  preload(bar);
+  await steps(10);
+  SceneMananger.ins.enter(LOGIN_SCENE);
+  expect(uiLayer.childCount).toBe(0);
+  await steps(100);
+  expect(entered).toEqual([LOGIN_SCENE]);
 });

@@ -119,7 +119,6 @@ test.each<[string, () => unknown]>([
 
 test('news of the channel: login, logout and login anew, wherever the player is', async () => {
   const login = vi.spyOn(ClientSender, 'ReqUserQuickLogin').mockReturnValue();
-  const close = vi.spyOn(WebSocketManager.ins, 'closeSocket');
   const heart = vi.spyOn(WebSocketManager.ins, 'removeHeartReq');
   await start('ios');
   await pass();
@@ -137,13 +136,11 @@ test('news of the channel: login, logout and login anew, wherever the player is'
   expect(tokens()).toEqual(['a', 'b']);
   await pass(1000);
   expect(tokens()).toEqual(['a', 'b', 'c']);
-  expect(close).not.toHaveBeenCalled();
 
-  // The preload is not broken off: it finds no connection at its end.
   SceneMananger.ins.enter(PRE_LOAD_SCENE);
   news(GAME_LOGOUT);
-  expect(entered).toEqual([LOGIN_SCENE, GAME_SCENE, LOGIN_SCENE, PRE_LOAD_SCENE]);
-  expect([close.mock.calls.length, heart.mock.calls.length]).toEqual([1, 3]);
+  expect(entered).toEqual([LOGIN_SCENE, GAME_SCENE, LOGIN_SCENE, PRE_LOAD_SCENE, LOGIN_SCENE]);
+  expect(heart).toHaveBeenCalledTimes(3);
 });
 
 test('the app in the background is silent, and plays on when it is back', async () => {

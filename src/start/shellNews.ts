@@ -21,11 +21,8 @@ function runInFront(isInFront: boolean): void {
   EventManager.ins.dispatchEvent(EventManager.APP_IN_FRONT);
 }
 
-/** A game that is still loading finds its connection closed at the end, and goes back to the login by itself. */
 function logout(): void {
-  const scenes = SceneMananger.ins;
-  if (scenes.sceneId === SceneMananger.PRE_LOAD_SCENE) WebSocketManager.ins.closeSocket();
-  else scenes.logout();
+  SceneMananger.ins.logout();
   WebSocketManager.ins.removeHeartReq();
 }
 

@@ -26,12 +26,8 @@ export class SceneMananger {
     this.scenes.set(sceneId, make);
   }
 
-  get isInGame(): boolean {
-    return this.curId === SceneMananger.GAME_SCENE;
-  }
-
-  get sceneId(): number {
-    return this.curId;
+  get isPastLogin(): boolean {
+    return this.curId !== SceneMananger.LOGIN_SCENE;
   }
 
   /** Leaves the current scene, also when it is the same, and enters a new one. */
