@@ -48,10 +48,28 @@ const bracket = (side: number) =>
     circle(13, 13.5, 2.2, { fill: '#fff', opacity: 0.9 }),
   );
 
+/** The wood on the way to the camp. */
+const NIGHT_PINES = [
+  [18, 326, 1],
+  [62, 314, 0.74],
+  [98, 308, 1.12],
+  [142, 304, 0.8],
+  [292, 306, 0.9],
+  [330, 312, 1.1],
+  [372, 316, 0.72],
+  [452, 306, 0.86],
+] as const;
+
+/** A pine against the night, standing on (0, 0). */
+const nightPine = path('M0 -74L14 -50H8L20 -28H11L24 -6H3V4H-3V-6H-24L-11 -28H-20L-8 -50H-14Z', { fill: '#0a2c38' });
+
 /** Where the talk goes on: a camp at night, dim enough to lie behind words. */
 const camp = () => [
-  range(12, (i) => at(470 + ((i * 167) % 260), 128 + ((i * 71) % 100), spark(2 + (i % 3)))),
+  range(12, (i) => at(470 + ((i * 167) % 260), 146 + ((i * 71) % 90), spark(2 + (i % 3)))),
+  circle(404, 186, 46, { fill: glow('light'), opacity: 0.16 }),
+  path('M410 164A23 23 0 1 0 427 196A19 19 0 0 1 410 164Z', { fill: '#e9e2b4', opacity: 0.55 }),
   path('M0 330Q140 262 300 300T560 270Q660 252 760 280V400H0Z', { fill: '#0f4350' }),
+  NIGHT_PINES.map(([x, y, size]) => at(x, y, zoom(size, nightPine))),
   path('M0 350Q200 300 420 330T760 306V400H0Z', { fill: '#0b3542' }),
   circle(632, 300, 150, { fill: glow('lamp'), opacity: 0.3 }),
   group(
@@ -61,6 +79,7 @@ const camp = () => [
     mirrored(676, 338, -1, zoom(0.27, figure('cloudneck', 'wait', 0.4))),
     mirrored(588, 338, 1, zoom(0.24, figure('emberling', 'wait', 0.2))),
   ),
+  group({ opacity: 0.4 }, at(214, 338, zoom(0.27, figure('puddlepip', 'wait', 0.3)))),
   at(632, 336, zoom(0.8, campfire())),
 ];
 
