@@ -1,3 +1,4 @@
+import { SoundsManager } from '../../core';
 import type { ComboBox } from '../../engine';
 import type { HeroVo } from '../../state';
 import { Screen } from '../../ui';
@@ -36,6 +37,7 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
   private chooseWith(box: ComboBox, first: number, choose: (index: number) => unknown): void {
     box.selectedIndex = first;
     choose(first);
+    this.tap(box, () => SoundsManager.ins.playEffect('list_expansion'));
     this.hear(box, 'change', (index: number) => {
       choose(index);
       this.chosen = undefined;

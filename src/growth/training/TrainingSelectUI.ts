@@ -1,19 +1,6 @@
 import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
-import { button, buttonSkins, emptyNote, framedWindow, image, STAGE, titleStyle, tray } from '../../ui/parts';
-
-const { fontSize, color, stroke, strokeColor } = titleStyle(25);
-
-const choice = <const V extends string>(name: V, labels: string, x: number, width: number) =>
-  ({
-    type: 'ComboBox',
-    var: name,
-    props: {
-      ...{ x, y: 246, width, height: 62, skin: buttonSkins.teal, sizeGrid: '30,36,34,36', labels, visibleNum: 9 },
-      ...{ labelFont: 'title', labelSize: fontSize, labelColors: color, labelStroke: stroke },
-      ...{ labelStrokeColor: strokeColor, labelPadding: '0,10,4,10' },
-    },
-  }) as const;
+import { button, emptyNote, filter, framedWindow, image, STAGE, tray } from '../../ui/parts';
 
 /** Chooses a dragon for the training ground. */
 export class TrainingSelectUI extends layout({
@@ -21,10 +8,10 @@ export class TrainingSelectUI extends layout({
   props: STAGE,
   child: [
     ...framedWindow('选择宠物', 694, 970),
-    choice('isCheckType', '全部类型,攻击型,防御型,速度型,血量型', 54, 162),
-    choice('box_DragonVar', '全部种类', 220, 162),
-    choice('isCheckAttribute', '全部评分,D,C,B,A,S,SS,SSS,EX', 386, 162),
-    choice('isCheckSex', '性别,雌性,雄性', 552, 146),
+    filter('isCheckType', '全部类型,攻击型,防御型,速度型,血量型', { x: 50, y: 244 }),
+    filter('box_DragonVar', '全部种类', { x: 215, y: 244 }),
+    filter('isCheckAttribute', '全部评分,D,C,B,A,S,SS,SSS,EX', { x: 380, y: 244 }),
+    filter('isCheckSex', '性别,雌性,雄性', { x: 545, y: 244 }),
     tray(50, 322, 650, 690),
     {
       type: 'List',
@@ -37,7 +24,10 @@ export class TrainingSelectUI extends layout({
           props: { name: 'render', width: 120, height: 100 },
           child: [
             { type: 'View', runtime: GoodsIcon, var: 'icon', props: { mouseEnabled: false } },
-            image('img_LightBox', { x: 9, y: -5, skin: 'common/img_bg_kuangxz.png', visible: false }),
+            image('img_LightBox', {
+              ...{ x: 60, y: 44, width: 98, height: 98, anchorX: 0.5, anchorY: 0.5 },
+              ...{ skin: 'common/img_bg_kuangxz.png', visible: false },
+            }),
           ],
         },
       ],
