@@ -31,6 +31,10 @@ function buy<Id extends number>(id: Id, answer: number, fields?: FieldsOf<Id>): 
   return true;
 }
 
+/** Asks for one of the day's fights; the server answers with its log. */
+const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
+  buy(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
+
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
 /** One function for every request. Answers reach the handlers that were registered before. */
@@ -184,7 +188,7 @@ export class ClientSender {
   static reqArenaMatch = () => send(Protocol.REQ_ARENA_MATCH);
   static reqArenaBuyNum = () => buy(Protocol.REQ_ARENA_BUY_NUM, Protocol.RES_ARENA_BUY_NUM);
   static reqArenaFight = (toPlayerId: bigint, toRank: number, rank: number) =>
-    send(Protocol.REQ_ARENA_FIGHT, { toPlayerId, toRank, rank });
+    fight(Protocol.REQ_ARENA_FIGHT, { toPlayerId, toRank, rank });
   static reqArenaDefLog = () => send(Protocol.REQ_ARENA_DEFLOG);
   static reqArenaRank = () => send(Protocol.REQ_ARENA_RANK);
 
@@ -226,7 +230,7 @@ export class ClientSender {
   static reqClansListRefresh = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_LIST_REFRESH, { isNoCheck });
   static reqClansBossListInfo = () => send(Protocol.REQ_CLANS_BOSS_LISTINFO);
   static reqClansBossInfo = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_INFO, { bossId });
-  static reqClansBossChallenge = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_CHALLENGE, { bossId });
+  static reqClansBossChallenge = (bossId: number) => fight(Protocol.REQ_CLANS_BOSS_CHALLENGE, { bossId });
   static reqClansBossRank = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_RANK, { bossId });
   static reqClansRank = () => send(Protocol.REQ_CLANS_RANK);
 
@@ -248,12 +252,12 @@ export class ClientSender {
   // World boss
   static reqBossListInfo = () => send(Protocol.REQ_BOSS_LISTINFO);
   static reqBossInfo = (bossId: number) => send(Protocol.REQ_BOSS_INFO, { bossId });
-  static reqBossChallenge = (bossId: number) => send(Protocol.REQ_BOSS_CHALLENGE, { bossId });
+  static reqBossChallenge = (bossId: number) => fight(Protocol.REQ_BOSS_CHALLENGE, { bossId });
   static reqBossRank = (bossId: number) => send(Protocol.REQ_BOSS_RANK, { bossId });
 
   // Crusade
   static reqTfInfo = () => send(Protocol.REQ_TF_INFO);
-  static reqTfFight = (id: bigint) => send(Protocol.REQ_TF_FIGHT, { id });
+  static reqTfFight = (id: bigint) => fight(Protocol.REQ_TF_FIGHT, { id });
   static reqTfRefresh = () => buy(Protocol.REQ_TF_REFRESH, Protocol.RES_TF_REFRESH);
 
   // Duels
@@ -265,7 +269,7 @@ export class ClientSender {
   static reqExpeditionInfo = () => send(Protocol.REQ_EXPEDITION_INFO);
   static reqExpeditionChange = (petIdList: readonly bigint[]) => send(Protocol.REQ_EXPEDITION_CHANGE, { petIdList });
   static reqExpeditionAtkInfo = () => send(Protocol.REQ_EXPEDITION_ATK_INFO);
-  static reqExpeditionFight = (toPlayerId: bigint) => send(Protocol.REQ_EXPEDITION_FIGHT, { toPlayerId });
+  static reqExpeditionFight = (toPlayerId: bigint) => fight(Protocol.REQ_EXPEDITION_FIGHT, { toPlayerId });
   static reqExpeditionAward = (boxId: number) => send(Protocol.REQ_EXPEDITION_AWARD, { boxId });
 
   // Altar

@@ -237,7 +237,7 @@ describe('sending', () => {
     }
   });
 
-  test('who taps twice on a slow line buys once; the next purchase waits for the answer, a refusal or too long', async () => {
+  test('who taps twice on a slow line buys or fights once; the next time waits for the answer, a refusal or too long', async () => {
     const line = await connected();
     const buy = (goods: bigint) => ClientSender.reqShopBuy(4, goods);
     expect([buy(1n), buy(1n), buy(2n), buy(1n)]).toEqual([true, false, true, false]);
@@ -248,6 +248,8 @@ describe('sending', () => {
     vi.advanceTimersByTime(10_000);
     expect([buy(1n), line.asked.length]).toEqual([true, 6]);
     expect((await connected()) && buy(1n)).toBe(true);
+    const attack = () => ClientSender.reqArenaFight(7n, 1, 2);
+    expect([attack(), attack()]).toEqual([true, false]);
   });
 
   test('the heart beats at once and then every ten seconds until it is stopped', async () => {

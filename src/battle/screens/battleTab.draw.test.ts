@@ -232,7 +232,7 @@ test('a result ends its own fight, also in the middle of it, and leaves a later 
 });
 
 test('a lost crusade is fought again against the same foes, on the same land', () => {
-  const again = vi.spyOn(ClientSender, 'reqTfFight').mockImplementation(() => {});
+  const again = vi.spyOn(ClientSender, 'reqTfFight').mockReturnValue(true);
   onSeen = () => {};
   lineUp(3);
   enter();
