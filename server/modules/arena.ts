@@ -26,17 +26,11 @@ const REST = 1200;
 
 /** The arena, where players fight for each other's ranks. */
 export const requests: Requests = {
-  [Protocol.REQ_ARENA_INFO](player) {
-    player.send(Protocol.RES_ARENA_INFO, {
-      rank: comeIn(player),
-      num: fightsLeft(player),
-      buyNum: boughtBy(player),
-      fighterList: rivalsOf(player).map(cardOf),
-    });
-  },
+  [Protocol.REQ_ARENA_INFO]: tellState,
 
   [Protocol.REQ_ARENA_MATCH](player) {
     drawRivals(player);
+    tellState(player);
     player.send(Protocol.RES_ARENA_MATCH, { fighterList: rivalsOf(player).map(cardOf) });
   },
 
@@ -71,11 +65,22 @@ const cardOf = (rival: Player): ArenaFighterInfo => ({
   fashionBorder: rival.attribute(Attribute.FASHION_BORDER),
 });
 
+/** Also without being asked: others change ranks at any time, and whoever challenges must know his own. */
+function tellState(player: Player): void {
+  player.send(Protocol.RES_ARENA_INFO, {
+    rank: comeIn(player),
+    num: fightsLeft(player),
+    buyNum: boughtBy(player),
+    fighterList: rivalsOf(player).map(cardOf),
+  });
+}
+
 export const endings: ServerModule['endings'] = {
   [BattleType.PVP_AREAM](player, { isWin, about }) {
     add(player, Attribute.GEMS, about.gems);
     add(player, Attribute.GOLD, about.gold);
     player.send(Protocol.RES_ARENA_RESULT, { isWin, ...about });
+    tellState(player);
   },
 };
 

@@ -34,7 +34,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.tap(view.btn_Close, this.dispose);
     this.explainWith(view.btn_Rule, RULE);
     this.tapWithSound(view.btn_AddTime, 'add_click', this.onAddTime);
-    this.tapWithSound(view.btn_Flush, 'refresh_click', this.onFlush);
+    this.tapWithSound(view.btn_Flush, 'refresh_click', ClientSender.reqArenaMatch);
     this.tapWithSound(view.btn_Log, 'common_click_2', () => this.openChild(new FightLogMediator()));
     this.tapWithSound(view.btm_reward, 'common_click_2', () => this.openChild(new RewardExplainMediator()));
     this.tapWithSound(view.btn_rank, 'common_click_2', () => ModuleManager.ins.showScreen('RankMediator', RANK_PVP));
@@ -66,10 +66,9 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.updateFighters(info.fighterList);
   }
 
-  /** A fight changes rank, rivals and the challenges that are left. */
+  /** What the fight has changed comes by itself. */
   private resArenaResult(result: ResArenaResult): void {
     ModuleManager.ins.showScreen('settleMediator', result);
-    ClientSender.reqArenaInfo();
     const { challenge, challengePetList = [], vsList = [] } = FightLogs.ins.current ?? {};
     const about = [challenge?.playerId ?? 0n, challengePetList.length, vsList.length];
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ARENA_FIGHT, about.join('_'));
@@ -120,12 +119,6 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     if (!rival) return;
     ClientSender.reqFriendMoreInfo(LookPlayerType.ARENA, rival.playerId);
     arenaRanks.rival = rival.rank;
-  }
-
-  /** Others may have taken the player's own rank meanwhile, and the new rivals are told without it. */
-  private onFlush(): void {
-    ClientSender.reqArenaMatch();
-    ClientSender.reqArenaInfo();
   }
 
   private onAddTime(): void {
