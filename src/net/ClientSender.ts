@@ -23,10 +23,10 @@ function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
 }
 
 /** Sends a request that costs something, and tells whether it did: not while the same one still waits for its answer. */
-function buy<Id extends number>(id: Id, answer: number, fields?: FieldsOf<Id>): boolean {
+function buy<Id extends number>(id: Id, answer: number | readonly number[], fields?: FieldsOf<Id>): boolean {
   const link = WebSocketManager.ins;
   const body = fields && encode(id, fields);
-  if (!link.connected || !purchases.begin(id, body, answer)) return false;
+  if (!link.connected || !purchases.begin(id, body, [answer].flat())) return false;
   link.sendMsg(id, body);
   return true;
 }
@@ -34,6 +34,9 @@ function buy<Id extends number>(id: Id, answer: number, fields?: FieldsOf<Id>): 
 /** Asks for one of the day's fights; the server answers with its log. */
 const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
   buy(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
+
+/** Asks for a reward that is given once: a second tap is no second claim, which would be refused. */
+const claim = buy;
 
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
@@ -53,8 +56,10 @@ export class ClientSender {
   static reqVipAward = (type: number, vipId: number) =>
     buy(Protocol.REQ_VIP_AWARD, Protocol.RES_VIP_AWARD, { type, vipId });
   /** The server knows which step is due. */
-  static reqOnlineGetDonateReward = (_rewardId?: number) => send(Protocol.REQ_ONLINE_REWARD);
-  static reqForceGetDonateReward = (sid: number) => send(Protocol.REQ_FORCE_REWARD, { sid });
+  static reqOnlineGetDonateReward = (_rewardId?: number) =>
+    claim(Protocol.REQ_ONLINE_REWARD, Protocol.RES_ONLINE_REWARD_INFO);
+  static reqForceGetDonateReward = (sid: number) =>
+    claim(Protocol.REQ_FORCE_REWARD, Protocol.RES_FORCE_REWARD_INFO, { sid });
   static reqCdkReward = (cdk: string) => send(Protocol.REQ_CDK_REWARD, { cdk });
   static reqGemToGold = () => buy(Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD);
   static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
@@ -236,10 +241,11 @@ export class ClientSender {
 
   // Quests
   static reqMainQuestInfo = () => send(Protocol.REQ_QUEST_MAIN_AWARD);
-  static reqQuestMainAward = () => send(Protocol.REQ_QUEST_MAIN_AWARD);
-  static reqQuestEveryDayAward = (questId: number) => send(Protocol.REQ_QUEST_EVERYDAY_AWARD, { questId });
+  static reqQuestMainAward = () => claim(Protocol.REQ_QUEST_MAIN_AWARD, Protocol.RES_QUEST_MAIN_AWARD);
+  static reqQuestEveryDayAward = (questId: number) =>
+    claim(Protocol.REQ_QUEST_EVERYDAY_AWARD, Protocol.RES_QUEST_EVERYDAY_AWARD, { questId });
   static reqQuestEveryDayActiveAward = (activeId: number) =>
-    send(Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD, { activeId });
+    claim(Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD, Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, { activeId });
   static reqQuestEveryDayInfo = () => send(Protocol.REQ_QUEST_EVERYDAY_INFO);
 
   // Training ground
@@ -281,17 +287,26 @@ export class ClientSender {
   static ReqActivityInfo = (activityId: number) => send(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId });
   static ReqActivityLimitShopBuy = (sid: number) =>
     buy(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, { sid });
-  static ReqActivityConsumeAward = (rewardId: number) => send(Protocol.REQ_ACTIVITY_CONSUME_AWARD, { rewardId });
+  static ReqActivityConsumeAward = (rewardId: number) =>
+    claim(Protocol.REQ_ACTIVITY_CONSUME_AWARD, Protocol.RES_ACTIVITY_CONSUME_AWARD, { rewardId });
   static ReqActivityConsumeServerAward = (rewardId: number) =>
-    send(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });
-  static ReqActivitySignUp = () => send(Protocol.REQ_ACTIVITY_SIGN_UP);
-  static ReqActivitySignUpAddUp = (sid: number) => send(Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP, { sid });
-  static ReqActivityEveryDayPayAward = (day: number) => send(Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD, { day });
-  static ReqActivityFirstPayAward = () => send(Protocol.REQ_ACTIVITY_FIRST_PAY_AWARD);
-  static ReqActivityTotalDayLoginAward = (day: number) => send(Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day });
-  static ReqActivityTotalPayAward = (money: number) => send(Protocol.REQ_ACTIVITY_TOTAL_PAY_AWARD, { money });
-  static reqActivityFixedPayAward = (index: number) => send(Protocol.REQ_ACTIVITY_FIXED_PAY_AWARD, { index });
-  static reqActivityLevelReward = (level: number) => send(Protocol.REQ_ACTIVITY_LEVEL_REWARD, { level });
+    claim(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });
+  static ReqActivitySignUp = () =>
+    claim(Protocol.REQ_ACTIVITY_SIGN_UP, [Protocol.RES_ACTIVITY_SIGN_UP, Protocol.RES_ACTIVITY_SIGN_UP_INFO]);
+  static ReqActivitySignUpAddUp = (sid: number) =>
+    claim(Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP, Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, { sid });
+  static ReqActivityEveryDayPayAward = (day: number) =>
+    claim(Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD, Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, { day });
+  static ReqActivityFirstPayAward = () =>
+    claim(Protocol.REQ_ACTIVITY_FIRST_PAY_AWARD, Protocol.RES_ACTIVITY_FIRST_PAY_AWARD);
+  static ReqActivityTotalDayLoginAward = (day: number) =>
+    claim(Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day });
+  static ReqActivityTotalPayAward = (money: number) =>
+    claim(Protocol.REQ_ACTIVITY_TOTAL_PAY_AWARD, Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, { money });
+  static reqActivityFixedPayAward = (index: number) =>
+    claim(Protocol.REQ_ACTIVITY_FIXED_PAY_AWARD, Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, { index });
+  static reqActivityLevelReward = (level: number) =>
+    claim(Protocol.REQ_ACTIVITY_LEVEL_REWARD, Protocol.RES_ACTIVITY_LEVEL_REWARD, { level });
 
   // Handbook
   static reqSkinInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_INFO, { petConfigId });

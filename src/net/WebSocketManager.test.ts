@@ -252,6 +252,14 @@ describe('sending', () => {
     expect([attack(), attack()]).toEqual([true, false]);
   });
 
+  test('a day is signed once; when the server tells of a new month instead, that one can be signed at once', async () => {
+    const line = await connected();
+    const sign = () => ClientSender.ReqActivitySignUp();
+    expect([sign(), sign()]).toEqual([true, false]);
+    line.answer([Protocol.RES_ACTIVITY_SIGN_UP_INFO, { month: 2 }]);
+    expect([sign(), sign()]).toEqual([true, false]);
+  });
+
   test('the heart beats at once and then every ten seconds until it is stopped', async () => {
     const line = await connected();
     link().addHertReq();

@@ -7,7 +7,7 @@ const PATIENCE = 10_000;
 interface Purchase {
   /** The request as it was sent. */
   readonly text: string;
-  readonly answer: number;
+  readonly answers: readonly number[];
   readonly until: number;
 }
 
@@ -18,18 +18,18 @@ let open: readonly Purchase[] = [];
  * twice on a slow line pays once, and no other price than he saw.
  */
 export const purchases = {
-  /** Notes a request that `answer` will answer; not if it is open already. */
-  begin(cmd: number, body: Uint8Array | undefined, answer: number): boolean {
+  /** Notes a request that one of `answers` will answer; not if it is open already. */
+  begin(cmd: number, body: Uint8Array | undefined, answers: readonly number[]): boolean {
     const text = `${cmd} ${body ?? ''}`;
     open = open.filter(({ until }) => until > now());
     if (open.some((purchase) => purchase.text === text)) return false;
-    open = [...open, { text, answer, until: now() + PATIENCE }];
+    open = [...open, { text, answers, until: now() + PATIENCE }];
     return true;
   },
 
   /** The server answers in the order in which it was asked, and does not say what it refuses. */
   hear(cmd: number): void {
-    const first = open.find(({ answer }) => answer === cmd);
+    const first = open.find(({ answers }) => answers.includes(cmd));
     open = cmd === Protocol.RESP_OPREATE_FAIL ? [] : open.filter((purchase) => purchase !== first);
   },
 

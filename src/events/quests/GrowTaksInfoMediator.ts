@@ -49,7 +49,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
   private onClick(): void {
     const { taskConfig } = this;
     if (GameDataManager.ins.isTaskMainOk) {
-      ClientSender.reqQuestMainAward();
+      if (!ClientSender.reqQuestMainAward()) return;
       CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_GROW_MISSION, String(taskConfig?.sid ?? 0));
     } else if (taskConfig && taskConfig.targetUI !== NOWHERE) {
       this.dispose();
