@@ -10,18 +10,21 @@ interface Activity {
   readonly to?: string;
 }
 
+/** What was spent, and the box that it brings: the page for the whole server goes by the steps of the personal one. */
+const SPENDING = ['500,1000,2000,3000,5000,10000,15000,20000', '93,94,95,96,97,98,99,100'];
+
 /** Texts that a page reads hold no blanks, as all tables do. */
 const ACTIVITIES: Record<number, Activity> = {
   10001: { sortId: 170, args: ['14400', '3'], from: '2,2019,6,6,9,0' },
   10002: {
     sortId: 110,
     desc: '活动期间内，个人累计消费钻石达到条件，即可领取对应奖励',
-    args: ['500,1000,2000,3000,5000,10000,15000,20000', '93,94,95,96,97,98,99,100'],
+    args: SPENDING,
   },
   10003: {
     sortId: 100,
     desc: '活动期间内，全服累计消费钻石达到条件，人人都能领取对应奖励',
-    args: ['50000,100000,200000', '93,95,97'],
+    args: SPENDING,
   },
   10004: {
     sortId: 90,
