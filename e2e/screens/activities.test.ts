@@ -58,9 +58,9 @@ test('an activity ends while it is open, and the next account has its own claims
     await site.tapAt(586, 590);
     await game.reads('钻石x15000');
   }
-  await turn('累计签到：');
-  await turn('5级可领取');
-  await turn('个人限量');
+  // The tab stays under the finger: a second tap is not for another one.
+  for (const _ of ['first', 'second']) await site.tapAt(614, 80);
+  await game.reads('个人限量');
   game.server.push(Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, { endTime: 1, goodsList: [] });
   await game.reads('活动日期：已结束');
   await game.tap('btn_close');

@@ -1,5 +1,6 @@
 import { type Sprite, stopTween, type Tween } from '../../engine';
 import { type ActivityInfo, ClientSender, Protocol } from '../../net';
+import { ENTRIES_UPDATE } from '../../state';
 import { LayerManager, Screen } from '../../ui';
 import { ActivityManager } from './ActivityManager';
 import type { ActivityPage } from './ActivityPage';
@@ -65,8 +66,7 @@ const pages = [
 
 /** The activities that run. It lies over head bar and tabs. */
 export class ActivityMediator extends Screen<ActivityViewUI> {
-  /** The tabs stay as they are while the centre is open. */
-  private readonly activities: readonly ActivityInfo[] = [...ActivityManager.ins.activityList];
+  private activities: readonly ActivityInfo[] = [];
   private currentidx = -1;
   private shown: ActivityPage<unknown> | undefined;
   /** The tab for which that page was shown. */
@@ -76,11 +76,23 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   protected initView(): void {
     const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
     this.closeWith(view.btn_close);
-    this.tap(view.a_left, () => this.onSelect(this.currentidx - 1));
-    this.tap(view.a_right, () => this.onSelect(this.currentidx + 1));
+    this.tap(view.a_left, () => this.turn(-1));
+    this.tap(view.a_right, () => this.turn(1));
     for (const [id, handler, page, activity] of pages)
       this.answer(id, handler, (message: unknown) => this.showPage(page, activity, message));
-    view.lab_None.visible = this.activities.length === 0;
+    this.listen(ENTRIES_UPDATE, this.takeActivities);
+    this.takeActivities();
+  }
+
+  /** Who opens the centre before the server has told what runs sees it then; later the tabs stay as they are. */
+  private takeActivities(): void {
+    const { lab_None, lab_title, a_left, a_right } = this.view;
+    if (this.activities.length > 0) return;
+    this.activities = [...ActivityManager.ins.activityList];
+    const isEmpty = this.activities.length === 0;
+    lab_None.visible = isEmpty;
+    lab_title.text = isEmpty ? '活动' : '';
+    for (const arrow of [a_left, a_right]) arrow.visible = !isEmpty;
     this.onSelect(0);
   }
 
@@ -92,7 +104,13 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     ClientSender.ReqActivityInfo(activity.activityId);
     if (this.shown) this.shown.getView().visible = index === this.shownidx;
     this.drawTabs();
-    this.view.m_list.scrollTo(Math.max(0, index - 1));
+  }
+
+  /** An arrow takes the strip along; a tapped tab stays where it is, under the finger. */
+  private turn(by: number): void {
+    const index = this.currentidx + by;
+    this.onSelect(index);
+    if (index === this.currentidx) this.view.m_list.scrollTo(Math.max(0, index - 1));
   }
 
   private drawTabs(): void {
