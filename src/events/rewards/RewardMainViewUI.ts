@@ -58,7 +58,7 @@ export class RewardMainViewUI extends layout({
         {
           type: 'List',
           var: 'pan_ForceList',
-          props: { x: 50, y: 464, width: 650, height: 812, spaceY: 16, vScrollBarSkin: '' },
+          props: { x: 50, y: 464, width: 650, height: 800, spaceY: 16, vScrollBarSkin: '' },
           child: [AWARD_ROW],
         },
       ],
