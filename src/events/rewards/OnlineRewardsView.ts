@@ -56,7 +56,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
 
   /** An invitation to a duel takes the place at the edge: what stands there steps aside. */
   private makeRoom(): void {
-    const x = NoticeBtnViewMgr.ins.btnPK.visible ? -ROOM : 0;
+    const x = this.spr_online.x - (NoticeBtnViewMgr.ins.btnPK.visible ? ROOM : 0);
     this.spr_limitRewards.x = x;
     this.spr_force.x = x;
   }

@@ -6,6 +6,10 @@ const SMALL = { scaleX: 0.85, scaleY: 0.85 } as const;
 const caption = { width: 200, align: 'center', ...titleStyle(23) } as const;
 const digits = { width: 200, align: 'center', ...titleStyle(23, '#fef488'), font: 'digits', bold: true } as const;
 
+/** Each reward stands in the middle of the column. */
+const reward = { x: 100, width: 200, anchorX: 0.5, mouseThrough: true } as const;
+const chest = { ...reward, scaleX: 0.82, scaleY: 0.82 } as const;
+
 /** The rewards that wait for the player: a gift and two chests on their stands. */
 export class onlineRewardsViewUI extends layout({
   type: 'View',
@@ -14,12 +18,12 @@ export class onlineRewardsViewUI extends layout({
     {
       type: 'Box',
       var: 'spr_limitRewards',
-      props: { visible: false, mouseThrough: true },
+      props: { ...reward, visible: false },
       child: [
         image('clip_limitRewards', {
           ...MIDDLE,
           ...SMALL,
-          y: 34,
+          y: 66,
           skin: 'vip/clip_limitRewards.png',
           mouseEnabled: true,
         }),
@@ -28,7 +32,7 @@ export class onlineRewardsViewUI extends layout({
     {
       type: 'Box',
       var: 'spr_force',
-      props: { y: 134, mouseThrough: true },
+      props: { ...chest, y: 159 },
       child: [
         image('img_forceLight', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
         { type: 'Sprite', var: 'spr_forceAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
@@ -46,7 +50,7 @@ export class onlineRewardsViewUI extends layout({
     {
       type: 'Box',
       var: 'spr_online',
-      props: { y: 284, mouseThrough: true },
+      props: { ...chest, y: 273 },
       child: [
         image('img_online_light', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
         { type: 'Sprite', var: 'spr_onlineAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },

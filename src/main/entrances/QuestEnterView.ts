@@ -4,10 +4,12 @@ import { ActivityManager } from '../../events/activity/ActivityManager';
 import { ResQuestEveryDayInfoHandler } from '../../events/quests/handlers';
 import { ClientSender, handlerOf, Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
-import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay } from '../../ui';
+import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay, overlays } from '../../ui';
 import { QuestEnterViewUI } from './QuestEnterViewUI';
 
 const Y = 60;
+/** How far the row reaches below the head bar. */
+const ROW = 44;
 
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
@@ -43,6 +45,14 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   hide(): void {
     EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
     this.removeSelf();
+  }
+
+  protected override onEnter(): void {
+    overlays.lowerNotices(ROW);
+  }
+
+  protected override onLeave(): void {
+    overlays.lowerNotices(0);
   }
 
   /** Another account begins without news. */

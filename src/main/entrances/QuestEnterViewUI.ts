@@ -8,20 +8,20 @@ const small = { scaleX: 0.8, scaleY: 0.8 } as const;
 /** The entrances over the village and the world map: a row under the head bar and a column on the left. */
 export class QuestEnterViewUI extends layout({
   type: 'View',
-  props: { width: 750, height: 300, mouseThrough: true },
+  props: { width: 750, height: 380, mouseThrough: true },
   child: [
     entrance('btn_activity', 'comp/btn_activity.png', 373, 2),
     entrance('btn_friend', 'comp/btn_friend.png', 445, 2),
     entrance('btnDaily', 'comp/btn_quest.png', 518, 2),
     entrance('btn_Recharge', 'comp/btn_recharge.png', 590, 2),
     entrance('btn_Setting', 'comp/btn_seting.png', 662, 2),
-    entrance('btn_Strength', 'comp/goStrength.png', -4, 52),
-    entrance('btn_rank', 'comp/icon_paimin.png', 11, 143),
-    entrance('btn_handbook', 'comp/tj.png', 3, 234),
+    entrance('btn_Strength', 'comp/goStrength.png', -4, 108),
+    entrance('btn_rank', 'comp/icon_paimin.png', 11, 199),
+    entrance('btn_handbook', 'comp/tj.png', 3, 290),
     redDot('activity_red', 416, 0, small),
     redDot('friend_red', 488, 0, small),
     redDot('imgRed', 561, 0, small),
     redDot('img_newRed', 633, 0, small),
-    redDot('handbook_red', 62, 232, small),
+    redDot('handbook_red', 62, 288, small),
   ],
 }) {}

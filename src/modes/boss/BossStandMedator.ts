@@ -15,7 +15,7 @@ const TOP = -9;
 /** Beside what stands on a land already. */
 const corrections: Partial<Record<number, Point>> = {
   1001: { x: -100, y: -50 },
-  1002: { x: 0, y: -80 },
+  1002: { x: -125, y: 82 },
   1003: { x: -20, y: -20 },
 };
 

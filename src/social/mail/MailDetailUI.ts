@@ -6,7 +6,7 @@ export class MailDetailUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    ...framedWindow('', 656, 574, 0.5),
+    ...framedWindow('', 656, 574, 0.5, 'lab_title', 'large'),
     label('lab_Content', {
       ...{ x: 84, y: 452, width: 583, height: 164, fontSize: 25 },
       ...{ wordWrap: true, leading: 8, overflow: 'scroll' },

@@ -28,6 +28,7 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false, ...OUTLINE }));
   private isPlaying = false;
   private isOnPanel = false;
+  private distance = 0;
 
   constructor() {
     super();
@@ -66,10 +67,16 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     this.destroy();
   }
 
+  /** What stands right under the head bar stays free. */
+  lower(distance: number): void {
+    this.distance = distance;
+    this.place();
+  }
+
   /** In fights, which have no head bar, it passes along the upper edge. */
   private place(hasHeadBar = true): void {
     if (this.isOnPanel) this.y = GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y;
-    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y : 0;
+    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y + this.distance : 0;
   }
 
   private passed(): void {

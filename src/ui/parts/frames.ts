@@ -42,13 +42,14 @@ export const framedWindow = <const V extends string = 'lab_title'>(
   height: number,
   shade?: number,
   name = 'lab_title' as V,
+  ribbon: keyof typeof banners = 'middle',
 ) => {
   const x = (STAGE.width - width) / 2;
   const y = (STAGE.height - height) / 2;
   return [
     cover('img_Mask', shade),
     page(x, y, width, height),
-    ...banner(name, title, y - 46, 'middle'),
+    ...banner(name, title, y - 46, ribbon),
     roundButton('btn_Close', 'common/btn_close.png', x + width - 56, y - 16, { name: 'btnClose' }),
   ] as const;
 };
