@@ -65,7 +65,7 @@ const member = (id: string, [x, y]: readonly [number, number], px = 90) => {
     'frame',
     `f${row}`,
   );
-  const words = text(name, { x: px / 2, y: px + 13, px: px * 0.21, fill: inks.head });
+  const words = text(name, { x: px / 2, y: px + 18, px: px * 0.21, fill: inks.head });
   return at(x, y, qualityFrame(rarity, px), at(7, 5, head), words);
 };
 

@@ -51,6 +51,8 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     this.listen(EventManager.TOP_VIEW_SHOW, this.showHeadView);
     this.listen(EventManager.PRIVATE_CHAT_NEW_UPDATE, this.privateChatNewUpdate);
     this.tap(this.view.btnNewChat, this.onBtnNewChat);
+    // Friends may have written while the game was still loading.
+    this.privateChatNewUpdate();
   }
 
   private reportRegularly(): void {

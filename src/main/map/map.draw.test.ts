@@ -127,8 +127,9 @@ test.each([10004n, 10008n, 10010n])('the list opens where gate %i can be challen
   list.dispose();
 });
 
+const FIRST_ROW = 292;
 /** The first row's sweep button. */
-const SWEEP = { x: 75 + 482 + 50, y: 258 + 78 + 30 };
+const SWEEP = { x: 75 + 482 + 50, y: FIRST_ROW + 78 + 30 };
 
 test('a sweep button rests for two seconds after a sweep', () => {
   player(10015n, 1002n);
@@ -162,9 +163,9 @@ test('a tap on a row leads the idle fight there, or to it where it is; one besid
   const chosen = vi.fn();
   EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, chosen, chosen);
   const list = openGates();
-  tap(150, 258 + 174 + 80);
+  tap(150, FIRST_ROW + 174 + 80);
   expect(chosen).not.toHaveBeenCalled();
-  tap(150, 258 + 80);
+  tap(150, FIRST_ROW + 80);
   expect(chosen.mock.calls).toEqual([[GameButtomTabIndex.BATTLE]]);
   EventManager.ins.removeOwner(chosen);
   expect(change.mock.calls).toEqual([[10002], [10001]]);
