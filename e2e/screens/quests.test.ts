@@ -6,12 +6,19 @@ import { Game } from '../game.ts';
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
+const { faults } = game.server;
 
 test('tasks of the day and their chest are claimed, and a task leads to where it is done', async () => {
   await game.comeBack('busy', { [LV]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10015 }, (player) => {
     count(player, Goal.DRAW);
     count(player, Goal.QUICK_ADVENTURE);
   });
+  // Two taps on a slow line bring two answers, but one screen.
+  faults.repeat = Number.POSITIVE_INFINITY;
+  await game.tap('btnDaily');
+  await game.tap('btnBack');
+  await game.misses('btnBack');
+  faults.repeat = 0;
   await game.tap('btnDaily');
   await game.sees('btnGo');
   for (const gain of ['活跃度*20', '活跃度*15']) {

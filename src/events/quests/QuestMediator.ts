@@ -38,6 +38,11 @@ export class QuestMediator extends Screen<QuestViewUI> {
     NewGuideManager.ins.initGuide();
   }
 
+  /** Who taps the entrance twice on a slow line gets the tasks told twice. */
+  override refill(): void {
+    this.refresh();
+  }
+
   private get boxes() {
     const { view } = this;
     return [
