@@ -10,7 +10,7 @@ export class CurrentTaskInfoUI extends layout({
     picture('unpack/common/pathfinder.png', { x: 40, y: 212 }),
     page(30, 446, 690, 560),
     plaque(64, 474, 622, 84),
-    label('lab_Name', { x: 84, y: 492, width: 582, align: 'center', ...titleStyle(38, '#ffe27a') }),
+    label('lab_Name', { x: 84, y: 492, width: 582, align: 'center', text: '成长任务', ...titleStyle(38, '#ffe27a') }),
     label('lab_TaskInfo', { x: 60, y: 586, width: 420, align: 'right', fontSize: 27, bold: true }),
     label('lab_schedule', { x: 490, y: 586, width: 200, fontSize: 27, bold: true }),
     tray(62, 640, 626, 196),

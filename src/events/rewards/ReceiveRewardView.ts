@@ -6,6 +6,11 @@ import { awardGains, LayerManager, Screen, showItems, TipsManager } from '../../
 import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '../../ui/parts';
 
 const COLUMNS = 4;
+/** Where the first goods lie; each takes as much room as its icon. */
+const GOODS = { x: 135, y: 642 } as const;
+
+const cell = (column: number) =>
+  picture('common/cell.png', { x: GOODS.x + 16 + column * 120, y: GOODS.y, width: 88, height: 88, alpha: 0.12 });
 
 const ReceiveRewardViewUI = layout({
   type: 'View',
@@ -20,7 +25,8 @@ const ReceiveRewardViewUI = layout({
     picture('unpack/common/chest_open.png', { x: 375, y: 400, anchorX: 0.5, anchorY: 0.5, scaleX: 1.15, scaleY: 1.15 }),
     ...banner('lab_title', '在线奖励', 496, 'middle'),
     tray(90, 612, 570, 190),
-    { type: 'Box', var: 'spr_reward', props: { x: 126, y: 642, width: 536 } },
+    ...[0, 1, 2, 3].map(cell),
+    { type: 'Box', var: 'spr_reward', props: { ...GOODS, width: 536 } },
     button('btn_receive', '领取', 'gold', { x: 235, y: 834, width: 280, height: 108 }),
     roundButton('btn_close', 'common/btn_close.png', 632, 478, { name: 'btnClose' }),
   ],
