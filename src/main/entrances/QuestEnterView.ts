@@ -48,11 +48,11 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   protected override onEnter(): void {
-    overlays.lowerNotices(ROW);
+    overlays.lowerNotices(this, ROW);
   }
 
   protected override onLeave(): void {
-    overlays.lowerNotices(0);
+    overlays.lowerNotices(this);
   }
 
   /** Another account begins without news. */

@@ -15,5 +15,5 @@ export function join(): void {
     },
   });
   overlays.showNotices = () => SystemNoticeView.ins.show();
-  overlays.lowerNotices = (by) => SystemNoticeView.ins.lower(by);
+  overlays.lowerNotices = (owner, by) => SystemNoticeView.ins.lower(owner, by);
 }

@@ -28,7 +28,8 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false, ...OUTLINE }));
   private isPlaying = false;
   private isOnPanel = false;
-  private distance = 0;
+  /** What stands right under the head bar, the uppermost last, and the room that it needs there. */
+  private readonly rooms = new Map<object, number>();
 
   constructor() {
     super();
@@ -67,16 +68,16 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     this.destroy();
   }
 
-  /** What stands right under the head bar stays free. */
-  lower(distance: number): void {
-    this.distance = distance;
+  lower(owner: object, by?: number): void {
+    this.rooms.delete(owner);
+    if (by !== undefined) this.rooms.set(owner, by);
     this.place();
   }
 
   /** In fights, which have no head bar, it passes along the upper edge. */
   private place(hasHeadBar = true): void {
     if (this.isOnPanel) this.y = GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y;
-    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y + this.distance : 0;
+    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y + ([...this.rooms.values()].at(-1) ?? 0) : 0;
   }
 
   private passed(): void {
