@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { frame, label, picture, roundButton, titleStyle } from '../../ui/parts';
+import { backdrop, frame, label, picture, roundButton, titleStyle } from '../../ui/parts';
 
 const tab = <const V extends string>(name: V, caption: string, x: number) =>
   ({
@@ -14,7 +14,7 @@ export class HouseMainUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    picture('unpack/comp/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    backdrop,
     picture('unpack/mating/house.jpg', {}),
     tab('clip_select0', '繁育', 76),
     tab('clip_select1', '培育', 223),

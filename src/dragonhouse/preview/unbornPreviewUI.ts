@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import {
+  backdrop,
   banner,
   board,
   button,
@@ -101,7 +102,7 @@ export class unbornPreviewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    backdrop,
     page(14, 138, 722, 1052),
     picture('unpack/mating/nook.jpg', { x: 55, y: 188 }),
     frame(45, 178, 660, 310),

@@ -1,7 +1,7 @@
 import { MusicBGType, SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import { Screen } from '../../ui';
-import { page, picture, roundButton, STAGE, titleStyle, words } from '../../ui/parts';
+import { backdrop, page, picture, roundButton, STAGE, titleStyle, words } from '../../ui/parts';
 
 const PANEL = { shown: 9, hidden: 755 } as const;
 const TITLE = { shown: 0, hidden: -227 } as const;
@@ -10,7 +10,7 @@ const GraphtagViewUI = layout({
   type: 'View',
   props: STAGE,
   child: [
-    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    backdrop,
     {
       type: 'Box',
       var: 'graphtagPanel',

@@ -1,12 +1,12 @@
 import { layout } from '../../engine';
-import { picture, redDot, sheet, tab } from '../../ui/parts';
+import { backdrop, redDot, sheet, tab } from '../../ui/parts';
 
 /** The dragon screen: the chosen dragon above, its tabs in the middle, the list of dragons below. */
 export class HeroViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    picture('unpack/comp/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    backdrop,
     { type: 'Box', var: 'boxTopView' },
     tab('btnAttr', '属性', 30, 514),
     tab('btnSkill', '技能', 204, 514),

@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import {
+  backdrop,
   banner,
   button,
   FREE,
@@ -60,7 +61,7 @@ export class QuestViewUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    backdrop,
     page(14, 132, 722, FREE.y + FREE.height - 132),
     tray(40, 196, 670, 186),
     picture('common/bar.png', { x: 60, y: 302, width: 586, height: 30, sizeGrid: '14,15,14,15' }),

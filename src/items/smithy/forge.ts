@@ -1,9 +1,9 @@
-import { banner, picture, roundButton } from '../../ui/parts';
+import { backdrop, banner, picture, roundButton } from '../../ui/parts';
 
 /** The forge: what is worked on lies in the ring before the fire. */
 export const forge = (title: string) =>
   [
-    picture('unpack/comp/bg.jpg', { width: 750, height: 1334, mouseEnabled: true }),
+    backdrop,
     picture('unpack/equip/forge.jpg', {}),
     ...banner('lab_Title', title, 100, 'middle'),
     roundButton('btn_Close', 'common/btn_close.png', 668, 116, { name: 'btnClose' }),

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, page, picture, roundButton, STAGE, tab } from '../../ui/parts';
+import { backdrop, banner, page, roundButton, STAGE, tab } from '../../ui/parts';
 
 const TOP = 176;
 
@@ -8,7 +8,7 @@ export class FriendMainUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    picture('unpack/comp/bg.jpg', { mouseEnabled: true }),
+    backdrop,
     ...banner('lab_title', '好友', 98, 'middle'),
     tab('btn_friendList', '好友列表', 46, TOP),
     tab('btn_friendApply', '好友申请', 220, TOP),

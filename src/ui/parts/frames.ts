@@ -1,7 +1,5 @@
-import { Image } from '../../engine';
-import { overlays } from '../overlays';
 import { roundButton } from './buttons';
-import { cover, page } from './grounds';
+import { backdrop, cover, page } from './grounds';
 import { picture } from './pictures';
 import { FREE, STAGE } from './places';
 import { titleStyle } from './words';
@@ -28,21 +26,10 @@ export const banner = <const V extends string>(
   ] as const;
 };
 
-/** Covers the whole stage below the head bar: notices need no room there. */
-class Ground extends Image {
-  protected override onEnter(): void {
-    overlays.lowerNotices(this, 0);
-  }
-
-  protected override onLeave(): void {
-    overlays.lowerNotices(this);
-  }
-}
-
 /** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */
 export const framedScreen = (title: string) =>
   [
-    { type: 'Image', runtime: Ground, props: { skin: 'unpack/comp/bg.jpg', mouseEnabled: true } },
+    backdrop,
     page(14, 140, 722, FREE.y + FREE.height - 140),
     ...banner('lab_title', title, 106, 'middle'),
     roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
