@@ -5,15 +5,24 @@ import { LayerManager, Screen, showItems } from '../../ui';
 import { button, framedWindow, inks, label, STAGE, tray } from '../../ui/parts';
 
 const COLUMNS = 4;
+/** The award stands in the middle of the page while there is no button below it. */
+const ALONE = 566;
 
 const HandbookTypeAwardDialogUI = layout({
   type: 'View',
   props: STAGE,
   child: [
     ...framedWindow('收集奖励', 620, 460),
-    label('lab_target', { x: 100, y: 512, width: 550, align: 'center', fontSize: 25, color: inks.head }),
-    tray(96, 556, 558, 170),
-    { type: 'Box', var: 'spr_reward', props: { y: 582, centerX: 0 } },
+    {
+      type: 'Box',
+      var: 'box_award',
+      props: { y: 512, width: STAGE.width },
+      child: [
+        label('lab_target', { x: 100, width: 550, align: 'center', fontSize: 25, color: inks.head }),
+        tray(96, 44, 558, 170),
+        { type: 'Box', var: 'spr_reward', props: { y: 70, centerX: 0 } },
+      ],
+    },
     button('btn_get', '领取', 'gold', { x: 265, y: 748, width: 220, height: 84 }),
   ],
 });
@@ -35,6 +44,7 @@ export class HandbookTypeAwardDialog extends Screen<InstanceType<typeof Handbook
     showItems(view.spr_reward, items, { columns: COLUMNS, gapY: 10 });
     view.lab_target.text = `收集${this.curNum}种宠物`;
     view.btn_get.visible = this.isCanGet;
+    if (!this.isCanGet) view.box_award.y = ALONE;
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_get, 'item_get', this.onReceive);
   }
