@@ -5,7 +5,7 @@ import { TestClock } from '../engine/testClock';
 import { serveFiles, testPicture } from '../engine/testFiles';
 import type { FightLogInfo as LogMessage } from '../net';
 import { BaseRoleVo } from '../state';
-import { ClientComData, ConfigManager } from '../tables';
+import { readTables } from '../tables/testTables';
 import { ObjectPoolUtil, TipsManager } from '../ui';
 import { RoleSpineAinName, Skill } from '../ui/roles';
 import { BattleEngine } from './BattleEngine';
@@ -56,9 +56,7 @@ const arrived = (urls: readonly string[]) =>
 
 /** The game tables, and the pools from which fights borrow. */
 export async function prepareTables(): Promise<void> {
-  await arrived(Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1)));
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
+  await readTables();
   fillRolePools();
   Skill.fillPool();
   TipsManager.fillPool();

@@ -1,10 +1,10 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, test, vi } from 'vitest';
 import { prepareTables } from '../battle/testStage';
-import { frames, Label, type Sprite, stage } from '../engine';
+import { frames, stage } from '../engine';
 import { type ClansInfo, Protocol, type RankPlayerInfo, WebSocketManager } from '../net';
-import { tidy } from '../social/chat/lines/tidy';
 import { RankMediator } from '../social/rank/RankMediator';
 import { strangeTexts } from '../social/strangeTexts';
+import { expectToFit } from '../social/testNames';
 import { LayerManager } from '../ui';
 import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
@@ -19,11 +19,6 @@ beforeAll(async () => {
   LayerManager.ins.init();
   await prepareTables();
 });
-
-const labels = (node: Sprite): Label[] => [
-  ...(node instanceof Label ? [node] : []),
-  ...node.children.flatMap((child) => labels(child)),
-];
 
 /** Hands an answer to the screen that opened last. */
 function answer(id: number, message: object): void {
@@ -56,10 +51,7 @@ test.each(Object.entries(places))('in %s names stay words in their places', (_, 
   vi.spyOn(WebSocketManager.ins, 'registerHandler');
   for (const name of Object.values(strangeTexts)) {
     const screen = open(name);
-    frames.step(50);
-    const all = labels(stage);
-    expect(all.map(({ text }) => text)).toContain(tidy(name));
-    for (const label of all) expect([label.text, label.textWidth <= label.width]).toEqual([label.text, true]);
+    expectToFit(name);
     screen.dispose();
   }
 });

@@ -12,14 +12,11 @@ const gain = <const V extends string>(name: V, icon: string, x: number, y: numbe
     label(name, { x: x + 78, y: y + 2, width: 110, fontSize: 25, color: inks.value, ...digits }),
   ] as const;
 
+/** How often each kind can still be given. */
+export const times = { Normal: 'lab_NoramlTime', Hight: 'lab_HightTime', Super: 'lab_SuperTime' } as const;
+
 /** A kind of gift: what it costs and what it brings. */
-const gift = <const K extends string, const T extends string>(
-  kind: K,
-  time: T,
-  title: string,
-  place: number,
-  tone: Tone,
-) => {
+const gift = <const K extends keyof typeof times>(kind: K, title: string, place: number, tone: Tone) => {
   const x = 49 + place * 219;
   const y = 716;
   const middle = { x, width: 214, align: 'center' } as const;
@@ -34,7 +31,7 @@ const gift = <const K extends string, const T extends string>(
     ...gain(`lab_${kind}GXZ`, 'img_ghgx', x, y + 246),
     label(`lab_${kind}Pro`, { ...middle, y: y + 292, fontSize: 20, bold: true, color: inks.head }),
     button(`btn_${kind}Don`, '捐献', tone, { x: x + 21, y: y + 316, width: 172, height: 76 }),
-    label(time, { ...middle, y: y + 396, fontSize: 20, bold: true, color: inks.head }),
+    label(times[kind], { ...middle, y: y + 396, fontSize: 20, bold: true, color: inks.head }),
   ] as const;
 };
 
@@ -54,9 +51,9 @@ export class BoardBottomUI extends layout({
     chest('img_box_1', 516),
     chest('img_box_2', 516),
     chest('img_box_3', 516),
-    ...gift('Normal', 'lab_NoramlTime', '普通捐献', 0, 'jade'),
-    ...gift('Hight', 'lab_HightTime', '高级捐献', 1, 'jade'),
-    ...gift('Super', 'lab_SuperTime', '豪华捐献', 2, 'gold'),
+    ...gift('Normal', '普通捐献', 0, 'jade'),
+    ...gift('Hight', '高级捐献', 1, 'jade'),
+    ...gift('Super', '豪华捐献', 2, 'gold'),
     label('lab_isVIP5', {
       x: 507,
       y: 846,

@@ -11,12 +11,11 @@ import { CollectionDataManager, GameDataManager, moduleEvents } from '../../stat
 import { type ClanDonateConfig, ClientComData, ConfigManager, goodsIn } from '../../tables';
 import { CommonUtil, GoodsPreviewDialog, Page, TipsManager } from '../../ui';
 import { ChestState, spread } from '../chest';
-import { BAR, BoardBottomUI } from './BoardBottomUI';
+import { BAR, BoardBottomUI, times } from './BoardBottomUI';
 
 /** The kinds of gifts by their rows, as the layout names them. */
 const kinds = { 1: 'Normal', 2: 'Hight', 3: 'Super' } as const;
 type Kind = (typeof kinds)[keyof typeof kinds];
-const times = { Normal: 'lab_NoramlTime', Hight: 'lab_HightTime', Super: 'lab_SuperTime' } as const;
 
 const names: Partial<Record<number, string>> = {
   [RoleAttributeType.EXP_HERO]: '经验',

@@ -1,9 +1,9 @@
 import { EventManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { type ClansDonateLogInfo, Protocol, type ResClansNoticeChange, type ResClansNoticeInfo } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { ConfigManager } from '../../tables';
 import { Page, type Screen, TipsManager } from '../../ui';
+import { tidy } from '../../ui/tidy';
 import { rightsOf } from '../parts';
 import { BoardTopUI } from './BoardTopUI';
 import { ChangeNameMediator } from './ChangeNameMediator';

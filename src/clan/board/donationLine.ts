@@ -1,9 +1,9 @@
 import { TimerManager } from '../../core';
 import { escapeHtml } from '../../engine';
 import type { ClansDonateLogInfo } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { ConfigManager } from '../../tables';
 import { board } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 
 const NAME = '#ffd35b';
 

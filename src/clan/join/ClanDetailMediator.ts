@@ -1,10 +1,10 @@
 import { layout } from '../../engine';
 import type { ClansInfo } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
 import { button, framedWindow, inks, label, picture, STAGE, well, words } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 import { digits } from '../parts';
 import { applyFor, whyUnfit } from './application';
 

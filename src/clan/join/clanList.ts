@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import type { ClansInfo } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 import { memberCount, value } from '../parts';
 
 const SIZE = { width: 640, height: 168 } as const;

@@ -7,11 +7,11 @@ import {
   type ResClansChangeMaster,
   type ResClansMemberListInfo,
 } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { GameDataManager, pages } from '../../state';
 import { ClientComData } from '../../tables';
 import { ConfirmationDialog, Screen, TipsManager } from '../../ui';
 import { inks } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 import { rightsOf } from '../parts';
 import { ClanLobbyUI, type MemberRow } from './ClanLobbyUI';
 import { MemberApplyMediator } from './MemberApplyMediator';

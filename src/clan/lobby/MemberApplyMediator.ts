@@ -1,10 +1,10 @@
 import { EventManager, TimerManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansApplyList, type ResClansCheckApply } from '../../net';
-import { tidy } from '../../social/chat/lines/tidy';
 import { pages } from '../../state';
 import { HeadIcon, Screen } from '../../ui';
 import { button, emptyNote, framedWindow, inks, label, row, STAGE } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 import { rightsOf, value } from '../parts';
 import { ApplyTermSetMediator } from './ApplyTermSetMediator';
 import { ClansApplyInfoVo } from './ClansApplyInfoVo';

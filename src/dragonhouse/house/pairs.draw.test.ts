@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { frames, loader, Sprite, stage } from '../../engine';
+import { frames, Sprite, stage } from '../../engine';
 import { EggInfoVo, GameDataManager, HeroVo } from '../../state';
-import { ClientComData, ConfigManager } from '../../tables';
+import { readTables } from '../../tables/testTables';
 import { LayerManager, TipsManager } from '../../ui';
 import { DragonBreed } from './DragonBreed';
 import { SelfBreed } from './SelfBreed';
@@ -30,12 +30,9 @@ let tips: string[] = [];
 
 beforeAll(async () => {
   await stage.start();
-  const tables = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(tables, { done }));
+  await readTables();
   frames.manual();
   LayerManager.ins.init();
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
   vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation((tip) => void tips.push(tip));
 });
 

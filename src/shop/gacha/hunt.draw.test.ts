@@ -1,9 +1,10 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { frames, loader, stage } from '../../engine';
+import { frames, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
 import { GoodsVo, HeroVo } from '../../state';
-import { ClientComData, ConfigManager } from '../../tables';
+import { ConfigManager } from '../../tables';
+import { readTables } from '../../tables/testTables';
 import { GetHeroView, LayerManager } from '../../ui';
 import { GachaOneEffect } from './GachaOneEffect';
 import { GachaTenEffect } from './GachaTenEffect';
@@ -15,10 +16,7 @@ let hunt: GachaOneEffect | GachaTenEffect;
 /** No picture and no animation is there. */
 beforeAll(async () => {
   await stage.start();
-  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(files, { done }));
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
+  await readTables();
   frames.manual();
   LayerManager.ins.init();
   serveFiles({});

@@ -3,7 +3,7 @@ import { ClientSender, type FriendPetInfo } from '../../net';
 import { arenaRanks, GameDataManager } from '../../state';
 import { CommonUtil, LayerManager, ModuleManager, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
-import { tidy } from '../chat/lines/tidy';
+import { tidy } from '../../ui/tidy';
 import type { FriendDetailVo } from '../FriendDetailVo';
 import { LookPlayerViewUI, PLACES } from './LookPlayerViewUI';
 import { type PlayerAct, playerActs, type Standing } from './playerActs';

@@ -2,13 +2,13 @@ import { LookPlayerType } from '../../core';
 import { Image, Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { CommonUtil } from '../../ui';
+import { tidy } from '../../ui/tidy';
 import { ChatDataManager } from './ChatDataManager';
 import type { ChatInfo } from './ChatInfo';
 import { drawPieces } from './lines/drawPieces';
 import { type Flowed, flow } from './lines/flow';
 import type { Line } from './lines/LineColumn';
 import { runsOf } from './lines/runsOf';
-import { tidy } from './lines/tidy';
 
 const OWN_COLOR = '#D6EBAD';
 const LEFT = 10;

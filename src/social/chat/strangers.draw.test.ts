@@ -7,6 +7,7 @@ import { parseMarkup } from '../../engine/text/markup';
 import { ClientSender, type ResFriendChat } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
 import { LayerManager } from '../../ui';
+import { tidy } from '../../ui/tidy';
 import { HtmlLine } from '../notice/HtmlLine';
 import { NoticeKind } from '../notice/NoticeKind';
 import { PrivateChatItemView } from '../private/PrivateChatItemView';
@@ -16,7 +17,6 @@ import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { ChatItemView } from './ChatItemView';
 import type { Line } from './lines/LineColumn';
-import { tidy } from './lines/tidy';
 import { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 

@@ -4,7 +4,7 @@ import { CollectionDataManager, type FriendVo, held, moduleEvents } from '../../
 import { ConfigManager, type FriendGiftConfig } from '../../tables';
 import { Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
-import { tidy } from '../chat/lines/tidy';
+import { tidy } from '../../ui/tidy';
 import { type GiftItemUI, GiveGiftUI } from './GiveGiftUI';
 import { canGetMore, givenTo } from './gifts';
 

@@ -4,7 +4,7 @@ import { ClientSender } from '../../net';
 import type { FriendVo } from '../../state';
 import { HeadIcon } from '../../ui';
 import { inks, label, picture, words } from '../../ui/parts';
-import { tidy } from '../chat/lines/tidy';
+import { tidy } from '../../ui/tidy';
 
 export const ROW = { width: 602, height: 120 } as const;
 export const amount = { font: 'digits', bold: true, color: inks.value } as const;

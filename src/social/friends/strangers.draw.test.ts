@@ -1,13 +1,13 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, test, vi } from 'vitest';
 import { prepareTables } from '../../battle/testStage';
-import { frames, Label, type Sprite, stage } from '../../engine';
+import { frames, stage } from '../../engine';
 import { WebSocketManager } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
 import { type Disposable, LayerManager } from '../../ui';
 import { LookPlayerView } from '../cards/LookPlayerView';
-import { tidy } from '../chat/lines/tidy';
 import { FriendDetailVo } from '../FriendDetailVo';
 import { strangeTexts } from '../strangeTexts';
+import { expectToFit } from '../testNames';
 import { FriendApplyMediator } from './FriendApplyMediator';
 import { FriendBlackListMediator } from './FriendBlackListMediator';
 import { FriendManageMediator } from './FriendManageMediator';
@@ -23,11 +23,6 @@ beforeAll(async () => {
   LayerManager.ins.init();
   await prepareTables();
 });
-
-const labels = (node: Sprite): Label[] => [
-  ...(node instanceof Label ? [node] : []),
-  ...node.children.flatMap((child) => labels(child)),
-];
 
 const places: Record<string, (friend: FriendVo) => Disposable> = {
   'the friends': () => new FriendManageMediator(stage).open(),
@@ -53,10 +48,7 @@ test.each(Object.entries(places))('in %s names stay words in their places', (_, 
     const { friendDic, friendApplyDic, blackListDic } = GameDataManager.ins;
     for (const list of [friendDic, friendApplyDic, blackListDic]) list.set(friend.playerId, friend);
     const screen = open(friend);
-    frames.step(50);
-    const all = labels(stage);
-    expect(all.map(({ text }) => text)).toContain(tidy(playerName));
-    for (const label of all) expect([label.text, label.textWidth <= label.width]).toEqual([label.text, true]);
+    expectToFit(playerName);
     screen.dispose();
   }
 });

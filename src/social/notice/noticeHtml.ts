@@ -1,8 +1,8 @@
 import { GameConfig } from '../../core';
 import { escapeHtml } from '../../engine';
 import { ConfigManager } from '../../tables';
+import { tidy } from '../../ui/tidy';
 import { ChatDataManager } from '../chat/ChatDataManager';
-import { tidy } from '../chat/lines/tidy';
 import type { NoticeInfo } from '../chat/NoticeInfo';
 import { NoticeKind } from './NoticeKind';
 

@@ -10,7 +10,7 @@ import {
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, Screen } from '../../ui';
-import { tidy } from '../chat/lines/tidy';
+import { tidy } from '../../ui/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;

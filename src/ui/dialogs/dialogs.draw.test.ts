@@ -1,10 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { VipBuyType } from '../../core';
-import { frames, loader, stage } from '../../engine';
+import { frames, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
-import { ClientComData, ConfigManager } from '../../tables';
+import { ConfigManager } from '../../tables';
+import { readTables } from '../../tables/testTables';
 import { LayerManager } from '../LayerManager';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
@@ -16,10 +17,7 @@ const player = GameDataManager.ins.selfPlayerData;
 
 beforeAll(async () => {
   await stage.start();
-  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(files, { done }));
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
+  await readTables();
   frames.manual();
   LayerManager.ins.init();
   serveFiles({});

@@ -1,9 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import { BagItemType, PropType } from '../../core';
-import { loader, type Sprite, stage } from '../../engine';
+import { type Sprite, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { EggInfoVo, EquipVo, HeroSkillVo, HeroVo, PropVo } from '../../state';
-import { ClientComData, ConfigManager } from '../../tables';
+import { ConfigManager } from '../../tables';
+import { readTables } from '../../tables/testTables';
 import { BagItem } from './BagItem';
 import { type Goods, GoodsIcon } from './GoodsIcon';
 import { HeroScore } from './HeroScore';
@@ -13,10 +14,7 @@ const tables = ConfigManager.ins;
 
 beforeAll(async () => {
   await stage.start();
-  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(files, { done }));
-  tables.parseAll();
-  ClientComData.parseConfig();
+  await readTables();
   serveFiles({});
 });
 

@@ -1,7 +1,7 @@
+import { tidy } from '../../../ui/tidy';
 import { ChatItemContentVo, type Shared } from '../ChatItemContentVo';
 import type { Run, Words } from './flow';
 import { sharedThing } from './sharedThing';
-import { tidy } from './tidy';
 
 /** The faces that have a picture. */
 export const FACES = Array.from({ length: 46 }, (_, i) => i + 1);
