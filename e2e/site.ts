@@ -51,6 +51,8 @@ export class Site {
     await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
     await this.#noteTips();
     if (!this.isLive) await this.hurry();
+    // The page's own cover takes all taps until the stage has a picture.
+    await this.page.waitForSelector('#cover', { state: 'detached' });
   }
 
   /** Lets the game run faster than usual in tests, with fewer pictures; 1 is its own pace. */
