@@ -28,7 +28,8 @@ export default defineConfig({
           hookTimeout: 60_000,
           // Software drawing on a busy machine can let one wait run out.
           retry: 1,
-          expect: { poll: { timeout: 10_000 } },
+          // The first picture waits for its worker, and that for the modules of all files that start at once.
+          expect: { poll: { timeout: 30_000 } },
           browser: {
             enabled: true,
             headless: true,
