@@ -164,7 +164,7 @@ export class ClientSender {
 
   // Mail
   static reqOpenMail = (mailId: bigint) => send(Protocol.REQ_OPEN_MAIL, { mailId });
-  static reqMailAward = (mailId: bigint) => send(Protocol.REQ_MAIL_AWARD, { mailId });
+  static reqMailAward = (mailId: bigint) => claim(Protocol.REQ_MAIL_AWARD, Protocol.RES_MAIL_AWARD, { mailId });
   static reqMailDelete = (mailId: bigint) => send(Protocol.REQ_MAIL_DELETE, { mailId });
 
   // Friends
@@ -204,7 +204,8 @@ export class ClientSender {
     buy(Protocol.REQ_SHOP_BUY, Protocol.RES_SHOP_BUY, { id, goodsId });
 
   // Clans
-  static reqClansCreate = (clansName: string) => send(Protocol.REQ_CLANS_CREATE, { clansName });
+  static reqClansCreate = (clansName: string) =>
+    buy(Protocol.REQ_CLANS_CREATE, Protocol.RES_CLANS_ENTER_INFO, { clansName });
   static reqClansEnterInfo = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck });
   static reqClansSearch = (clansId: bigint) => send(Protocol.REQ_CLANS_SEARCH, { clansId });
   static reqClansApplyJoin = (clansId: bigint) => send(Protocol.REQ_CLANS_APPLY_JOIN, { clansId });
@@ -226,12 +227,16 @@ export class ClientSender {
   static reqClansNoticeChange = (type: number, content: string) =>
     send(Protocol.REQ_CLANS_NOTICE_CHANGE, { type, content });
   static reqClansDonate = (donateId: number) => buy(Protocol.REQ_CLANS_DONATE, Protocol.RES_CLANS_DONATE, { donateId });
-  static reqClansGetDonateReward = (rewardId: number) => send(Protocol.REQ_CLANS_GET_DONATE_REWARD, { rewardId });
+  static reqClansGetDonateReward = (rewardId: number) =>
+    claim(Protocol.REQ_CLANS_GET_DONATE_REWARD, Protocol.RES_CLANS_GET_DONATE_REWARD, { rewardId });
   static reqClansBuildInfo = () => send(Protocol.REQ_CLANS_BUILD_INFO);
-  static reqClansBuildUp = (buildId: number) => send(Protocol.REQ_CLANS_BUILD_UP, { buildId });
+  static reqClansBuildUp = (buildId: number) =>
+    buy(Protocol.REQ_CLANS_BUILD_UP, Protocol.RES_CLANS_BUILD_UP, { buildId });
   static reqClansQuestInfo = () => send(Protocol.REQ_CLANS_QUEST_INFO);
-  static reqClansQuestAward = (questId: number) => send(Protocol.REQ_CLANS_QUEST_AWARD, { questId });
-  static reqClansQuestActiveAward = (activeId: number) => send(Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD, { activeId });
+  static reqClansQuestAward = (questId: number) =>
+    claim(Protocol.REQ_CLANS_QUEST_AWARD, Protocol.RES_CLANS_QUEST_AWARD, { questId });
+  static reqClansQuestActiveAward = (activeId: number) =>
+    claim(Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD, Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, { activeId });
   static reqClansListRefresh = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_LIST_REFRESH, { isNoCheck });
   static reqClansBossListInfo = () => send(Protocol.REQ_CLANS_BOSS_LISTINFO);
   static reqClansBossInfo = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_INFO, { bossId });
@@ -253,7 +258,7 @@ export class ClientSender {
   static reqDrillGridInfo = () => send(Protocol.REQ_DRILL_GRID_INFO);
   static reqDrillPet = (id: number, petId: bigint, drillId: number) =>
     send(Protocol.REQ_DRILL_PET, { id, petId, drillId });
-  static reqDrillPetEnd = (id: number) => send(Protocol.REQ_DRILL_PET_END, { id });
+  static reqDrillPetEnd = (id: number) => claim(Protocol.REQ_DRILL_PET_END, Protocol.RES_DRILL_PET_END, { id });
 
   // World boss
   static reqBossListInfo = () => send(Protocol.REQ_BOSS_LISTINFO);
@@ -276,7 +281,8 @@ export class ClientSender {
   static reqExpeditionChange = (petIdList: readonly bigint[]) => send(Protocol.REQ_EXPEDITION_CHANGE, { petIdList });
   static reqExpeditionAtkInfo = () => send(Protocol.REQ_EXPEDITION_ATK_INFO);
   static reqExpeditionFight = (toPlayerId: bigint) => fight(Protocol.REQ_EXPEDITION_FIGHT, { toPlayerId });
-  static reqExpeditionAward = (boxId: number) => send(Protocol.REQ_EXPEDITION_AWARD, { boxId });
+  static reqExpeditionAward = (boxId: number) =>
+    claim(Protocol.REQ_EXPEDITION_AWARD, Protocol.RES_EXPEDITION_AWARD, { boxId });
 
   // Altar
   static reqAltarInfo = () => send(Protocol.REQ_ALTAR_INFO);
@@ -311,8 +317,9 @@ export class ClientSender {
   // Handbook
   static reqSkinInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_INFO, { petConfigId });
   static reqSkinPetInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_PET_INFO, { petConfigId });
-  static reqSkinAward = (skinId: number) => send(Protocol.REQ_SKIN_AWARD, { skinId });
-  static reqSkinActivateAward = (awardCount: number) => send(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount });
+  static reqSkinAward = (skinId: number) => claim(Protocol.REQ_SKIN_AWARD, Protocol.RES_SKIN_AWARD, { skinId });
+  static reqSkinActivateAward = (awardCount: number) =>
+    claim(Protocol.REQ_SKIN_ACTIVATE_AWARD, Protocol.RES_SKIN_ACTIVATE_AWARD, { awardCount });
 
   // Game master
   static reqGmMsg = (comm: string) => send(Protocol.REQ_GM_COM, { comm });
