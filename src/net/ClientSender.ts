@@ -80,6 +80,9 @@ export class ClientSender {
     });
   static reqPetFeed = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     send(Protocol.REQ_PET_FEED, { petId, propList });
+  /** Enough for the next level, and so not twice; single foods are given as often as they are tapped. */
+  static reqPetMeal = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
+    buy(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
   static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
   static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>

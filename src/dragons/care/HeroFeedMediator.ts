@@ -81,18 +81,19 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
 
   private onFeed(food: PropVo): void {
     if (!this.isHungry()) return;
-    this.throwFood(food);
-    this.feed([{ propId: food.propId, num: 1 }], food.configId);
+    ClientSender.reqPetFeed(this.hero.heroId, [{ propId: food.propId, num: 1 }]);
+    this.eat([food], food.configId);
   }
 
   private onQuickFeed(): void {
     if (!this.isHungry()) return;
-    const { lv, exp } = this.hero;
+    const { heroId, lv, exp } = this.hero;
     const foods = this.foods.map((food) => ({ propId: food.propId, num: food.num, exp: expOf(food) }));
     const meal = quickFeed(foods, (ConfigManager.ins.getHeroLvConfig(lv)?.exp ?? 0) - exp);
     this.guideStepDone();
-    for (const food of this.foods) if (meal.some(({ propId }) => propId === food.propId)) this.throwFood(food);
-    if (meal.length > 0) this.feed(meal, QUICK_FEED);
+    if (meal.length === 0 || !ClientSender.reqPetMeal(heroId, meal)) return;
+    const eaten = this.foods.filter(({ propId }) => meal.some((food) => food.propId === propId));
+    this.eat(eaten, QUICK_FEED);
   }
 
   /** As the server last told. */
@@ -107,9 +108,9 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     return canGrow;
   }
 
-  private feed(meal: readonly { propId: bigint; num: number }[], what: number): void {
-    const { heroId, qualityStr, configId } = this.hero;
-    ClientSender.reqPetFeed(heroId, meal);
+  private eat(foods: readonly PropVo[], what: number): void {
+    const { qualityStr, configId } = this.hero;
+    for (const food of foods) this.throwFood(food);
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_FEED, `${what}_${qualityStr}_${configId}`);
   }
 
