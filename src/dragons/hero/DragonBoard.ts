@@ -25,6 +25,8 @@ interface Chooser {
 export class DragonBoard extends Page<DragonBoardUI> {
   private boardOpen = false;
   private speciesSelected = 0;
+  /** They keep their mark while the list is looked at. */
+  private readonly newcomers = new Set<HeroVo>();
   /** The dragon on which the finger came down, and how far the list was scrolled then. */
   private held: { hero: HeroVo; scroll: number } | undefined;
   /** It has been drawn out of the list, which stands still meanwhile. */
@@ -41,8 +43,21 @@ export class DragonBoard extends Page<DragonBoardUI> {
     return this.view.listIcon.array;
   }
 
+  /** Lists the dragons that pass the filters, or all in their usual order. */
+  sortByDetail(): void {
+    const { isCheckSex, isCheckType } = this.view;
+    const filter = {
+      gender: isCheckSex.selectedIndex,
+      profession: isCheckType.selectedIndex,
+      species: this.speciesSelected,
+    };
+    if (filter.gender || filter.profession || filter.species)
+      this.list(filtered(GameDataManager.ins.selfPlayerData.heroVoDic.values, filter));
+    else this.updateListIcon();
+  }
+
   /** Lists all dragons in their usual order. */
-  updateListIcon(): void {
+  private updateListIcon(): void {
     const { heroVoDic, upHeroVos } = GameDataManager.ins.selfPlayerData;
     this.list(standardOrder(heroVoDic.values, upHeroVos));
   }
@@ -81,8 +96,9 @@ export class DragonBoard extends Page<DragonBoardUI> {
   private drawIcon(icon: IconView, hero: HeroVo): void {
     icon.setData(hero, true, true, true);
     icon.Choiced(hero.heroId === this.screen.choiceHeroVo?.heroId);
-    icon.img_petNew.visible = hero.isNew;
+    if (hero.isNew) this.newcomers.add(hero);
     hero.isNew = false;
+    icon.img_petNew.visible = this.newcomers.has(hero);
   }
 
   private onHold({ target }: PointerNews): void {
@@ -119,25 +135,14 @@ export class DragonBoard extends Page<DragonBoardUI> {
     if (!boardOpen) this.dropFilters();
   }
 
-  private dropFilters(): void {
+  /** Lists all dragons again. */
+  dropFilters(): void {
     const { view } = this;
     this.speciesSelected = 0;
     view.box_Species.label = '物种';
     view.isCheckSex.selectedIndex = 0;
     view.isCheckType.selectedIndex = 0;
     this.updateListIcon();
-  }
-
-  private sortByDetail(): void {
-    const { isCheckSex, isCheckType } = this.view;
-    const filter = {
-      gender: isCheckSex.selectedIndex,
-      profession: isCheckType.selectedIndex,
-      species: this.speciesSelected,
-    };
-    if (filter.gender || filter.profession || filter.species)
-      this.list(filtered(GameDataManager.ins.selfPlayerData.heroVoDic.values, filter));
-    else this.updateListIcon();
   }
 
   /** Offers the species of which the player has a dragon. */

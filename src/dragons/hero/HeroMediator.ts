@@ -94,7 +94,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     // The dragon takes its new attributes over right after this.
     this.listen(EventManager.HERO_FORCE_CHANGE, () => this.after(0, this.refresh));
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
-    this.listen(EventManager.PET_LEVEL_UP, () => this.board.updateListIcon());
+    this.listen(EventManager.PET_LEVEL_UP, () => this.board.sortByDetail());
     this.answer(Protocol.RES_PET_FREE, ResPetFreeHandler, this.resPetFree);
     if (this.childName === 'FeedView') fire(EventManager.OPEN_FEED_VIEW);
     this.updateHeroCell();
@@ -134,7 +134,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
 
   /** Dragons were set free, perhaps the chosen one. */
   private resPetFree(): void {
-    this.board.updateListIcon();
+    this.board.dropFilters();
     const [first] = this.board.heroes;
     if (first) this.updateProperty(first);
   }
