@@ -19,7 +19,7 @@ import { HeroLockHandler } from '../handlers';
 import { attributeChanges, type Float, floatOf } from './attributeChanges';
 import { DragonFigure } from './DragonFigure';
 import { FloatQueue } from './FloatQueue';
-import { EXP_WIDTH, HeroEquipViewUI } from './HeroEquipViewUI';
+import { EXP_WIDTH, FEATURES, HeroEquipViewUI } from './HeroEquipViewUI';
 import { HeroFeedMediator } from './HeroFeedMediator';
 import { type Slot, slotsOf } from './slots';
 
@@ -107,9 +107,12 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.updateLock();
   }
 
+  /** Where there are many, they overlap. */
   private showFeatures(features: readonly number[]): void {
     const rows = features.flatMap((id) => ConfigManager.ins.getHeroFeatureConfig(id) ?? []);
     const { listFeature } = this.view;
+    listFeature.repeatX = rows.length;
+    listFeature.spaceX = Math.min(2, (FEATURES.width - FEATURES.icon) / Math.max(1, rows.length - 1) - FEATURES.icon);
     this.fill(listFeature, rows, (cell, { icon }) => {
       cell.img_Icon.skin = iconOf.feature(icon);
     });
@@ -167,8 +170,8 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
 
   private floatForce({ text, color }: Float): void {
     const { lab_ForceChange } = this.view;
-    Object.assign(lab_ForceChange, { text, color, y: 440, alpha: 1, visible: true });
-    this.move(lab_ForceChange, { y: 410 }, 1000, { ease: 'expoOut' });
+    Object.assign(lab_ForceChange, { text, color, y: 450, alpha: 1, visible: true });
+    this.move(lab_ForceChange, { y: 424 }, 1000, { ease: 'expoOut' });
     this.move(lab_ForceChange, { alpha: 0 }, 2000);
   }
 

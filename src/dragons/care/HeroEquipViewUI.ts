@@ -9,11 +9,11 @@ const clip = <const V extends string>(name: V, skin: string, props: LayoutProps)
 const caption = (text: string, y: number) => words(text, { x: 28, y, fontSize: 20, ...light });
 
 const egg = <const N extends number>(n: N) =>
-  clip(`clipEgg${n}` as const, 'hero/clip_dandan.png', { x: 78 + n * 21, y: 236, width: 24, height: 28 });
+  clip(`clipEgg${n}` as const, 'hero/clip_dandan.png', { x: 78 + n * 21, y: 257, width: 24, height: 28 });
 
 /** A place for equipment: the sign of what belongs there, the worn piece, and a hint that the bag holds a better one. */
 const slot = <const V extends string, const N extends number>(name: V, n: N) => {
-  const [x, y] = [574 + (n % 2) * 80, 112 + Math.floor(n / 2) * 80];
+  const [x, y] = [574 + (n % 2) * 80, 138 + Math.floor(n / 2) * 80];
   return [
     { type: 'View', runtime: EquipIconUI, var: name, props: { x, y, mouseEnabled: true } },
     clip(`clip_Slot${n}` as const, 'hero/clip_slot.png', { x, y, index: n }),
@@ -24,7 +24,10 @@ const slot = <const V extends string, const N extends number>(name: V, n: N) => 
 /** How wide the bar of experience is when it is full. */
 export const EXP_WIDTH = 252;
 
-/** The dragon on its stand, who it is, what it wears, and what can be done with it. */
+/** The room for the features, and how wide one of them is. */
+export const FEATURES = { width: 114, icon: 36 } as const;
+
+/** The dragon on its stand, who it is, what it wears, and what can be done with it; above that, notices pass. */
 export class HeroEquipViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 576 },
@@ -32,43 +35,43 @@ export class HeroEquipViewUI extends layout({
     image('img_Ground', {}),
     { type: 'Box', var: 'boxRoleUI', props: { x: 375, y: 420 } },
 
-    clip('clip_qua', 'unpack/comp/clip_petQua.png', { x: 18, y: 88 }),
-    clip('clipOrigin', 'common/clip_shuxing.png', { x: 146, y: 104, width: 46, height: 46 }),
-    clip('clip_TypeIcon', 'hero/clip_kind.png', { x: 196, y: 104 }),
-    clip('clip_Type', 'hero/clip_kind_name.png', { x: 192, y: 146 }),
-    haze(14, 188, 182, 134),
-    caption('性别:', 200),
-    clip('imgGrend', 'common/clip_sex.png', { x: 80, y: 195 }),
-    caption('产卵:', 240),
+    clip('clip_qua', 'unpack/comp/clip_petQua.png', { x: 18, y: 122 }),
+    clip('clipOrigin', 'common/clip_shuxing.png', { x: 146, y: 138, width: 46, height: 46 }),
+    clip('clip_TypeIcon', 'hero/clip_kind.png', { x: 196, y: 138 }),
+    clip('clip_Type', 'hero/clip_kind_name.png', { x: 192, y: 180 }),
+    haze(14, 214, 182, 124),
+    caption('性别:', 224),
+    clip('imgGrend', 'common/clip_sex.png', { x: 80, y: 219 }),
+    caption('产卵:', 261),
     egg(0),
     egg(1),
     egg(2),
     egg(3),
     egg(4),
-    caption('特征:', 282),
+    caption('特征:', 298),
     {
       type: 'List',
       var: 'listFeature',
-      props: { x: 78, y: 274, width: 114, height: 36, repeatY: 1, spaceX: 2, hScrollBarSkin: '' },
+      props: { x: 78, y: 290, width: FEATURES.width, height: FEATURES.icon, repeatY: 1 },
       child: [
         {
           type: 'Box',
           renderType: 'render',
-          props: { width: 36, height: 36 },
-          child: [image('img_Icon', { width: 36, height: 36 })],
+          props: { width: FEATURES.icon, height: FEATURES.icon },
+          child: [image('img_Icon', { width: FEATURES.icon, height: FEATURES.icon })],
         },
       ],
     },
-    clip('clip_LockHero', 'hero/clip_lock.png', { x: 26, y: 336, mouseEnabled: true }),
-    roundButton('btnOpenFree', 'hero/btn_free.png', 110, 334),
+    clip('clip_LockHero', 'hero/clip_lock.png', { x: 26, y: 350, mouseEnabled: true }),
+    roundButton('btnOpenFree', 'hero/btn_free.png', 110, 348),
 
-    haze(566, 104, 172, 172),
+    haze(566, 130, 172, 172),
     ...slot('equip_Head', 0),
     ...slot('equip_Back', 1),
     ...slot('equip_Leg', 2),
     ...slot('equip_Tail', 3),
-    roundButton('btn_QuickUpEquip', 'hero/btn_dress.png', 562, 288),
-    roundButton('btnLineup', 'hero/btn_lineup.png', 664, 288),
+    roundButton('btn_QuickUpEquip', 'hero/btn_dress.png', 562, 314),
+    roundButton('btnLineup', 'hero/btn_lineup.png', 664, 314),
 
     plaque(214, 454, 322, 76),
     label('lblName', { x: 224, y: 460, width: 302, align: 'center', font: 'title', fontSize: 30 }),
@@ -82,7 +85,7 @@ export class HeroEquipViewUI extends layout({
     roundButton('btnFeed', 'hero/btn_feed.png', 552, 446),
     // Rises from the power when that changes.
     label('lab_ForceChange', {
-      ...{ x: 64, y: 440, width: 106, align: 'center', fontSize: 27, ...digits, stroke: 4, strokeColor: inks.ink },
+      ...{ x: 64, y: 450, width: 106, align: 'center', fontSize: 27, ...digits, stroke: 4, strokeColor: inks.ink },
       visible: false,
     }),
   ],

@@ -58,7 +58,7 @@ export class HeroTabSkillViewUI extends layout({
     label('sur_SkillPoint', { x: 640, y: 609, width: 30, align: 'center', fontSize: 26, ...digits, color: inks.value }),
     roundButton('btn_Rule', 'common/img_icon_gzsm.png', 680, 602),
     well(392, 668, 328, 92),
-    label('lblDesc', { x: 404, y: 673, width: 308, height: 80, wordWrap: true, leading: 2, fontSize: 20 }),
+    label('lblDesc', { x: 404, y: 678, width: 308, height: 76, wordWrap: true, leading: 2, fontSize: 20 }),
     button('btnResetSkill', '重置', 'teal', { x: 392, y: 768, width: 130, height: 74 }),
     button('btnAdvanced', '进阶', 'gold', { x: 532, y: 764, width: 190, height: 82 }),
   ],
