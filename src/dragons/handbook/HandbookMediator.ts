@@ -33,15 +33,19 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
   /** The highest target whose award was claimed. */
   private claimed = 0;
   private curSkinId = 0;
+  /** The kind that was tapped last. */
+  private chosenKind: number;
   private cells = new Map<number, KindCell>();
   private modelPet: UIRole | undefined;
 
   /** Opens at a kind of dragon, or at the first one. */
-  constructor(
-    _row: undefined,
-    private readonly typeId = 0,
-  ) {
+  constructor(_row: undefined, typeId = 0) {
     super();
+    this.chosenKind = typeId || (kindsOf(Profession.ATTACK)[0]?.kinds[0]?.sid ?? 0);
+  }
+
+  protected override assets(): readonly string[] {
+    return ['unpack/handbook/library.jpg'];
   }
 
   protected initView(): void {
@@ -57,8 +61,8 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.answer(Protocol.RES_SKIN_AWARD, this.onSkinAward);
     this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onKindsAward);
     this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.showKinds);
-    const [first] = kindsOf(Profession.ATTACK)[0]?.kinds ?? [];
-    ClientSender.reqSkinInfo(this.typeId || (first?.sid ?? 0));
+    this.showKind(this.chosenKind);
+    ClientSender.reqSkinInfo(this.chosenKind);
   }
 
   protected override closing(): void {
@@ -104,16 +108,22 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.tap(cell.img_icon, () => this.chooseKind(kind.sid));
   }
 
+  private drawAllMarks(): void {
+    for (const kind of this.cells.keys()) this.drawMarks(kind);
+  }
+
   private drawMarks(kind: number): void {
     const cell = this.cells.get(kind);
     if (!cell) return;
     cell.img_black_frame.visible = !this.collected.has(kind);
     cell.img_radio.visible = this.withNews.has(kind);
-    cell.img_selected.visible = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId)?.petConfigId === kind;
+    cell.img_selected.visible = kind === this.chosenKind;
   }
 
   private chooseKind(kind: number): void {
     SoundsManager.ins.playEffect('common_click_2');
+    this.chosenKind = kind;
+    this.drawAllMarks();
     ClientSender.reqSkinPetInfo(kind);
   }
 
@@ -158,7 +168,6 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const [award] = goodsIn(skin.award);
     const isOther = this.curSkinId !== skin.sid;
     this.curSkinId = skin.sid;
-    for (const sid of this.cells.keys()) this.drawMarks(sid);
     for (const [i, one] of this.skinsOf(kind.sid).entries()) this.drawSkin(i, kind, one);
     view.txt_pet_name.text = kind.name;
     view.txt_from.text = ways.join('\n');
@@ -194,6 +203,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.collected = new Set(answer.activateList);
     this.withNews = new Set(answer.newMsgList);
     this.claimed = answer.awardCount;
+    this.drawAllMarks();
     this.showKind(answer.petConfigId);
     this.updateTypeAward();
   }
@@ -211,6 +221,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.skinStates.set(skinId, State.CLAIMED);
     const isDue = this.skinsOf(skin.petConfigId).some(({ sid }) => this.skinStates.get(sid) === State.DUE);
     if (!isDue) this.withNews.delete(skin.petConfigId);
+    this.drawMarks(skin.petConfigId);
     this.showKind(skin.petConfigId, skinId);
   }
 

@@ -53,8 +53,8 @@ export class HandbookViewUI extends layout({
       var: 'img_from',
       props: { x: 424, y: 112, width: 302, height: 120, skin: 'common/card.png', sizeGrid: '22,22,26,22' },
       child: [
-        words('获取途径：', { x: 18, y: 8, font: 'title', fontSize: 22, color: inks.head }),
-        label('txt_from', { x: 18, y: 34, width: 268, wordWrap: true, leading: 3, fontSize: 19, height: 84 }),
+        words('获取途径：', { x: 18, y: 2, font: 'title', fontSize: 22, color: inks.head }),
+        label('txt_from', { x: 18, y: 29, leading: 3, fontSize: 18 }),
       ],
     },
     {

@@ -34,9 +34,9 @@ export class KindCell extends layout({
   child: [
     frame({ x: 11, width: 95, height: 95 }),
     image('img_icon', { x: 19, y: 8, width: 79, height: 79, mouseEnabled: true }),
-    label('txt_pet_name', { y: 94, width: 117, align: 'center', fontSize: 19, ...nameStyle }),
     image('img_black_frame', { x: 8, y: -2, skin: 'handbook/unknown.png' }),
     image('img_selected', { x: 3, y: -8, skin: 'handbook/chosen.png', visible: false }),
+    label('txt_pet_name', { y: 98, width: 117, align: 'center', fontSize: 19, ...nameStyle }),
     image('img_radio', { x: 84, y: -8, skin: 'common/img_radio1.png', visible: false }),
   ],
 }) {}
