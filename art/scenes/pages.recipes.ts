@@ -44,11 +44,11 @@ import { elementBadge, elements } from '../ui/marks.ts';
 
 /** Where the five of a team stand in its row; the game lays its tap areas of 90 over them. */
 const places = [
-  [353, 106],
-  [429, 216],
-  [260, 220],
-  [86, 216],
-  [148, 103],
+  [353, 100],
+  [429, 219],
+  [260, 219],
+  [86, 219],
+  [148, 100],
 ] as const;
 /** From one row to the next. */
 const PITCH = 330;

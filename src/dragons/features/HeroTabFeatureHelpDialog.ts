@@ -3,18 +3,18 @@ import { Screen } from '../../ui';
 import { cover, picture, roundButton } from '../../ui/parts';
 
 const PAGE = 750;
-const PAGES = 4;
 /** A shorter way of the finger leaves the page where it is. */
 const SWIPE = 100;
 
-const page = (n: number) => picture(`unpack/hero/img_feature_content_${n + 1}.png`, { x: n * PAGE });
+const FRAME = 'unpack/hero/img_feature_bg.png';
+const pages = [1, 2, 3, 4].map((n) => `unpack/hero/img_feature_content_${n}.png`);
 
 export class HeroTabFeatureHelpDialogUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask'),
-    picture('unpack/hero/img_feature_bg.png', {}),
+    picture(FRAME, {}),
     {
       type: 'Panel',
       var: 'pnl_content',
@@ -23,8 +23,8 @@ export class HeroTabFeatureHelpDialogUI extends layout({
         {
           type: 'Box',
           var: 'pnl_img',
-          props: { width: PAGE * PAGES, height: 1334 },
-          child: [page(0), page(1), page(2), page(3)],
+          props: { width: PAGE * pages.length, height: 1334 },
+          child: pages.map((skin, i) => picture(skin, { x: i * PAGE })),
         },
       ],
     },
@@ -36,6 +36,10 @@ export class HeroTabFeatureHelpDialogUI extends layout({
 export class HeroTabFeatureHelpDialog extends Screen<HeroTabFeatureHelpDialogUI> {
   private curIndex = 0;
   private beginX: number | undefined;
+
+  protected override assets(): readonly string[] {
+    return [FRAME, ...pages];
+  }
 
   protected initView(): void {
     const view = this.show(new HeroTabFeatureHelpDialogUI());
@@ -56,7 +60,7 @@ export class HeroTabFeatureHelpDialog extends Screen<HeroTabFeatureHelpDialogUI>
   }
 
   private onRelease(): void {
-    if (this.way > SWIPE && this.curIndex < PAGES - 1) this.curIndex++;
+    if (this.way > SWIPE && this.curIndex < pages.length - 1) this.curIndex++;
     else if (this.way < -SWIPE && this.curIndex > 0) this.curIndex--;
     this.beginX = undefined;
     this.view.pnl_img.x = -this.curIndex * PAGE;

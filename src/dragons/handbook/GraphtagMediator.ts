@@ -5,6 +5,7 @@ import { backdrop, page, picture, roundButton, STAGE, titleStyle, words } from '
 
 const PANEL = { shown: 9, hidden: 755 } as const;
 const TITLE = { shown: 0, hidden: -227 } as const;
+const CATALOGUE = 'unpack/graphtag/grahtagjiatu.png';
 
 const GraphtagViewUI = layout({
   type: 'View',
@@ -17,14 +18,14 @@ const GraphtagViewUI = layout({
       props: { x: PANEL.hidden, y: 204, width: 734, height: 953 },
       child: [
         page(0, 0, 734, 953),
-        picture('unpack/graphtag/grahtagjiatu.png', { centerX: 0, y: 60 }),
+        picture(CATALOGUE, { centerX: 0, y: 60 }),
         roundButton('btnClose', 'common/btn_close.png', 664, -12, { name: 'btnClose' }),
       ],
     },
     {
       type: 'Box',
       var: 'graptitleImage',
-      props: { x: TITLE.hidden, y: 112, width: 227, height: 72 },
+      props: { x: TITLE.hidden, y: 128, width: 227, height: 72 },
       child: [
         picture('common/plaque.png', { width: 227, height: 72, sizeGrid: '24,24,28,24' }),
         words('图鉴', { y: 14, width: 227, align: 'center', ...titleStyle(36) }),
@@ -35,6 +36,10 @@ const GraphtagViewUI = layout({
 
 /** A board that shows what there is to collect. */
 export class GraphtagMediator extends Screen<InstanceType<typeof GraphtagViewUI>> {
+  protected override assets(): readonly string[] {
+    return [CATALOGUE];
+  }
+
   protected initView(): void {
     const view = this.show(new GraphtagViewUI());
     this.move(view.graptitleImage, { x: TITLE.shown }, 500, { ease: 'backInOut' });

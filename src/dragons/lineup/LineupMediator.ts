@@ -98,7 +98,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
       cell.lineupVo = heroLineupDic.get(gridId);
       const hero = GameDataManager.ins.getHeroVoByHeroId(cell.lineupVo?.heroId);
       if (hero) cell.setUpHero(hero);
-      else cell.revokeUpHero();
+      else if (!cell.lineupVo?.heroId) cell.revokeUpHero();
     }
     this.showLocks();
   }

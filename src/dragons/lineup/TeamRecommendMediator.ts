@@ -1,7 +1,7 @@
 import { Sprite } from '../../engine';
 import { ConfigManager, type PetLineupConfig } from '../../tables';
 import { ModuleManager, Screen } from '../../ui';
-import { TeamRecommendViewUI } from './TeamRecommendViewUI';
+import { pictures, TeamRecommendViewUI } from './TeamRecommendViewUI';
 
 const FIRST_ROW = 200000001;
 
@@ -22,6 +22,10 @@ const DRAGON = 90;
 export class TeamRecommendMediator extends Screen<TeamRecommendViewUI> {
   private currentidx = 0;
 
+  protected override assets(): readonly string[] {
+    return pictures;
+  }
+
   protected initView(): void {
     const view = this.show(new TeamRecommendViewUI());
     this.closeWith(view.btn_close);
@@ -39,6 +43,6 @@ export class TeamRecommendMediator extends Screen<TeamRecommendViewUI> {
   private onDragon(column: number): void {
     const row = ConfigManager.ins.getPetLineupConfig(FIRST_ROW + this.currentidx);
     const kind = row?.[`Pet${column}` as keyof PetLineupConfig];
-    if (kind) ModuleManager.ins.showScreen('HandbookMediator', kind);
+    if (kind) ModuleManager.ins.showScreen('HandbookMediator', Number(kind));
   }
 }
