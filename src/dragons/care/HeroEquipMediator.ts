@@ -145,8 +145,9 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     }
     this.changes.add(...attributeChanges(seen.att, att).filter(({ text }) => !this.changes.has(text)));
     this.noteForce(att.force - seen.att.force);
+    const isFed = exp !== seen.exp && this.feeding?.swallow();
     if (lv > seen.lv) this.rise(lv - seen.lv);
-    else if (exp > seen.exp && this.feeding && !this.feeding.disposed) this.figure.eat();
+    else if (isFed) this.figure.eat();
   }
 
   private rise(levels: number): void {

@@ -28,9 +28,17 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   private readonly cells = new Map<bigint, BagItem>();
   /** It has come in, and has not begun to leave. */
   private popEnd = false;
+  private isServed = false;
 
   constructor(private readonly heroVo: HeroVo) {
     super();
+  }
+
+  /** The dragon has grown; tells whether from food, for fights make it grow too. */
+  swallow(): boolean {
+    const { isServed } = this;
+    this.isServed = false;
+    return isServed;
   }
 
   protected initView(): void {
@@ -110,6 +118,7 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
 
   private eat(foods: readonly PropVo[], what: number): void {
     const { qualityStr, configId } = this.hero;
+    this.isServed = true;
     for (const food of foods) this.throwFood(food);
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_FEED, `${what}_${qualityStr}_${configId}`);
   }

@@ -9,7 +9,7 @@ class DragonIcon extends IconView {
     this.lab_name.y = 97;
     this.lab_lv.y = 72;
     this.img_New.y = 3;
-    this.img_petNew.y = 2;
+    Object.assign(this.img_petNew, { x: 13, y: 2 });
   }
 }
 
