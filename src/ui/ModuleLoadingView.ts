@@ -1,6 +1,7 @@
 import { GameConfig } from '../core';
-import { Clip, Image, layout, loader, type Skeleton, SkeletonFile, timers } from '../engine';
+import { Clip, Image, layout, loader, type Skeleton, SkeletonFile, stopTweens, timers, tween } from '../engine';
 import { LayerManager } from './LayerManager';
+import { cover } from './parts';
 
 const WIDTH = 240;
 const HEIGHT = 260;
@@ -8,18 +9,21 @@ const DOTS = 3;
 /** The dragon's size; it runs to the right. */
 const RUNNER = 0.55;
 const FRAMES_PER_PHASE = 20;
+/** What loads faster is there without a flash before it. */
+const PATIENCE = 250;
+const ENTRANCE = 150;
 const skins = ['prebg.png', 'bg.png', 'clip_bug.png', 'clip_load.png'].map((name) => `unpack/moduleload/${name}`);
 
 const ModuleLoadViewUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    { type: 'Rect', props: { width: 750, height: 1334, fillColor: '#000000', alpha: 0.1 } },
+    cover('img_Mask', 0.55),
     { type: 'Panel', var: 'panelLoad', props: { width: WIDTH, height: HEIGHT, centerX: 0, centerY: -50 } },
   ],
 });
 
-/** Stands over everything while a screen loads what it needs. */
+/** Takes all taps while a screen loads what it needs, and is seen once that takes its time. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
   private static instance: ModuleLoadingView | undefined;
   static get ins(): ModuleLoadingView {
@@ -57,19 +61,24 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.loadCount = 0;
     this.advanceDots();
     timers.everyFrames(1, this, this.onFrame);
-    LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, true);
+    this.alpha = 0;
+    tween(this, { alpha: 1 }, ENTRANCE, { delay: PATIENCE });
+    LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER);
   }
 
-  /** Only the end of a load counts: the view goes shortly after. */
+  /** Only the end of a load counts: the view goes shortly after, or at once if nobody has seen it. */
   setProgress(value: number, who: object = this): void {
     if (value < 1 || !this.waiting.delete(who)) return;
-    if (this.waiting.size === 0) timers.once(200, this, this.hide);
+    if (this.waiting.size > 0) return;
+    if (this.alpha === 0) this.hide();
+    else timers.once(200, this, this.hide);
   }
 
   hide(): void {
     if (!this.isShown) return;
     this.isShown = false;
     this.waiting.clear();
+    stopTweens(this);
     timers.stop(this, this.onFrame);
     LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
   }
