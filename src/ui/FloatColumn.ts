@@ -1,5 +1,5 @@
 import { GameConfig } from '../core';
-import { timers, tween } from '../engine';
+import { type Area, timers, tween } from '../engine';
 import type { FloatLine } from './FloatLine';
 import { LayerManager } from './LayerManager';
 
@@ -11,25 +11,46 @@ const RISE = 70;
 const GAP = 6;
 /** The oldest goes early when there are more. */
 const MOST = 8;
+const MIDDLE = GameConfig.STAGE_HEIGHT / 2;
+/** What a few lines need above the middle. */
+const ROOM = 150;
 
 /** The lines that float in the middle of the stage. Each lifts those before it, so that all of them can be read. */
 export class FloatColumn {
   /** The newest last. */
   private readonly lines: FloatLine[] = [];
 
+  /** Where the newest comes to rest. */
+  private foot = MIDDLE;
+
   add(line: FloatLine): void {
-    const [x, y] = [GameConfig.STAGE_WIDTH / 2, GameConfig.STAGE_HEIGHT / 2];
-    LayerManager.ins.tipLayer.addChild(Object.assign(line, { x, y: y + RISE, alpha: 0 }));
+    LayerManager.ins.tipLayer.addChild(
+      Object.assign(line, { x: GameConfig.STAGE_WIDTH / 2, y: this.foot + RISE, alpha: 0 }),
+    );
     tween(line, { alpha: 1 }, COMES);
     this.lines.push(line);
-    let place = y;
-    for (const other of this.lines.toReversed()) {
-      tween(other, { y: place }, COMES, { ease: 'expoOut' });
-      place -= other.height + GAP;
-    }
+    this.arrange();
     this.stay(line);
     const [oldest] = this.lines;
     if (oldest && this.lines.length > MOST) this.leave(oldest);
+  }
+
+  /** Rises over what stands in the way. Once nothing does, the next line comes in the middle again. */
+  keepOff(area?: Area): void {
+    const isInTheWay = area !== undefined && area.y + area.height > MIDDLE - ROOM;
+    this.foot = isInTheWay ? Math.min(area.y, MIDDLE) : MIDDLE;
+    const newest = this.lines.at(-1);
+    if (!newest || newest.y <= this.foot) return;
+    for (const line of this.lines) LayerManager.ins.tipLayer.addChild(line);
+    this.arrange();
+  }
+
+  private arrange(): void {
+    let place = this.foot;
+    for (const line of this.lines.toReversed()) {
+      tween(line, { y: place }, COMES, { ease: 'expoOut' });
+      place -= line.height + GAP;
+    }
   }
 
   /** A text that still stands stays on, with a nod. Answers whether there was one. */

@@ -1,4 +1,4 @@
-import { frames, type Sprite, timers } from '../engine';
+import { type Area, frames, type Sprite, timers } from '../engine';
 import { FloatColumn } from './FloatColumn';
 import { type DigitsStyle, FloatFontTips } from './FloatFontTips';
 import { FloatLine, type Gain } from './FloatLine';
@@ -64,6 +64,11 @@ export class TipsManager {
       if (i === 0) this.showGain(gain, fontSize, color);
       else timers.once(i * delTime, this, this.showGain, [gain, fontSize, color], { apart: true });
     }
+  }
+
+  /** What stands in the middle of the stage can be read: the lines float over it until nothing is given. */
+  keepOff(area?: Area): void {
+    this.column.keepOff(area);
   }
 
   private showGain(gain: Gain, fontSize: number, color: string): void {

@@ -8,6 +8,7 @@ import { BaseMediator } from './BaseMediator';
 import { ConfirmationDialog } from './dialogs/ConfirmationDialog';
 import { LayerManager } from './LayerManager';
 import { lockEntries } from './lockEntries';
+import { ModuleLoadingView } from './ModuleLoadingView';
 import { ModuleManager } from './ModuleManager';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 import { cover } from './parts';
@@ -32,6 +33,7 @@ beforeEach(() => {
   ModuleManager.ins.dispose();
 });
 
+const isLoading = () => tipLayer.children.includes(ModuleLoadingView.ins);
 const box = (width = 100, height = 100) => Object.assign(new Sprite(), { width, height });
 
 class Screen extends BaseMediator {
@@ -73,11 +75,11 @@ test('a closed screen hears nothing more, closes once, and gives its mask back',
 test('a screen that is closed while it loads never appears, and the loading view goes', async () => {
   const screen = new Screen(undefined, ['unpack/nothing.png']).open();
   frames.step(16);
-  expect(tipLayer.maskCount).toBe(1);
+  expect(isLoading()).toBe(true);
   screen.dispose();
   await vi.waitFor(() => {
     frames.step(250);
-    expect(tipLayer.maskCount).toBe(0);
+    expect(isLoading()).toBe(false);
   });
   expect(uiLayer.childCount).toBe(0);
 });
@@ -104,17 +106,20 @@ test('a screen that fails to build closes, though it fails at that too, and take
   told.mockRestore();
 });
 
-test('the loading view stands until the last of two screens has what it needs', () => {
+test('the loading view is seen after a while, and stands until the last of two screens has what it needs', () => {
   const [first, second] = [new Screen(undefined, ['unpack/a.png']), new Screen(undefined, ['unpack/b.png'])];
   first.open();
   second.open();
   frames.step(16);
+  frames.step(200);
+  expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 0]);
   first.dispose();
   frames.step(300);
-  expect(tipLayer.maskCount).toBe(1);
+  frames.step(300);
+  expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 1]);
   second.dispose();
   frames.step(300);
-  expect(tipLayer.maskCount).toBe(0);
+  expect(isLoading()).toBe(false);
 });
 
 test('the shade lies beneath the newest window that needs it, in whatever way the others go', () => {
@@ -318,6 +323,21 @@ test('the 31st tip is not shown; all come back to the pool, also from a screen t
   const tip = borrowObjcet<Sprite>(FLOAT_FONT_TIPS);
   expect(tip?.destroyed).toBe(false);
   if (tip) stillObject(FLOAT_FONT_TIPS, tip);
+});
+
+test('gains rise over what the guide says meanwhile, and new ones do so too', () => {
+  for (const line of [...tipLayer.children]) line.destroy();
+  const speech = { x: 53, y: 531, width: 643, height: 272 };
+  const lowest = () => Math.max(...tipLayer.children.map(({ y }) => y));
+  TipsManager.ins.showCenterFloatMsg('金贝*5');
+  playFor(400);
+  expect(lowest()).toBeGreaterThan(speech.y);
+  TipsManager.ins.keepOff(speech);
+  TipsManager.ins.showCenterFloatMsg('钻石*5');
+  playFor(400);
+  expect(lowest()).toBe(speech.y);
+  TipsManager.ins.keepOff();
+  playFor(3000);
 });
 
 test('gains come line after line and lie apart; the same refusal again keeps the first on', () => {

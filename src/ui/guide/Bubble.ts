@@ -1,8 +1,12 @@
 import { layout } from '../../engine';
 import { inks, picture } from '../parts';
+import { evenLines } from './evenLines';
+
+/** Letters on a line. */
+const LONGEST = 11;
 
 /** The little dragon and what it says. */
-export const Bubble = layout({
+export class Bubble extends layout({
   type: 'View',
   props: { width: 643, height: 272, mouseEnabled: false },
   child: [
@@ -24,4 +28,12 @@ export const Bubble = layout({
       },
     },
   ],
-});
+}) {
+  /** The words stand in the middle of the speech bubble. */
+  constructor(words: string) {
+    super();
+    const { lbl } = this;
+    lbl.text = evenLines(words, LONGEST);
+    lbl.x += (lbl.width - lbl.textWidth) / 2;
+  }
+}

@@ -1,9 +1,12 @@
 import { GameConfig } from '../../core';
-import { Sprite, timers } from '../../engine';
+import { Sprite, timers, tween } from '../../engine';
 import { ClientSender } from '../../net/ClientSender';
 import { CollectionDataManager, moduleEvents } from '../../state';
 import type { NewGuideConfig } from '../../tables';
 import { LayerManager } from '../LayerManager';
+import { TipsManager } from '../TipsManager';
+
+const ENTRANCE = 150;
 
 /** What shows a step of the guide. It takes all taps from the start, and shows itself after the step's delay. */
 export abstract class GuideView extends Sprite {
@@ -17,6 +20,7 @@ export abstract class GuideView extends Sprite {
     this.maskSpr.mouseEnabled = true;
     this.maskSpr.alpha = 0;
     this.addChild(this.maskSpr);
+    this.alpha = 0;
   }
 
   show(): void {
@@ -25,11 +29,18 @@ export abstract class GuideView extends Sprite {
   }
 
   dispose(): void {
+    TipsManager.ins.keepOff();
     LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
     this.destroy();
   }
 
   protected abstract delayShow(): void;
+
+  /** Dims the stage, which brings in all that the step shows. */
+  protected dim(alpha: number): void {
+    this.maskSpr.alpha = alpha;
+    tween(this, { alpha: 1 }, ENTRANCE);
+  }
 
   /** The player has done as he was told: the server keeps where the guide goes on after the next login. */
   protected followed(): void {

@@ -1,5 +1,6 @@
 import { GameConfig } from '../../core';
 import {
+  Animation,
   type Area,
   type HitShape,
   hit,
@@ -12,7 +13,7 @@ import {
 } from '../../engine';
 import type { NewGuideConfig } from '../../tables';
 import { LayerManager } from '../LayerManager';
-import { FrameAnimation } from '../roles';
+import { TipsManager } from '../TipsManager';
 import { Bubble } from './Bubble';
 import { GuideView } from './GuideView';
 
@@ -20,14 +21,17 @@ import { GuideView } from './GuideView';
 const WATCH = 100;
 /** So long after a tap nothing stands in the way of what it may bring. */
 const PATIENCE = 1000;
-/** How far the finger reaches to the right of what it points at. */
+/** Above the speech there is nothing to see of a bubble. */
+const AIR = 40;
+/** How far the finger reaches to the right of what it points at, and below. */
 const FINGER = 130;
 
 /** Points at a control: all else on the stage is dimmed and takes no taps. It never stays where the control can't be used. */
 export class NewGuideBtnView extends GuideView {
   private readonly clickSpr = new Sprite();
-  /** The finger and the bubble. */
-  private readonly signs = new Sprite();
+  /** It loads before the step shows itself. */
+  private readonly finger = Object.assign(new Animation(), { source: 'res/ani/guide_effect.ani', autoPlay: true });
+  private bubble: Bubble | undefined;
   /** Where the control was when it was last pointed at. */
   private place: Point | undefined;
   /** Told when the control has gone before it was tapped. */
@@ -42,7 +46,7 @@ export class NewGuideBtnView extends GuideView {
     this.maskSpr.cacheAs = 'bitmap';
     this.clickSpr.blendMode = 'destination-out';
     this.maskSpr.addChild(this.clickSpr);
-    this.addChild(this.signs);
+    this.addChild(this.finger);
   }
 
   override show(): void {
@@ -64,7 +68,7 @@ export class NewGuideBtnView extends GuideView {
       this.lose();
       return;
     }
-    this.maskSpr.alpha = 0.4;
+    this.dim(0.4);
     if (componet.visible) componet.on('click', this, this.followed);
     else stage.on('click', this, this.onClick);
     this.aim(placeOf(componet));
@@ -76,21 +80,22 @@ export class NewGuideBtnView extends GuideView {
   }
 
   private aim(place: Point): void {
-    const { componet, signs } = this;
+    const { componet } = this;
     const { x, y } = place;
     const width = componet.width * Math.abs(componet.scaleX);
     const height = componet.height * Math.abs(componet.scaleY);
     this.place = place;
-    for (const sign of [...signs.children]) sign.destroy();
     this.cut(this.holeAt(x, y, width, height));
     this.say({ x, y, width, height });
     this.point(x + componet.width / 2, y + componet.height / 2);
   }
 
-  /** The finger comes from the left where the stage ends on the right. */
+  /** The finger comes from the left where the stage ends on the right, and from above where it ends below. */
   private point(x: number, y: number): void {
-    const side = x + FINGER > GameConfig.STAGE_WIDTH ? -1 : 1;
-    new FrameAnimation(this.signs, x, y, false, 1, side).playAni('guide_effect', true);
+    const { STAGE_WIDTH, STAGE_HEIGHT } = GameConfig;
+    const scaleX = x + FINGER > STAGE_WIDTH ? -1 : 1;
+    const scaleY = y + FINGER > STAGE_HEIGHT ? -1 : 1;
+    Object.assign(this.finger, { x, y, scaleX, scaleY });
   }
 
   private holeAt(x: number, y: number, width: number, height: number): HitShape {
@@ -114,15 +119,21 @@ export class NewGuideBtnView extends GuideView {
     const offset = textPos.split(',').map(Number);
     if (desc === '0' || offset.length !== 2) return;
     const [across = 0, down = 0] = offset;
-    const bubble = this.signs.addChild(new Bubble());
+    this.bubble ??= this.addChildAt(new Bubble(desc), 1);
+    const { bubble } = this;
     const { width, height } = bubble;
-    bubble.lbl.text = desc;
     bubble.x = within(control.x + (control.width - width) / 2 + across, GameConfig.STAGE_WIDTH - width);
     bubble.y = within(control.y + (control.height - height) / 2 + down, GameConfig.STAGE_HEIGHT - height);
-    if (!overlap(bubble, control)) return;
-    const below = control.y + control.height;
-    const isRoomBelow = below + height <= GameConfig.STAGE_HEIGHT;
-    bubble.y = isRoomBelow && (down > 0 || control.y < height) ? below : control.y - height;
+    const seen = { x: bubble.x, y: bubble.y + AIR, width, height: height - AIR };
+    if (overlap(seen, control)) bubble.y = this.beside(control, height, down);
+    TipsManager.ins.keepOff(bubble);
+  }
+
+  /** Where a bubble of that height stands right below the control, or above it. */
+  private beside({ y, height }: Area, bubble: number, down: number): number {
+    const below = y + height - AIR;
+    const isRoomBelow = below + bubble <= GameConfig.STAGE_HEIGHT;
+    return isRoomBelow && (down > 0 || y < bubble) ? below : y - bubble;
   }
 
   /** Follows the control, steps aside while it can't be tapped, and gives up when it has gone. */

@@ -1,5 +1,6 @@
 import { GameConfig } from '../../core';
 import { Image } from '../../engine';
+import { TipsManager } from '../TipsManager';
 import { Bubble } from './Bubble';
 import { GuideView } from './GuideView';
 
@@ -9,11 +10,12 @@ abstract class StillView extends GuideView {
   onDone: (() => unknown) | undefined;
 
   protected delayShow(): void {
-    this.maskSpr.alpha = 0.6;
+    this.dim(0.6);
     const content = this.addChild(this.content());
     content.mouseEnabled = false;
     content.x = Math.floor((GameConfig.STAGE_WIDTH - content.width) / 2);
     content.y = Math.floor((GameConfig.STAGE_HEIGHT - content.height) / 2);
+    TipsManager.ins.keepOff(content);
     this.maskSpr.on('click', this, () => {
       const { onDone } = this;
       this.followed();
@@ -21,7 +23,7 @@ abstract class StillView extends GuideView {
     });
   }
 
-  protected abstract content(): Image | InstanceType<typeof Bubble>;
+  protected abstract content(): Image | Bubble;
 }
 
 export class NewGuideImgView extends StillView {
@@ -34,8 +36,6 @@ export class NewGuideImgView extends StillView {
 
 export class NewGuideTxtView extends StillView {
   protected content(): InstanceType<typeof Bubble> {
-    const bubble = new Bubble();
-    bubble.lbl.text = this.curGuideConfig.desc;
-    return bubble;
+    return new Bubble(this.curGuideConfig.desc);
   }
 }
