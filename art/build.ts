@@ -111,8 +111,15 @@ function madeTwice(state: State): string[] {
   );
 }
 
-/** The client waits for the single pictures of the first list before the game begins; scenes, with their atlases, come after it. */
-const lists = { 'unpack.json': /^unpack\//, 'scenes.json': /^(unpack|res\/atlas)\// };
+/**
+ * The client waits for the single pictures of the first list before the game begins. Scenes, with their atlases, come after
+ * it, and then the pictures of all that a player can gain.
+ */
+const lists = {
+  'unpack.json': /^unpack\//,
+  'scenes.json': /^(unpack|res\/atlas)\//,
+  'icons.json': /^res\/outside\/icons\/(props|equip|egg|features|heroSkills)\//,
+};
 
 const addresses = (state: State, kind: RegExp, ofScenes: boolean) =>
   Object.entries(state)

@@ -9,7 +9,7 @@ const LATER = 3;
 /** Fetches what the game needs while the player is still at the login, where the line has nothing else to do. */
 export function beginPreload(loadFeatures: () => Promise<void>): void {
   loader.load(preloadPictures.map((url) => ({ url, priority: SOON })));
-  loader.load('scenes.json', {
+  loader.load(['scenes.json', 'icons.json'], {
     done: () => {
       void loadFeatures();
       loader.load(awaited().map((entry) => ({ ...entry, priority: SOON })));

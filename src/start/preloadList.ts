@@ -65,7 +65,7 @@ export function awaited(): Resource[] {
 /** What comes behind it, while the player looks around already: the scenes of single screens first, music last. */
 export function following(): Resource[] {
   return [
-    ...scenes().map((url) => ({ url })),
+    ...[...scenes(), ...listed('icons.json')].map((url) => ({ url })),
     ...files(story, skeleton, 'buffer'),
     ...files(musics, (name) => `res/outside/sound/bg/${name}${GameConfig.MUSIC_NAME_TYPE}`, 'sound'),
   ];

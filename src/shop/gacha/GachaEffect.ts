@@ -1,7 +1,7 @@
 import { SoundsManager } from '../../core';
 import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
 import { HeroVo } from '../../state';
-import { TankUtil } from '../../ui/roles';
+import { TankUtil, UIRole } from '../../ui/roles';
 import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
 import type { Prize } from './hunts';
@@ -39,6 +39,9 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   }
 
   protected begin(view: V): void {
+    // The dragons are there as soon as their cage is open.
+    for (const prize of this.items)
+      if (prize instanceof HeroVo) new UIRole(prize.configId, false, prize.image).prepare();
     view.imgBg.skin = backgroundAt(random());
     this.move(view, { alpha: 1 }, 200);
     this.move(view.imgFog, { x: -FOG_WAY }, FOG_WAY / FOG_SPEED);

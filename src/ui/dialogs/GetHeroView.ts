@@ -87,21 +87,21 @@ export class GetHeroView extends GetHeroViewUI {
   }
 
   /** The title springs in and sets off the two animations, the panel and the button; the dragon comes on its own. */
-  private tweenAni(heroVo: HeroVo): void {
+  private tweenAni({ configId, image: look }: HeroVo): void {
     this.stopReveal();
+    this.uiRole = new UIRole(configId, false, look).prepare();
     this.spr_dragonInfo.x = PANEL_START;
     this.btnGetSure.alpha = 0;
     scale(this.img_Title, 2);
     scale(this.img_light, 0);
     const done = this.ContinueFrame;
     tween(this.img_Title, { scaleX: 1, scaleY: 1 }, 100, { ease: 'elasticOut', owner: this, done });
-    timers.once(400, this, this.showDragon, [heroVo]);
+    timers.once(400, this, this.showDragon);
   }
 
-  private showDragon({ configId, image: look }: HeroVo): void {
+  private showDragon(): void {
     const size = CommonUtil.getHeroScale(310, 240);
-    this.uiRole = new UIRole(configId, false, look);
-    this.uiRole.addParent(this.sprDragon, 0, 0, -size, size, false, RoleSpineAinName.z_z_dengchangdongzuo);
+    this.uiRole?.addParent(this.sprDragon, 0, 0, -size, size, false, RoleSpineAinName.z_z_dengchangdongzuo);
     tween(this.img_light, { scaleX: 1, scaleY: 1 }, 200, { owner: this });
     this.turnLight();
   }

@@ -1,7 +1,7 @@
 import { GameConfig } from '../../core';
-import { Image, type Sprite } from '../../engine';
+import { Image, SkeletonFile, type Sprite } from '../../engine';
 import { ClientComData, ConfigManager } from '../../tables';
-import { roleModels } from './models';
+import { loadModel, roleModels } from './models';
 import { RoleSpineAinName } from './RoleSpineAinName';
 import { ShownModel } from './ShownModel';
 
@@ -23,6 +23,12 @@ export class UIRole extends ShownModel {
     private image = PLAIN_LOOK,
   ) {
     super(RoleSpineAinName.STAND);
+  }
+
+  /** Fetches the figure while something else is still shown. */
+  prepare(): this {
+    loadModel(new SkeletonFile(), roleModels(this.chooseModel()), () => {});
+    return this;
   }
 
   /** Places the figure on top of the container's children; a negative `sx` mirrors it. */
