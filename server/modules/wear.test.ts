@@ -34,7 +34,7 @@ test('a dragon wears one piece in each slot, is stronger for it, and fights with
 
   expect((await wear(first.equipId)).attInfo?.force).toBeGreaterThan(bare?.force ?? 0);
   expect(fighter()).not.toEqual(bareFighter);
-  await wear(second.equipId);
+  for (let taps = 0; taps < 2; taps++) await wear(second.equipId);
   expect(worn()?.equipList.map(({ equipId, binding }) => [equipId, binding])).toEqual([[second.equipId, 1]]);
   expect(player.state.equips.some(({ equipId }) => equipId === first.equipId)).toBe(true);
 

@@ -1,4 +1,4 @@
-import type { EquipInfo } from '../../src/net/messages.ts';
+import type { EquipInfo, PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import type { Requests } from '../requests.ts';
@@ -9,16 +9,20 @@ import { pieceOf } from '../rules/equipment.ts';
 const slotOf = ({ world }: Player, { configId }: EquipInfo): number | undefined =>
   world.tables.getEquipConfig(configId)?.position;
 
+function putOn(player: Player, pet: PetInfo, piece: EquipInfo): void {
+  const { state } = player;
+  const worn = pet.equipList.filter((other) => slotOf(player, other) === slotOf(player, piece));
+  state.equips = [...state.equips.filter((other) => other !== piece), ...worn];
+  pet.equipList = [...pet.equipList.filter((other) => !worn.includes(other)), { ...piece, binding: 1 }];
+  refreshDragon(player, pet);
+}
+
 /** What dragons wear. The client moves the pieces between bag and dragon by itself. */
 export const requests: Requests = {
   [Protocol.REQ_EQUIP_LOADING](player, { petId, equipId }) {
-    const { state } = player;
     const pet = dragonOf(player, petId);
-    const piece = pieceOf(player, 0n, equipId);
-    const worn = pet.equipList.filter((other) => slotOf(player, other) === slotOf(player, piece));
-    state.equips = [...state.equips.filter((other) => other !== piece), ...worn];
-    pet.equipList = [...pet.equipList.filter((other) => !worn.includes(other)), { ...piece, binding: 1 }];
-    refreshDragon(player, pet);
+    // Who taps twice on a slow line asks for it again.
+    if (!pet.equipList.some((piece) => piece.equipId === equipId)) putOn(player, pet, pieceOf(player, 0n, equipId));
     player.send(Protocol.RES_EQUIP_LOADING, { petId, equipId, attInfo: pet.attInfo });
   },
 
