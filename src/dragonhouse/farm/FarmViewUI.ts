@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { card, image, inks, label, picture, plaque, roundButton, titleStyle, words } from '../../ui/parts';
+import { backdrop, card, image, inks, label, picture, plaque, roundButton, titleStyle, words } from '../../ui/parts';
 
 const SEED = {
   type: 'Box',
@@ -27,7 +27,7 @@ export class FarmViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    picture('unpack/farm/bg.png', { mouseEnabled: true }),
+    { ...backdrop, props: { ...backdrop.props, skin: 'unpack/farm/bg.png' } },
     picture('unpack/farm/huawen.png', { x: 29, y: 1197 }),
     {
       type: 'Panel',
@@ -45,6 +45,6 @@ export class FarmViewUI extends layout({
     picture('farm/chishu.png', { x: 446, y: 785 }),
     label('shengyuCount', { x: 560, y: 786, width: 90, align: 'center', ...titleStyle(27, '#ffe27a'), text: '3' }),
     picture('farm/jia.png', { x: 678, y: 782 }),
-    roundButton('btnClose', 'common/close.png', 649, 101, { name: 'btnClose' }),
+    roundButton('btnClose', 'common/close.png', 649, 128, { name: 'btnClose' }),
   ],
 }) {}

@@ -47,8 +47,11 @@ export class GraphtagMediator extends Screen<InstanceType<typeof GraphtagViewUI>
     this.tap(view.btnClose, this.onCloseBtnClick);
   }
 
-  private onCloseBtnClick(): void {
+  protected override closing(): void {
     SoundsManager.ins.playerMusicByEnum(MusicBGType.WORLD_MAP);
+  }
+
+  private onCloseBtnClick(): void {
     this.move(this.view.graptitleImage, { x: TITLE.hidden }, 100);
     this.move(this.view.graphtagPanel, { x: PANEL.hidden }, 100, { done: () => this.dispose() });
   }

@@ -30,7 +30,7 @@ export class SkinCell extends layout({
 /** A kind of dragon; one that was never owned is covered. */
 export class KindCell extends layout({
   type: 'View',
-  props: { width: 117, height: 119 },
+  props: { width: 117, height: 130 },
   child: [
     frame({ x: 11, width: 95, height: 95 }),
     image('img_icon', { x: 19, y: 8, width: 79, height: 79, mouseEnabled: true }),

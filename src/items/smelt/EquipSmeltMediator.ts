@@ -13,8 +13,12 @@ export class EquipSmeltMediator extends Screen<SmeltViewUI> {
   protected initView(): void {
     const view = this.show(new SmeltViewUI());
     this.tap(view.btnSmelt, this.smelt);
-    this.tap(view.btnClose, this.onClose);
+    this.tap(view.btnClose, this.dispose);
     this.hear(view.ainrong, 'end', this.onMolten);
+  }
+
+  protected override closing(): void {
+    SoundsManager.ins.playerMusicByEnum(MusicBGType.WORLD_MAP);
   }
 
   /** A further tap begins anew, whatever still moves. */
@@ -51,10 +55,5 @@ export class EquipSmeltMediator extends Screen<SmeltViewUI> {
       displyLable.text = AFTER;
     };
     this.move(smeltNum, { y: GAIN.end, alpha: 0 }, 1000, { done });
-  }
-
-  private onClose(): void {
-    SoundsManager.ins.playerMusicByEnum(MusicBGType.WORLD_MAP);
-    this.dispose();
   }
 }
