@@ -3,6 +3,8 @@ import { Screen } from '../../ui';
 import { cover, picture, roundButton } from '../../ui/parts';
 
 const PAGE = 750;
+/** The pages pass inside the frame. */
+const OPENING = { x: 64, width: 622 } as const;
 /** A shorter way of the finger leaves the page where it is. */
 const SWIPE = 100;
 
@@ -18,13 +20,13 @@ export class HeroTabFeatureHelpDialogUI extends layout({
     {
       type: 'Panel',
       var: 'pnl_content',
-      props: { width: PAGE, height: 1334, mouseEnabled: true },
+      props: { ...OPENING, height: 1334, mouseEnabled: true },
       child: [
         {
           type: 'Box',
           var: 'pnl_img',
           props: { width: PAGE * pages.length, height: 1334 },
-          child: pages.map((skin, i) => picture(skin, { x: i * PAGE })),
+          child: pages.map((skin, i) => picture(skin, { x: i * PAGE - OPENING.x })),
         },
       ],
     },

@@ -18,6 +18,8 @@ interface Carried {
   /** Where it stood; none for one that comes from the list. */
   from: LineupGridMediator | undefined;
   figure: Sprite;
+  /** From the finger to the feet: one that is grasped on the field does not jump. */
+  grip: { x: number; y: number };
 }
 
 const tell = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
@@ -136,21 +138,24 @@ export class LineupMediator extends DragonView<LineupViewUI> {
 
   private onPress({ target }: PointerNews): void {
     const cell = this.cellOf(target);
-    if (cell?.heroVo) this.carry(cell.heroVo, cell);
+    if (cell?.heroVo) this.carry(cell.heroVo, cell, cell.view.spr_Role.toStage(0, 0));
   }
 
-  private carry(hero: HeroVo, from: LineupGridMediator | undefined): void {
+  private carry(hero: HeroVo, from: LineupGridMediator | undefined, { x, y } = stage.pointer()): void {
     this.drop();
+    const finger = stage.pointer();
     const figure = new Sprite();
-    Object.assign(figure, { ...stage.pointer(), scaleX: CELL_SCALE, scaleY: CELL_SCALE, mouseEnabled: false });
+    Object.assign(figure, { x, y, scaleX: CELL_SCALE, scaleY: CELL_SCALE, mouseEnabled: false });
     this.place(figure, LayerManager.UI_LAYER, { many: true, center: false });
     stand(hero, figure);
     from?.setAway(true);
-    this.carried = { hero, from, figure };
+    this.carried = { hero, from, figure, grip: { x: x - finger.x, y: y - finger.y } };
   }
 
-  private onMove({ stageX: x, stageY: y }: PointerNews): void {
-    if (this.carried) Object.assign(this.carried.figure, { x, y });
+  private onMove({ stageX, stageY }: PointerNews): void {
+    if (!this.carried) return;
+    const { figure, grip } = this.carried;
+    Object.assign(figure, { x: stageX + grip.x, y: stageY + grip.y });
   }
 
   /** Any release ends the drag, also one beside the field. */
