@@ -118,7 +118,7 @@ function madeTwice(state: State): string[] {
 const lists = {
   'unpack.json': /^unpack\//,
   'scenes.json': /^(unpack|res\/atlas)\//,
-  'icons.json': /^res\/outside\/icons\/(props|equip|egg|features|heroSkills)\//,
+  'icons.json': /^res\/outside\/icons\/(props|equip|egg|features|heroSkills|skills)\//,
 };
 
 const addresses = (state: State, kind: RegExp, ofScenes: boolean) =>

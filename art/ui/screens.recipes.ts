@@ -60,10 +60,10 @@ const guideBubble = () =>
     120,
     ellipse(536, 258, 92, 12, { fill: dusk, opacity: 0.3 }),
     at(
-      16,
+      40,
       80,
-      plate(424, 182, { tone: 'cream', r: 34, lip: 7, raised: true }),
-      rect(12, 12, 400, 158, 24, outline(tones.gold.base, 3.5)),
+      plate(400, 182, { tone: 'cream', r: 34, lip: 7, raised: true }),
+      rect(12, 12, 376, 158, 24, outline(tones.gold.base, 3.5)),
     ),
     path('M436 150L478 166L436 186', { fill: face('cream'), ...inked }),
     path('M434 151L441 153V183L434 185Z', { fill: tones.cream.base }),

@@ -61,7 +61,7 @@ const STEPS = [
       delay: 2000,
       says: ['真漂亮的小家伙！点这里带它回家吧', 0, 180],
     }),
-    button('btnHunting', '100001', OPENED, { save: 1, says: ['这里是龙蛋市场，猎人们带回的龙蛋都在这儿', -100, 250] }),
+    button('btnHunting', '100001', OPENED, { save: 1, says: ['这里是龙蛋市场，猎人们的收获都在这儿', -100, 250] }),
     button('btnBuyOne', '100006', PLAYED, { save: 7, says: ['第一次狩猎免费，试试手气吧', 100, -200] }),
     button('btnGetSure', '100006', TAPPED, { delay: 2000, says: ['又有新伙伴啦！快跟它打个招呼', 0, 200] }),
     button('btnSure', '100006', TAPPED),
@@ -167,7 +167,7 @@ const STEPS = [
     button('btnHome', '100001,100003', OPENED, { save: 1, says: ['你自己也要成长，回村落看看主角', 400, -400] }),
     button('imgRole', '100001', OPENED, { says: ['点击你的角色，学习天赋', 0, 180] }),
     picture('newguide/guide_zhujue.png', ANY),
-    button('btn_UpFightSkill', ANY, TAPPED, { save: 85, says: ['把学会的天赋放进技能栏，战斗时才会使用', 200, 300] }),
+    button('btn_UpFightSkill', ANY, TAPPED, { save: 85, says: ['天赋要放进技能栏，战斗时才会用上', 200, 300] }),
     button('btn_UpClose', ANY, TAPPED, { save: 85, done: true, delay: 500, says: ['准备好了，点击关闭', 0, 180] }),
   ),
   ...after(

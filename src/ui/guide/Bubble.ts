@@ -23,17 +23,15 @@ export class Bubble extends layout({
         font: 'Arial',
         fontSize: 30,
         leading: 3,
+        align: 'center',
         valign: 'middle',
         wordWrap: true,
       },
     },
   ],
 }) {
-  /** The words stand in the middle of the speech bubble. */
   constructor(words: string) {
     super();
-    const { lbl } = this;
-    lbl.text = evenLines(words, LONGEST);
-    lbl.x += (lbl.width - lbl.textWidth) / 2;
+    this.lbl.text = evenLines(words, LONGEST);
   }
 }

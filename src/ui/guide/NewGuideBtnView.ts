@@ -23,8 +23,8 @@ const WATCH = 100;
 const PATIENCE = 1000;
 /** Above the speech there is nothing to see of a bubble. */
 const AIR = 40;
-/** How far the finger reaches to the right of what it points at, and below. */
-const FINGER = 130;
+/** How far the finger reaches to the right of what it points at, and what must be seen of it below. */
+const FINGER = { width: 130, height: 100 } as const;
 
 /** Points at a control: all else on the stage is dimmed and takes no taps. It never stays where the control can't be used. */
 export class NewGuideBtnView extends GuideView {
@@ -93,8 +93,8 @@ export class NewGuideBtnView extends GuideView {
   /** The finger comes from the left where the stage ends on the right, and from above where it ends below. */
   private point(x: number, y: number): void {
     const { STAGE_WIDTH, STAGE_HEIGHT } = GameConfig;
-    const scaleX = x + FINGER > STAGE_WIDTH ? -1 : 1;
-    const scaleY = y + FINGER > STAGE_HEIGHT ? -1 : 1;
+    const scaleX = x + FINGER.width > STAGE_WIDTH ? -1 : 1;
+    const scaleY = y + FINGER.height > STAGE_HEIGHT ? -1 : 1;
     Object.assign(this.finger, { x, y, scaleX, scaleY });
   }
 
