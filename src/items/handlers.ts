@@ -4,7 +4,6 @@ import { Protocol } from '../net/Protocol';
 import { handlerOf } from '../net/SocketHandler';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-import { AttAllInfo } from '../state/values/AttAllInfo';
 import { EquipVo } from '../state/values/EquipVo';
 import type { HeroVo } from '../state/values/HeroVo';
 
@@ -39,18 +38,11 @@ export class EquipLockHandler extends changeOf('ResEquipLock', ({ petId, equipId
   fire(EventManager.EQUIP_LOCK_CHANGE);
 }) {}
 
-/** A dragon's change of equipment, with its attributes before it. */
-export interface EquipChange {
-  hero: HeroVo;
-  before: AttAllInfo;
-}
-
 /** A piece goes from the bag onto a dragon, and the one worn in its place back into the bag. */
 export class EquipLoadingHandler extends changeOf('ResEquipLoading', ({ petId, equipId, attInfo }) => {
   const state = GameDataManager.ins;
   const hero = state.getHeroVoByHeroId(petId);
-  if (!hero) return undefined;
-  const before = attributesOf(hero);
+  if (!hero) return;
   if (attInfo) hero.setAttInfo(attInfo);
   const piece = state.getBagItem(BagItemType.EQUIP, equipId);
   if (piece) {
@@ -59,19 +51,16 @@ export class EquipLoadingHandler extends changeOf('ResEquipLoading', ({ petId, e
     putOn(hero, piece);
   }
   fire(EventManager.PET_EQUIP_CHANGE);
-  return { hero, before } satisfies EquipChange;
 }) {}
 
 /** A piece goes from a dragon into the bag. */
 export class EquipUnLoadingHandler extends changeOf('ResEquipUnLoading', ({ petId, equipId, attInfo }) => {
   const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
-  if (!hero) return undefined;
-  const before = attributesOf(hero);
+  if (!hero) return;
   if (attInfo) hero.setAttInfo(attInfo);
   const piece = pieceOf(petId, equipId);
   if (piece) takeOff(hero, piece);
   fire(EventManager.PET_EQUIP_CHANGE);
-  return { hero, before } satisfies EquipChange;
 }) {}
 
 /** An attempt to intensify. The owner gets the answer with the piece, whose level has risen if it went well. */
@@ -89,12 +78,6 @@ export class EquipSplitHandler extends handlerOf('ResEquipSplit') {}
 
 /** The owner gets the piece that was made. */
 export class EquipMakeHandler extends changeOf('ResEquipMake', ({ equip }) => new EquipVo().parseBaseData(equip)) {}
-
-function attributesOf(hero: HeroVo): AttAllInfo {
-  const copy = new AttAllInfo();
-  if (hero.attInfo) copy.copyVal(hero.attInfo);
-  return copy;
-}
 
 function putOn(hero: HeroVo, piece: EquipVo): void {
   const slot = piece.getEquipConfig()?.position;

@@ -33,6 +33,8 @@ interface Seen {
   lv: number;
   exp: number;
   att: AttAllInfo;
+  /** The ids of its equipment. */
+  worn: string;
 }
 
 /** The chosen dragon on its stand: who it is, what it wears and what it eats. */
@@ -131,19 +133,21 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     progressExp.width = LEAST_BAR + (row.exp ? Math.min(1, exp / row.exp) : 1) * (EXP_WIDTH - LEAST_BAR);
   }
 
-  /** What has changed of the dragon since it was last drawn floats up. */
+  /** What has changed of the dragon since it was last drawn: its power floats up, and with other equipment all that this changes. */
   private noteChanges(heroVo: HeroVo): void {
     const { seen } = this;
     const { heroId, lv, exp, attInfo } = heroVo;
     const att = new AttAllInfo();
     if (attInfo) att.copyVal(attInfo);
-    this.seen = { heroId, lv, exp, att };
+    const worn = heroVo.equipList.map(({ equipId }) => equipId).join();
+    this.seen = { heroId, lv, exp, att, worn };
     if (seen?.heroId !== heroId) {
       this.changes.clear();
       this.forceChanges.clear();
       return;
     }
-    this.changes.add(...attributeChanges(seen.att, att).filter(({ text }) => !this.changes.has(text)));
+    if (worn !== seen.worn)
+      this.changes.add(...attributeChanges(seen.att, att).filter(({ text }) => !this.changes.has(text)));
     this.noteForce(att.force - seen.att.force);
     const isFed = exp !== seen.exp && this.feeding?.swallow();
     if (lv > seen.lv) this.rise(lv - seen.lv);
