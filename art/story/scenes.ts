@@ -183,7 +183,7 @@ export const departure = () => {
         layers.map((layer) => layer?.drawing),
       ),
     );
-  return scene('扬帆吧，守龙人！', {
+  return scene('扬帆吧，驯龙师！', {
     land: { drawing: view(composed(land(1006)), 60), move: pan(-110) },
     behind: { drawing: at(200, -180, cloud(0, 0, 2.2, 4)), move: pan(-420) },
     crew: {

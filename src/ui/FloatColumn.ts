@@ -14,6 +14,8 @@ const MOST = 8;
 const MIDDLE = GameConfig.STAGE_HEIGHT / 2;
 /** What a few lines need above the middle. */
 const ROOM = 150;
+/** From the middle of a line to what stands beneath it. */
+const CLEARANCE = 38;
 
 /** The lines that float in the middle of the stage. Each lifts those before it, so that all of them can be read. */
 export class FloatColumn {
@@ -38,7 +40,7 @@ export class FloatColumn {
   /** Rises over what stands in the way. Once nothing does, the next line comes in the middle again. */
   keepOff(area?: Area): void {
     const isInTheWay = area !== undefined && area.y + area.height > MIDDLE - ROOM;
-    this.foot = isInTheWay ? Math.min(area.y, MIDDLE) : MIDDLE;
+    this.foot = isInTheWay ? Math.min(area.y - CLEARANCE, MIDDLE) : MIDDLE;
     const newest = this.lines.at(-1);
     if (!newest || newest.y <= this.foot) return;
     for (const line of this.lines) LayerManager.ins.tipLayer.addChild(line);

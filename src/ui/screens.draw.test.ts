@@ -328,14 +328,14 @@ test('the 31st tip is not shown; all come back to the pool, also from a screen t
 test('gains rise over what the guide says meanwhile, and new ones do so too', () => {
   for (const line of [...tipLayer.children]) line.destroy();
   const speech = { x: 53, y: 531, width: 643, height: 272 };
-  const lowest = () => Math.max(...tipLayer.children.map(({ y }) => y));
+  const lowest = () => Math.max(...tipLayer.children.map(({ y, height }) => y + height / 2));
   TipsManager.ins.showCenterFloatMsg('金贝*5');
   playFor(400);
   expect(lowest()).toBeGreaterThan(speech.y);
   TipsManager.ins.keepOff(speech);
   TipsManager.ins.showCenterFloatMsg('钻石*5');
   playFor(400);
-  expect(lowest()).toBe(speech.y);
+  expect(lowest()).toBeLessThan(speech.y);
   TipsManager.ins.keepOff();
   playFor(3000);
 });

@@ -1,7 +1,7 @@
 import { SoundsManager } from '../../core';
 import { type Sprite, stopTweens } from '../../engine';
 import { type EquipVo, pages } from '../../state';
-import { Screen } from '../../ui';
+import { Screen, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { type Attribute, amountOf, attributeName } from '../attributes';
 import { IntensifySucceedUI } from './IntensifySucceedUI';
@@ -34,9 +34,14 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     const view = this.show(new IntensifySucceedUI());
     this.closeBeside(this.onTap);
     this.fillTexts();
+    TipsManager.ins.keepOff(view.img_ProMask);
     SoundsManager.ins.playEffect('equipment_strengthen_success');
     this.animation = new FrameAnimation(view.spr_ani);
     this.animation.playAni('IntensifySuc', false, this, this.late(this.slideIn));
+  }
+
+  protected override closing(): void {
+    TipsManager.ins.keepOff();
   }
 
   private fillTexts(): void {

@@ -73,10 +73,10 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     else if (type === BattleType.PVE_FALSE) this.tellSpoils(items);
   }
 
-  /** Only who watches the idle fight is told what a wave has brought. */
+  /** Only who watches the idle fight is told what a wave has brought; in the opening fight nobody has won anything yet. */
   private tellSpoils(items: readonly Spoil[]): void {
     const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
-    if (!isWatched || FightLogs.ins.isTaken) return;
+    if (!isWatched || GameConfig.isNewPlayer || FightLogs.ins.isTaken) return;
     const rewardDatas = toldSpoils(items);
     const lines = rewardDatas.map(({ id, name, num }) => ({ id, text: `${name}*${num}` }));
     TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 28, '#EDE8DA', 300);
