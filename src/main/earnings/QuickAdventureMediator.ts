@@ -1,5 +1,5 @@
 import { RoleAttributeType } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { canPay, LayerManager, Screen } from '../../ui';
@@ -15,8 +15,6 @@ export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
     const view = this.show(new QuickAdventureUI());
     this.tap(view.btn_Go, this.onBtnGo);
     this.tap(view.btn_Close, this.onBtnClose);
-    // The report takes its place.
-    this.answer(Protocol.RES_OFF_LINE_AWARD_INFO, this.dispose);
     this.UpdateDisplay();
     this.guideStepDone();
   }
@@ -38,7 +36,10 @@ export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
   private onBtnGo(): void {
     const { left, price } = quickAdventure(GameDataManager.ins.selfPlayerData);
     if (left === 0) this.place(notice(SOLD_OUT), LayerManager.UI_LAYER, { many: true });
-    else if (canPay(RoleAttributeType.GEMS, price)) ClientSender.reqMapSpeedFight();
+    else if (canPay(RoleAttributeType.GEMS, price)) {
+      ClientSender.reqMapSpeedFight();
+      this.dispose();
+    }
   }
 
   private onBtnClose(): void {
