@@ -36,8 +36,14 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   await choose(FATHER);
   await game.tap('btn_preview');
   await game.reads('开始培育');
-  await game.tap('btn_Go');
+  await game.reaches('btn_Go');
+  // Who taps again because a slow line does not answer gets one egg.
+  game.server.faults.delay = 2000;
+  await site.tap('btn_Go');
+  await site.tap('btn_Go');
   await game.tap('btnGOpenEgg');
+  game.server.faults.delay = 0;
+  expect(game.player?.state.pets.find(({ lv }) => lv === FATHER)?.mating).toBe(1);
   await game.sees('HpValue');
   const child = game.player?.state.pets.at(-1);
   expect(child).toMatchObject({ configId: KIND, lv: 1 });

@@ -90,10 +90,10 @@ export class ClientSender {
   static reqPetSkillUp = (petId: bigint, skillId: number) =>
     buy(Protocol.REQ_PET_SKILL_UP, Protocol.RES_PET_SKILL_UP, { petId, skillId });
   static reqPetMating = (petId1: bigint, petId2: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
-    send(Protocol.REQ_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
+    buy(Protocol.REQ_PET_MATING, Protocol.RES_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
   static reqPetEvolve = (petId: bigint, bePetIdList: readonly bigint[], propIdList: readonly bigint[]) =>
     send(Protocol.REQ_PET_EVOLVE, { petId, bePetIdList, propIdList });
-  static reqPetHatch = (eggId: bigint) => send(Protocol.REQ_PET_HATCH, { eggId });
+  static reqPetHatch = (eggId: bigint) => claim(Protocol.REQ_PET_HATCH, Protocol.RES_PET_HATCH, { eggId });
   static reqPetReqMating = (petId: bigint, toPetId: bigint) => send(Protocol.REQ_PET_REQ_MATING, { petId, toPetId });
   static reqPetMatingAllInfo = (petType: number, configId: number, gender: number, qualityIdList: number) =>
     send(Protocol.REQ_PET_MATING_ALLINFO, { petType, configId, gender, qualityIdList });
@@ -111,7 +111,7 @@ export class ClientSender {
   static reqPetMatingSearch = (petId: bigint, isAutoMating: boolean) =>
     send(Protocol.REQ_PET_MATING_SEARCH, { petId, isAutoMating });
   static reqPetApplyMating = (petId: bigint, toPetId: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
-    send(Protocol.REQ_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
+    buy(Protocol.REQ_PET_APPLY_MATING, Protocol.RES_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
   static reqPetApplyMatingCancel = (petId: bigint, toPetId: bigint) =>
     send(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId, toPetId });
   static reqPetRegister = (
@@ -119,7 +119,7 @@ export class ClientSender {
     isAutoMating: boolean,
     lockSkillPetId: bigint,
     lockAttList: readonly number[],
-  ) => send(Protocol.REQ_PET_REGISTER, { petId, isAutoMating, lockSkillPetId, lockAttList });
+  ) => buy(Protocol.REQ_PET_REGISTER, Protocol.RES_PET_REGISTER, { petId, isAutoMating, lockSkillPetId, lockAttList });
   static ReqPetMatingBazaar = (
     petType: number,
     configId: number,
@@ -131,7 +131,7 @@ export class ClientSender {
   static reqPetMatingApplyTarget = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_TARGET, { petId });
   static reqPetMatingApplyList = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_LIST, { petId });
   static ReqPetMatingConsent = (petId: bigint, toPetId: bigint) =>
-    send(Protocol.REQ_PET_MATING_CONSENT, { petId, toPetId });
+    buy(Protocol.REQ_PET_MATING_CONSENT, Protocol.RES_PET_MATING_CONSENT, { petId, toPetId });
 
   // Map and stage fights
   static reqMapNormalFight = () => send(Protocol.REQ_MAP_NORMAL_FIGHT);
@@ -148,7 +148,9 @@ export class ClientSender {
   static reqAllSkillInfo = () => send(Protocol.REQ_ALL_SKILL_INFO);
   static reqFightSkillList = () => send(Protocol.REQ_FIGHT_SKILL_LIST);
   static reqUpSkill = (changes: readonly { skillId: number; toSkillId: number }[]) =>
-    send(Protocol.REQ_UP_SKILL, { skillList: changes.map(({ skillId, toSkillId }) => ({ skillId, toSkillId })) });
+    buy(Protocol.REQ_UP_SKILL, Protocol.RESP_UP_SKILL, {
+      skillList: changes.map(({ skillId, toSkillId }) => ({ skillId, toSkillId })),
+    });
   static reqResetSkill = () => buy(Protocol.REQ_RESET_SKILL, Protocol.RESP_RESET_SKILL);
   static reqAlterGridSkill = (type: number, { gridId, skillId }: { gridId: bigint; skillId: number }) =>
     send(Protocol.REQ_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });

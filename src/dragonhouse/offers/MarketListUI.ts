@@ -30,8 +30,8 @@ export class MarketListUI extends layout({
     ...viewSwitch(272, 1096),
     button('btn_Change', '换一批', 'gold', { x: 452, y: 1086, width: 236, height: 84 }),
     picture('mating/awning.png', { x: 16, y: 100 }),
-    picture('common/plate_wood.png', { x: 300, y: 92, width: 150, height: 72, sizeGrid: '22,22,26,22' }),
-    words('市场', { x: 300, y: 105, width: 150, align: 'center', ...titleStyle(36) }),
+    picture('common/plate_wood.png', { x: 300, y: 118, width: 150, height: 72, sizeGrid: '22,22,26,22' }),
+    words('市场', { x: 300, y: 131, width: 150, align: 'center', ...titleStyle(36) }),
     roundButton('btn_Close', 'common/btn_close.png', 676, 118, { name: 'btnClose' }),
   ],
 }) {}
