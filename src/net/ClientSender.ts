@@ -38,6 +38,9 @@ const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
 /** Asks for a reward that is given once: a second tap is no second claim, which would be refused. */
 const claim = buy;
 
+/** Says what can be said once: an applicant who was taken is none any more, and who waits for a duel can't offer another. */
+const decide = buy;
+
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
 /** One function for every request. Answers reach the handlers that were registered before. */
@@ -177,7 +180,7 @@ export class ClientSender {
   static reqFriendSearch = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_SEARCH, { toPlayerId });
   static reqFriendApply = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_APPLY, { toPlayerId });
   static reqFriendOperation = (type: number, toPlayerId: bigint) =>
-    send(Protocol.REQ_FRIEND_OPERATION, { type, toPlayerId });
+    decide(Protocol.REQ_FRIEND_OPERATION, Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
   static reqFriendMoreInfo = (type: number, toPlayerId: bigint) =>
     send(Protocol.REQ_FRIEND_MORE_INFO, { type, toPlayerId });
   static reqFriendGift = (giftId: number, toPlayerId: bigint) =>
@@ -218,7 +221,7 @@ export class ClientSender {
   static reqClansMemberListInfo = () => send(Protocol.REQ_CLANS_MEMBER_LIST_INFO);
   static reqClansApplyList = () => send(Protocol.REQ_CLANS_APPLY_LIST);
   static reqClansCheckApply = (type: number, playerId: bigint) =>
-    send(Protocol.REQ_CLANS_CHECK_APPLY, { type, playerId });
+    decide(Protocol.REQ_CLANS_CHECK_APPLY, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
   static reqClansCheckInfo = () => send(Protocol.REQ_CLANS_CHECK_INFO);
   static reqClansCheckSetting = (isCheckJoin: boolean, checkLv: number, checkForce: number) =>
     send(Protocol.REQ_CLANS_CHECK_SETTING, { isCheckJoin, checkLv, checkForce });
@@ -277,7 +280,8 @@ export class ClientSender {
   static reqTfRefresh = () => buy(Protocol.REQ_TF_REFRESH, Protocol.RES_TF_REFRESH);
 
   // Duels
-  static reqPkApply = (toPlayerId: bigint, pkType: number) => send(Protocol.REQ_PK_APPLY, { toPlayerId, pkType });
+  static reqPkApply = (toPlayerId: bigint, pkType: number) =>
+    decide(Protocol.REQ_PK_APPLY, Protocol.RES_PK_APPLY, { toPlayerId, pkType });
   static reqPkCancel = (playerId: bigint) => send(Protocol.REQ_PK_CANCEL, { playerId });
   static reqPkFight = (playerId: bigint) => send(Protocol.REQ_PK_FIGHT, { playerId });
 

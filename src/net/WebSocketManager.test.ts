@@ -252,6 +252,15 @@ describe('sending', () => {
     expect([attack(), attack()]).toEqual([true, false]);
   });
 
+  test.each([
+    ['an applicant', () => ClientSender.reqFriendOperation(1, 7n)],
+    ['an applicant to the clan', () => ClientSender.reqClansCheckApply(1, 7n)],
+    ['a duel', () => ClientSender.reqPkApply(7n, 0)],
+  ])('two taps on a slow line decide once on %s', async (_what, decide) => {
+    await connected();
+    expect([decide(), decide()]).toEqual([true, false]);
+  });
+
   test('a day is signed once; when the server tells of a new month instead, that one can be signed at once', async () => {
     const line = await connected();
     const sign = () => ClientSender.ReqActivitySignUp();

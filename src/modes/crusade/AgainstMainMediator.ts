@@ -134,6 +134,8 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
   }
 
   private onFlush(): void {
+    // Nothing is known yet.
+    if (this.infoList.length === 0) return;
     if (this.refreshNum < 1) {
       TipsManager.ins.showCenterFloatMsg('剩余刷新次数不足');
       return;

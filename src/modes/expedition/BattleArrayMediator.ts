@@ -31,6 +31,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_ChangeArr, 'common_click_2', this.onChangeArr);
     this.tapWithSound(view.btn_Challenge, 'common_click_2', this.onChallenge);
+    this.takeTaps(false);
     this.answer(Protocol.RES_EXPEDITION_ATK_INFO, this.resExpeditionAtkInfo);
     this.answer(Protocol.RES_EXPEDITION_CHANGE, ({ petIdList }) => {
       this.petList = petIdList;
@@ -57,6 +58,13 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     if (petInfoList.length > 0) this.petInfoList = petInfoList;
     this.updateEnemyPetList();
     this.updatePetList();
+    this.takeTaps(true);
+  }
+
+  /** Who goes, and who has fallen, is known only once the server has told it. */
+  private takeTaps(isKnown: boolean): void {
+    this.view.btn_ChangeArr.mouseEnabled = isKnown;
+    this.view.btn_Challenge.mouseEnabled = isKnown;
   }
 
   private updateEnemyPetList(): void {
