@@ -21,6 +21,9 @@ type PageClass = new (host: Sprite) => ActivityPage<any>;
 const A = ActivityManager;
 const P = Protocol;
 
+/** The page of the last tab stays so long at most until the next one is known. */
+const PATIENCE = 1000;
+
 /** How far an arrow sways that leads on, and for how long. */
 const SWAY = { by: 10, ms: 500 } as const;
 
@@ -102,8 +105,12 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     this.currentidx = index;
     activity.isNewMsg = false;
     ClientSender.ReqActivityInfo(activity.activityId);
-    if (this.shown) this.shown.getView().visible = index === this.shownidx;
+    this.after(PATIENCE, this.hideFormer);
     this.drawTabs();
+  }
+
+  private hideFormer(): void {
+    if (this.shown) this.shown.getView().visible = this.currentidx === this.shownidx;
   }
 
   /** An arrow takes the strip along; a tapped tab stays where it is, under the finger. */

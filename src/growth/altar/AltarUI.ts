@@ -57,6 +57,6 @@ export class AltarUI extends layout({
     picture('common/att_power.png', { x: 334, y: 1012 }),
     words('升级后提升战力:', { x: 394, y: 1025, bold: true }),
     label('lab_GetForce', { x: 580, y: 1025, ...value, width: 96, color: inks.value }),
-    button('btn_Up', '升级', 'gold', { x: 225, y: 1076, width: 300, height: 94 }),
+    button('btn_Up', '升级', 'gold', { x: 225, y: 1076, width: 300, height: 94, disabled: true }),
   ],
 }) {}

@@ -176,7 +176,8 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   private onAllSkills({ skillCount, skillId }: Message<typeof Protocol.RESP_ALL_SKILL_INFO>): void {
     this.setPoints(skillCount);
     for (const sid of skillId) this.talents.learn(sid);
-    this.chooseElement(0);
+    this.chooseElement(this.element);
+    this.view.btn_Up.visible = true;
   }
 
   private onSkillUp({ skillCount, skillList: [change] }: Message<typeof Protocol.RESP_UP_SKILL>): void {

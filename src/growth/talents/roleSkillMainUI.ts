@@ -33,19 +33,20 @@ const lines = LINES.map((name) => {
   return picture(`roleskill/line_${isLevel ? 'level' : 'down'}.png`, { name, y: y - 30, visible: false, ...way });
 });
 
+/** A tab; the first one is chosen. */
 const element = <const I extends number>(i: I) =>
   [
     {
       type: 'Clip',
       var: `clip_${i}`,
-      props: { x: 36 + i * 171, y: 190, skin: `roleskill/clip_${i}.png`, clipY: 2, index: 1 },
+      props: { x: 36 + i * 171, y: 190, skin: `roleskill/clip_${i}.png`, clipY: 2, index: i && 1 },
     },
     {
       type: 'Clip',
       var: `clip_text${i}`,
       props: {
         ...{ x: 106 + i * 171, y: 190, skin: `roleskill/clip_text${i}.png` },
-        ...{ clipY: 2, index: 1, mouseEnabled: false },
+        ...{ clipY: 2, index: i && 1, mouseEnabled: false },
       },
     },
   ] as const;
@@ -98,7 +99,7 @@ export class roleSkillMainUI extends layout({
         slot(19),
       ],
     },
-    ...banner('lab_title', '主角天赋', 94, 'small'),
+    ...banner('lab_title', '主角天赋', 98, 'small'),
     roundButton('btn_Close', 'common/btn_close.png', 668, 108, { name: 'btnClose' }),
     ...element(0),
     ...element(1),
@@ -118,7 +119,10 @@ export class roleSkillMainUI extends layout({
     image('img_Icon', { x: 70, y: 1070, width: 52, height: 52 }),
     label('lab_Name', { x: 172, y: 1038, width: 330, font: 'title', fontSize: 32, color: inks.head }),
     label('lab_Desc', { x: 172, y: 1084, width: 336, height: 92, wordWrap: true, leading: 5, fontSize: 22 }),
-    button('btn_Up', '学习', 'gold', { x: 520, y: 1054, width: 194, height: 96, skin: 'common/btn_gold.png' }),
+    button('btn_Up', '学习', 'gold', {
+      ...{ x: 520, y: 1054, width: 194, height: 96 },
+      ...{ skin: 'common/btn_gold.png', visible: false },
+    }),
     image('imge_black_bg', {
       ...{ ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4' },
       ...{ alpha: 0.8, mouseEnabled: true, visible: false },

@@ -67,15 +67,16 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
   // What is shown
 
   private updateView(): void {
-    const { view, shopType, row } = this;
+    const { view, shopType, row, reNum } = this;
     const isRefresh = row?.isRefresh === 1;
     view.lab_ShopTitle.text = shops[shopType]?.title ?? '';
     view.box_Fresh.visible = isRefresh;
     view.pan_Items.height = isRefresh ? LOW : HIGH;
     view.img_Fade.y = view.pan_Items.y + view.pan_Items.height - view.img_Fade.height;
     view.lab_BottomInfor.align = isRefresh ? 'left' : 'center';
-    view.lab_SurTime.text = this.reNum === undefined ? '' : `今日剩余次数: ${this.refreshesLeft}`;
-    view.lab_FreshMoney.text = priceAfter(this.reNum ?? 0, ClientComData.shopTimesPrice) || '免费';
+    view.lab_SurTime.text = reNum === undefined ? '' : `今日剩余次数: ${this.refreshesLeft}`;
+    view.lab_FreshMoney.text = reNum === undefined ? '' : priceAfter(reNum, ClientComData.shopTimesPrice) || '免费';
+    view.btn_Fresh.disabled = reNum === undefined;
     this.updateCoin();
     this.updateGoods();
   }
