@@ -20,6 +20,8 @@ import { BattleReportData } from '../report/BattleReportData';
 import { Fight } from './Fight';
 
 const DEFAULT_SPEED = 1.5;
+/** So long the field stays as the last blow has left it, unless the result is there before. */
+const AFTERMATH = 600;
 /** The next fight does not wait longer for the server to tell how a gate boss's fight went. */
 const LONGEST_ANSWER = 10_000;
 const FIRST_GATE = 10001n;
@@ -72,6 +74,7 @@ export class BossBattleEngine {
   showBattleResultView(items: readonly unknown[]): void {
     const log = FightLogs.ins.resultOf(BattleType.PVE_BOSS);
     if (!log) return;
+    if (log.isOver && log === this.fight?.log) this.tearDown();
     timers.stopOwner(this);
     if (log.isWin) ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
     else ModuleManager.ins.showScreen('BattleFailMediator');
@@ -88,10 +91,17 @@ export class BossBattleEngine {
     FightLogs.ins.end(log);
     if (settled.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
     if (!this.fight?.scene.data.isPveBoss) return;
-    this.tearDown();
     reportResult(log);
-    if (log.fightType === BattleType.PVE_EXERCISE) FightLogs.ins.release(log);
-    else timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release(log));
+    if (log.fightType === BattleType.PVE_EXERCISE) {
+      this.tearDown();
+      FightLogs.ins.release(log);
+    } else timers.once(AFTERMATH, this, this.awaitResult, [log]);
+  }
+
+  /** The idle fight goes on before the server has told the result. */
+  private awaitResult(log: FightLogInfo): void {
+    this.tearDown();
+    timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release(log));
   }
 
   /** Each step is taken, whatever becomes of the others. */

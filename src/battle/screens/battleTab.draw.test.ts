@@ -260,6 +260,28 @@ test('a fight whose result never comes lets the player go', () => {
   expect([fightView(), tab.getView().visible]).toEqual([undefined, true]);
 });
 
+test.each([
+  ['until its result is there', () => BattleEngine.ins.showBossBattleResultView([]), 0],
+  ['not much longer than usual answers take', () => {}, 600],
+])('a boss that was beaten keeps the field, %s', async (_, answer, ms) => {
+  onSeen = () => {};
+  lineUp(3);
+  enter();
+  let hasBegun = false;
+  EventManager.ins.addEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, server, (isShown) => {
+    hasBegun = isShown === true;
+  });
+  receive(BattleType.PVE_BOSS);
+  await until(() => hasBegun);
+  const isIdle = () => tab.getView().imgLoopInfo.visible;
+  BattleEngine.ins.fastEndBattle();
+  expect(isIdle()).toBe(false);
+  answer();
+  clock.step(ms);
+  expect(isIdle()).toBe(true);
+  EventManager.ins.removeEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, server);
+});
+
 test('a fight whose screen cannot be built locks nothing', () => {
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   lineUp(3);
