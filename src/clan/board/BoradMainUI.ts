@@ -7,11 +7,11 @@ export class BoradMainUI extends layout({
   props: STAGE,
   child: [
     cover('img_Mask', 0.7),
-    tab('clip_clan_message', '部落信息', 48, 100),
-    tab('clip_donate', '捐献日志', 226, 100),
-    page(14, 175, 722, 1015),
-    { type: 'Sprite', var: 'spr_Top' },
-    { type: 'Sprite', var: 'spr_Button' },
-    roundButton('btn_Close', 'common/btn_close.png', 668, 150, { name: 'btnClose' }),
+    tab('clip_clan_message', '部落信息', 48, 108),
+    tab('clip_donate', '捐献日志', 226, 108),
+    page(14, 183, 722, 1007),
+    { type: 'Sprite', var: 'spr_Top', props: { y: 8 } },
+    { type: 'Sprite', var: 'spr_Button', props: { y: 8 } },
+    roundButton('btn_Close', 'common/btn_close.png', 668, 158, { name: 'btnClose' }),
   ],
 }) {}

@@ -32,8 +32,9 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.job = entry.job ?? 0;
   }
 
+  /** The hall, its buildings, and the ground on which their list shows them. */
   protected override assets(): readonly string[] {
-    return ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas'];
+    return ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas', 'res/outside/icons/build/0.png'];
   }
 
   protected initView(): void {

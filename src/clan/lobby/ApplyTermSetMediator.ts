@@ -34,14 +34,17 @@ export class ApplyTermSetMediator extends Screen<InstanceType<typeof ApplyTermSe
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_Sure, this.onSure);
+    // Nobody overwrites terms that he has not seen.
+    view.btn_Sure.mouseEnabled = false;
     this.answer(Protocol.RES_CLANS_CHECK_INFO, this.resTerms);
     ClientSender.reqClansCheckInfo();
   }
 
   /** Terms that were never set leave the prompts. */
   private resTerms({ isCheckJoin, checkLv, checkForce }: ResClansCheckInfo): void {
-    if (!isCheckJoin && !checkLv && !checkForce) return;
     const { view } = this;
+    view.btn_Sure.mouseEnabled = true;
+    if (!isCheckJoin && !checkLv && !checkForce) return;
     view.isCheckJoin.selectedIndex = isCheckJoin ? 1 : 0;
     view.input_Lv.text = checkLv;
     view.input_Force.text = checkForce;

@@ -1,5 +1,17 @@
 import { layout } from '../../engine';
-import { banner, button, cover, image, inks, label, page, priceLine, roundButton, STAGE, words } from '../../ui/parts';
+import {
+  button,
+  cover,
+  image,
+  inks,
+  label,
+  page,
+  priceLine,
+  roundButton,
+  STAGE,
+  screenTitle,
+  words,
+} from '../../ui/parts';
 import { value } from '../parts';
 
 const ROW = { width: 624, height: 112 } as const;
@@ -11,7 +23,7 @@ export class ClanLobbyUI extends layout({
   child: [
     cover('img_Mask', 0.7),
     page(14, 140, 722, 1050),
-    ...banner('lab_title', '部落大厅', 98, 'middle'),
+    ...screenTitle('部落大厅'),
     {
       type: 'List',
       var: 'list_Member',

@@ -1,6 +1,5 @@
 import { layout } from '../../engine';
 import {
-  banner,
   button,
   cover,
   image,
@@ -11,6 +10,7 @@ import {
   plaque,
   roundButton,
   STAGE,
+  screenTitle,
   well,
   words,
 } from '../../ui/parts';
@@ -25,7 +25,7 @@ export class BuildMainUI extends layout({
   child: [
     cover('img_Mask', 0.7),
     page(14, 140, 722, 1050),
-    ...banner('lab_title', '部落建筑', 98, 'middle'),
+    ...screenTitle('部落建筑'),
     plaque(175, 204, 400, 64),
     picture('clan/img_dablb.png', { x: 158, y: 196, width: 74, height: 74 }),
     words('当前部落总财富:', { x: 240, y: 221, fontSize: 22, ...light }),

@@ -1,6 +1,5 @@
 import { layout } from '../../engine';
 import {
-  banner,
   button,
   cover,
   image,
@@ -10,6 +9,7 @@ import {
   picture,
   roundButton,
   STAGE,
+  screenTitle,
   tray,
   words,
 } from '../../ui/parts';
@@ -28,7 +28,7 @@ export class ClanTaskViewUI extends layout({
   child: [
     cover('img_Mask', 0.7),
     page(14, 140, 722, 1040),
-    ...banner('lab_title', '部落任务', 98, 'middle'),
+    ...screenTitle('部落任务'),
     tray(30, 204, 690, 228),
     words('当前活跃度:', { x: 66, y: 238, color: '#e7da9c' }),
     label('lab_now_active', { x: 198, y: 226, width: 120, fontSize: 40, ...digits, ...light, color: '#ffe27a' }),

@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import {
   backdrop,
-  banner,
   button,
   FREE,
   image,
@@ -12,6 +11,7 @@ import {
   roundButton,
   row,
   STAGE,
+  screenTitle,
   titleStyle,
   tray,
   well,
@@ -76,7 +76,7 @@ export class QuestViewUI extends layout({
       props: { x: 44, y: 384, width: 662, height: 788, spaceY: 8, vScrollBarSkin: '' },
       child: [ROW],
     },
-    ...banner('lab_title', '每日任务', 98, 'middle'),
+    ...screenTitle('每日任务'),
     roundButton('btnBack', 'common/btn_close.png', 664, 118, { name: 'btnClose' }),
   ],
 }) {}

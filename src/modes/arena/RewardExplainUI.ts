@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, cover, heading, roundButton, sheet } from '../../ui/parts';
+import { cover, heading, roundButton, screenTitle, sheet } from '../../ui/parts';
 import { BossAwardItemUI } from '../boss/BossAwardUI';
 
 /** What each rank of the arena earns a day, and below it the player's own. */
@@ -9,7 +9,7 @@ export class RewardExplainUI extends layout({
   child: [
     cover('img_dark'),
     sheet(4, 140, 742, 1050),
-    ...banner('lab_title', '排名奖励', 104, 'middle'),
+    ...screenTitle('排名奖励'),
     roundButton('btn_Close', 'common/btn_close.png', 672, 116),
     { type: 'Panel', var: 'pan_list', props: { x: 35, y: 212, width: 680, height: 752, vScrollBarSkin: '' } },
     heading('我的排名', 972),

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, button, cover, inks, label, page, STAGE, tray, well, words } from '../../ui/parts';
+import { button, cover, inks, label, page, STAGE, screenTitle, tray, well, words } from '../../ui/parts';
 import { HeroIconByBlood } from './HeroIconByBlood';
 
 /** Who goes on the expedition. */
@@ -9,7 +9,7 @@ export class ChangeArrayUI extends layout({
   child: [
     cover('img_dark'),
     page(14, 128, 722, 1062),
-    ...banner('lab_Title', '调整阵容', 92, 'middle'),
+    ...screenTitle('调整阵容'),
     tray(38, 198, 674, 820),
     {
       type: 'List',

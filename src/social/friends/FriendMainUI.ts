@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { backdrop, banner, page, roundButton, STAGE, tab } from '../../ui/parts';
+import { backdrop, page, roundButton, STAGE, screenTitle, tab } from '../../ui/parts';
 
 const TOP = 176;
 
@@ -9,7 +9,7 @@ export class FriendMainUI extends layout({
   props: STAGE,
   child: [
     backdrop,
-    ...banner('lab_title', '好友', 98, 'middle'),
+    ...screenTitle('好友'),
     tab('btn_friendList', '好友列表', 46, TOP),
     tab('btn_friendApply', '好友申请', 220, TOP),
     tab('btn_blackList', '黑名单', 394, TOP),

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, button, cover, emptyNote, frame, image, page, picture, roundButton, STAGE } from '../../ui/parts';
+import { button, cover, emptyNote, frame, image, page, picture, roundButton, STAGE, screenTitle } from '../../ui/parts';
 import { person, ROW } from './rows';
 
 /** Players that the player may like to know. */
@@ -9,7 +9,7 @@ export class FriendPushUI extends layout({
   child: [
     cover('img_Mask', 0.7),
     page(14, 140, 722, 1050),
-    ...banner('lab_title', '推荐好友', 104, 'middle'),
+    ...screenTitle('推荐好友'),
     picture('unpack/friend/meeting.jpg', { x: 45, y: 206 }),
     frame(37, 198, 676, 196),
     {

@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
 import {
-  banner,
   button,
   cover,
   frame,
@@ -13,6 +12,7 @@ import {
   plaque,
   roundButton,
   STAGE,
+  screenTitle,
   titleStyle,
   words,
 } from '../../ui/parts';
@@ -65,7 +65,7 @@ export class GiveGiftUI extends layout({
     page(14, 140, 722, 980),
     picture('unpack/friend/picnic.jpg', { x: 45, y: 212 }),
     frame(37, 204, 676, 456),
-    ...banner('lab_title', '赠送礼物', 104, 'middle'),
+    ...screenTitle('赠送礼物'),
     { type: 'Box', var: 'spr_role', props: { x: 226, y: 580 } },
     plaque(390, 234, 292, 200),
     label('lab_Name', { x: 402, y: 250, width: 268, align: 'center', ...titleStyle(32) }),

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, cover, inks, label, page, roundButton, well, words } from '../../ui/parts';
+import { cover, inks, label, page, roundButton, screenTitle, well, words } from '../../ui/parts';
 import { ChatInputView } from '../chat/input/ChatInputView';
 import { LineColumn } from '../chat/lines/LineColumn';
 import { ChatHeadIconUI } from './ChatHeadIconUI';
@@ -13,7 +13,7 @@ export class PrivateChatViewUI extends layout({
   child: [
     cover('img_Mask'),
     page(4, 140, 742, 1050),
-    ...banner('lab_title', '私聊', 98, 'middle'),
+    ...screenTitle('私聊'),
     well(214, 240, 506, 836),
     {
       type: 'List',

@@ -26,12 +26,15 @@ export const banner = <const V extends string>(
   ] as const;
 };
 
+/** The title of a screen that fills the stage: notices pass above its words. */
+export const screenTitle = (title: string) => banner('lab_title', title, 106, 'middle');
+
 /** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */
 export const framedScreen = (title: string) =>
   [
     backdrop,
     page(14, 140, 722, FREE.y + FREE.height - 140),
-    ...banner('lab_title', title, 106, 'middle'),
+    ...screenTitle(title),
     roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
   ] as const;
 
