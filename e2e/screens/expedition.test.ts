@@ -23,15 +23,21 @@ const { comeWith, goHome } = fightMode(game, {
   },
 });
 
-/** From the map into a fight with the only dragon. */
+/** From the map into a fight with the only dragon. The choice is tapped twice on a slow line, where the fight is begun later. */
 async function attack(): Promise<void> {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');
   await game.sees('pan_Dragons');
   await site.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
-  await game.tap('btn_Sure');
+  game.server.faults.delay = 300;
+  await game.reaches('btn_Sure');
+  const sure = await site.middle('btn_Sure');
+  await site.tapAt(...sure);
+  await site.tapAt(...sure);
   await game.sees('my_0');
+  expect(await site.texts()).not.toContain('请选择上阵宠物');
+  game.server.faults.delay = 0;
   await game.tap('btn_Challenge');
   await game.sees('btnFast');
 }

@@ -69,15 +69,19 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
 
   private apply(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
-    if (!applyFor(clan, whyUnfit(clan, this.wait) ?? whyFull(clan))) return;
-    this.applied.add(clan.clansId);
+    if (applyFor(clan, whyUnfit(clan, this.wait) ?? whyFull(clan))) this.mark(clan);
+  }
+
+  private mark({ clansId }: ClansInfo): void {
+    this.applied.add(clansId);
     this.view.pan_ClanList.refresh();
   }
 
   private showDetail(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
     if (this.detail) this.closeChild(this.detail);
-    this.detail = this.openChild(new ClanDetailMediator(undefined, clan, () => this.wait));
+    const card = new ClanDetailMediator(undefined, clan, () => this.wait, this.late(this.mark));
+    this.detail = this.openChild(card);
   }
 
   /** The next refresh keeps to it. */

@@ -45,11 +45,12 @@ const ClanDetailUI = layout({
 export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>> {
   protected override readonly page = pages.MEDIATOR_CLAN_DETAIL;
 
-  /** `wait` tells how long the player still has to stay without a clan. */
+  /** `wait` tells how long the player still has to stay without a clan; `applied` hears that he has asked to join. */
   constructor(
     _row: ModuleConfig | undefined,
     private clan: ClansInfo,
     private readonly wait = () => 0,
+    private readonly applied: (clan: ClansInfo) => unknown = () => {},
   ) {
     super();
   }
@@ -76,6 +77,8 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   }
 
   private onApply(): void {
-    if (applyFor(this.clan, whyUnfit(this.clan, this.wait()))) this.dispose();
+    if (!applyFor(this.clan, whyUnfit(this.clan, this.wait()))) return;
+    this.applied(this.clan);
+    this.dispose();
   }
 }

@@ -58,10 +58,9 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     if (petInfoList.length > 0) this.petInfoList = petInfoList;
     this.updateEnemyPetList();
     this.updatePetList();
-    this.takeTaps(true);
   }
 
-  /** Who goes, and who has fallen, is known only once the server has told it. */
+  /** Nothing begins before the server has told who goes: neither at first, nor after a choice that is tapped twice. */
   private takeTaps(isKnown: boolean): void {
     this.view.btn_ChangeArr.mouseEnabled = isKnown;
     this.view.btn_Challenge.mouseEnabled = isKnown;
@@ -84,12 +83,14 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
       icon.visible = hero !== undefined;
       if (hero) icon.setData(hero, currentHpOf(hero, this.petInfoList));
     }
+    this.takeTaps(true);
   }
 
   private readonly isAlive = (hero: HeroVo): boolean => currentHpOf(hero, this.petInfoList) > 0;
 
   private onChangeArr(): void {
     this.openChild(new ChangeArrayMediator(this.petInfoList, this.petList));
+    this.takeTaps(false);
     this.guideStepDone();
   }
 
