@@ -26,8 +26,8 @@ export class BossAwardUI extends layout({
   child: [
     cover('img_dark'),
     sheet(4, 140, 742, 1050),
-    picture('common/btn_bg_tcbt.png', { x: 12, y: 104 }),
-    picture('boss/awrad/title.png', { x: 222, y: 114, anchorX: 0.5 }),
+    picture('common/btn_bg_tcbt.png', { x: 12, y: 112 }),
+    picture('boss/awrad/title.png', { x: 222, y: 122, anchorX: 0.5 }),
     roundButton('btn_Exit', 'common/btn_close.png', 672, 116),
     {
       type: 'Panel',
