@@ -2,6 +2,9 @@ import type { LayoutProps } from '../engine';
 import { ConfigManager } from '../tables';
 import { inks, label, well, words } from '../ui/parts';
 
+/** What the hall and its buildings are drawn with, and the ground on which they are listed. */
+export const HALL = ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas', 'res/outside/icons/build/0.png'] as const;
+
 export const digits = { font: 'digits', bold: true } as const;
 
 /** Light words with a dark rim, for scenes and wood. */

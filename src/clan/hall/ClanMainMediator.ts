@@ -6,7 +6,7 @@ import { ConfirmationDialog, type Disposable, ModuleManager, Screen, TipsManager
 import { BoardMainMediator } from '../board/BoardMainMediator';
 import { ResClansQuestInfoHandler } from '../handlers';
 import { ClanLobbyMediator } from '../lobby/ClanLobbyMediator';
-import { memberCount } from '../parts';
+import { HALL, memberCount } from '../parts';
 import { BuildMainMediator } from '../works/BuildMainMediator';
 import { ClanTaskMediator } from '../works/ClanTaskMediator';
 import { ClanMainUI } from './ClanMainUI';
@@ -32,9 +32,8 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.job = entry.job ?? 0;
   }
 
-  /** The hall, its buildings, and the ground on which their list shows them. */
   protected override assets(): readonly string[] {
-    return ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas', 'res/outside/icons/build/0.png'];
+    return HALL;
   }
 
   protected initView(): void {

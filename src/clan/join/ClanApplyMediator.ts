@@ -1,7 +1,9 @@
 import { EventManager, SoundsManager, TimerManager } from '../../core';
+import { loader } from '../../engine';
 import { type ClansInfo, ClientSender, Protocol, type ResClansList } from '../../net';
 import type { ModuleConfig } from '../../tables';
 import { countDown, Screen } from '../../ui';
+import { HALL } from '../parts';
 import { applyFor, whyFull, whyUnfit } from './application';
 import { ClanApplyUI } from './ClanApplyUI';
 import { ClanDetailMediator } from './ClanDetailMediator';
@@ -41,6 +43,8 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     if (this.joinTime > 0) countDown(view.lab_JoinWait, this.joinTime, { words: waitWords, over: '可立即加入' });
     else view.lab_JoinWait.text = '可立即加入';
     this.showClans();
+    // Whoever is taken at once walks straight into the hall.
+    loader.load(HALL);
   }
 
   private get wait(): number {

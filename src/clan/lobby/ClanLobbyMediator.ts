@@ -77,6 +77,7 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     const { isDelete, isChangeInfo, isApproval } = rightsOf(this.job) ?? {};
     view.btn_Dissolve.visible = isDelete === 1;
     view.btn_Quit.visible = isDelete !== 1;
+    view.btn_Quit.x = isApproval === 1 ? view.btn_Dissolve.x : (view.width - view.btn_Quit.width) / 2;
     view.btn_Recruit.visible = isChangeInfo === 1;
     view.btn_Recruit.gray = !canRecruit();
     view.img_showConsume.visible = isChangeInfo === 1;
