@@ -27,7 +27,7 @@ export class DragonInfoVerUI extends layout({
               child: [
                 plaque(0, 0, 236, 50),
                 { type: 'Clip', var: 'clip_Origin', props: { x: 8, y: 3, skin: 'common/clip_shuxing.png' } },
-                label('lab_Name', { x: 42, y: 3, width: 186, align: 'center', font: 'title', fontSize: 28 }),
+                label('lab_Name', { x: 42, y: 7, width: 186, align: 'center', font: 'title', fontSize: 24 }),
               ],
             },
             words('产卵 :', { x: 62, y: 55, fontSize: 20 }),

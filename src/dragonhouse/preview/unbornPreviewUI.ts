@@ -114,7 +114,7 @@ export class unbornPreviewUI extends layout({
     },
     plaque(60, 452, 208, 50),
     { type: 'Clip', var: 'clip_Origin', props: { x: 68, y: 455, skin: 'common/clip_shuxing.png' } },
-    label('lab_Name', { x: 102, y: 455, width: 158, align: 'center', font: 'title', fontSize: 28 }),
+    label('lab_Name', { x: 102, y: 459, width: 158, align: 'center', font: 'title', fontSize: 24 }),
     image('img_Tips', { x: 318, y: 196, visible: false }),
     {
       type: 'Sprite',

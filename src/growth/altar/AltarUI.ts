@@ -16,7 +16,12 @@ import {
 } from '../../ui/parts';
 
 const material = <const V extends string>(name: V, x: number) =>
-  ({ type: 'View', runtime: GoodsIcon, var: name, props: { x, y: 878, scaleX: 1.2, scaleY: 1.2 } }) as const;
+  ({
+    type: 'View',
+    runtime: GoodsIcon,
+    var: name,
+    props: { x, y: 878, scaleX: 1.2, scaleY: 1.2, visible: false },
+  }) as const;
 
 const value = { width: 120, align: 'right', font: 'digits', bold: true } as const;
 

@@ -46,7 +46,7 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
   }
 
   private showHeroes(): void {
-    const { panel_ShowHero, lab_tishi } = this.view;
+    const { panel_ShowHero, lab_tishi, btn_sure } = this.view;
     const heroes = wishedDragons(freeDragons(), this.wish);
     const draw = ({ icon, img_LightBox }: DragonCell, hero: HeroVo) => {
       icon.setGoodIdData(hero.configId, hero, true, true);
@@ -54,8 +54,10 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
     };
     this.fill(panel_ShowHero, heroes, draw, (hero) => {
       this.chosen = hero;
+      btn_sure.disabled = false;
       panel_ShowHero.refresh();
     });
+    btn_sure.disabled = !this.chosen;
     lab_tishi.visible = heroes.length === 0;
   }
 

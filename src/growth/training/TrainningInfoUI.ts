@@ -36,7 +36,7 @@ export class TrainningInfoUI extends layout({
   props: STAGE,
   child: [
     picture('unpack/training/img_trainingBg.png', { mouseEnabled: true }),
-    { type: 'View', runtime: HeroCard, var: 'infoUi', props: { x: 190, y: 118, scaleX: 0.66, scaleY: 0.66 } },
+    { type: 'View', runtime: HeroCard, var: 'infoUi', props: { x: 190, y: 128, scaleX: 0.66, scaleY: 0.66 } },
     page(14, 630, 722, 560),
     kind('Junior', 'btn_Junior', '初级训练', 'cj', 'icon_beike', 32),
     kind('Middle', 'btn_Middle', '中级训练', 'hj', 'icon_zhenszhu', 262),

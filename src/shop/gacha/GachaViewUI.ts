@@ -25,11 +25,11 @@ const rarity = {
   type: 'Sprite',
   var: 'spr_rarity',
   child: [
-    picture('gacha/img_xyd.png', { x: 22, y: 88 }),
+    picture('gacha/img_xyd.png', { x: 22, y: 118 }),
     {
       type: 'Clip',
       var: 'clip_Rarity',
-      props: { x: 88, y: 172, anchorX: 0.5, anchorY: 0.5, skin: 'gacha/clip_Rarity.png' },
+      props: { x: 88, y: 202, anchorX: 0.5, anchorY: 0.5, skin: 'gacha/clip_Rarity.png' },
     },
   ],
 } as const;
