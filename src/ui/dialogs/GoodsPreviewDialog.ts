@@ -7,6 +7,10 @@ import { banner, cover, page, roundButton, well } from '../parts';
 
 const COLUMNS = 3;
 const GAPS = { gapX: 40, gapY: 12 } as const;
+/** From one icon to the next. */
+const PITCH = 160;
+/** Where the goods lie; a single line stands in the middle. */
+const [LEFT, TOP, MIDDLE] = [7, 0, 133];
 
 const GoodsPreviewUI = layout({
   type: 'View',
@@ -20,7 +24,7 @@ const GoodsPreviewUI = layout({
       type: 'Panel',
       var: 'pan_goods',
       props: { x: 148, y: 496, width: 454, height: 376, vScrollBarSkin: '' },
-      child: [{ type: 'Sprite', var: 'spr_goods', props: { x: 7 } }],
+      child: [{ type: 'Sprite', var: 'spr_goods' }],
     },
     roundButton('btn_Close', 'common/btn_close.png', 596, 408, { name: 'btnClose' }),
   ],
@@ -38,7 +42,11 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
   }
 
   updateGoods(goodsArr: readonly Goods[] = []): void {
-    showItems(this.view.spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });
+    const { spr_goods } = this.view;
+    const free = COLUMNS - goodsArr.length;
+    spr_goods.x = LEFT + (Math.max(0, free) * PITCH) / 2;
+    spr_goods.y = free < 0 ? TOP : MIDDLE;
+    showItems(spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });
   }
 
   protected initView(): void {
