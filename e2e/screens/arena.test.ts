@@ -89,3 +89,18 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await game.reads('4');
   await goHome();
 });
+
+test('who leaves the arena before the fight has begun reads its outcome all the same', async () => {
+  await comeWith('hasty', 99_999);
+  game.server.faults.delay = 1500;
+  await game.tap('btn_Challenge');
+  await game.tap('btnBattle');
+  game.server.faults.delay = 0;
+  await game.sees('btnFast');
+  await game.tap('btnFast');
+  await game.sees('pan_win');
+  await game.tap('btn_Sure');
+  await game.tap('btnHome');
+  await game.sees('btnMail');
+  expect(site.faults).toEqual([]);
+});

@@ -1,14 +1,6 @@
-import { FightLogs } from '../../battle';
 import { EventManager, LG, LookPlayerType, RoleAttributeType, ShopType, VipBuyType } from '../../core';
-import {
-  type ArenaFighterInfo,
-  ClientSender,
-  Protocol,
-  type ResArenaBuyNum,
-  type ResArenaInfo,
-  type ResArenaResult,
-} from '../../net';
-import { arenaRanks, CollectionDataManager, moduleEvents, pages, priceAfter } from '../../state';
+import { type ArenaFighterInfo, ClientSender, Protocol, type ResArenaBuyNum, type ResArenaInfo } from '../../net';
+import { arenaRanks, pages, priceAfter } from '../../state';
 import { ClientComData } from '../../tables';
 import { BuybyVipDialog, canPay, LayerManager, ModuleManager, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
@@ -49,7 +41,6 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.answer(Protocol.RES_ARENA_INFO, this.resArenaInfo);
     this.answer(Protocol.RES_ARENA_MATCH, ({ fighterList }) => this.updateFighters(fighterList));
     this.answer(Protocol.RES_ARENA_BUY_NUM, this.updateSurTime);
-    this.answer(Protocol.RES_ARENA_RESULT, this.resArenaResult);
     ClientSender.reqArenaInfo();
   }
 
@@ -64,14 +55,6 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.view.lab_CurRankVal.text = info.rank;
     this.updateSurTime(info);
     this.updateFighters(info.fighterList);
-  }
-
-  /** What the fight has changed comes by itself. */
-  private resArenaResult(result: ResArenaResult): void {
-    ModuleManager.ins.showScreen('settleMediator', result);
-    const { challenge, challengePetList = [], vsList = [] } = FightLogs.ins.current ?? {};
-    const about = [challenge?.playerId ?? 0n, challengePetList.length, vsList.length];
-    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ARENA_FIGHT, about.join('_'));
   }
 
   // What is shown

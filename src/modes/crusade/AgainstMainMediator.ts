@@ -7,9 +7,9 @@ import {
   type ResTfRefresh,
   type TfMousterInfo,
 } from '../../net';
-import { CollectionDataManager, GameDataManager, GoodsVo, moduleEvents, pages } from '../../state';
-import { ClientComData, ConfigManager, goodsIn } from '../../tables';
-import { canPay, ModuleManager, ModuleRegister, Screen, showPortrait, TipsManager } from '../../ui';
+import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
+import { ClientComData, ConfigManager } from '../../tables';
+import { canPay, Screen, showPortrait, TipsManager } from '../../ui';
 import { landOf } from './AgainstItem';
 import { AgainstMainUI } from './AgainstMainUI';
 
@@ -59,15 +59,9 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
 
   /** Only a victory changes anything. */
   private resTfFight({ isWin, atkNum, info }: ResTfFight): void {
-    if (!isWin) {
-      ModuleManager.ins.showScreen('BattleFailMediator');
-      return;
-    }
+    if (!isWin) return;
     this.atkNum = atkNum;
     if (info) this.infoList = this.infoList.map((one) => (one.id === info.id ? info : one));
-    const { reward = '0' } = ConfigManager.ins.getCrusadeInfoConfig(info?.configId) ?? {};
-    const items = goodsIn(reward).map(({ id, num }) => new GoodsVo({ id, num: BigInt(num) }));
-    ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
     this.updateView();
   }
 

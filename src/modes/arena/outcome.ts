@@ -1,0 +1,14 @@
+import { FightLogs } from '../../battle';
+import { Protocol, type ResArenaResult } from '../../net';
+import { type AlwaysOn, CollectionDataManager, changeOf, moduleEvents } from '../../state';
+import { ModuleManager } from '../../ui';
+
+function showOutcome(result: ResArenaResult): void {
+  ModuleManager.ins.showScreen('settleMediator', result);
+  const { challenge, challengePetList = [], vsList = [] } = FightLogs.ins.current ?? {};
+  const about = [challenge?.playerId ?? 0n, challengePetList.length, vsList.length];
+  CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ARENA_FIGHT, about.join('_'));
+}
+
+/** The player may have left the arena before the fight began. */
+export const outcome: AlwaysOn = [[Protocol.RES_ARENA_RESULT, changeOf('ResArenaResult', showOutcome)]];

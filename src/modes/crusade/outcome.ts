@@ -1,0 +1,17 @@
+import { Protocol, type ResTfFight } from '../../net';
+import { type AlwaysOn, changeOf, GoodsVo } from '../../state';
+import { ConfigManager, goodsIn } from '../../tables';
+import { ModuleManager, ModuleRegister } from '../../ui';
+
+function showOutcome({ isWin, info }: ResTfFight): void {
+  if (!isWin) {
+    ModuleManager.ins.showScreen('BattleFailMediator');
+    return;
+  }
+  const { reward = '0' } = ConfigManager.ins.getCrusadeInfoConfig(info?.configId) ?? {};
+  const items = goodsIn(reward).map(({ id, num }) => new GoodsVo({ id, num: BigInt(num) }));
+  ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
+}
+
+/** The player may have left the board before the fight began. */
+export const outcome: AlwaysOn = [[Protocol.RES_TF_FIGHT, changeOf('ResTfFight', showOutcome)]];
