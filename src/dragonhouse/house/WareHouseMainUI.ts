@@ -97,8 +97,8 @@ export class WareHouseMainUI extends layout({
       var: 'spr_Wait',
       props: { x: 175, y: 2, visible: false },
       child: [
-        plaque(0, 0, 400, 46),
-        label('lab_Wait', { x: 14, y: 9, width: 372, align: 'center', fontSize: 21, color: inks.light }),
+        plaque(0, 0, 400, 52),
+        label('lab_Wait', { x: 14, y: 12, width: 372, align: 'center', fontSize: 21, color: inks.light }),
       ],
     },
     tray(-2, 740, 754, 266),

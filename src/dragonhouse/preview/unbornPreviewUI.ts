@@ -119,10 +119,10 @@ export class unbornPreviewUI extends layout({
     {
       type: 'Sprite',
       var: 'spr_Wait',
-      props: { x: 296, y: 446, visible: false },
+      props: { x: 296, y: 440, visible: false },
       child: [
-        plaque(0, 0, 396, 46),
-        label('lab_Wait', { x: 14, y: 9, width: 368, align: 'center', fontSize: 21, color: inks.light }),
+        plaque(0, 0, 396, 52),
+        label('lab_Wait', { x: 14, y: 12, width: 368, align: 'center', fontSize: 21, color: inks.light }),
       ],
     },
     picture('mating/arrow_fall.png', { x: 262, y: 498, width: 34, height: 34 }),

@@ -17,7 +17,7 @@ export class EquipCraftingUI extends layout({
     roundButton('btn_ChosePaper', 'equip/papers/btn_place.png', 277, 240, { name: 'btn_ChosePaper' }),
     { type: 'View', runtime: GoodsIcon, var: 'view_Icon', props: IN_RING },
     image('img_nameBg', { x: 255, y: 428, width: 240, height: 52, skin: 'common/plaque.png', sizeGrid: '24,24,28,24' }),
-    label('img_equipName', { x: 269, y: 440, width: 212, align: 'center', fontSize: 23, bold: true }),
+    label('img_equipName', { x: 269, y: 435, width: 212, align: 'center', fontSize: 23, bold: true }),
     {
       type: 'Box',
       var: 'box_NoPaper',
