@@ -3,9 +3,9 @@ import { GameConfig } from '../core/GameConfig';
 import type { Given, MessageType } from './MessageType';
 import { type Messages, messageNames } from './messages';
 import { Protocol } from './Protocol';
-import { purchases } from './purchases';
 import { defineProtoClass } from './schemas';
 import { session } from './session';
+import { unanswered } from './unanswered';
 import { WebSocketManager } from './WebSocketManager';
 
 type MessageNames = typeof messageNames;
@@ -22,24 +22,21 @@ function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
   if (body || !fields) WebSocketManager.ins.sendMsg(id, body);
 }
 
-/** Sends a request that costs something, and tells whether it did: not while the same one still waits for its answer. */
-function buy<Id extends number>(id: Id, answer: number | readonly number[], fields?: FieldsOf<Id>): boolean {
+/**
+ * Sends a request that must count once: what costs, gives or decides something. Tells whether it did: not while the same one
+ * still waits for its answer.
+ */
+function once<Id extends number>(id: Id, answer: number | readonly number[], fields?: FieldsOf<Id>): boolean {
   const link = WebSocketManager.ins;
   const body = fields && encode(id, fields);
-  if (!link.connected || !purchases.begin(id, body, [answer].flat())) return false;
+  if (!link.connected || !unanswered.begin(id, body, [answer].flat())) return false;
   link.sendMsg(id, body);
   return true;
 }
 
 /** Asks for one of the day's fights; the server answers with its log. */
 const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
-  buy(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
-
-/** Asks for a reward that is given once: a second tap is no second claim, which would be refused. */
-const claim = buy;
-
-/** Says what can be said once: an applicant who was taken is none any more, and who waits for a duel can't offer another. */
-const decide = buy;
+  once(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
 
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
@@ -53,22 +50,22 @@ export class ClientSender {
     send(Protocol.REQ_CREATE_PLAYER, { gender, playerName });
 
   // Player
-  static reqGacha = (type: number, numType: number) => buy(Protocol.REQ_GACHA, Protocol.RESP_GACHA, { type, numType });
+  static reqGacha = (type: number, numType: number) => once(Protocol.REQ_GACHA, Protocol.RESP_GACHA, { type, numType });
   static reqGuideUpdate = (guideId: number) => send(Protocol.REQ_GUIDE_UPDATE, { guideId });
   static ReqSetGameSetting = (isRejectPk: number) => send(Protocol.REQ_SET_GAME_SETTING, { isRejectPk });
   static reqVipAward = (type: number, vipId: number) =>
-    buy(Protocol.REQ_VIP_AWARD, Protocol.RES_VIP_AWARD, { type, vipId });
+    once(Protocol.REQ_VIP_AWARD, Protocol.RES_VIP_AWARD, { type, vipId });
   /** The server knows which step is due. */
   static reqOnlineGetDonateReward = (_rewardId?: number) =>
-    claim(Protocol.REQ_ONLINE_REWARD, Protocol.RES_ONLINE_REWARD_INFO);
+    once(Protocol.REQ_ONLINE_REWARD, Protocol.RES_ONLINE_REWARD_INFO);
   static reqForceGetDonateReward = (sid: number) =>
-    claim(Protocol.REQ_FORCE_REWARD, Protocol.RES_FORCE_REWARD_INFO, { sid });
+    once(Protocol.REQ_FORCE_REWARD, Protocol.RES_FORCE_REWARD_INFO, { sid });
   static reqCdkReward = (cdk: string) => send(Protocol.REQ_CDK_REWARD, { cdk });
-  static reqGemToGold = () => buy(Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD);
+  static reqGemToGold = () => once(Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD);
   static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
 
   // Payment
-  static reqPay = (payId: number) => buy(Protocol.REQ_PAY, Protocol.RES_PAY, { payId });
+  static reqPay = (payId: number) => once(Protocol.REQ_PAY, Protocol.RES_PAY, { payId });
   static reqPayIos = (verifyInfo: string) => send(Protocol.REQ_PAY_IOS, { verifyInfo });
 
   // Bag
@@ -85,18 +82,18 @@ export class ClientSender {
     send(Protocol.REQ_PET_FEED, { petId, propList });
   /** Enough for the next level, and so not twice; single foods are given as often as they are tapped. */
   static reqPetMeal = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
-    buy(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
+    once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
   static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
   static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>
-    buy(Protocol.REQ_PET_RESET_SKILL, Protocol.RES_PET_RESET_SKILL, { petId, skillIdList });
+    once(Protocol.REQ_PET_RESET_SKILL, Protocol.RES_PET_RESET_SKILL, { petId, skillIdList });
   static reqPetSkillUp = (petId: bigint, skillId: number) =>
-    buy(Protocol.REQ_PET_SKILL_UP, Protocol.RES_PET_SKILL_UP, { petId, skillId });
+    once(Protocol.REQ_PET_SKILL_UP, Protocol.RES_PET_SKILL_UP, { petId, skillId });
   static reqPetMating = (petId1: bigint, petId2: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
-    buy(Protocol.REQ_PET_MATING, Protocol.RES_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
+    once(Protocol.REQ_PET_MATING, Protocol.RES_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
   static reqPetEvolve = (petId: bigint, bePetIdList: readonly bigint[], propIdList: readonly bigint[]) =>
     send(Protocol.REQ_PET_EVOLVE, { petId, bePetIdList, propIdList });
-  static reqPetHatch = (eggId: bigint) => claim(Protocol.REQ_PET_HATCH, Protocol.RES_PET_HATCH, { eggId });
+  static reqPetHatch = (eggId: bigint) => once(Protocol.REQ_PET_HATCH, Protocol.RES_PET_HATCH, { eggId });
   static reqPetReqMating = (petId: bigint, toPetId: bigint) => send(Protocol.REQ_PET_REQ_MATING, { petId, toPetId });
   static reqPetMatingAllInfo = (petType: number, configId: number, gender: number, qualityIdList: number) =>
     send(Protocol.REQ_PET_MATING_ALLINFO, { petType, configId, gender, qualityIdList });
@@ -114,7 +111,7 @@ export class ClientSender {
   static reqPetMatingSearch = (petId: bigint, isAutoMating: boolean) =>
     send(Protocol.REQ_PET_MATING_SEARCH, { petId, isAutoMating });
   static reqPetApplyMating = (petId: bigint, toPetId: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
-    buy(Protocol.REQ_PET_APPLY_MATING, Protocol.RES_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
+    once(Protocol.REQ_PET_APPLY_MATING, Protocol.RES_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
   static reqPetApplyMatingCancel = (petId: bigint, toPetId: bigint) =>
     send(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId, toPetId });
   static reqPetRegister = (
@@ -122,7 +119,7 @@ export class ClientSender {
     isAutoMating: boolean,
     lockSkillPetId: bigint,
     lockAttList: readonly number[],
-  ) => buy(Protocol.REQ_PET_REGISTER, Protocol.RES_PET_REGISTER, { petId, isAutoMating, lockSkillPetId, lockAttList });
+  ) => once(Protocol.REQ_PET_REGISTER, Protocol.RES_PET_REGISTER, { petId, isAutoMating, lockSkillPetId, lockAttList });
   static ReqPetMatingBazaar = (
     petType: number,
     configId: number,
@@ -134,15 +131,15 @@ export class ClientSender {
   static reqPetMatingApplyTarget = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_TARGET, { petId });
   static reqPetMatingApplyList = (petId: bigint) => send(Protocol.REQ_PET_MATING_APPLY_LIST, { petId });
   static ReqPetMatingConsent = (petId: bigint, toPetId: bigint) =>
-    buy(Protocol.REQ_PET_MATING_CONSENT, Protocol.RES_PET_MATING_CONSENT, { petId, toPetId });
+    once(Protocol.REQ_PET_MATING_CONSENT, Protocol.RES_PET_MATING_CONSENT, { petId, toPetId });
 
   // Map and stage fights
   static reqMapNormalFight = () => send(Protocol.REQ_MAP_NORMAL_FIGHT);
   static reqTureFightEnd = () => send(Protocol.REQ_TRUE_FIGHT_END);
   static reqMapSceneFight = () => send(Protocol.REQ_MAP_SCENE_FIGHT);
-  static reqMapSpeedFight = () => buy(Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO);
+  static reqMapSpeedFight = () => once(Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO);
   static reqMapSweepFight = (sceneId: number) => send(Protocol.REQ_MAP_SWEEP_FIGHT, { sceneId });
-  static reqMapBuySweep = () => buy(Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS);
+  static reqMapBuySweep = () => once(Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS);
   static reqMapChangeScene = (sceneId: number) => send(Protocol.REQ_MAP_CHANGE_SCENE, { sceneId });
   static reqMapNormalFightEnd = () => send(Protocol.REQ_MAP_NORMAL_FIGHT_END);
   static reqMapSceneRank = () => send(Protocol.REQ_MAP_SCENE_RANK);
@@ -151,10 +148,10 @@ export class ClientSender {
   static reqAllSkillInfo = () => send(Protocol.REQ_ALL_SKILL_INFO);
   static reqFightSkillList = () => send(Protocol.REQ_FIGHT_SKILL_LIST);
   static reqUpSkill = (changes: readonly { skillId: number; toSkillId: number }[]) =>
-    buy(Protocol.REQ_UP_SKILL, Protocol.RESP_UP_SKILL, {
+    once(Protocol.REQ_UP_SKILL, Protocol.RESP_UP_SKILL, {
       skillList: changes.map(({ skillId, toSkillId }) => ({ skillId, toSkillId })),
     });
-  static reqResetSkill = () => buy(Protocol.REQ_RESET_SKILL, Protocol.RESP_RESET_SKILL);
+  static reqResetSkill = () => once(Protocol.REQ_RESET_SKILL, Protocol.RESP_RESET_SKILL);
   static reqAlterGridSkill = (type: number, { gridId, skillId }: { gridId: bigint; skillId: number }) =>
     send(Protocol.REQ_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });
 
@@ -162,17 +159,17 @@ export class ClientSender {
   static reqFightLogInfo = (logId: bigint) => send(Protocol.REQ_FIGHT_LOG_INFO, { logId });
 
   // Equipment
-  static reqEquipMake = (propId: bigint) => buy(Protocol.REQ_EQUIP_MAKE, Protocol.RES_EQUIP_MAKE, { propId });
+  static reqEquipMake = (propId: bigint) => once(Protocol.REQ_EQUIP_MAKE, Protocol.RES_EQUIP_MAKE, { propId });
   static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
   static reqEquipUnLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_UNLOADING, { petId, equipId });
   static reqEquipLock = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOCK, { petId, equipId });
   static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
-    buy(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
+    once(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
   static reqEquipSplit = (equipId: readonly bigint[]) => send(Protocol.REQ_EQUIP_SPLIT, { equipId });
 
   // Mail
   static reqOpenMail = (mailId: bigint) => send(Protocol.REQ_OPEN_MAIL, { mailId });
-  static reqMailAward = (mailId: bigint) => claim(Protocol.REQ_MAIL_AWARD, Protocol.RES_MAIL_AWARD, { mailId });
+  static reqMailAward = (mailId: bigint) => once(Protocol.REQ_MAIL_AWARD, Protocol.RES_MAIL_AWARD, { mailId });
   static reqMailDelete = (mailId: bigint) => send(Protocol.REQ_MAIL_DELETE, { mailId });
 
   // Friends
@@ -180,11 +177,11 @@ export class ClientSender {
   static reqFriendSearch = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_SEARCH, { toPlayerId });
   static reqFriendApply = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_APPLY, { toPlayerId });
   static reqFriendOperation = (type: number, toPlayerId: bigint) =>
-    decide(Protocol.REQ_FRIEND_OPERATION, Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
+    once(Protocol.REQ_FRIEND_OPERATION, Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
   static reqFriendMoreInfo = (type: number, toPlayerId: bigint) =>
     send(Protocol.REQ_FRIEND_MORE_INFO, { type, toPlayerId });
   static reqFriendGift = (giftId: number, toPlayerId: bigint) =>
-    buy(Protocol.REQ_FRIEND_GIFT, Protocol.RES_FRIEND_GIFT, { giftId, toPlayerId });
+    once(Protocol.REQ_FRIEND_GIFT, Protocol.RES_FRIEND_GIFT, { giftId, toPlayerId });
   static reqFriendAllInfo = () => send(Protocol.REQ_FRIEND_All_Info);
   static reqFriendFight = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_FIGHT, { toPlayerId });
   static reqFriendChat = (toPlayerId: bigint, msg: string) => send(Protocol.REQ_FRIEND_CHAT, { toPlayerId, msg });
@@ -199,7 +196,7 @@ export class ClientSender {
   // Arena
   static reqArenaInfo = () => send(Protocol.REQ_ARENA_INFO);
   static reqArenaMatch = () => send(Protocol.REQ_ARENA_MATCH);
-  static reqArenaBuyNum = () => buy(Protocol.REQ_ARENA_BUY_NUM, Protocol.RES_ARENA_BUY_NUM);
+  static reqArenaBuyNum = () => once(Protocol.REQ_ARENA_BUY_NUM, Protocol.RES_ARENA_BUY_NUM);
   static reqArenaFight = (toPlayerId: bigint, toRank: number, rank: number) =>
     fight(Protocol.REQ_ARENA_FIGHT, { toPlayerId, toRank, rank });
   static reqArenaDefLog = () => send(Protocol.REQ_ARENA_DEFLOG);
@@ -207,13 +204,13 @@ export class ClientSender {
 
   // Shops
   static reqShopInfo = (id: number) => send(Protocol.REQ_SHOP_INFO, { id });
-  static reqShopRefresh = (id: number) => buy(Protocol.REQ_SHOP_REFRESH, Protocol.RES_SHOP_INFO, { id });
+  static reqShopRefresh = (id: number) => once(Protocol.REQ_SHOP_REFRESH, Protocol.RES_SHOP_INFO, { id });
   static reqShopBuy = (id: number, goodsId: bigint) =>
-    buy(Protocol.REQ_SHOP_BUY, Protocol.RES_SHOP_BUY, { id, goodsId });
+    once(Protocol.REQ_SHOP_BUY, Protocol.RES_SHOP_BUY, { id, goodsId });
 
   // Clans
   static reqClansCreate = (clansName: string) =>
-    buy(Protocol.REQ_CLANS_CREATE, Protocol.RES_CLANS_ENTER_INFO, { clansName });
+    once(Protocol.REQ_CLANS_CREATE, Protocol.RES_CLANS_ENTER_INFO, { clansName });
   static reqClansEnterInfo = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck });
   static reqClansSearch = (clansId: bigint) => send(Protocol.REQ_CLANS_SEARCH, { clansId });
   static reqClansApplyJoin = (clansId: bigint) => send(Protocol.REQ_CLANS_APPLY_JOIN, { clansId });
@@ -221,7 +218,7 @@ export class ClientSender {
   static reqClansMemberListInfo = () => send(Protocol.REQ_CLANS_MEMBER_LIST_INFO);
   static reqClansApplyList = () => send(Protocol.REQ_CLANS_APPLY_LIST);
   static reqClansCheckApply = (type: number, playerId: bigint) =>
-    decide(Protocol.REQ_CLANS_CHECK_APPLY, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
+    once(Protocol.REQ_CLANS_CHECK_APPLY, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
   static reqClansCheckInfo = () => send(Protocol.REQ_CLANS_CHECK_INFO);
   static reqClansCheckSetting = (isCheckJoin: boolean, checkLv: number, checkForce: number) =>
     send(Protocol.REQ_CLANS_CHECK_SETTING, { isCheckJoin, checkLv, checkForce });
@@ -229,22 +226,23 @@ export class ClientSender {
   static reqClansChangeMaster = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_CHANGE_MASTER, { toPlayerId });
   static reqClansQuit = () => send(Protocol.REQ_CLANS_QUIT);
   static reqClansDelete = () => send(Protocol.REQ_CLANS_DELETE);
-  static reqClansRecruit = () => buy(Protocol.REQ_CLANS_RECRUIT, Protocol.RESP_OPREATE_SUCCESS);
+  static reqClansRecruit = () => once(Protocol.REQ_CLANS_RECRUIT, Protocol.RESP_OPREATE_SUCCESS);
   static reqClansNoticeInfo = () => send(Protocol.REQ_CLANS_NOTICE_INFO);
   static reqClansNoticeMore = () => send(Protocol.REQ_CLANS_NOTICE_MORE);
   static reqClansNoticeChange = (type: number, content: string) =>
     send(Protocol.REQ_CLANS_NOTICE_CHANGE, { type, content });
-  static reqClansDonate = (donateId: number) => buy(Protocol.REQ_CLANS_DONATE, Protocol.RES_CLANS_DONATE, { donateId });
+  static reqClansDonate = (donateId: number) =>
+    once(Protocol.REQ_CLANS_DONATE, Protocol.RES_CLANS_DONATE, { donateId });
   static reqClansGetDonateReward = (rewardId: number) =>
-    claim(Protocol.REQ_CLANS_GET_DONATE_REWARD, Protocol.RES_CLANS_GET_DONATE_REWARD, { rewardId });
+    once(Protocol.REQ_CLANS_GET_DONATE_REWARD, Protocol.RES_CLANS_GET_DONATE_REWARD, { rewardId });
   static reqClansBuildInfo = () => send(Protocol.REQ_CLANS_BUILD_INFO);
   static reqClansBuildUp = (buildId: number) =>
-    buy(Protocol.REQ_CLANS_BUILD_UP, Protocol.RES_CLANS_BUILD_UP, { buildId });
+    once(Protocol.REQ_CLANS_BUILD_UP, Protocol.RES_CLANS_BUILD_UP, { buildId });
   static reqClansQuestInfo = () => send(Protocol.REQ_CLANS_QUEST_INFO);
   static reqClansQuestAward = (questId: number) =>
-    claim(Protocol.REQ_CLANS_QUEST_AWARD, Protocol.RES_CLANS_QUEST_AWARD, { questId });
+    once(Protocol.REQ_CLANS_QUEST_AWARD, Protocol.RES_CLANS_QUEST_AWARD, { questId });
   static reqClansQuestActiveAward = (activeId: number) =>
-    claim(Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD, Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, { activeId });
+    once(Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD, Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, { activeId });
   static reqClansListRefresh = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_LIST_REFRESH, { isNoCheck });
   static reqClansBossListInfo = () => send(Protocol.REQ_CLANS_BOSS_LISTINFO);
   static reqClansBossInfo = (bossId: number) => send(Protocol.REQ_CLANS_BOSS_INFO, { bossId });
@@ -254,11 +252,11 @@ export class ClientSender {
 
   // Quests
   static reqMainQuestInfo = () => send(Protocol.REQ_QUEST_MAIN_AWARD);
-  static reqQuestMainAward = () => claim(Protocol.REQ_QUEST_MAIN_AWARD, Protocol.RES_QUEST_MAIN_AWARD);
+  static reqQuestMainAward = () => once(Protocol.REQ_QUEST_MAIN_AWARD, Protocol.RES_QUEST_MAIN_AWARD);
   static reqQuestEveryDayAward = (questId: number) =>
-    claim(Protocol.REQ_QUEST_EVERYDAY_AWARD, Protocol.RES_QUEST_EVERYDAY_AWARD, { questId });
+    once(Protocol.REQ_QUEST_EVERYDAY_AWARD, Protocol.RES_QUEST_EVERYDAY_AWARD, { questId });
   static reqQuestEveryDayActiveAward = (activeId: number) =>
-    claim(Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD, Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, { activeId });
+    once(Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD, Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, { activeId });
   static reqQuestEveryDayInfo = () => send(Protocol.REQ_QUEST_EVERYDAY_INFO);
 
   // Training ground
@@ -266,7 +264,7 @@ export class ClientSender {
   static reqDrillGridInfo = () => send(Protocol.REQ_DRILL_GRID_INFO);
   static reqDrillPet = (id: number, petId: bigint, drillId: number) =>
     send(Protocol.REQ_DRILL_PET, { id, petId, drillId });
-  static reqDrillPetEnd = (id: number) => claim(Protocol.REQ_DRILL_PET_END, Protocol.RES_DRILL_PET_END, { id });
+  static reqDrillPetEnd = (id: number) => once(Protocol.REQ_DRILL_PET_END, Protocol.RES_DRILL_PET_END, { id });
 
   // World boss
   static reqBossListInfo = () => send(Protocol.REQ_BOSS_LISTINFO);
@@ -277,11 +275,11 @@ export class ClientSender {
   // Crusade
   static reqTfInfo = () => send(Protocol.REQ_TF_INFO);
   static reqTfFight = (id: bigint) => fight(Protocol.REQ_TF_FIGHT, { id });
-  static reqTfRefresh = () => buy(Protocol.REQ_TF_REFRESH, Protocol.RES_TF_REFRESH);
+  static reqTfRefresh = () => once(Protocol.REQ_TF_REFRESH, Protocol.RES_TF_REFRESH);
 
   // Duels
   static reqPkApply = (toPlayerId: bigint, pkType: number) =>
-    decide(Protocol.REQ_PK_APPLY, Protocol.RES_PK_APPLY, { toPlayerId, pkType });
+    once(Protocol.REQ_PK_APPLY, Protocol.RES_PK_APPLY, { toPlayerId, pkType });
   static reqPkCancel = (playerId: bigint) => send(Protocol.REQ_PK_CANCEL, { playerId });
   static reqPkFight = (playerId: bigint) => send(Protocol.REQ_PK_FIGHT, { playerId });
 
@@ -291,44 +289,44 @@ export class ClientSender {
   static reqExpeditionAtkInfo = () => send(Protocol.REQ_EXPEDITION_ATK_INFO);
   static reqExpeditionFight = (toPlayerId: bigint) => fight(Protocol.REQ_EXPEDITION_FIGHT, { toPlayerId });
   static reqExpeditionAward = (boxId: number) =>
-    claim(Protocol.REQ_EXPEDITION_AWARD, Protocol.RES_EXPEDITION_AWARD, { boxId });
+    once(Protocol.REQ_EXPEDITION_AWARD, Protocol.RES_EXPEDITION_AWARD, { boxId });
 
   // Altar
   static reqAltarInfo = () => send(Protocol.REQ_ALTAR_INFO);
-  static reqAltarUp = () => buy(Protocol.REQ_ALTAR_UP, Protocol.RES_ALTAR_UP);
+  static reqAltarUp = () => once(Protocol.REQ_ALTAR_UP, Protocol.RES_ALTAR_UP);
 
   // Activities
   static ReqActivityList = () => send(Protocol.REQ_ACTIVITY_LIST);
   static ReqActivityInfo = (activityId: number) => send(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId });
   static ReqActivityLimitShopBuy = (sid: number) =>
-    buy(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, { sid });
+    once(Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY, Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, { sid });
   static ReqActivityConsumeAward = (rewardId: number) =>
-    claim(Protocol.REQ_ACTIVITY_CONSUME_AWARD, Protocol.RES_ACTIVITY_CONSUME_AWARD, { rewardId });
+    once(Protocol.REQ_ACTIVITY_CONSUME_AWARD, Protocol.RES_ACTIVITY_CONSUME_AWARD, { rewardId });
   static ReqActivityConsumeServerAward = (rewardId: number) =>
-    claim(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });
+    once(Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD, Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, { rewardId });
   static ReqActivitySignUp = () =>
-    claim(Protocol.REQ_ACTIVITY_SIGN_UP, [Protocol.RES_ACTIVITY_SIGN_UP, Protocol.RES_ACTIVITY_SIGN_UP_INFO]);
+    once(Protocol.REQ_ACTIVITY_SIGN_UP, [Protocol.RES_ACTIVITY_SIGN_UP, Protocol.RES_ACTIVITY_SIGN_UP_INFO]);
   static ReqActivitySignUpAddUp = (sid: number) =>
-    claim(Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP, Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, { sid });
+    once(Protocol.REQ_ACTIVITY_SIGN_UP_ADD_UP, Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, { sid });
   static ReqActivityEveryDayPayAward = (day: number) =>
-    claim(Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD, Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, { day });
+    once(Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD, Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, { day });
   static ReqActivityFirstPayAward = () =>
-    claim(Protocol.REQ_ACTIVITY_FIRST_PAY_AWARD, Protocol.RES_ACTIVITY_FIRST_PAY_AWARD);
+    once(Protocol.REQ_ACTIVITY_FIRST_PAY_AWARD, Protocol.RES_ACTIVITY_FIRST_PAY_AWARD);
   static ReqActivityTotalDayLoginAward = (day: number) =>
-    claim(Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day });
+    once(Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day });
   static ReqActivityTotalPayAward = (money: number) =>
-    claim(Protocol.REQ_ACTIVITY_TOTAL_PAY_AWARD, Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, { money });
+    once(Protocol.REQ_ACTIVITY_TOTAL_PAY_AWARD, Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, { money });
   static reqActivityFixedPayAward = (index: number) =>
-    claim(Protocol.REQ_ACTIVITY_FIXED_PAY_AWARD, Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, { index });
+    once(Protocol.REQ_ACTIVITY_FIXED_PAY_AWARD, Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, { index });
   static reqActivityLevelReward = (level: number) =>
-    claim(Protocol.REQ_ACTIVITY_LEVEL_REWARD, Protocol.RES_ACTIVITY_LEVEL_REWARD, { level });
+    once(Protocol.REQ_ACTIVITY_LEVEL_REWARD, Protocol.RES_ACTIVITY_LEVEL_REWARD, { level });
 
   // Handbook
   static reqSkinInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_INFO, { petConfigId });
   static reqSkinPetInfo = (petConfigId: number) => send(Protocol.REQ_SKIN_PET_INFO, { petConfigId });
-  static reqSkinAward = (skinId: number) => claim(Protocol.REQ_SKIN_AWARD, Protocol.RES_SKIN_AWARD, { skinId });
+  static reqSkinAward = (skinId: number) => once(Protocol.REQ_SKIN_AWARD, Protocol.RES_SKIN_AWARD, { skinId });
   static reqSkinActivateAward = (awardCount: number) =>
-    claim(Protocol.REQ_SKIN_ACTIVATE_AWARD, Protocol.RES_SKIN_ACTIVATE_AWARD, { awardCount });
+    once(Protocol.REQ_SKIN_ACTIVATE_AWARD, Protocol.RES_SKIN_ACTIVATE_AWARD, { awardCount });
 
   // Game master
   static reqGmMsg = (comm: string) => send(Protocol.REQ_GM_COM, { comm });

@@ -10,8 +10,8 @@ import { notices } from './notices';
 import { PackageIn } from './PackageIn';
 import { PackageOut } from './PackageOut';
 import { Protocol } from './Protocol';
-import { purchases } from './purchases';
 import type { SocketHandler } from './SocketHandler';
+import { unanswered } from './unanswered';
 
 const HEART_BEAT_MS = 10_000;
 const DISPATCH_MS = 10;
@@ -140,7 +140,7 @@ export class WebSocketManager {
     consoleLog('websocket open...');
     this.byteBuffData.clear();
     WebSocketManager.codeCount = 1;
-    purchases.clear();
+    unanswered.clear();
     EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
     this.waiting?.();
     this.waiting = undefined;
@@ -160,7 +160,7 @@ export class WebSocketManager {
   private paresePackData(): void {
     while (this.packageIn.read(this.byteBuffData)) {
       const { cmd, body } = this.packageIn;
-      purchases.hear(cmd);
+      unanswered.hear(cmd);
       const handlers = this.socketHanlderDic.get(cmd) ?? [];
       // The latest owner hears first of what a message says, and last of a message that says nothing.
       const order = body ? [...handlers].reverse() : handlers;
