@@ -9,7 +9,7 @@ const { site } = game;
 test('the chests over the village pay for time online, for power, and for the first recharge', async () => {
   await game.comeBack('patient', { [RoleAttributeType.FORCE]: 35_000 }, (player) => {
     recharge(player, 6);
-    player.state.online.left = 1;
+    player.state.online.left = 0;
   });
   await game.sees('img_received');
   await game.tap('clip_online');
