@@ -10,7 +10,8 @@ import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
 import { awaited } from './start/preloadList';
 import { GameDataManager } from './state';
-import { ClientComData, ConfigManager } from './tables';
+import { ConfigManager } from './tables';
+import { readTables } from './tables/testTables';
 import * as ui from './ui';
 import { FREE } from './ui/parts';
 import { Skill } from './ui/roles';
@@ -23,11 +24,9 @@ stamp.style.cssText = 'width: 45px; height: 80px';
 
 beforeAll(async () => {
   await stage.start({ parent: stamp });
-  await load(Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1)));
+  await readTables();
   frames.manual();
   ui.LayerManager.ins.init();
-  ConfigManager.ins.parseAll();
-  ClientComData.parseConfig();
   keepStateCurrent();
   ui.TipsManager.fillPool();
   Skill.fillPool();

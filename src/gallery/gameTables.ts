@@ -1,8 +1,5 @@
 import { ClientComData, ConfigManager } from '../tables';
 
-/** All tables of the game. */
-export const tableFiles = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-
 let isRead = false;
 
 /** Reads the loaded tables, once. */

@@ -2,10 +2,12 @@ import { loader } from '../engine';
 import { ClientComData } from './ClientComData';
 import { ConfigManager } from './ConfigManager';
 
-/** Reads all tables of the game. */
+/** All tables of the game. */
+export const tableFiles = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
+
+/** Fetches and reads them. */
 export async function readTables(): Promise<void> {
-  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(files, { done }));
+  await new Promise<void>((done) => loader.load(tableFiles, { done }));
   ConfigManager.ins.parseAll();
   ClientComData.parseConfig();
 }

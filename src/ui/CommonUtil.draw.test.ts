@@ -1,8 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager, OrignAttrType } from '../core';
-import { loader, useHost } from '../engine';
+import { useHost } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
+import { readTables } from '../tables/testTables';
 import { CommonUtil } from './CommonUtil';
 import { TipsManager } from './TipsManager';
 
@@ -10,9 +11,7 @@ const { FIRE, WIND, SOIL, WATER, DARK, LIGHT } = OrignAttrType;
 const tables = ConfigManager.ins;
 
 beforeAll(async () => {
-  const files = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
-  await new Promise<void>((done) => loader.load(files, { done }));
-  tables.parseAll();
+  await readTables();
 });
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { backdrop, board, inks, label, picture, roundButton, STAGE, words } from '../../ui/parts';
+import { board, inks, label, picture, roundButton, STAGE, scenery, words } from '../../ui/parts';
 import { digits } from '../parts';
 
 /** A building, by the middle of its foot. */
@@ -19,7 +19,7 @@ export class ClanMainUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
-    { ...backdrop, props: { ...backdrop.props, skin: 'unpack/clan/bg.jpg' } },
+    scenery('unpack/clan/bg.jpg'),
     place('btn_Pve', 'taofa', 132, 490),
     place('btn_Pvp', 'zhengba', 612, 494),
     place('btn_ClanLobby', 'dating', 375, 812),

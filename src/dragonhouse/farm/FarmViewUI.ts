@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { backdrop, card, image, inks, label, picture, plaque, roundButton, titleStyle, words } from '../../ui/parts';
+import { card, image, inks, label, picture, plaque, roundButton, scenery, titleStyle, words } from '../../ui/parts';
 
 const SEED = {
   type: 'Box',
@@ -27,7 +27,7 @@ export class FarmViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    { ...backdrop, props: { ...backdrop.props, skin: 'unpack/farm/bg.png' } },
+    scenery('unpack/farm/bg.png'),
     picture('unpack/farm/huawen.png', { x: 29, y: 1197 }),
     {
       type: 'Panel',

@@ -1,6 +1,7 @@
 import { RoleAttributeType, VipBuyType } from '../../core';
 import { layout, stage } from '../../engine';
 import { GameDataManager, HeroVo } from '../../state';
+import { tableFiles } from '../../tables/testTables';
 import {
   BuybyVipDialog,
   ConfirmationDialog,
@@ -18,7 +19,7 @@ import {
   TipsManager,
 } from '../../ui';
 import { button, heading } from '../../ui/parts';
-import { readTables, tableFiles } from '../gameTables';
+import { readTables } from '../gameTables';
 import { PAGE, type Section } from '../section';
 
 const long = '龙舍里的小龙们今天又长大了一些，记得去看看它们。'.repeat(12);

@@ -1,9 +1,10 @@
 import { BagItemType } from '../../core';
 import { layout, type Sprite } from '../../engine';
 import { EggInfoVo, EquipVo, HeroVo, PropVo } from '../../state';
+import { tableFiles } from '../../tables/testTables';
 import { BagItem, EquipIconUI, GoodsIcon, HeadIcon, HeroScore, IconView, iconOf } from '../../ui';
 import { heading } from '../../ui/parts';
-import { readTables, tableFiles } from '../gameTables';
+import { readTables } from '../gameTables';
 import { PAGE, type Section } from '../section';
 
 const every = <T>(rows: readonly T[], step: number, count: number): T[] =>

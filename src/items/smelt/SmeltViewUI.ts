@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { backdrop, banner, image, picture, roundButton, titleStyle } from '../../ui/parts';
+import { banner, image, picture, roundButton, scenery, titleStyle } from '../../ui/parts';
 
 /** Six pieces lie around the furnace's mouth, to which they fly. */
 export const PIECES = [
@@ -25,7 +25,7 @@ export class SmeltViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    { ...backdrop, props: { ...backdrop.props, skin: 'unpack/smelt/smeltbg.png' } },
+    scenery('unpack/smelt/smeltbg.png'),
     ...banner('smeltTitle', '装备熔炼', 110, 'middle'),
     {
       type: 'Box',

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { backdrop, button, haze, image, inks, label, picture, roundButton, titleStyle, words } from '../../ui/parts';
+import { button, haze, image, inks, label, picture, roundButton, scenery, titleStyle, words } from '../../ui/parts';
 
 const light = { color: inks.light, fontSize: 23 } as const;
 
@@ -16,7 +16,7 @@ export class BossInfoUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    { ...backdrop, props: { ...backdrop.props, skin: 'unpack/boss/lair.jpg' } },
+    scenery('unpack/boss/lair.jpg'),
     { type: 'Box', var: 'boxRoleUI', props: { x: 430, y: 716, scaleX: 1.75, scaleY: 1.75 } },
     picture('boss/name.png', { x: 14, y: 88 }),
     label('lab_BossName', { x: 54, y: 136, width: 372, align: 'center', ...titleStyle(36, '#fff3c4') }),

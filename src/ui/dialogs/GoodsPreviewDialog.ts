@@ -7,10 +7,6 @@ import { banner, cover, page, roundButton, well } from '../parts';
 
 const COLUMNS = 3;
 const GAPS = { gapX: 40, gapY: 12 } as const;
-/** From one icon to the next. */
-const PITCH = 160;
-/** Where the goods lie; a single line stands in the middle. */
-const [LEFT, TOP, MIDDLE] = [7, 0, 133];
 
 const GoodsPreviewUI = layout({
   type: 'View',
@@ -41,12 +37,14 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
     super();
   }
 
+  /** A single line stands in the middle. */
   updateGoods(goodsArr: readonly Goods[] = []): void {
-    const { spr_goods } = this.view;
-    const free = COLUMNS - goodsArr.length;
-    spr_goods.x = LEFT + (Math.max(0, free) * PITCH) / 2;
-    spr_goods.y = free < 0 ? TOP : MIDDLE;
-    showItems(spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });
+    const { pan_goods, spr_goods } = this.view;
+    const icons = showItems(spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });
+    const last = icons[Math.min(icons.length, COLUMNS) - 1];
+    if (!last) return;
+    spr_goods.x = (pan_goods.width - last.x - last.width) / 2;
+    spr_goods.y = icons.length > COLUMNS ? 0 : (pan_goods.height - last.height) / 2;
   }
 
   protected initView(): void {

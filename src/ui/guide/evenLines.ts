@@ -1,16 +1,15 @@
-/** Old browsers know no words; there every letter may end a line. */
-const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 
 const clausesOf = (text: string): string[] => text.match(/[^，！？,]+[，！？,]*/g) ?? [];
 
 /** Words, each with the marks behind it. */
 function wordsOf(text: string): string[] {
   const pieces: string[] = [];
-  for (const { segment, isWordLike } of segmenter?.segment(text) ?? []) {
+  for (const { segment, isWordLike } of segmenter.segment(text)) {
     if (isWordLike || pieces.length === 0) pieces.push(segment);
     else pieces.push(pieces.pop() + segment);
   }
-  return segmenter ? pieces : [...text];
+  return pieces;
 }
 
 function fill(pieces: readonly string[], length: number): string[] {

@@ -7,12 +7,12 @@ import { STAGE } from './places';
 /** Its borders keep their size, for stretched they would let light in at the edges. */
 const DARK = { ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4', mouseEnabled: true } as const;
 
-/** The wall behind a screen that fills the stage, the first node of its layout. */
-export const backdrop = {
-  type: 'Image',
-  runtime: Backdrop,
-  props: { ...STAGE, skin: 'unpack/comp/bg.jpg', mouseEnabled: true },
-} as const;
+/** The place where a screen plays that fills the stage, the first node of its layout. */
+export const scenery = (skin: string) =>
+  ({ type: 'Image', runtime: Backdrop, props: { ...STAGE, skin, mouseEnabled: true } }) as const;
+
+/** The wall behind screens that have no place of their own. */
+export const backdrop = scenery('unpack/comp/bg.jpg');
 
 /** The shade of a window, the first node of its layout: dims the whole stage and takes all taps beside the window. */
 export const cover = <const V extends string>(name: V, alpha = 0.8, props?: LayoutProps) =>
