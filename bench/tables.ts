@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Dictionary } from '../src/engine/platform/dictionary';
 import { ConfigManager } from '../src/tables/ConfigManager';
-import { tellTables } from '../src/tables/outside';
+import { provideTableHooks } from '../src/tables/hooks';
 import type { Times } from './measurements';
 
 /** Reading every table at the end of the preload, against parsing the same rows from JSON. */
@@ -9,7 +9,7 @@ export function readingAllTables(): Times {
   const texts = new Map(
     readdirSync('res/config').map((file) => [`res/config/${file}`, readFileSync(`res/config/${file}`, 'utf8')]),
   );
-  tellTables({ takeText: (path) => texts.get(path) });
+  provideTableHooks({ takeText: (path) => texts.get(path) });
   const tables = new ConfigManager();
   tables.parsePreLoadConfigs();
   const json = Object.values(tables)

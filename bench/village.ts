@@ -1,5 +1,5 @@
 import { frames, loader, Skeleton, type Sprite } from '../src/engine/index.ts';
-import { PlayerVillageMediator } from '../src/main/village/PlayerVillageMediator.ts';
+import { PlayerVillageMediator } from '../src/home/village/PlayerVillageMediator.ts';
 import { GameDataManager } from '../src/state/index.ts';
 import { ConfigManager } from '../src/tables/index.ts';
 import { LayerManager, ModuleManager, ModuleRegister } from '../src/ui/index.ts';

@@ -57,9 +57,9 @@ export class Site {
 
   /** Lets the game run faster than usual in tests, with fewer pictures; 1 is its own pace. */
   async hurry(times = HURRY): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, useHost }) => {
+    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, provideHost }) => {
       frames.hurry(${times});
-      useHost({
+      provideHost({
         setTimeout: (fn, ms) => setTimeout(fn, ms / ${times}),
         setInterval: (fn, ms) => setInterval(fn, ms / ${times}),
       });
@@ -140,7 +140,7 @@ export class Site {
 
   /** The middle of a control on the page. */
   middle(name: string): Promise<[x: number, y: number]> {
-    return this.#ask(name, 'middleOf(control)');
+    return this.#ask(name, `middleOf(control, '${name}')`);
   }
 
   async tap(name: string): Promise<void> {
@@ -150,13 +150,17 @@ export class Site {
   /** Taps words: a row by its title, a tab by its caption. */
   async tapWords(text: string): Promise<void> {
     const words = `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
-    await this.tapAt(...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words})`)));
+    await this.tapAt(
+      ...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words}, ${JSON.stringify(text)})`)),
+    );
   }
 
   /** Taps a row of a list, or a cell of a grid, by its place in the data, or one of its parts; it must be in view. */
   async tapCell(list: string, index: number, part = ''): Promise<void> {
     const target = `control.cellAt(${index})${part && `.${part}`}`;
-    await this.tapAt(...(await this.#ask<[x: number, y: number]>(list, `middleOf(${target})`)));
+    await this.tapAt(
+      ...(await this.#ask<[x: number, y: number]>(list, `middleOf(${target}, '${list}[${index}]${part}')`)),
+    );
   }
 
   /** Taps a point and waits for the picture that follows. */
@@ -220,7 +224,8 @@ export class Site {
       const named = (node) => [node.${name} ?? [], ...node.children.map(named)].flat(Infinity);
       const shown = (node) => (node.visible ? [node, ...node.children.flatMap(shown)] : []);
       const wordsOf = (node) => [node.text, node.label];
-      const middleOf = (node) => {
+      const middleOf = (node, what) => {
+        if (!node) throw new Error('nothing on the stage to tap: ' + what);
         const { left, top, width } = stage.canvas.getBoundingClientRect();
         return Object.values(node.toStage(node.width / 2, node.height / 2)).map(
           (at, i) => [left, top][i] + (at * width) / stage.width,

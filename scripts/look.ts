@@ -16,6 +16,7 @@ npm run look -- AltarMediator --goods 401041001,30 --tap btn_Up
   these; after each save it does so again. Several screens and taps happen one after the other.
 
   --tap btn_Up                  a control by its name, or words such as a caption or the title of a row
+  --tap 'list_Mails[0].btn_Get' a cell of a list, or one of its parts
   --steps 8                     also the first 8 moments after each, 40 ms apart, side by side
   --phone                       the window of a phone instead of one as large as the stage
   --goods id,count;id,count     what the player holds besides gold and gems
@@ -72,7 +73,9 @@ function prepare(player: Player): void {
 }
 
 async function tap(target: string): Promise<void> {
-  if (/^\w+$/.test(target) && (await site.isShown(target))) await site.tap(target);
+  const [, list, cell, part] = /^(\w+)\[(\d+)\]\.?(\w*)$/.exec(target) ?? [];
+  if (list) await site.tapCell(list, Number(cell), part);
+  else if (/^\w+$/.test(target) && (await site.isShown(target))) await site.tap(target);
   else await site.tapWords(target);
 }
 

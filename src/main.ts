@@ -1,30 +1,30 @@
 import { keepStateCurrent } from './alwaysOn';
 import { CGSpineAnimation, LoginScene } from './login';
-import { useNotices } from './net';
+import { provideNotices } from './net';
 import { loadFaces } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
 import { beginPreload } from './start/preload';
 import { paintSurround } from './start/surround';
-import { CollectionDataManager, tellState } from './state';
-import { tellTables } from './tables';
+import { CollectionDataManager, provideStateHooks } from './state';
+import { provideTableHooks } from './tables';
 import { ConfirmationDialog, GetHeroView, ModuleManager, SceneMananger, TipsManager } from './ui';
 import { AnimationManager, Skill } from './ui/roles';
 
 const RED = '#ff0000';
 
-useNotices({
+provideNotices({
   failure: (text) => TipsManager.ins.showCenterFloatMsg(text, 24, RED),
   loginRefused: (text) => TipsManager.ins.showCenterFloatMsg(text),
   connectionLost: (text, answered) => ConfirmationDialog.ins.show(text, answered, answered),
   leaveGame: () => SceneMananger.ins.isPastLogin && SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE),
   closed: () => CollectionDataManager.ins.sendPageData(),
 });
-tellTables({
+provideTableHooks({
   currentModule: () => ModuleManager.ins.curModuleId,
   showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
 });
-tellState({
+provideStateHooks({
   showNewDragon: (hero) => GetHeroView.ins.show(hero),
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),
 });

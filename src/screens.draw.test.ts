@@ -3,9 +3,8 @@ import { keepStateCurrent } from './alwaysOn';
 import { EventManager, LoopManager } from './core';
 import { Button, frames, loader, type Point, type Sprite, stage, timers } from './engine';
 import { hit } from './engine/hit';
-
+import type { GameViewUI } from './home/frame/GameViewUI';
 import login from './login/testScreens';
-import type { GameViewUI } from './main/frame/GameViewUI';
 import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
 import { awaited } from './start/preloadList';

@@ -14,9 +14,9 @@ beforeEach(() => game.comeBack('patron', { [GEMS]: 0 }));
 const takeShell = () =>
   site.page.evaluate(`Promise.all([
     import('/src/engine/index.ts'), import('/src/engine/platform/fakeShell.ts'), import('/src/core/index.ts'),
-  ]).then(([{ useShell }, { FakeShell }, { AndroidJSCallUtil }]) => {
+  ]).then(([{ provideShell }, { FakeShell }, { AndroidJSCallUtil }]) => {
     globalThis.shell = new FakeShell('android');
-    useShell(shell);
+    provideShell(shell);
     AndroidJSCallUtil.registerMethod(() => {});
   })`);
 

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import protobuf, { type Field, type Type } from 'protobufjs';
 
 export const protoFolder = resolve(import.meta.dirname, '../../res/outside/proto');
@@ -33,7 +33,8 @@ const idOf = (type: Type): string | undefined => /^\d{6}/.exec(type.comment ?? '
 /** The typed declarations of every message of the schemas. */
 export function declareMessages(): string {
   const root = new protobuf.Root();
-  for (const file of readdirSync(protoFolder).sort()) {
+  const files = readdirSync(protoFolder).sort();
+  for (const file of files) {
     protobuf.parse(readFileSync(join(protoFolder, file), 'utf8'), root, {
       keepCase: true,
       alternateCommentMode: true,
@@ -46,6 +47,7 @@ export function declareMessages(): string {
     '// Written by scripts/proto/types.ts from the schemas in res/outside/proto. Run it again after a change there.\n',
     ...types.map(interfaceOf),
     `export interface Messages {\n${types.map((type) => `  ${type.name}: ${type.name};`).join('\n')}\n}\n`,
+    `/** The files of the schemas, without their ending. */\nexport const schemaNames = [\n${files.map((file) => `  '${basename(file, '.proto')}',`).join('\n')}\n] as const;\n`,
     `/** Which message travels under an id. */\nexport const messageNames = {\n${ids.join('\n')}\n} as const;\n`,
   ].join('\n');
 }

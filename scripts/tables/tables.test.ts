@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
+import { tablesFromDisk } from '../../src/tables/fromDisk';
 import { attributesOf, readRows } from '../../src/tables/reader';
-import * as rowClasses from '../../src/tables/rows';
+import { TablePhases } from '../../src/tables/TablePhases';
 import { files, tables } from './files.ts';
 
 const project = resolve(import.meta.dirname, '../..');
@@ -23,34 +24,16 @@ it('has written exactly the files that the sources describe', () => {
   expect(written.map(({ file }) => file).sort()).toEqual(files.map(({ file }) => file).sort());
 });
 
-/** Columns read by screens whose class holds another kind of value than the table writes. */
-it('gives each row class the kinds of values that it declares', () => {
-  const classOf: Record<string, new () => object> = {
-    pet_type: rowClasses.HeroTypeConfig,
-    pet_skill: rowClasses.HeroSkillConfig,
-    enemy_property: rowClasses.EnemyPropertyConfig,
-    scene: rowClasses.GateSceneConfig,
-    prop: rowClasses.PropConfig,
-    equip: rowClasses.EquipConfig,
-    equip_intensify: rowClasses.EquipIntensifyConfig,
-    treasure: rowClasses.TreasureConfig,
-    new_guide: rowClasses.NewGuideConfig,
-    task_main: rowClasses.MainTaskConfig,
-    vip_data: rowClasses.VipConfig,
-    shop: rowClasses.ShopConfig,
-  };
-  // What only the server reads may be of any kind.
-  const free = ['exterior'];
-  for (const [name, Row] of Object.entries(classOf)) {
-    const text = readFileSync(join(config, `${name}.xml`), 'utf8');
-    const [read] = readRows(text, Row) as Record<string, unknown>[];
-    const fresh = new Row() as Record<string, unknown>;
-    for (const [column, value] of Object.entries(read ?? {})) {
-      if (!free.includes(column) && column in fresh) {
-        expect(typeof value, `${name}.${column}`).toBe(typeof (fresh[column] ?? value));
-      }
-    }
-  }
+/** Each table as the client reads it: its file, and the class of its rows. */
+const read = vi.spyOn(TablePhases.prototype as any, 'read');
+tablesFromDisk();
+const tablesRead = read.mock.calls as [file: string, Row: new () => object][];
+
+it.each(tablesRead)('%s has columns that its row class declares, with values of the same kinds', (file, Row) => {
+  const [read = {}] = readRows(readFileSync(join(config, file), 'utf8'), Row);
+  const fresh = new Row();
+  const kinds = (row: object) => Object.entries(row).map(([column, value]) => `${column}: ${typeof value}`);
+  expect(kinds(read).filter((kind) => !kinds(fresh).includes(kind))).toEqual([]);
 });
 
 describe('references', () => {

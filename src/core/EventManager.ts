@@ -93,11 +93,7 @@ export class EventManager {
   static readonly EROLE_PROPERTY_CHANGE = 'EROLE_PROPERTY_CHANGE';
   static readonly SCENE_ID_CHANGED = 'SCENE_ID_CHANGED';
 
-  private static instance: EventManager | undefined;
-  static get ins(): EventManager {
-    EventManager.instance ??= new EventManager();
-    return EventManager.instance;
-  }
+  static readonly ins = new EventManager();
 
   private readonly eventObj = new Map<string, Listener[]>();
 

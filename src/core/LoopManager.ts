@@ -8,11 +8,7 @@ export interface LoopCaller {
 
 /** Timers on the host's wall clock, at most one for each class of callers, beside any number of separate one-shots. */
 export class LoopManager {
-  private static instance: LoopManager | undefined;
-  static get ins(): LoopManager {
-    LoopManager.instance ??= new LoopManager();
-    return LoopManager.instance;
-  }
+  static readonly ins = new LoopManager();
 
   /** How to stop each running timer. */
   private readonly loopIntervalDic = new Map<string, () => void>();

@@ -20,11 +20,7 @@ export function volumeOf(position: string | undefined): number {
 
 /** Music and effects: what plays now, how loud, and the player's two switches. */
 export class SoundsManager {
-  private static instance: SoundsManager | undefined;
-  static get ins(): SoundsManager {
-    SoundsManager.instance ??= new SoundsManager();
-    return SoundsManager.instance;
-  }
+  static readonly ins = new SoundsManager();
 
   /** The music last asked for, whether or not it was played. */
   currentPlay: string | undefined;

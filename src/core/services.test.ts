@@ -1,12 +1,12 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { useHost } from '../engine/clock';
+import { provideHost } from '../engine/clock';
 import { EventManager } from './EventManager';
 import { LG } from './LG';
 import { LoopManager } from './LoopManager';
 import { TimerManager } from './TimerManager';
 
 afterEach(() => {
-  useHost();
+  provideHost();
   TimerManager.SERVER_TIME_LATER = 0;
 });
 
@@ -70,7 +70,7 @@ test('a class has one loop, a one-shot replaces it, separate one-shots run besid
     return handle;
   };
   const stop = (handle: unknown) => running.delete(handle as number);
-  useHost({ setInterval: start, setTimeout: startOnce, clearInterval: stop, clearTimeout: stop });
+  provideHost({ setInterval: start, setTimeout: startOnce, clearInterval: stop, clearTimeout: stop });
   const tick = () => {
     for (const fn of [...running.values()]) fn();
   };
@@ -114,7 +114,7 @@ test('time texts', () => {
   ];
   for (const [text, expected] of texts) expect(text).toBe(expected);
 
-  useHost({ now: () => 999_990_500 });
+  provideHost({ now: () => 999_990_500 });
   TimerManager.SERVER_TIME_LATER = 9_500;
   expect(TimerManager.getServerTime()).toBe(1_000_000);
   expect(TimerManager.getVagueTimeStr(1_000_059_000n)).toBe('59秒');

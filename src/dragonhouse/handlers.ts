@@ -5,7 +5,7 @@ import type { EggInfo } from '../net/messages';
 import { Protocol } from '../net/Protocol';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-import { outside } from '../state/outside';
+import { hooks } from '../state/hooks';
 import type { HeroVo } from '../state/values/HeroVo';
 
 const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
@@ -45,7 +45,7 @@ export class ResPetSpeedMatingHandler extends changeOf('ResPetSpeedMating', (mes
   }
   hero.mating = mating;
   keepEgg(eggInfo);
-  outside.guideStepDone();
+  hooks.guideStepDone();
 }) {}
 
 export class ResPetRegisterCancelHandler extends changeOf('ResPetRegisterCancel', ({ petId }) => {

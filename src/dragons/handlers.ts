@@ -5,7 +5,7 @@ import type { PetGridInfo, PetLvExpInfo } from '../net/messages';
 import { Protocol } from '../net/Protocol';
 import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-import { outside } from '../state/outside';
+import { hooks } from '../state/hooks';
 import type { HeroVo } from '../state/values/HeroVo';
 import { LineupGridVo } from '../tables/records/LineupGridVo';
 
@@ -46,7 +46,7 @@ export class HeroInfoHandler extends changeOf('ResPetInfo', ({ type, petInfo }) 
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
   if (GameConfig.isNewPlayer) return;
   hero.isNew = true;
-  outside.showNewDragon(hero);
+  hooks.showNewDragon(hero);
 }) {}
 
 export class HeroLockHandler extends changeOf('ResPetLock', ({ petId, isLock }) => {

@@ -20,7 +20,7 @@ const real: Host = {
 export const host: Host = { ...real };
 
 /** Replaces parts of the host in tests; without an argument the real one is back. */
-export function useHost(parts: Partial<Host> = real): void {
+export function provideHost(parts: Partial<Host> = real): void {
   Object.assign(host, real, parts);
 }
 

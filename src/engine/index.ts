@@ -1,6 +1,6 @@
 export { Animation } from './animation';
 export { type Component, type LayoutNode, registerComponent, strictLayouts } from './build';
-export { type Host, host, now, random, useHost } from './clock';
+export { type Host, host, now, provideHost, random } from './clock';
 export { Box, VBox, View } from './controls/boxes';
 export { Button } from './controls/button';
 export { Clip } from './controls/clip';
@@ -26,7 +26,7 @@ export { ByteBuffer } from './platform/bytes';
 export { Dictionary, type DictionaryKey } from './platform/dictionary';
 export { type HttpOptions, httpGet } from './platform/http';
 export { onWindowBlur, onWindowFocus, system } from './platform/page';
-export { type Shell, type ShellObject, shell, type UpdateEvent, useShell } from './platform/shell';
+export { provideShell, type Shell, type ShellObject, shell, type UpdateEvent } from './platform/shell';
 export { Socket } from './platform/socket';
 export { storage } from './platform/storage';
 export { type Bone, Skeleton, SkeletonFile } from './skeleton';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useHost } from './clock';
+import { provideHost } from './clock';
 import type { ParticleFile } from './formats';
 import { loader } from './loader';
 import { Particle2D } from './particles';
@@ -25,7 +25,7 @@ const leaves: ParticleFile = {
 test('an emitter starts by itself, keeps to its most and ends with its node', async () => {
   frames.manual();
   await stage.start();
-  useHost({ random: () => 0 });
+  provideHost({ random: () => 0 });
   serveFiles({ 'res/ani/leaves.part': leaves, 'res/ani/leaf.png': testPicture(8, 8, 'red') });
   const emitter = stage.addChild(new Particle2D());
   emitter.x = 100;
@@ -38,5 +38,5 @@ test('an emitter starts by itself, keeps to its most and ends with its node', as
   expect(column).toEqual(['0,0,0', '0,0,0', '255,0,0', '255,0,0', '255,0,0']);
   emitter.destroy();
   expect(players.count).toBe(0);
-  useHost();
+  provideHost();
 });

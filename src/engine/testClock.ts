@@ -1,4 +1,4 @@
-import { host, useHost } from './clock';
+import { host, provideHost } from './clock';
 import { frames } from './time';
 
 interface Timer {
@@ -22,7 +22,7 @@ export class TestClock {
     const { clearTimeout } = host;
     // What was started before goes by the clock of its time.
     const stop = (timer: unknown) => this.timers.delete(timer as Timer) || clearTimeout(timer);
-    useHost({
+    provideHost({
       now: () => this.time,
       setTimeout: (fn, ms) => start(fn, ms),
       setInterval: (fn, ms) => start(fn, ms, Math.max(1, ms)),

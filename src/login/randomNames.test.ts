@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { useHost } from '../engine/clock';
+import { provideHost } from '../engine/clock';
 import { randomName, readNames } from './randomNames';
 
 const text = readFileSync('res/config/player_random_name.xml', 'utf8');
@@ -10,14 +10,14 @@ test('names come from all rows but the first, which is as rare as a draw of exac
   const { surnames, manNames, womanNames } = names;
   expect([surnames, manNames, womanNames].map((list) => list.length)).toEqual([408, 408, 408]);
   const draw = (chance: number, isMan: boolean) => {
-    useHost({ random: () => chance });
+    provideHost({ random: () => chance });
     return randomName(names, isMan);
   };
   expect(draw(0, true)).toBe('赵之玉');
   expect(draw(0, false)).toBe('赵紫萱');
   expect(draw(1e-9, true)).toBe(`${surnames[1]}${manNames[1]}`);
   expect(draw(1 - 1e-9, false)).toBe(`${surnames[407]}${womanNames[407]}`);
-  useHost();
+  provideHost();
 });
 
 test('without a table there is no name, and no fault', () => {

@@ -16,11 +16,7 @@ const encode = (text: string): string =>
 
 /** Sends the usage records. A request that fails ends without a word. */
 export class HttpManager {
-  private static instance: HttpManager | undefined;
-  static get ins(): HttpManager {
-    HttpManager.instance ??= new HttpManager();
-    return HttpManager.instance;
-  }
+  static readonly ins = new HttpManager();
 
   send(
     url: string,

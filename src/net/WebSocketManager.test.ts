@@ -5,7 +5,7 @@ import { LoopManager } from '../core/LoopManager';
 import { frames } from '../engine/time';
 import { ClientSender } from './ClientSender';
 import type { Messages } from './messages';
-import { useNotices } from './notices';
+import { provideNotices } from './notices';
 import { FRAME_MASK } from './PackageOut';
 import { Protocol } from './Protocol';
 import { handlerOf, SocketHandler } from './SocketHandler';
@@ -69,7 +69,7 @@ beforeEach(() => {
   frames.manual();
   Line.opened = [];
   lost = [];
-  useNotices({ connectionLost: (_text, answered) => lost.push(answered), leaveGame() {}, closed() {} });
+  provideNotices({ connectionLost: (_text, answered) => lost.push(answered), leaveGame() {}, closed() {} });
 });
 
 afterEach(() => {

@@ -32,11 +32,7 @@ export class WebSocketManager {
   /** The place of the next frame in the order of sending on its connection. */
   static codeCount = 0;
 
-  private static instance: WebSocketManager | undefined;
-  static get ins(): WebSocketManager {
-    WebSocketManager.instance ??= new WebSocketManager();
-    return WebSocketManager.instance;
-  }
+  static readonly ins = new WebSocketManager();
 
   readonly loopKey = 'WebSocketManager';
   ip = '';

@@ -3,10 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../core/EventManager';
 import { LG } from '../core/LG';
 import { TimerManager } from '../core/TimerManager';
-import { useHost } from '../engine/clock';
+import { provideHost } from '../engine/clock';
 import { ServerHeartHandler, ServerResFailure, ServerResSuccessed } from './generalAnswers';
 import { HttpManager } from './HttpManager';
-import { useNotices } from './notices';
+import { provideNotices } from './notices';
 import { Protocol } from './Protocol';
 import { handlerOf } from './SocketHandler';
 import { defineProtoClass, readSchemas, schemaFiles } from './schemas';
@@ -15,13 +15,13 @@ readSchemas(schemaFiles.map((file) => readFileSync(file, 'utf8')));
 LG.parse('server.notice1001:钻石不足！\r\nserver.gate.login7:账号或密码错误！');
 
 afterEach(() => {
-  useHost();
+  provideHost();
   TimerManager.SERVER_TIME_LATER = 0;
 });
 
 test('a refusal is told in words, one without words by its key', () => {
   const failure = vi.fn();
-  useNotices({ failure });
+  provideNotices({ failure });
   for (const code of [1001, 57, 99999])
     new ServerResFailure().explain(defineProtoClass('ResFailure')?.encode({ code }));
   expect(failure.mock.calls.flat()).toEqual([
@@ -40,7 +40,7 @@ test('only the news of an application fires its event', () => {
 });
 
 test("the heart-beat sets the server's clock", () => {
-  useHost({ now: () => 1_599_999_990_000 });
+  provideHost({ now: () => 1_599_999_990_000 });
   new ServerHeartHandler().explain(defineProtoClass('ResHeart')?.encode({ time: 1_600_000_000 }));
   expect(TimerManager.SERVER_TIME_LATER).toBe(10_000);
 });
@@ -48,7 +48,7 @@ test("the heart-beat sets the server's clock", () => {
 test('a refused gate login is told and does not call the login screen', () => {
   const loginRefused = vi.fn();
   const logined = vi.fn();
-  useNotices({ loginRefused });
+  provideNotices({ loginRefused });
   const handler = new (handlerOf('ResUserCode'))({}, logined);
   const type = defineProtoClass('ResUserCode');
   handler.explain(type?.encode({ state: 7 }), Protocol.RESP_USER_LOGIN);

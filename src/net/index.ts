@@ -4,7 +4,7 @@ export { ServerHeartHandler, ServerResFailure, ServerResSuccessed } from './gene
 export { HttpManager } from './HttpManager';
 export { LoginServerInfo, loadSettings } from './LoginServerInfo';
 export type * from './messages';
-export { type Notices, useNotices } from './notices';
+export { type Notices, provideNotices } from './notices';
 export { Protocol } from './Protocol';
 export {
   type AnswerHandler,

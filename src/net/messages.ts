@@ -3022,6 +3022,38 @@ export interface Messages {
   WarInfo: WarInfo;
 }
 
+/** The files of the schemas, without their ending. */
+export const schemaNames = [
+  'activityMessage',
+  'altarMessage',
+  'apublicBean',
+  'arenaMessage',
+  'bossMessage',
+  'chatMessage',
+  'clansMessage',
+  'drillMessage',
+  'equipMessage',
+  'expeditionMessage',
+  'fightMessage',
+  'friendMessage',
+  'gmMessage',
+  'loginMessage',
+  'mailMessage',
+  'mapMessage',
+  'packMessage',
+  'payMessage',
+  'petMessage',
+  'pkMessage',
+  'playerMessage',
+  'questMessage',
+  'shopMessage',
+  'skillMessage',
+  'skinMessage',
+  'tfMessage',
+  'userMessage',
+  'warMessage',
+] as const;
+
 /** Which message travels under an id. */
 export const messageNames = {
   101101: 'ReqLogin',

@@ -1,4 +1,4 @@
-/** What the link has to show the player. The floors above, which have a screen, take it over at the start. */
+/** Messages that the connection shows to the player. Upper layers provide the views. */
 export interface Notices {
   /** A refused request: floats in the middle of the stage. */
   failure(text: string): void;
@@ -20,6 +20,7 @@ export const notices: Notices = {
   closed() {},
 };
 
-export function useNotices(parts: Partial<Notices>): void {
+/** Replaces some of the notices. */
+export function provideNotices(parts: Partial<Notices>): void {
   Object.assign(notices, parts);
 }

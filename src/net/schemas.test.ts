@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { declareMessages, typesFile } from '../../scripts/proto/types';
 import { messageNames } from './messages';
-import { useNotices } from './notices';
+import { provideNotices } from './notices';
 import { Protocol } from './Protocol';
 import { Line } from './testLine';
 import { WebSocketManager } from './WebSocketManager';
@@ -35,7 +35,7 @@ afterEach(() => {
 test('schemas that cannot be loaded are a lost connection; the next connects load them once and open one line', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const connectionLost = vi.fn();
-  useNotices({ connectionLost });
+  provideNotices({ connectionLost });
   disk.isBroken = true;
   WebSocketManager.ins.connect('gate', 1);
   await vi.advanceTimersByTimeAsync(5);

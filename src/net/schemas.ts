@@ -1,39 +1,8 @@
 import { parse, Root, Type } from 'protobufjs';
 import { MessageType } from './MessageType';
-import type { Messages } from './messages';
+import { type Messages, schemaNames } from './messages';
 
 export const schemaFolder = 'res/outside/proto';
-
-const schemaNames = [
-  'userMessage',
-  'loginMessage',
-  'playerMessage',
-  'skillMessage',
-  'gmMessage',
-  'mapMessage',
-  'packMessage',
-  'payMessage',
-  'petMessage',
-  'fightMessage',
-  'equipMessage',
-  'mailMessage',
-  'apublicBean',
-  'friendMessage',
-  'arenaMessage',
-  'shopMessage',
-  'chatMessage',
-  'clansMessage',
-  'drillMessage',
-  'questMessage',
-  'bossMessage',
-  'tfMessage',
-  'pkMessage',
-  'altarMessage',
-  'expeditionMessage',
-  'activityMessage',
-  'skinMessage',
-  'warMessage',
-] as const;
 
 export const schemaFiles: readonly string[] = schemaNames.map((name) => `${schemaFolder}/${name}.proto`);
 

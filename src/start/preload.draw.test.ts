@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { GameConfig } from '../core';
-import { frames, stage, useHost } from '../engine';
+import { frames, provideHost, stage } from '../engine';
 import { serveFiles, testPicture } from '../engine/testFiles';
 import { WebSocketManager } from '../net';
 import { LayerManager, SceneMananger } from '../ui';
@@ -28,7 +28,7 @@ beforeAll(async () => {
     return { destroy() {} };
   };
   SceneMananger.ins.register(PRE_LOAD_SCENE, () => new PreLoadScene(loadFeatures, story));
-  useHost({ random: () => 0.5 });
+  provideHost({ random: () => 0.5 });
 });
 
 beforeEach(() => {

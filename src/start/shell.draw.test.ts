@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AndroidJSCallUtil, GameConfig, SoundsManager } from '../core';
-import { frames, stage, useShell } from '../engine';
+import { frames, provideShell, stage } from '../engine';
 import { FakeShell } from '../engine/platform/fakeShell';
 import { serveFiles } from '../engine/testFiles';
 import { ClientSender, WebSocketManager } from '../net';
@@ -36,12 +36,12 @@ beforeEach(() => {
   GameConfig.SWITCH_ZIPUPDATE = false;
 });
 
-afterEach(() => useShell(undefined));
+afterEach(() => provideShell(undefined));
 
 async function start(os: string): Promise<void> {
   shell = new FakeShell(os);
   shell.answers.getPhoneInfo = 'no JSON';
-  useShell(shell);
+  provideShell(shell);
   await new Game({ later() {}, showTap() {} }).start();
 }
 

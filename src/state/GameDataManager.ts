@@ -17,10 +17,10 @@ import type {
 import { Protocol } from '../net/Protocol';
 import { handlerOf, type SocketHandler } from '../net/SocketHandler';
 import { WebSocketManager } from '../net/WebSocketManager';
-import { tellTables } from '../tables/outside';
+import { provideTableHooks } from '../tables/hooks';
 import type { ModuleConfig } from '../tables/rows';
 import { GateStore } from './GateStore';
-import { outside, tellState } from './outside';
+import { hooks, provideStateHooks } from './hooks';
 import { PlayerData } from './PlayerData';
 
 export class ResPlayerAttributeHandler extends handlerOf('ResAttribute') {}
@@ -53,11 +53,7 @@ export class GameDataManager extends GateStore {
   /** The bottom tab that is shown; -1 for none. */
   static showModuleViewInd = -1;
 
-  private static instance: GameDataManager | undefined;
-  static get ins(): GameDataManager {
-    GameDataManager.instance ??= new GameDataManager();
-    return GameDataManager.instance;
-  }
+  static readonly ins = new GameDataManager();
 
   /** What the idle fight earned last, and whether it is the first report since the login. */
   hookAwardInfo: ResOffLineAwardInfo | undefined;
@@ -196,7 +192,7 @@ export class GameDataManager extends GateStore {
     if (!message.type) return;
     this.isFirstHookEarningShow = this.hookAwardInfo === undefined;
     this.hookAwardInfo = message;
-    if (!this.firstIntoMain) outside.showEarnings();
+    if (!this.firstIntoMain) hooks.showEarnings();
     if (message.type === SWEEP) fire(EventManager.SWEEP_RES_TIME_CHANGE);
   }
 
@@ -231,9 +227,9 @@ function tellOfMerchant(attributes: readonly PlayerAttribute[]): void {
     if (attType === RoleAttributeType.SHOP_MYSTERY_END_TIME) fire(EventManager.SHOW_SHOPER, attValue);
 }
 
-tellState({ currentServer: () => GameDataManager.ins.curServerInfo });
+provideStateHooks({ currentServer: () => GameDataManager.ins.curServerInfo });
 
-tellTables({
+provideTableHooks({
   playerLevel: () => Number(GameDataManager.ins.selfPlayerData.level ?? 0n),
   highestGate: () => Number(GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n),
 });

@@ -4,7 +4,7 @@ import { RoleAttributeType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import { Dictionary } from '../engine/platform/dictionary';
 import type { LineupGridVo } from '../tables/records/LineupGridVo';
-import { outside } from './outside';
+import { hooks } from './hooks';
 import { attributeFields, PlayerAttributes } from './PlayerAttributes';
 import { roleReport } from './roleReport';
 import { BaseRoleVo } from './values/BaseRoleVo';
@@ -48,7 +48,7 @@ export class PlayerData extends PlayerAttributes {
     if (attrType === RoleAttributeType.LV && this.level !== undefined && value > this.level) this.levelUp(value);
     const field = attributeFields[attrType];
     if (field) this[field] = value;
-    if (attrType === RoleAttributeType.GUIDEID) outside.guideSaved(Number(value));
+    if (attrType === RoleAttributeType.GUIDEID) hooks.guideSaved(Number(value));
     this.tellChange(attrType);
   }
 
@@ -91,7 +91,7 @@ export class PlayerData extends PlayerAttributes {
   /** Everybody hears of the rise while the record still holds the old level. */
   private levelUp(level: bigint): void {
     EventManager.ins.dispatchEvent(EventManager.ROLE_LEVEL_UP);
-    AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, outside.currentServer(), { level }));
+    AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, hooks.currentServer(), { level }));
   }
 
   private tellChange(attrType: number): void {

@@ -3,7 +3,7 @@ export { type BattleLayout, battleLayout, cellCorner, standPoint } from './battl
 export { type ChangeHandler, changeOf } from './changeOf';
 export { ENTRIES_UPDATE } from './entries';
 export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager';
-export { tellState } from './outside';
+export { provideStateHooks } from './hooks';
 export { PlayerData } from './PlayerData';
 export { type Gifts, hasRoom, held, priceAfter } from './purse';
 export { roleReport } from './roleReport';

@@ -1,4 +1,4 @@
-import { takeTable } from './outside';
+import { takeTable } from './hooks';
 import { attributesOf, tableLines } from './reader';
 
 /** The client's named constants. `client_com_data.xml` gives them at start; a few stand before it is read. */

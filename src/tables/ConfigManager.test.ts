@@ -3,7 +3,7 @@ import { GameConfig } from '../core/GameConfig';
 import { frames } from '../engine/time';
 import { ClientComData } from './ClientComData';
 import { ConfigManager } from './ConfigManager';
-import { tellTables } from './outside';
+import { provideTableHooks } from './hooks';
 
 const table = (types: string, ...rows: string[]) =>
   ["<?xml version='1.0' encoding='utf-8'?>", '<root>', `\t<datatype ${types} />`]
@@ -20,7 +20,7 @@ let tables: ConfigManager;
 beforeEach(() => {
   tables = new ConfigManager();
   for (const name of Object.keys(files)) delete files[name];
-  tellTables({ takeText: (path) => files[path.replace('res/config/', '')] });
+  provideTableHooks({ takeText: (path) => files[path.replace('res/config/', '')] });
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(() => vi.restoreAllMocks());

@@ -1,7 +1,7 @@
 import { GameConfig } from '../core/GameConfig';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
 import { BlockWordReader } from './BlockWordReader';
-import { takeTable, tellTables } from './outside';
+import { provideTableHooks, takeTable } from './hooks';
 import * as row from './rows';
 import { TablePhases } from './TablePhases';
 
@@ -10,11 +10,7 @@ type Id = DictionaryKey | undefined;
 
 /** The game's tables: for each its rows, how they are read, and the way to one of them. */
 export class ConfigManager extends TablePhases {
-  private static instance: ConfigManager | undefined;
-  static get ins(): ConfigManager {
-    ConfigManager.instance ??= new ConfigManager();
-    return ConfigManager.instance;
-  }
+  static readonly ins = new ConfigManager();
 
   readonly heroTypeDic = new Dictionary<row.HeroTypeConfig>();
   readonly parseHeroType = this.first(() => this.read('pet_type.xml', row.HeroTypeConfig, this.heroTypeDic));
@@ -345,7 +341,7 @@ export class ConfigManager extends TablePhases {
   }
 }
 
-tellTables({
+provideTableHooks({
   gate: (sid) => ConfigManager.ins.getGateSceneConfig(sid),
   equip: (sid) => ConfigManager.ins.getEquipConfig(sid),
 });

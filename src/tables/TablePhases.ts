@@ -1,6 +1,6 @@
 import type { Dictionary } from '../engine/platform/dictionary';
 import { timers } from '../engine/time';
-import { takeTable } from './outside';
+import { takeTable } from './hooks';
 import { readRows } from './reader';
 
 type Parse = () => void;

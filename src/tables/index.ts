@@ -1,12 +1,12 @@
 import { loader } from '../engine';
-import { tellTables } from './outside';
+import { provideTableHooks } from './hooks';
 
 export { ClientComData } from './ClientComData';
 export { ConfigManager } from './ConfigManager';
 export { drawIndex, type Weighted, weightedOf } from './draws';
 export { EquipAttVo } from './EquipAttVo';
+export { provideTableHooks, type TableHooks } from './hooks';
 export { goodsIn } from './lists';
-export { type Outside, tellTables } from './outside';
 export { readRows } from './reader';
 export { HTTPReqType } from './records/HTTPReqType';
 export { LineupGridVo } from './records/LineupGridVo';
@@ -15,7 +15,7 @@ export { SkillUpLvVo } from './records/SkillUpLvVo';
 export * from './rows';
 
 // Programs outside the client read the tables from disk: they import `ConfigManager` itself and tell it how.
-tellTables({
+provideTableHooks({
   takeText(path) {
     const text = loader.cached<string>(path);
     loader.drop(path);

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LG } from '../core/LG';
-import { useHost } from '../engine/clock';
+import { provideHost } from '../engine/clock';
 import { Dictionary } from '../engine/platform/dictionary';
 import { tablesFromDisk } from './fromDisk';
-import { tellTables } from './outside';
+import { provideTableHooks } from './hooks';
 import {
   ArenaRankRewardConfig,
   BossAwardConfig,
@@ -16,15 +16,15 @@ import {
   NewGuideConfig,
 } from './rows';
 
-const draws = (...numbers: number[]) => useHost({ random: () => numbers.shift() ?? 0 });
-afterEach(() => useHost());
+const draws = (...numbers: number[]) => provideHost({ random: () => numbers.shift() ?? 0 });
+afterEach(() => provideHost());
 
 const player = { level: 0, gate: 0, module: 100003 };
 const showReason = vi.fn();
 beforeEach(() => {
   showReason.mockClear();
   LG.parse('module.open.tip1:达到{0}等级解锁！\r\nmodule.open.tip2:到达{0}关卡解锁！');
-  tellTables({
+  provideTableHooks({
     playerLevel: () => player.level,
     highestGate: () => player.gate,
     currentModule: () => player.module,

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager, OrignAttrType } from '../core';
-import { useHost } from '../engine';
+import { provideHost } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
 import { readTables } from '../tables/testTables';
@@ -17,7 +17,7 @@ beforeAll(async () => {
 beforeEach(() => {
   vi.spyOn(tables, 'blockWords', 'get').mockReturnValue(['坏蛋', '蛋']);
 });
-afterEach(() => useHost());
+afterEach(() => provideHost());
 
 test('a dragon’s quality has its frame', () => {
   const frames = [10000, 10001, 10002, 10003, 10004, 10005, 10006, 10028, 10029, 10030].map(CommonUtil.quaIdToNum);
@@ -39,7 +39,7 @@ test.each([
   [0.7, '11,2000;21,3000', 0],
   [0.7, '11,2000;21;31,9000', 0],
 ])('a draw of %d from "%s" gives %d', (draw, entries, id) => {
-  useHost({ random: () => draw });
+  provideHost({ random: () => draw });
   expect(CommonUtil.calWeightImage(entries)).toBe(id);
 });
 

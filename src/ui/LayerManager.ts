@@ -17,11 +17,7 @@ export class LayerManager {
   static readonly TOP_LAYER = 7;
   static readonly TIP_LAYER = 8;
 
-  private static instance: LayerManager | undefined;
-  static get ins(): LayerManager {
-    LayerManager.instance ??= new LayerManager();
-    return LayerManager.instance;
-  }
+  static readonly ins = new LayerManager();
 
   readonly bgLayer = new MyLayer();
   readonly bgPreLayer = new MyLayer();

@@ -25,11 +25,7 @@ const ModuleLoadViewUI = layout({
 
 /** Takes all taps while a screen loads what it needs, and is seen once that takes its time. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
-  private static instance: ModuleLoadingView | undefined;
-  static get ins(): ModuleLoadingView {
-    ModuleLoadingView.instance ??= new ModuleLoadingView();
-    return ModuleLoadingView.instance;
-  }
+  static readonly ins = new ModuleLoadingView();
 
   private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
   private readonly clipBug = new Clip();

@@ -28,11 +28,7 @@ function open(screen: ModuleScreen, row: ModuleConfig | undefined, datas: unknow
 
 /** Opens the screens of modules and leads back to the main module when one closes. */
 export class ModuleManager {
-  private static instance: ModuleManager | undefined;
-  static get ins(): ModuleManager {
-    ModuleManager.instance ??= new ModuleManager();
-    return ModuleManager.instance;
-  }
+  static readonly ins = new ModuleManager();
 
   curMediator: BaseMediator | undefined;
   /** The module last opened or returned to. */

@@ -16,11 +16,7 @@ const HEIGHT = 100;
 
 /** The invitation to a duel, which floats over whatever main screen is shown. */
 export class NoticeBtnViewMgr {
-  private static instance: NoticeBtnViewMgr | undefined;
-  static get ins(): NoticeBtnViewMgr {
-    NoticeBtnViewMgr.instance ??= new NoticeBtnViewMgr();
-    return NoticeBtnViewMgr.instance;
-  }
+  static readonly ins = new NoticeBtnViewMgr();
 
   /** Set at the start. */
   duels: Duels | undefined;

@@ -12,11 +12,7 @@ export class SceneMananger {
   static readonly LOGIN_SCENE = 2;
   static readonly GAME_SCENE = 3;
 
-  private static instance: SceneMananger | undefined;
-  static get ins(): SceneMananger {
-    SceneMananger.instance ??= new SceneMananger();
-    return SceneMananger.instance;
-  }
+  static readonly ins = new SceneMananger();
 
   private readonly scenes = new Map<number, () => BaseScene>();
   private curScene: BaseScene | undefined;

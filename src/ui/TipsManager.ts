@@ -9,11 +9,7 @@ const RED = '#ff0000';
 
 /** What floats: the short answers of all screens, what the player gains, and the numbers of the fights. */
 export class TipsManager {
-  private static instance: TipsManager | undefined;
-  static get ins(): TipsManager {
-    TipsManager.instance ??= new TipsManager();
-    return TipsManager.instance;
-  }
+  static readonly ins = new TipsManager();
 
   static fillPool(): void {
     ObjectPoolUtil.fill(ObjectPoolUtil.FLOAT_FONT_TIPS, TIPS, () => new FloatFontTips());

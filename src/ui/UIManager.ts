@@ -15,11 +15,7 @@ function disposeAll(screens: Set<Disposable>, except?: Disposable): void {
 }
 
 export class UIManager {
-  private static instance: UIManager | undefined;
-  static get ins(): UIManager {
-    UIManager.instance ??= new UIManager();
-    return UIManager.instance;
-  }
+  static readonly ins = new UIManager();
 
   /** Closed when the login scene is entered. */
   readonly UIObjs = new Set<Disposable>();

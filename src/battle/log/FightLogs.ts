@@ -15,11 +15,7 @@ const hiding: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUS
  * what arrives meanwhile waits for its turn. The server is told of their ends in the order in which it has sent them.
  */
 export class FightLogs {
-  private static instance: FightLogs | undefined;
-  static get ins(): FightLogs {
-    FightLogs.instance ??= new FightLogs();
-    return FightLogs.instance;
-  }
+  static readonly ins = new FightLogs();
 
   /** The fight that is played or was played last. */
   current: FightLogInfo | undefined;

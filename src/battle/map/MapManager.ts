@@ -22,11 +22,7 @@ const families = [
 
 /** The land of the battle tab, which passes by while the dragons walk. */
 export class MapManager {
-  private static instance: MapManager | undefined;
-  static get ins(): MapManager {
-    MapManager.instance ??= new MapManager();
-    return MapManager.instance;
-  }
+  static readonly ins = new MapManager();
 
   /** The map that is shown; 0 for none. */
   curLoopMapId = 0;

@@ -6,11 +6,7 @@ import { BattleReportVo } from './BattleReportVo';
 export class BattleReportData {
   static readonly REPORT_SUM_LIMIT = 100;
 
-  private static instance: BattleReportData | undefined;
-  static get ins(): BattleReportData {
-    BattleReportData.instance ??= new BattleReportData();
-    return BattleReportData.instance;
-  }
+  static readonly ins = new BattleReportData();
 
   /** Oldest first. */
   readonly reportVos: BattleReportVo[] = [];

@@ -40,8 +40,7 @@ export class MarketList extends OffersScreen<MarketListUI> {
   private onChange(): void {
     const { isCheckType, box_DragonVar, isCheckGrade, isCheckSex } = this.view;
     const kind = this.kinds[box_DragonVar.selectedIndex] ?? ALL_KINDS;
-    this.showOffers([], this.chosen);
-    this.view.lab_NullTip.visible = false;
+    this.showAll([]);
     ClientSender.ReqPetMatingBazaar(
       isCheckType.selectedIndex,
       kind.sid,

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { useHost } from '../clock';
+import { provideHost } from '../clock';
 import { guarded, onUncaughtError } from '../errors';
 import { httpGet } from './http';
 import { Socket } from './socket';
@@ -26,14 +26,14 @@ afterAll(() => {
 });
 
 afterEach(() => {
-  useHost();
+  provideHost();
   vi.unstubAllGlobals();
   onUncaughtError(undefined);
 });
 
 test('a GET ends in exactly one of done and failed, also without an answer', async () => {
   let giveUp = () => {};
-  useHost({
+  provideHost({
     setTimeout: (fn) => {
       giveUp = fn;
     },

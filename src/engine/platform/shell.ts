@@ -24,6 +24,6 @@ export function shell(): Shell | undefined {
 }
 
 /** Puts a shell in place, as tests do. */
-export function useShell(shell: Shell | undefined): void {
+export function provideShell(shell: Shell | undefined): void {
   present = shell;
 }

@@ -16,11 +16,7 @@ export class ActivityManager {
   static readonly ACTIVITY_IMPACT_GRADE = 10012;
   static readonly ACTIVITY_SINGLE_RECHARGE = 10017;
 
-  private static instance: ActivityManager | undefined;
-  static get ins(): ActivityManager {
-    ActivityManager.instance ??= new ActivityManager();
-    return ActivityManager.instance;
-  }
+  static readonly ins = new ActivityManager();
 
   /** In the order of the tabs. */
   activityList: ActivityInfo[] = [];

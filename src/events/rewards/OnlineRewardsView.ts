@@ -16,11 +16,7 @@ const SECOND = 1000;
 
 /** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
 export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
-  private static instance: OnlineRewardsView | undefined;
-  static get ins(): OnlineRewardsView {
-    OnlineRewardsView.instance ??= new OnlineRewardsView();
-    return OnlineRewardsView.instance;
-  }
+  static readonly ins = new OnlineRewardsView();
 
   constructor() {
     super();

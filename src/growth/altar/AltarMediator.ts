@@ -31,7 +31,7 @@ export class AltarMediator extends Screen<AltarUI> {
   private updateUIData(row: AltarCoinfig): void {
     const { view } = this;
     this.row = row;
-    const next = ConfigManager.ins.getAltarConfig(row.sid + 1) ?? row;
+    const next = ConfigManager.ins.getAltarConfig(row.sid + 1);
     view.lab_X.text = `+${row.hp}`;
     view.lab_G.text = `+${row.atk}`;
     view.lab_F.text = `+${row.def}`;
@@ -39,8 +39,9 @@ export class AltarMediator extends Screen<AltarUI> {
     view.lab_power.text = powerOf(row);
     view.font_lv.value = row.lv;
     view.lab_NeedGold.text = ` ${row.gold}`;
-    view.lab_GetForce.text = powerOf(next) - powerOf(row);
-    view.btn_Up.disabled = !showCost([view.spr_0, view.spr_1, view.spr_2], row.getProp());
+    view.lab_GetForce.text = powerOf(next ?? row) - powerOf(row);
+    const hasCost = showCost([view.spr_0, view.spr_1, view.spr_2], row.getProp());
+    view.btn_Up.disabled = !next || !hasCost;
   }
 
   private onUp(): void {

@@ -1,6 +1,6 @@
 import type { Sprite } from '../../engine';
-import type { BossManager as Beasts } from '../../main/map/beasts';
-import type { MapWorldViewUI } from '../../main/map/MapWorldViewUI';
+import type { BossManager as Beasts } from '../../home/map/beasts';
+import type { MapWorldViewUI } from '../../home/map/MapWorldViewUI';
 import type { BossInfo } from '../../net';
 import { BossStandMedator } from './BossStandMedator';
 import { BossVo } from './BossVo';

@@ -1,6 +1,6 @@
 import { SoundsManager } from '../../core';
 import type { Point, Sprite } from '../../engine';
-import type { MapWorldViewUI } from '../../main/map/MapWorldViewUI';
+import type { MapWorldViewUI } from '../../home/map/MapWorldViewUI';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BaseMediator, iconOf } from '../../ui';

@@ -1,9 +1,9 @@
-import { useBossManager } from '../../main/map/beasts';
+import { provideBossManager } from '../../home/map/beasts';
 import { GameDataManager } from '../../state';
 import { BossManager } from './BossManager';
 import { fightEnds } from './fightEnds';
 
 export function join(): void {
-  useBossManager(() => new BossManager());
+  provideBossManager(() => new BossManager());
   GameDataManager.ins.hearAlways(fightEnds);
 }

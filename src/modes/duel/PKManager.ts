@@ -6,11 +6,7 @@ import { PKResultMediator } from './PKResultMediator';
 
 /** Duels with other players, which can begin and end at any moment. */
 export class PKManager implements Duels {
-  private static instance: PKManager | undefined;
-  static get ins(): PKManager {
-    PKManager.instance ??= new PKManager();
-    return PKManager.instance;
-  }
+  static readonly ins = new PKManager();
 
   /** The latest invitation. */
   private invitation: ResPkTargetApply | undefined;

@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AndroidJSCallUtil, EventManager, GameConfig, SysTemPlatformType } from '../../core';
-import { frames, useShell } from '../../engine';
+import { frames, provideShell } from '../../engine';
 import { FakeShell } from '../../engine/platform/fakeShell';
-import { openStage } from '../../main/testStage';
+import { openStage } from '../../home/testStage';
 import { Protocol, type SocketHandler, WebSocketManager } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
@@ -22,7 +22,7 @@ beforeAll(async () => {
 
 function enter(os: 'android' | 'ios'): void {
   shell = new FakeShell(os);
-  useShell(shell);
+  provideShell(shell);
   AndroidJSCallUtil.registerMethod(() => {});
   GameConfig.SYS_PLATFORM_TYPE = os === 'ios' ? SysTemPlatformType.IOS : SysTemPlatformType.Android;
   screen = new VipRechargeEnterMediator(undefined, EnterType.RECHARGE).open();
@@ -35,7 +35,7 @@ beforeEach(() => {
 
 afterEach(() => {
   screen.dispose();
-  useShell(undefined);
+  provideShell(undefined);
   vi.restoreAllMocks();
 });
 

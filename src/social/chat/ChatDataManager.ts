@@ -25,11 +25,7 @@ export class ChatDataManager {
   static readonly FACE_WIDTH = 50;
   static readonly FACE_HEIGHT = 50;
 
-  private static instance: ChatDataManager | undefined;
-  static get ins(): ChatDataManager {
-    ChatDataManager.instance ??= new ChatDataManager();
-    return ChatDataManager.instance;
-  }
+  static readonly ins = new ChatDataManager();
 
   /** The channel that the chat panel shows, a `ChatChannelType`; 0 for none yet. */
   chatChannelType = 0;

@@ -4,7 +4,7 @@ import { Protocol } from '../../net/Protocol';
 import { handlerOf } from '../../net/SocketHandler';
 import { changeOf } from '../../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
-import { outside } from '../../state/outside';
+import { hooks } from '../../state/hooks';
 import { EquipVo } from '../../state/values/EquipVo';
 import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
@@ -26,7 +26,7 @@ export class ResChatHandler extends changeOf('ResChat', ({ type, chatInfo: line 
   if (type === ChatChannelType.WORLD) ChatDataManager.ins.addWorldChatInfo(chatInfo);
   else if (type === ChatChannelType.TRIBE) ChatDataManager.ins.addTribeChatInfo(chatInfo);
   fire(EventManager.CHAT_MSG_UPDATE, { type, chatInfo });
-  if (chatInfo.isSelf()) outside.saidInChat(type, chatInfo.content);
+  if (chatInfo.isSelf()) hooks.saidInChat(type, chatInfo.content);
 }) {}
 
 export class ResChatNoticeHandler extends changeOf('ResChatNotice', ({ notice }) => {

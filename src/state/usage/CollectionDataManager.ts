@@ -18,11 +18,7 @@ function device(): { device_id: string | number; pf_id: number } {
 
 /** One-way records of how the client is used. Nothing that the player sees waits for them. */
 export class CollectionDataManager {
-  private static instance: CollectionDataManager | undefined;
-  static get ins(): CollectionDataManager {
-    CollectionDataManager.instance ??= new CollectionDataManager();
-    return CollectionDataManager.instance;
-  }
+  static readonly ins = new CollectionDataManager();
 
   /** Daily quests whose completion was reported in this run. */
   readonly missionsId: number[] = [];

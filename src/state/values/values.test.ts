@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core/EventManager';
 import { BattleType } from '../../core/enums';
-import { useHost } from '../../engine/clock';
+import { provideHost } from '../../engine/clock';
 import type { AttAllInfo } from '../../net/messages';
 import { tablesFromDisk } from '../../tables/fromDisk';
 import { BaseRoleVo } from './BaseRoleVo';
@@ -9,7 +9,7 @@ import { BuffInfo } from './BuffInfo';
 import { EquipVo } from './EquipVo';
 import { HeroVo } from './HeroVo';
 
-afterEach(() => useHost());
+afterEach(() => provideHost());
 
 test.each([
   ['a dragon of the idle fight', BattleType.PVE_FALSE, 3, false, [160, 620]],
@@ -55,7 +55,7 @@ test.each([
   [10_900n, 0n, false],
   [0n, 11_000n, true],
 ])('a dragon on the market until %i, applying until %i, is busy: %s', (nextRegisterTime, nextReqTime, isBusy) => {
-  useHost({ now: () => 10_100 });
+  provideHost({ now: () => 10_100 });
   expect(Object.assign(new HeroVo(), { nextRegisterTime, nextReqTime }).isMatingTimeLock()).toBe(isBusy);
 });
 

@@ -1,6 +1,6 @@
 import { EquipAttVo } from '../EquipAttVo';
+import { hooks } from '../hooks';
 import { entriesOf } from '../lists';
-import { outside } from '../outside';
 import type { EquipConfig } from './EquipConfig';
 
 /** An equipment set of `equip_set.xml`; its `sid` is how the ids of its pieces begin. */
@@ -30,7 +30,7 @@ export class EquipSuitConfig {
   /** The set's pieces; one that no table holds leaves its place empty. */
   GetSuitCase(): (EquipConfig | undefined)[] {
     this.GetSuitCaseLength();
-    this.suitCaseArr ??= this.ids.split(',').map((id) => outside.equip(id));
+    this.suitCaseArr ??= this.ids.split(',').map((id) => hooks.equip(id));
     return this.suitCaseArr;
   }
 

@@ -1,6 +1,6 @@
 import { GameButtomTabIndex } from '../../core/enums';
 import { LG } from '../../core/LG';
-import { outside } from '../outside';
+import { hooks } from '../hooks';
 
 /** A screen or a part of one that can be opened or is still locked, of `module.xml`. */
 export class ModuleConfig {
@@ -24,9 +24,9 @@ export class ModuleConfig {
 
   /** Whether the player has come far enough. When a control was tapped and it is not so, the player learns why. */
   isOpen(compontObj?: object): boolean {
-    const isGateReached = outside.highestGate() >= this.openScene;
-    const isOpen = isGateReached && outside.playerLevel() >= this.openLv;
-    if (!isOpen && compontObj) outside.showReason(isGateReached ? this.levelReason() : this.gateReason());
+    const isGateReached = hooks.highestGate() >= this.openScene;
+    const isOpen = isGateReached && hooks.playerLevel() >= this.openLv;
+    if (!isOpen && compontObj) hooks.showReason(isGateReached ? this.levelReason() : this.gateReason());
     return isOpen;
   }
 
@@ -36,7 +36,7 @@ export class ModuleConfig {
   }
 
   private gateReason(): string {
-    return LG.getTXT('module.open.tip2', [outside.gate(this.openScene)?.gateName ?? '']);
+    return LG.getTXT('module.open.tip2', [hooks.gate(this.openScene)?.gateName ?? '']);
   }
 
   private levelReason(): string {

@@ -1,4 +1,4 @@
-import { outside } from '../outside';
+import { hooks } from '../hooks';
 
 /** A step of the new player's guide, of `new_guide.xml`. */
 export class NewGuideConfig {
@@ -30,13 +30,13 @@ export class NewGuideConfig {
 
   /** Whether the step can start now. */
   isTrigger(): boolean {
-    return (this.triggerModuleId === '0' || this.judageTriggerModule(outside.currentModule())) && this.isReached();
+    return (this.triggerModuleId === '0' || this.judageTriggerModule(hooks.currentModule())) && this.isReached();
   }
 
   /** Whether the player has come as far as the step asks. */
   isReached(): boolean {
-    if (this.triggerType === 1) return this.triggerValue <= outside.playerLevel();
-    if (this.triggerType === 2) return this.triggerValue <= outside.highestGate();
+    if (this.triggerType === 1) return this.triggerValue <= hooks.playerLevel();
+    if (this.triggerType === 2) return this.triggerValue <= hooks.highestGate();
     return true;
   }
 

@@ -28,11 +28,7 @@ const ConfirmationDialogUI = layout({
 
 /** Asks yes or no over everything; a second question takes the place of the first. */
 export class ConfirmationDialog extends ConfirmationDialogUI {
-  private static instance: ConfirmationDialog | undefined;
-  static get ins(): ConfirmationDialog {
-    ConfirmationDialog.instance ??= new ConfirmationDialog();
-    return ConfirmationDialog.instance;
-  }
+  static readonly ins = new ConfirmationDialog();
 
   private readonly question = new Question(this, LayerManager.TIP_LAYER, ['UIObjs']);
 

@@ -34,11 +34,7 @@ const NoMoneyTipUI = layout({
 
 /** A price cannot be paid: offers the way to the missing currency. */
 export class NoMoneyTip extends NoMoneyTipUI {
-  private static instance: NoMoneyTip | undefined;
-  static get ins(): NoMoneyTip {
-    NoMoneyTip.instance ??= new NoMoneyTip();
-    return NoMoneyTip.instance;
-  }
+  static readonly ins = new NoMoneyTip();
 
   private type: Currency = GOLD;
 

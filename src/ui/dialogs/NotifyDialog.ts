@@ -23,11 +23,7 @@ const NotifyDialogUI = layout({
 
 /** A titled notice with a long text, over the whole top layer. */
 export class NotifyDialog extends NotifyDialogUI {
-  private static instance: NotifyDialog | undefined;
-  static get ins(): NotifyDialog {
-    NotifyDialog.instance ??= new NotifyDialog();
-    return NotifyDialog.instance;
-  }
+  static readonly ins = new NotifyDialog();
 
   private readonly question = new Question(this, LayerManager.TOP_LAYER);
 

@@ -18,11 +18,7 @@ const TextTipsUI = layout({
 
 /** A text bubble at the pointer until the pointer is released. */
 export class TextTips extends TextTipsUI {
-  private static instance: TextTips | undefined;
-  static get ins(): TextTips {
-    TextTips.instance ??= new TextTips();
-    return TextTips.instance;
-  }
+  static readonly ins = new TextTips();
 
   show(msg: string): void {
     const { lblTips, bg } = this;

@@ -1,7 +1,7 @@
 import { EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { type Sprite, timers } from '../../engine';
 import { ClientSender } from '../../net/ClientSender';
-import { GameDataManager, tellState } from '../../state';
+import { GameDataManager, provideStateHooks } from '../../state';
 import { ConfigManager, type NewGuideConfig } from '../../tables';
 import { CommonUtil } from '../CommonUtil';
 import { LayerManager } from '../LayerManager';
@@ -34,11 +34,7 @@ export class NewGuideManager {
   static readonly GUIDE_TYPE_IMAGE = 2;
   static readonly GUIDE_TYPE_TEXT = 3;
 
-  private static instance: NewGuideManager | undefined;
-  static get ins(): NewGuideManager {
-    NewGuideManager.instance ??= new NewGuideManager();
-    return NewGuideManager.instance;
-  }
+  static readonly ins = new NewGuideManager();
 
   /** Where the guide went on at the last login: what lies before it is only shown where it must be repeated. */
   curSaveGuideId = 0;
@@ -261,7 +257,7 @@ export class NewGuideManager {
 }
 
 ModuleManager.ins.onReturn = () => NewGuideManager.ins.comeBack();
-tellState({
+provideStateHooks({
   guideSaved: (step) => NewGuideManager.ins.initGuideId(step),
   guideStepDone: () => NewGuideManager.ins.dispatchCompelteEvent(),
 });

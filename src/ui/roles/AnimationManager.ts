@@ -13,11 +13,7 @@ const MIDDLE_Y = GameConfig.STAGE_HEIGHT / 2;
 
 /** Effects that belong to no single screen. */
 export class AnimationManager {
-  private static instance: AnimationManager | undefined;
-  static get ins(): AnimationManager {
-    AnimationManager.instance ??= new AnimationManager();
-    return AnimationManager.instance;
-  }
+  static readonly ins = new AnimationManager();
 
   readonly loopKey = 'AnimationManager';
   private rainFrameAni: FrameAnimation | undefined;

@@ -2,7 +2,7 @@ import { consoleLog, EventManager, GameConfig, SoundsManager, TimerManager } fro
 import { frames, type Sprite, stage, stopTween, stopTweens, type Tween, timers } from '../../engine';
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
-import { outside } from '../../state/outside';
+import { hooks } from '../../state/hooks';
 import {
   BaseMediator,
   CommonUtil,
@@ -241,7 +241,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     const state = GameDataManager.ins;
     const { hookAwardInfo } = state;
     if (hookAwardInfo && hookAwardInfo.type !== OFFLINE_EARNINGS) consoleLog('离线奖励类型错误', hookAwardInfo.type);
-    if (hookAwardInfo) outside.showEarnings();
+    if (hookAwardInfo) hooks.showEarnings();
     state.firstIntoMain = false;
   }
 

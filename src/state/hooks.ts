@@ -1,8 +1,8 @@
 import type { ServerInfoVo } from '../tables/records/ServerInfoVo';
 import type { HeroVo } from './values/HeroVo';
 
-/** What the values ask of the store, and what the state sets off on the floors above it. */
-export interface Outside {
+/** Functions that the player's state calls and upper layers provide. */
+export interface StateHooks {
   currentServer(): ServerInfoVo | undefined;
   /** The guide goes on at the step that the server saved. */
   guideSaved(step: number): void;
@@ -16,7 +16,7 @@ export interface Outside {
   saidInChat(channel: number, text: string): void;
 }
 
-export const outside: Outside = {
+export const hooks: StateHooks = {
   currentServer: () => undefined,
   guideSaved() {},
   guideStepDone() {},
@@ -25,7 +25,7 @@ export const outside: Outside = {
   saidInChat() {},
 };
 
-/** The floors above take some of it over at the start. */
-export function tellState(parts: Partial<Outside>): void {
-  Object.assign(outside, parts);
+/** Replaces some of the hooks. */
+export function provideStateHooks(parts: Partial<StateHooks>): void {
+  Object.assign(hooks, parts);
 }

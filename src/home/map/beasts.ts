@@ -11,8 +11,8 @@ export interface BossManager {
 
 let make: (() => BossManager) | undefined;
 
-/** The fight modes bring theirs at the start; each map gets its own. */
-export function useBossManager(makeManager: () => BossManager): void {
+/** Sets the factory of boss managers; each map gets its own manager. */
+export function provideBossManager(makeManager: () => BossManager): void {
   make = makeManager;
 }
 

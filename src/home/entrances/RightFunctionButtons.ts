@@ -13,11 +13,7 @@ const entrances: Readonly<Record<string, { skin: string; screen: string }>> = {
 
 /** Three entrances folded together at the edge of the world map. They are not seen, but take taps. */
 export class RightFunctionButtons extends Sprite {
-  private static instance: RightFunctionButtons | undefined;
-  static get ins(): RightFunctionButtons {
-    RightFunctionButtons.instance ??= new RightFunctionButtons();
-    return RightFunctionButtons.instance;
-  }
+  static readonly ins = new RightFunctionButtons();
 
   /** The screen opened from here. */
   private curMediator: Disposable | undefined;

@@ -3,8 +3,8 @@ import { isTable } from './reader';
 import type { EquipConfig } from './rows/EquipConfig';
 import type { GateSceneConfig } from './rows/GateSceneConfig';
 
-/** What the tables need from the loader, from each other and from the floors above. */
-export interface Outside {
+/** Functions that the tables call and upper layers provide. */
+export interface TableHooks {
   /** The text of a loaded file, which is given up with it. */
   takeText(path: string): string | undefined;
   playerLevel(): number;
@@ -18,8 +18,8 @@ export interface Outside {
   equip(sid: string): EquipConfig | undefined;
 }
 
-/** Until the floors above answer, there are no texts and the player stands at the very start. */
-export const outside: Outside = {
+/** Defaults: no files, and a player at level 0. */
+export const hooks: TableHooks = {
   takeText: () => undefined,
   playerLevel: () => 0,
   highestGate: () => 0,
@@ -29,14 +29,14 @@ export const outside: Outside = {
   equip: () => undefined,
 };
 
-/** Answers some of it. */
-export function tellTables(answers: Partial<Outside>): void {
-  Object.assign(outside, answers);
+/** Replaces some of the hooks. */
+export function provideTableHooks(answers: Partial<TableHooks>): void {
+  Object.assign(hooks, answers);
 }
 
 /** Takes over the text of a table; one that is missing or broken is logged and counts as empty. */
 export function takeTable(file: string): string {
-  const text = outside.takeText(`res/config/${file}`);
+  const text = hooks.takeText(`res/config/${file}`);
   if (text && isTable(text)) return text;
   consoleLog('table missing or broken', file, true);
   return '';

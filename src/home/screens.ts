@@ -1,4 +1,4 @@
-import { GameDataManager, tellState } from '../state';
+import { GameDataManager, provideStateHooks } from '../state';
 import { overlays, SceneMananger } from '../ui';
 import { HookEarningsMediator } from './earnings/HookEarningsMediator';
 import { QuestEnterView } from './entrances/QuestEnterView';
@@ -12,5 +12,5 @@ function showEarnings(): void {
 export function join(): void {
   SceneMananger.ins.register(SceneMananger.GAME_SCENE, () => new GameScene());
   overlays.entrances.push(QuestEnterView.ins);
-  tellState({ showEarnings });
+  provideStateHooks({ showEarnings });
 }

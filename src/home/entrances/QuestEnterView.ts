@@ -21,11 +21,7 @@ class ResSkinNewMsgHandler extends handlerOf('ResSkinNewMsg') {}
  * run: it hears of news also while it is not shown.
  */
 export class QuestEnterView extends QuestEnterViewUI implements Overlay {
-  private static instance: QuestEnterView | undefined;
-  static get ins(): QuestEnterView {
-    QuestEnterView.instance ??= new QuestEnterView();
-    return QuestEnterView.instance;
-  }
+  static readonly ins = new QuestEnterView();
 
   constructor() {
     super();

@@ -1,0 +1,1 @@
+export { type BossManager, provideBossManager } from './beasts';

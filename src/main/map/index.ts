@@ -1,1 +1,0 @@
-export { type BossManager, useBossManager } from './beasts';
