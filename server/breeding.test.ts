@@ -190,7 +190,7 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
 
   afterAll(async () => {
     link.closeSocket();
-    for (const [id] of [...breeding, ...dragons, ...bag]) link.unregisterHandler(id, state);
+    for (const { id } of [...breeding, ...dragons, ...bag]) link.unregisterHandler(id, state);
     LoopManager.ins.removeLoop(link);
     await world.stop();
   });
@@ -199,9 +199,9 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
   function act(name: keyof typeof acts): void {
     const screen = { heard: vi.fn() };
     if (delivery === 'after the screen has closed')
-      for (const [id, Handler] of breeding) link.registerHandler(id, new Handler(screen, screen.heard));
+      for (const Handler of breeding) link.registerHandler(Handler.id, new Handler(screen, screen.heard));
     acts[name]();
-    for (const [id] of breeding) link.unregisterHandler(id, screen);
+    for (const { id } of breeding) link.unregisterHandler(id, screen);
   }
 
   test.each(Object.entries(ways))('%s', async (name, way) => {

@@ -18,8 +18,8 @@ test("the game's own client logs in and gets its answers", async () => {
   const server = await startServer({ port: 0, folder, hasResidents: false });
   const link = WebSocketManager.ins;
   const owner = { welcome: vi.fn(), servers: vi.fn() };
-  link.registerHandler(Protocol.RESP_USER_LOGIN, new (handlerOf('ResUserCode'))(owner, owner.welcome));
-  link.registerHandler(Protocol.RESP_SERVER_LIST, new (handlerOf('ResServerList'))(owner, owner.servers));
+  link.registerHandler(Protocol.RESP_USER_LOGIN, new (handlerOf(Protocol.RESP_USER_LOGIN))(owner, owner.welcome));
+  link.registerHandler(Protocol.RESP_SERVER_LIST, new (handlerOf(Protocol.RESP_SERVER_LIST))(owner, owner.servers));
   link.connect('127.0.0.1', server.port);
   await vi.waitUntil(() => link.connected);
   ClientSender.ReqUserQuickLogin(1, 'web', 'max', '');

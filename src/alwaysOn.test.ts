@@ -6,6 +6,7 @@ import { Dictionary } from './engine/platform/dictionary';
 import { frames } from './engine/time';
 import { ActivityManager } from './events/activity/ActivityManager';
 import { messageNames } from './net/messages';
+import { Protocol } from './net/Protocol';
 import type { MessageId } from './net/SocketHandler';
 import { handlerOf } from './net/SocketHandler';
 import { readSchemas, schemaFiles } from './net/schemas';
@@ -30,7 +31,7 @@ function receive([name, fields]: Answer): void {
   vi.advanceTimersByTime(100);
 }
 
-class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {}
+class PlayerInfoHanlder extends handlerOf(Protocol.RESP_PLAYER_INFO) {}
 
 /** A whole day with that many screens open for every answer; tells how often they were called. */
 function live(screens: number): number {
@@ -38,12 +39,12 @@ function live(screens: number): number {
   let calls = 0;
   const owners = Array.from({ length: screens }, () => ({ called: () => calls++ }));
   for (const owner of owners)
-    for (const [id, Handler] of alwaysOn) WebSocketManager.ins.registerHandler(id, new Handler(owner, owner.called));
+    for (const Handler of alwaysOn) WebSocketManager.ins.registerHandler(Handler.id, new Handler(owner, owner.called));
   for (const answer of morning) receive(answer);
   state.InitBagInfo();
   state.firstIntoMain = false;
   for (const answer of day) receive(answer);
-  for (const owner of owners) for (const [id] of alwaysOn) WebSocketManager.ins.unregisterHandler(id, owner);
+  for (const owner of owners) for (const { id } of alwaysOn) WebSocketManager.ins.unregisterHandler(id, owner);
   return calls;
 }
 
@@ -125,7 +126,7 @@ test('nothing of one player is left for the next', () => {
 
 test('answers that say nothing, and answers without a player, do no harm', () => {
   const empty = known();
-  for (const [id] of alwaysOn) receive([messageNames[id as keyof typeof messageNames], {}] as unknown as Answer);
+  for (const { id } of alwaysOn) receive([messageNames[id], {}] as unknown as Answer);
   GameDataManager.ins.clearAll();
   expect(known()).toEqual(empty);
   for (const answer of [...day].reverse()) receive(answer);

@@ -1,20 +1,26 @@
 import { type AlwaysOn, GameDataManager } from './state/GameDataManager';
 
-/** What a feature's `handlers.ts` can bring: it only has to export it under one of these names. */
-interface Handlers {
-  /** Answers that change what is known of the player. They are heard from the start of the client to its end. */
+/** What a feature's `handlers.ts` can export. */
+export interface Answers {
+  /** Handlers of answers that change the player's state, whatever screen is open. They stay registered for the whole run. */
   alwaysOn?: AlwaysOn;
-  /** What the feature itself keeps of the account; it is forgotten together with the account. */
+  /** State that the feature keeps of the account. It is cleared together with the account. */
   accountState?: { clear(): void };
 }
 
-const features = Object.values(import.meta.glob<Handlers>('./*/**/handlers.ts', { eager: true }));
+const features = Object.values(import.meta.glob<Answers>('./*/**/handlers.ts', { eager: true }));
 
 export const alwaysOn: AlwaysOn = features.flatMap((feature) => feature.alwaysOn ?? []);
 
-/** Lets the store hear the server, and hands it the features' answers and what they keep of the account. */
+export function hearFeatures(all: readonly Answers[]): void {
+  for (const { alwaysOn = [], accountState } of all) {
+    GameDataManager.ins.hearAlways(alwaysOn);
+    if (accountState) GameDataManager.ins.clearsToo(accountState);
+  }
+}
+
+/** Registers the store's own handlers and those of all features. */
 export function keepStateCurrent(): void {
   GameDataManager.ins.registerComSocketHandler();
-  GameDataManager.ins.hearAlways(alwaysOn);
-  for (const { accountState } of features) if (accountState) GameDataManager.ins.clearsToo(accountState);
+  hearFeatures(features);
 }

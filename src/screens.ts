@@ -1,7 +1,8 @@
+import { type Answers, hearFeatures } from './alwaysOn';
 import { type Disposable, ModuleManager, type ModuleScreen, UIManager } from './ui';
 
-/** What a `screens.ts` of a feature can bring. */
-interface Screens {
+/** What a feature's `screens.ts` can export. Its `alwaysOn` is for answers that open screens. */
+interface Screens extends Answers {
   /** The screens that others open by name. */
   default?: Record<string, ModuleScreen>;
   /** Called once, before the game is entered: gives other features what they show of this one. */
@@ -12,9 +13,10 @@ const features = Object.values(import.meta.glob<Screens>('./*/**/screens.ts', { 
 
 export const screens: Record<string, ModuleScreen> = Object.assign({}, ...features.map((feature) => feature.default));
 
-/** Makes all that lies behind the login known. */
+/** Registers everything that is only needed after the login. */
 export function registerScreens(): void {
   for (const [name, screen] of Object.entries(screens)) ModuleManager.ins.register(name, screen);
+  hearFeatures(features);
   for (const feature of features) feature.join?.();
 }
 

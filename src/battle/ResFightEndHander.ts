@@ -1,6 +1,7 @@
 import { BagItemType, HeroAttributeType, RoleAttributeType } from '../core/enums';
 import type { EquipInfo, Goods, WarInfo } from '../net/messages';
-import { changeOf } from '../state/changeOf';
+import { on } from '../net/on';
+import { Protocol } from '../net/Protocol';
 import { GameDataManager } from '../state/GameDataManager';
 import { EquipVo } from '../state/values/EquipVo';
 import { GoodsVo } from '../state/values/GoodsVo';
@@ -34,7 +35,7 @@ const rankOf = (spoil: Spoil): number => {
 };
 
 /** What a fight has brought. The owner gets the fight's kind and the spoils in the order in which they are shown. */
-export class ResFightEndHander extends changeOf('ResFightEnd', (message) => {
+export class ResFightEndHander extends on(Protocol.RES_FIGHT_END, (message) => {
   const items = take(message.goodsList, message.equipList, message.warList);
   const firsts = take(message.firstGoodsList, message.firstEquipList, message.firstWarList);
   for (const first of firsts) first.isFirst = true;

@@ -1,5 +1,5 @@
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../state/questBoard';
 import { QuestEveryDayInfo } from '../state/values/QuestEveryDayInfo';
@@ -7,16 +7,16 @@ import { ConfigManager } from '../tables/ConfigManager';
 import { CommonUtil, TipsManager } from '../ui';
 
 /** The player is in a clan. */
-export class ResClansEnterInfoHandler extends changeOf('ResClansEnterInfo', (message) =>
+export class ResClansEnterInfoHandler extends on(Protocol.RES_CLANS_ENTER_INFO, (message) =>
   GameDataManager.ins.onWebSocketResClansEnterInfo(message),
 ) {}
 
 /** The player is in none, and these can be joined. */
-export class ResClansListHandler extends changeOf('ResClansList', (message) =>
+export class ResClansListHandler extends on(Protocol.RES_CLANS_LIST, (message) =>
   GameDataManager.ins.onWebSocketResClansList(message),
 ) {}
 
-export class ResClansQuestInfoHandler extends changeOf('ResClansQuestInfo', ({ active, activeList, questList }) => {
+export class ResClansQuestInfoHandler extends on(Protocol.RES_CLANS_QUEST_INFO, ({ active, activeList, questList }) => {
   const state = GameDataManager.ins;
   state.clanDailyActive = active;
   state.clanDailyActiveMax = fullActivity(activeList, ConfigManager.ins.clanTaskActiveDic.values);
@@ -24,7 +24,7 @@ export class ResClansQuestInfoHandler extends changeOf('ResClansQuestInfo', ({ a
   state.clanQuestDailyList = questList.map((info) => new QuestEveryDayInfo(info));
 }) {}
 
-export class ResClansQuestAwardHandler extends changeOf('ResClansQuestAward', (message) => {
+export class ResClansQuestAwardHandler extends on(Protocol.RES_CLANS_QUEST_AWARD, (message) => {
   const state = GameDataManager.ins;
   const isNew = claimTask(state.clanQuestDailyList, message.questId, message.state);
   if (isNew) state.clanDailyActive += message.active;
@@ -32,8 +32,8 @@ export class ResClansQuestAwardHandler extends changeOf('ResClansQuestAward', (m
   TipsManager.ins.showCenterFloatMsgsByDelTime(gainLines(message), 22, '#EDE8DA');
 }) {}
 
-export class ResClansQuestActiveAwardHandler extends changeOf(
-  'ResClansQuestActiveAward',
+export class ResClansQuestActiveAwardHandler extends on(
+  Protocol.RES_CLANS_QUEST_ACTIVE_AWARD,
   ({ activeInfo, goodsList }) => {
     claimChest(GameDataManager.ins.clanActiveDailyList, activeInfo);
     CommonUtil.showGoodsTips(goodsList);
@@ -41,9 +41,9 @@ export class ResClansQuestActiveAwardHandler extends changeOf(
 ) {}
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_CLANS_ENTER_INFO, ResClansEnterInfoHandler],
-  [Protocol.RES_CLANS_LIST, ResClansListHandler],
-  [Protocol.RES_CLANS_QUEST_INFO, ResClansQuestInfoHandler],
-  [Protocol.RES_CLANS_QUEST_AWARD, ResClansQuestAwardHandler],
-  [Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, ResClansQuestActiveAwardHandler],
+  ResClansEnterInfoHandler,
+  ResClansListHandler,
+  ResClansQuestInfoHandler,
+  ResClansQuestAwardHandler,
+  ResClansQuestActiveAwardHandler,
 ];

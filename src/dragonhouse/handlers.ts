@@ -2,8 +2,8 @@ import { EventManager, fire } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
 import { TimerManager } from '../core/TimerManager';
 import type { EggInfo } from '../net/messages';
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { hooks } from '../state/hooks';
 import type { HeroVo } from '../state/values/HeroVo';
@@ -20,7 +20,7 @@ function keepEgg(info: EggInfo | undefined): void {
 const isAhead = (time: bigint): boolean => time > TimerManager.getServerMillisecond();
 
 /** Two own dragons have mated. */
-export class HeroMatingHandler extends changeOf('ResPetMating', ({ petId1, mating1, petId2, mating2, egg }) => {
+export class HeroMatingHandler extends on(Protocol.RES_PET_MATING, ({ petId1, mating1, petId2, mating2, egg }) => {
   const first = dragon(petId1);
   const second = dragon(petId2);
   if (first) first.mating = mating1;
@@ -28,13 +28,13 @@ export class HeroMatingHandler extends changeOf('ResPetMating', ({ petId1, matin
   keepEgg(egg);
 }) {}
 
-export class ResPetAddMatingCountHanlder extends changeOf('ResPetAddMatingCount', ({ petId, matingCount }) => {
+export class ResPetAddMatingCountHanlder extends on(Protocol.RES_PET_ADD_MATING_COUNT, ({ petId, matingCount }) => {
   const hero = dragon(petId);
   if (hero) hero.mating = matingCount;
 }) {}
 
 /** A quick match found a partner, or else the dragon waits on the market for one. */
-export class ResPetSpeedMatingHandler extends changeOf('ResPetSpeedMating', (message) => {
+export class ResPetSpeedMatingHandler extends on(Protocol.RES_PET_SPEEDMATING, (message) => {
   const { petId, nextRegisterTime, isSuccess, mating, eggInfo } = message;
   const hero = dragon(petId);
   if (!hero) return;
@@ -48,7 +48,7 @@ export class ResPetSpeedMatingHandler extends changeOf('ResPetSpeedMating', (mes
   hooks.guideStepDone();
 }) {}
 
-export class ResPetRegisterCancelHandler extends changeOf('ResPetRegisterCancel', ({ petId }) => {
+export class ResPetRegisterCancelHandler extends on(Protocol.RES_PET_REGISTER_CANCEL, ({ petId }) => {
   const hero = dragon(petId);
   if (!hero) return;
   hero.nextRegisterTime = 0n;
@@ -57,7 +57,7 @@ export class ResPetRegisterCancelHandler extends changeOf('ResPetRegisterCancel'
 }) {}
 
 /** The dragon that this one applied to is taken or gone. */
-export class ResPetMatingApplyBeRejectHandler extends changeOf('ResPetMatingApplyBeReject', ({ petId }) => {
+export class ResPetMatingApplyBeRejectHandler extends on(Protocol.RES_PET_MATING_APPLY_BEREJECT, ({ petId }) => {
   const hero = dragon(petId);
   if (!hero) return;
   hero.nextReqTime = 0n;
@@ -65,7 +65,7 @@ export class ResPetMatingApplyBeRejectHandler extends changeOf('ResPetMatingAppl
 }) {}
 
 /** An application is made, or withdrawn: then its end is past. */
-export class ResPetApplyMatingHandler extends changeOf('ResPetApplyMating', ({ petId, nextApplyTime }) => {
+export class ResPetApplyMatingHandler extends on(Protocol.RES_PET_APPLY_MATING, ({ petId, nextApplyTime }) => {
   const hero = dragon(petId);
   if (!hero) return;
   const isMade = isAhead(nextApplyTime);
@@ -73,7 +73,7 @@ export class ResPetApplyMatingHandler extends changeOf('ResPetApplyMating', ({ p
   hero.nextReqTime = isMade ? nextApplyTime : 0n;
 }) {}
 
-export class ResPetRegisterHandler extends changeOf('ResPetRegister', ({ petId, nextRegisterTime }) => {
+export class ResPetRegisterHandler extends on(Protocol.RES_PET_REGISTER, ({ petId, nextRegisterTime }) => {
   const hero = dragon(petId);
   if (!hero || !isAhead(nextRegisterTime)) return;
   hero.nextRegisterTime = nextRegisterTime;
@@ -81,7 +81,7 @@ export class ResPetRegisterHandler extends changeOf('ResPetRegister', ({ petId, 
 }) {}
 
 /** Owner and applicant have agreed; each of them gets an egg. */
-export class ResPetMatingConsentHandler extends changeOf('ResPetMatingConsent', ({ petId, mating, eggInfo }) => {
+export class ResPetMatingConsentHandler extends on(Protocol.RES_PET_MATING_CONSENT, ({ petId, mating, eggInfo }) => {
   const hero = dragon(petId);
   if (!hero) return;
   Object.assign(hero, { mating, nextRegisterTime: 0n, nextReqTime: 0n });
@@ -89,7 +89,7 @@ export class ResPetMatingConsentHandler extends changeOf('ResPetMatingConsent', 
   fire(EventManager.PLAYERVIAGE_HAVE_NEW, 1);
 }) {}
 
-export class ResPetMatingTimeoutHandler extends changeOf('ResPetMatingTimeout', ({ petId }) => {
+export class ResPetMatingTimeoutHandler extends on(Protocol.RES_PET_MATING_TIMEOUT, ({ petId }) => {
   const hero = dragon(petId);
   if (!hero) return;
   Object.assign(hero, { nextRegisterTime: 0n, nextReqTime: 0n });
@@ -97,7 +97,7 @@ export class ResPetMatingTimeoutHandler extends changeOf('ResPetMatingTimeout', 
 }) {}
 
 /** A dragon has hatched; the bag gives up the egg in a message of its own. */
-export class ResPetHatchHandler extends changeOf('ResPetHatch', ({ petInfo }) => {
+export class ResPetHatchHandler extends on(Protocol.RES_PET_HATCH, ({ petInfo }) => {
   if (!petInfo) return;
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
   hero.isNew = true;
@@ -105,14 +105,14 @@ export class ResPetHatchHandler extends changeOf('ResPetHatch', ({ petInfo }) =>
 }) {}
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_PET_MATING, HeroMatingHandler],
-  [Protocol.RES_PET_ADD_MATING_COUNT, ResPetAddMatingCountHanlder],
-  [Protocol.RES_PET_SPEEDMATING, ResPetSpeedMatingHandler],
-  [Protocol.RES_PET_REGISTER_CANCEL, ResPetRegisterCancelHandler],
-  [Protocol.RES_PET_MATING_APPLY_BEREJECT, ResPetMatingApplyBeRejectHandler],
-  [Protocol.RES_PET_APPLY_MATING, ResPetApplyMatingHandler],
-  [Protocol.RES_PET_REGISTER, ResPetRegisterHandler],
-  [Protocol.RES_PET_MATING_CONSENT, ResPetMatingConsentHandler],
-  [Protocol.RES_PET_MATING_TIMEOUT, ResPetMatingTimeoutHandler],
-  [Protocol.RES_PET_HATCH, ResPetHatchHandler],
+  HeroMatingHandler,
+  ResPetAddMatingCountHanlder,
+  ResPetSpeedMatingHandler,
+  ResPetRegisterCancelHandler,
+  ResPetMatingApplyBeRejectHandler,
+  ResPetApplyMatingHandler,
+  ResPetRegisterHandler,
+  ResPetMatingConsentHandler,
+  ResPetMatingTimeoutHandler,
+  ResPetHatchHandler,
 ];

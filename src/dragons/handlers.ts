@@ -2,8 +2,8 @@ import { EventManager } from '../core/EventManager';
 import { GameConfig } from '../core/GameConfig';
 import { ClientSender } from '../net/ClientSender';
 import type { PetGridInfo, PetLvExpInfo } from '../net/messages';
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { hooks } from '../state/hooks';
 import type { HeroVo } from '../state/values/HeroVo';
@@ -17,7 +17,7 @@ const cellOf = ({ gridId, petId }: PetGridInfo): LineupGridVo =>
   Object.assign(new LineupGridVo(), { gridId, heroId: petId });
 
 /** All dragons and the lineup after the login. A player without any asks for the first one. */
-export class HeroAllInfoHandler extends changeOf('ResPetAllInfo', (message) => {
+export class HeroAllInfoHandler extends on(Protocol.RESP_PET_ALL_INFO, (message) => {
   const { petList, gridList, drillPetIdList, expeditionPetIdList } = message;
   const player = GameDataManager.ins.selfPlayerData;
   for (const info of petList) {
@@ -32,7 +32,7 @@ export class HeroAllInfoHandler extends changeOf('ResPetAllInfo', (message) => {
 }) {}
 
 /** Changed cells of the lineup; the owner gets them. */
-export class HeroGridInfoHandler extends changeOf('ResPetGridInfo', ({ gridList }) => {
+export class HeroGridInfoHandler extends on(Protocol.RESP_PET_GRID_INFO, ({ gridList }) => {
   const player = GameDataManager.ins.selfPlayerData;
   const cells = gridList.map(cellOf);
   for (const cell of cells) player.heroLineupDic.set(cell.gridId, cell);
@@ -41,7 +41,7 @@ export class HeroGridInfoHandler extends changeOf('ResPetGridInfo', ({ gridList 
 }) {}
 
 /** A dragon gained. A new player's first one is revealed after the first fight. */
-export class HeroInfoHandler extends changeOf('ResPetInfo', ({ type, petInfo }) => {
+export class HeroInfoHandler extends on(Protocol.RESP_PET_RANDOM_CREATE, ({ type, petInfo }) => {
   if (type !== GAINED || !petInfo) return;
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
   if (GameConfig.isNewPlayer) return;
@@ -49,23 +49,23 @@ export class HeroInfoHandler extends changeOf('ResPetInfo', ({ type, petInfo }) 
   hooks.showNewDragon(hero);
 }) {}
 
-export class HeroLockHandler extends changeOf('ResPetLock', ({ petId, isLock }) => {
+export class HeroLockHandler extends on(Protocol.RES_PET_LOCK, ({ petId, isLock }) => {
   const hero = dragon(petId);
   if (hero) hero.isLock = isLock;
 }) {}
 
-export class ResPetLvExpInfoHandler extends changeOf('ResPetLvExpInfo', ({ infoList }) => {
+export class ResPetLvExpInfoHandler extends on(Protocol.RES_PET_LV_EXP_INFO, ({ infoList }) => {
   for (const info of infoList) takeLevel(info);
   EventManager.ins.dispatchEvent(EventManager.PET_EXP_CHANGED);
 }) {}
 
-export class ResPetUpdateAttHandler extends changeOf('ResPetUpdateAtt', (message) => {
+export class ResPetUpdateAttHandler extends on(Protocol.RES_PET_UPDATE_ATT, (message) => {
   GameDataManager.ins.onWebSocketPetUpdateAtt(message);
   return message;
 }) {}
 
 /** Dragons set free. */
-export class ResPetFreeHandler extends changeOf('ResPetFree', ({ petIdList }) => {
+export class ResPetFreeHandler extends on(Protocol.RES_PET_FREE, ({ petIdList }) => {
   const player = GameDataManager.ins.selfPlayerData;
   for (const petId of petIdList) player.heroVoDic.remove(petId);
   player.upHeroVos = player.upHeroVos.filter(({ heroId }) => !petIdList.includes(heroId));
@@ -81,11 +81,11 @@ function takeLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount 
 }
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RESP_PET_ALL_INFO, HeroAllInfoHandler],
-  [Protocol.RESP_PET_GRID_INFO, HeroGridInfoHandler],
-  [Protocol.RESP_PET_RANDOM_CREATE, HeroInfoHandler],
-  [Protocol.RES_PET_LOCK, HeroLockHandler],
-  [Protocol.RES_PET_LV_EXP_INFO, ResPetLvExpInfoHandler],
-  [Protocol.RES_PET_UPDATE_ATT, ResPetUpdateAttHandler],
-  [Protocol.RES_PET_FREE, ResPetFreeHandler],
+  HeroAllInfoHandler,
+  HeroGridInfoHandler,
+  HeroInfoHandler,
+  HeroLockHandler,
+  ResPetLvExpInfoHandler,
+  ResPetUpdateAttHandler,
+  ResPetFreeHandler,
 ];

@@ -1,9 +1,9 @@
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 
 /** The altar has risen, and all dragons with it. */
-export class AltarUpHandler extends changeOf('ResAltarUp', (message) => {
+export class AltarUpHandler extends on(Protocol.RES_ALTAR_UP, (message) => {
   for (const { petId, atk, def, spd, hp, force } of message.petAttList) {
     const attributes = GameDataManager.ins.getHeroVoByHeroId(petId)?.attInfo;
     if (attributes) Object.assign(attributes, { atk, defense: def, speed: spd, hp, force });
@@ -17,18 +17,14 @@ function setTraining(petId: bigint, isTraining: boolean): void {
 }
 
 /** Places of the training ground, all of them or those that have changed. */
-export class ResTrainingGridInfo extends changeOf('ResDrillGridInfo', (message) => {
+export class ResTrainingGridInfo extends on(Protocol.RES_DRILL_GRID_INFO, (message) => {
   for (const { petId } of message.gridList) setTraining(petId, true);
   return message;
 }) {}
 
-export class ResTrainingPetEnd extends changeOf('ResDrillPetEnd', (message) => {
+export class ResTrainingPetEnd extends on(Protocol.RES_DRILL_PET_END, (message) => {
   setTraining(message.petId, false);
   return message;
 }) {}
 
-export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_ALTAR_UP, AltarUpHandler],
-  [Protocol.RES_DRILL_GRID_INFO, ResTrainingGridInfo],
-  [Protocol.RES_DRILL_PET_END, ResTrainingPetEnd],
-];
+export const alwaysOn: AlwaysOn = [AltarUpHandler, ResTrainingGridInfo, ResTrainingPetEnd];

@@ -1,8 +1,8 @@
 import { EventManager, fire } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
 import { handlerOf } from '../net/SocketHandler';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { EquipVo } from '../state/values/EquipVo';
 import type { HeroVo } from '../state/values/HeroVo';
@@ -14,24 +14,24 @@ function pieceOf(petId: bigint, equipId: bigint): EquipVo | undefined {
   return state.getHeroVoByHeroId(petId)?.equipList.find((piece) => piece.equipId === equipId);
 }
 
-export class ResPackAllInfoHandler extends changeOf('ResPackAllInfo', (message) =>
+export class ResPackAllInfoHandler extends on(Protocol.RES_PACK_ALL_INFO, (message) =>
   GameDataManager.ins.onWebSocketResPackAllInfo(message),
 ) {}
 
-export class ResPropInfoHandler extends changeOf('ResPropInfo', (message) =>
+export class ResPropInfoHandler extends on(Protocol.RES_PROP_INFO, (message) =>
   GameDataManager.ins.onWebSocketResgetPropInfo(message),
 ) {}
 
-export class ResEquipInfoHandler extends changeOf('ResEquipInfo', (message) =>
+export class ResEquipInfoHandler extends on(Protocol.RES_EQUIP_INFO, (message) =>
   GameDataManager.ins.onWebSocketResgetEquipInfo(message),
 ) {}
 
-export class ResEggInfoHandler extends changeOf('ResEggInfo', (message) =>
+export class ResEggInfoHandler extends on(Protocol.RES_EGG_INFO, (message) =>
   GameDataManager.ins.onWebSocketResgetEggInfo(message),
 ) {}
 
 /** The answer tells which piece it is, not how the lock stands: each one turns it. */
-export class EquipLockHandler extends changeOf('ResEquipLock', ({ petId, equipId }) => {
+export class EquipLockHandler extends on(Protocol.RES_EQUIP_LOCK, ({ petId, equipId }) => {
   const piece = pieceOf(petId, equipId);
   if (!piece) return;
   piece.lock = piece.lock === 1 ? 0 : 1;
@@ -39,7 +39,7 @@ export class EquipLockHandler extends changeOf('ResEquipLock', ({ petId, equipId
 }) {}
 
 /** A piece goes from the bag onto a dragon, and the one worn in its place back into the bag. */
-export class EquipLoadingHandler extends changeOf('ResEquipLoading', ({ petId, equipId, attInfo }) => {
+export class EquipLoadingHandler extends on(Protocol.RES_EQUIP_LOADING, ({ petId, equipId, attInfo }) => {
   const state = GameDataManager.ins;
   const hero = state.getHeroVoByHeroId(petId);
   if (!hero) return;
@@ -54,7 +54,7 @@ export class EquipLoadingHandler extends changeOf('ResEquipLoading', ({ petId, e
 }) {}
 
 /** A piece goes from a dragon into the bag. */
-export class EquipUnLoadingHandler extends changeOf('ResEquipUnLoading', ({ petId, equipId, attInfo }) => {
+export class EquipUnLoadingHandler extends on(Protocol.RES_EQUIP_UNLOADING, ({ petId, equipId, attInfo }) => {
   const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
   if (!hero) return;
   if (attInfo) hero.setAttInfo(attInfo);
@@ -64,7 +64,7 @@ export class EquipUnLoadingHandler extends changeOf('ResEquipUnLoading', ({ petI
 }) {}
 
 /** An attempt to intensify. The owner gets the answer with the piece, whose level has risen if it went well. */
-export class ResEquipAttAddHandler extends changeOf('ResEquipAttAdd', ({ petId, equipId, addValue, att }) => {
+export class ResEquipAttAddHandler extends on(Protocol.RES_EQUIP_ATT_ADD, ({ petId, equipId, addValue, att }) => {
   const piece = pieceOf(petId, equipId);
   if (piece && addValue > 0) {
     piece.addLv++;
@@ -73,11 +73,11 @@ export class ResEquipAttAddHandler extends changeOf('ResEquipAttAdd', ({ petId, 
   return { piece, addValue, att };
 }) {}
 
-export class ResOpenBoxHandler extends handlerOf('ResOpenBox') {}
-export class EquipSplitHandler extends handlerOf('ResEquipSplit') {}
+export class ResOpenBoxHandler extends handlerOf(Protocol.RES_OPEN_BOX) {}
+export class EquipSplitHandler extends handlerOf(Protocol.RES_EQUIP_SPLIT) {}
 
 /** The owner gets the piece that was made. */
-export class EquipMakeHandler extends changeOf('ResEquipMake', ({ equip }) => new EquipVo().parseBaseData(equip)) {}
+export class EquipMakeHandler extends on(Protocol.RES_EQUIP_MAKE, ({ equip }) => new EquipVo().parseBaseData(equip)) {}
 
 function putOn(hero: HeroVo, piece: EquipVo): void {
   const slot = piece.getEquipConfig()?.position;
@@ -93,12 +93,12 @@ function takeOff(hero: HeroVo, piece: EquipVo): void {
 }
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_PACK_ALL_INFO, ResPackAllInfoHandler],
-  [Protocol.RES_PROP_INFO, ResPropInfoHandler],
-  [Protocol.RES_EQUIP_INFO, ResEquipInfoHandler],
-  [Protocol.RES_EGG_INFO, ResEggInfoHandler],
-  [Protocol.RES_EQUIP_LOCK, EquipLockHandler],
-  [Protocol.RES_EQUIP_LOADING, EquipLoadingHandler],
-  [Protocol.RES_EQUIP_UNLOADING, EquipUnLoadingHandler],
-  [Protocol.RES_EQUIP_ATT_ADD, ResEquipAttAddHandler],
+  ResPackAllInfoHandler,
+  ResPropInfoHandler,
+  ResEquipInfoHandler,
+  ResEggInfoHandler,
+  EquipLockHandler,
+  EquipLoadingHandler,
+  EquipUnLoadingHandler,
+  ResEquipAttAddHandler,
 ];

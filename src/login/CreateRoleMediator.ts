@@ -1,6 +1,6 @@
 import { AndroidJSCallUtil, EventManager } from '../core';
 import { type Image, layout, loader } from '../engine';
-import { ClientSender, Protocol, WebSocketManager } from '../net';
+import { ClientSender, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
@@ -112,8 +112,8 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.tap(view.btnSure, this.onCreateRole);
     this.tap(view.btnClose, this.onBtnClose);
     this.hear(view.btnRandom, 'end', this.onRandomCompleted);
-    this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
-    this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
+    this.answer(PlayerInfoHanlder, this.onPlayerInfoHandler);
+    this.answer(ServerLoginErrorHandler, this.onLoginError);
     this.listen(EventManager.SERVER_CONNECTED, this.logInAgain);
     this.keepConnected(WebSocketManager.ins);
     this.dropIn(0);

@@ -1,6 +1,6 @@
 import { AndroidJSCallUtil, EventManager, GameConfig, LG } from '../core';
 import { layout } from '../engine';
-import { ClientSender, Protocol, SERVER_LOST, WebSocketManager } from '../net';
+import { ClientSender, SERVER_LOST, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import type { ServerInfoVo } from '../tables';
@@ -84,8 +84,8 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.tap(view.btnChoice, this.onBtnChoice);
     this.tap(view.btnSelect, this.onBtnChoice);
     this.tap(view.btnRegster, this.onBtnRegster);
-    this.answer(Protocol.RESP_PLAYER_INFO, PlayerInfoHanlder, this.onPlayerInfoHandler);
-    this.answer(Protocol.RESP_SERV_ERROR, ServerLoginErrorHandler, this.onLoginError);
+    this.answer(PlayerInfoHanlder, this.onPlayerInfoHandler);
+    this.answer(ServerLoginErrorHandler, this.onLoginError);
     this.listen(EventManager.SERVER_CONNECTED, this.onWebSocketConeneted);
     this.listen(SERVER_LOST, () => this.setAsking(false));
     this.choiceServerMediator = this.openChild(

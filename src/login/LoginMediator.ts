@@ -64,8 +64,8 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.hear(view.inputAccount, 'enter', () => view.inputPwd.focus());
     this.hear(view.inputPwd, 'enter', this.onBtnLogin);
     this.tap(view.btnRegister, this.onBtnRegister);
-    this.answer(Protocol.RESP_USER_LOGIN, UserLoginHandler, this.onWebSocketLogined);
-    this.answer(Protocol.RESP_SERVER_LIST, ServerListInfoHandler, this.onServerListRes);
+    this.answer(UserLoginHandler, this.onWebSocketLogined);
+    this.answer(ServerListInfoHandler, this.onServerListRes);
     WebSocketManager.ins.registerHandler(Protocol.RESP_NOTICE_BOARD, new NoticeBoardHanlder(this));
     this.listen(EventManager.SERVER_CONNECTED, this.sendAll);
     view.boxLogin.alpha = 0;

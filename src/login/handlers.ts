@@ -1,49 +1,34 @@
 import { consoleLog, GameConfig, LG } from '../core';
-import {
-  handlerOf,
-  type ResError,
-  type ResNotice2Client,
-  type ResPlayerInfo,
-  type ResServerList,
-  WebSocketManager,
-} from '../net';
+import { handlerOf, on, Protocol, WebSocketManager } from '../net';
 import { CollectionDataManager, GameDataManager } from '../state';
 import { ServerInfoVo } from '../tables';
 import { NotifyDialog, TipsManager } from '../ui';
 
 /** The gate's answer to a login; a refusal is shown before it comes here. */
-export class UserLoginHandler extends handlerOf('ResUserCode') {}
+export class UserLoginHandler extends handlerOf(Protocol.RESP_USER_LOGIN) {}
 
 /** The gate's notice board. It may come in one message with the server list, and outlive the screen that heard both. */
-export class NoticeBoardHanlder extends handlerOf('ResNotice2Client')<undefined> {
-  override success({ noticeInfo }: ResNotice2Client): void {
-    NotifyDialog.ins.setVisibleBtn(false);
-    NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
-    super.success(undefined);
-  }
-}
+export class NoticeBoardHanlder extends on(Protocol.RESP_NOTICE_BOARD, ({ noticeInfo }) => {
+  NotifyDialog.ins.setVisibleBtn(false);
+  NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
+}) {}
 
 /** The game servers to choose from. The one chosen before stays, else the first counts as chosen. */
-export class ServerListInfoHandler extends handlerOf('ResServerList')<undefined> {
-  override success({ serverInfoList }: ResServerList): void {
-    const state = GameDataManager.ins;
-    state.serverList = serverInfoList.map(({ ip, port, serverId, serverName, state: serverState }) =>
-      Object.assign(new ServerInfoVo(), { ip, port, serverId, serverName, state: serverState }),
-    );
-    state.curServerInfo ??= state.serverList[0];
-    super.success(undefined);
-  }
-}
+export class ServerListInfoHandler extends on(Protocol.RESP_SERVER_LIST, ({ serverInfoList }) => {
+  const state = GameDataManager.ins;
+  state.serverList = serverInfoList.map(({ ip, port, serverId, serverName, state: serverState }) =>
+    Object.assign(new ServerInfoVo(), { ip, port, serverId, serverName, state: serverState }),
+  );
+  state.curServerInfo ??= state.serverList[0];
+}) {}
 
 /** The player's record: from here on the client keeps the connection alive. */
-export class PlayerInfoHanlder extends handlerOf('ResPlayerInfo') {
-  override success(answer: ResPlayerInfo): void {
-    WebSocketManager.ins.addHertReq();
-    GameDataManager.ins.enterPlayer(answer);
-    if (GameConfig.isNewPlayer) CollectionDataManager.ins.createUserEventSend();
-    super.success(answer);
-  }
-}
+export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) => {
+  WebSocketManager.ins.addHertReq();
+  GameDataManager.ins.enterPlayer(answer);
+  if (GameConfig.isNewPlayer) CollectionDataManager.ins.createUserEventSend();
+  return answer;
+}) {}
 
 /** The game server's answer to an account that has no role there yet. */
 export const NO_ROLE = 5;
@@ -52,9 +37,7 @@ export const NO_ROLE = 5;
 export const tellLoginError = (code = 0): void => TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
 
 /** The game server lets the account in only with a role, and not in every case. */
-export class ServerLoginErrorHandler extends handlerOf('ResError')<number> {
-  override success({ code }: ResError): void {
-    consoleLog('登录游戏服失败code', code);
-    super.success(code);
-  }
-}
+export class ServerLoginErrorHandler extends on(Protocol.RESP_SERV_ERROR, ({ code }) => {
+  consoleLog('登录游戏服失败code', code);
+  return code;
+}) {}

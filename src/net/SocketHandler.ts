@@ -31,40 +31,34 @@ export class SocketHandler<Out = any> {
   }
 }
 
-type MessageName = keyof Messages;
 type Names = typeof messageNames;
 
 export type MessageId = keyof Names;
 /** The message that travels under an id. */
 export type Message<Id extends MessageId> = Messages[Names[Id]];
 
-export interface AnswerHandler<M, Out> extends SocketHandler<Out> {
-  explain(body?: Uint8Array, cmd?: number): void;
-  /** Override it for effects of the message's own; `super.success(…)` then calls the owner back. */
-  success(data?: M | Out): void;
-}
-
-interface AnswerHandlerClass<M> {
-  new <Out = M>(caller?: object | null, callBack?: Callback<Out> | null): AnswerHandler<M, Out>;
+/** A handler class of one message. Its owner's callback gets what the handler makes of the message. */
+export interface HandlerClass<Out> {
+  readonly id: MessageId;
+  new (caller?: object | null, callBack?: Callback<Out> | null): SocketHandler<Out>;
 }
 
 /**
- * A handler that decodes one message. A frame without a body is the message with every field at its default; a body that
- * is no such message is dropped.
+ * A handler that decodes the message under an id. A frame without a body is the message with every field at its default;
+ * a body that cannot be decoded is dropped.
  */
-export function handlerOf<K extends MessageName>(name: K): AnswerHandlerClass<Messages[K]> {
+export function handlerOf<Id extends MessageId>(id: Id): HandlerClass<Message<Id>> {
   return class extends SocketHandler {
+    static readonly id = id;
+
     override explain(body?: Uint8Array, cmd?: number): void {
-      const message = decode(name, body);
+      const message = decode(messageNames[id], body);
       if (message) super.explain(message, cmd);
     }
-  } as AnswerHandlerClass<Messages[K]>;
+  };
 }
 
-/** A handler that only decodes what travels under an id. */
-export const plainHandler = (id: MessageId) => handlerOf(messageNames[id]);
-
-function decode<K extends MessageName>(name: K, body: Uint8Array | undefined): Messages[K] | undefined {
+function decode<K extends keyof Messages>(name: K, body: Uint8Array | undefined): Messages[K] | undefined {
   try {
     const message = defineProtoClass(name)?.decode(body);
     if (!message) consoleLog('no schema for', name, true);

@@ -150,7 +150,10 @@ describe('receiving', () => {
     let line = await connected();
     const answers: object[] = [];
     const owner = {};
-    link().registerHandler(105201, new (handlerOf('ResPetAllInfo'))(owner, (answer) => answers.push(answer)));
+    link().registerHandler(
+      105201,
+      new (handlerOf(Protocol.RESP_PET_ALL_INFO))(owner, (answer) => answers.push(answer)),
+    );
     const body = message('ResPetAllInfo', { petList: [{ petId: 2n ** 60n, skillList: [{ skillId: 1 }], lv: 3 }] });
     const chance = dice(7);
     const noise = (length: number): Uint8Array => Uint8Array.from({ length }, () => chance(256));
@@ -186,7 +189,7 @@ describe('answers', () => {
     const line = await connected();
     const owner = {};
     const heard: unknown[] = [];
-    link().registerHandler(105213, new (handlerOf('ResPetLock'))(owner, (answer) => heard.push(answer)));
+    link().registerHandler(105213, new (handlerOf(Protocol.RES_PET_LOCK))(owner, (answer) => heard.push(answer)));
     for (const body of bodies) line.receive(frame(105213, body));
     vi.advanceTimersByTime(100);
     link().unregisterHandler(105213, owner);

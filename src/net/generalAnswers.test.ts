@@ -49,7 +49,7 @@ test('a refused gate login is told and does not call the login screen', () => {
   const loginRefused = vi.fn();
   const logined = vi.fn();
   provideNotices({ loginRefused });
-  const handler = new (handlerOf('ResUserCode'))({}, logined);
+  const handler = new (handlerOf(Protocol.RESP_USER_LOGIN))({}, logined);
   const type = defineProtoClass('ResUserCode');
   handler.explain(type?.encode({ state: 7 }), Protocol.RESP_USER_LOGIN);
   handler.explain(type?.encode({ state: 1, code: 'abc' }), Protocol.RESP_USER_LOGIN);

@@ -5,13 +5,13 @@ export { HttpManager } from './HttpManager';
 export { LoginServerInfo, loadSettings } from './LoginServerInfo';
 export type * from './messages';
 export { type Notices, provideNotices } from './notices';
+export { on } from './on';
 export { Protocol } from './Protocol';
 export {
-  type AnswerHandler,
+  type HandlerClass,
   handlerOf,
   type Message,
   type MessageId,
-  plainHandler,
   SocketHandler,
 } from './SocketHandler';
 export { session } from './session';

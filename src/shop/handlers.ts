@@ -1,8 +1,8 @@
 import { EventManager } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
 import type { PetInfo } from '../net/messages';
+import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { changeOf } from '../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { GoodsVo } from '../state/values/GoodsVo';
 import type { HeroVo } from '../state/values/HeroVo';
@@ -17,29 +17,25 @@ function keepDragon(petInfo: PetInfo): HeroVo {
 }
 
 /** What the egg draw has brought. The owner gets all of it: dragons, goods, equipment, war patterns. */
-export class ServerResGachaHandler extends changeOf('ResGacha', ({ petList, goodsList, equipList, warList }) => [
+export class ServerResGachaHandler extends on(Protocol.RESP_GACHA, ({ petList, goodsList, equipList, warList }) => [
   ...petList.map(keepDragon),
   ...goodsList.map((goods) => new GoodsVo(goods)),
   ...equipList.flatMap((equip) => GameDataManager.ins.addBagItem(BagItemType.EQUIP, equip) ?? []),
   ...warList.flatMap((war) => GameDataManager.ins.addBagItem(BagItemType.WAR_INFO, war) ?? []),
 ]) {}
 
-export class ResPaySuccessHandler extends changeOf('ResPaySuccess', ({ payId, payOrderId }) => {
+export class ResPaySuccessHandler extends on(Protocol.RES_PAY_SUCCESS, ({ payId, payOrderId }) => {
   GameDataManager.ins.payId = payId;
   GameDataManager.ins.payOrderId = payOrderId;
   EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
 }) {}
 
 /** The rewards themselves come as any goods do; this keeps in mind that they were taken. */
-export class ResVipAwardHandler extends changeOf('ResVipAward', (award) => {
+export class ResVipAwardHandler extends on(Protocol.RES_VIP_AWARD, (award) => {
   const player = GameDataManager.ins.selfPlayerData;
   if (award.type === GRADE_AWARD) player.vipAwardList = [...player.vipAwardList, award.vipId];
   else player.vip_today_award = 1n;
   return award;
 }) {}
 
-export const alwaysOn: AlwaysOn = [
-  [Protocol.RESP_GACHA, ServerResGachaHandler],
-  [Protocol.RES_PAY_SUCCESS, ResPaySuccessHandler],
-  [Protocol.RES_VIP_AWARD, ResVipAwardHandler],
-];
+export const alwaysOn: AlwaysOn = [ServerResGachaHandler, ResPaySuccessHandler, ResVipAwardHandler];

@@ -15,7 +15,7 @@ import type {
   ResPlayerInfo,
 } from '../net/messages';
 import { Protocol } from '../net/Protocol';
-import { handlerOf, type SocketHandler } from '../net/SocketHandler';
+import { type HandlerClass, handlerOf } from '../net/SocketHandler';
 import { WebSocketManager } from '../net/WebSocketManager';
 import { provideTableHooks } from '../tables/hooks';
 import type { ModuleConfig } from '../tables/rows';
@@ -23,13 +23,11 @@ import { GateStore } from './GateStore';
 import { hooks, provideStateHooks } from './hooks';
 import { PlayerData } from './PlayerData';
 
-export class ResPlayerAttributeHandler extends handlerOf('ResAttribute') {}
-export class ResPlayerAttributeUpHanlder extends handlerOf('ResAttributeUp') {}
-
-type AnswerHandler = new (caller: object, callBack?: (made: any) => unknown) => SocketHandler;
+export class ResPlayerAttributeHandler extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL) {}
+export class ResPlayerAttributeUpHanlder extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_UPDATE) {}
 
 /** Answers that are heard for the whole run, whatever is open. */
-export type AlwaysOn = readonly (readonly [id: number, handler: AnswerHandler])[];
+export type AlwaysOn = readonly HandlerClass<any>[];
 
 /** A fight that the server has decided, as far as it concerns more than the fight screens. */
 export interface FightLog {
@@ -101,7 +99,7 @@ export class GameDataManager extends GateStore {
   }
 
   hearAlways(answers: AlwaysOn): void {
-    for (const [id, Handler] of answers) WebSocketManager.ins.registerHandler(id, new Handler(this));
+    for (const Handler of answers) WebSocketManager.ins.registerHandler(Handler.id, new Handler(this));
   }
 
   /** A feature's own state is forgotten together with the account. */

@@ -1,6 +1,5 @@
 export { arenaRanks } from './arenaRanks';
 export { type BattleLayout, battleLayout, cellCorner, standPoint } from './battleGrids';
-export { type ChangeHandler, changeOf } from './changeOf';
 export { ENTRIES_UPDATE } from './entries';
 export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager';
 export { provideStateHooks } from './hooks';

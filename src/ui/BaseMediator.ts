@@ -3,7 +3,6 @@ import {
   guarded,
   type LoadOptions,
   loader,
-  type Owner,
   type PointerNews,
   type Resource,
   reportError,
@@ -14,7 +13,7 @@ import {
   timers,
   tween,
 } from '../engine';
-import { type Message, type MessageId, plainHandler, type SocketHandler, WebSocketManager } from '../net';
+import { type HandlerClass, handlerOf, type Message, type MessageId, WebSocketManager } from '../net';
 import type { ModuleConfig } from '../tables';
 import { LayerManager } from './LayerManager';
 import { lockEntries } from './lockEntries';
@@ -29,8 +28,6 @@ export interface Placing {
   /** Off keeps the view's own place. */
   center?: boolean;
 }
-
-type HandlerClass<M> = new (owner: Owner, callback: (answer: M) => unknown) => SocketHandler;
 
 /**
  * The life of a screen: `new Screen(…)` only keeps what it is given, `open()` loads what the screen needs and lets it
@@ -161,14 +158,13 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     EventManager.ins.addEvent(type, this, fn);
   }
 
-  /** Hears a message of the server. */
+  /** Calls `fn` with each message that arrives under an id, or with what a handler makes of it. */
   protected answer<Id extends MessageId>(id: Id, fn: (answer: Message<Id>) => unknown): void;
-  /** Hears what a handler makes of it. */
-  protected answer<M>(id: number, handler: HandlerClass<M>, fn: (answer: M) => unknown): void;
-  protected answer(id: number, ...how: [fn: (answer: any) => unknown] | [HandlerClass<any>, (answer: any) => unknown]) {
-    const [handler, fn] = how.length === 2 ? how : [plainHandler(id as MessageId), how[0]];
-    WebSocketManager.ins.registerHandler(id, new handler(this, this.late(fn)));
-    this.undo.push(() => WebSocketManager.ins.unregisterHandler(id, this));
+  protected answer<Out>(handler: HandlerClass<Out>, fn: (answer: Out) => unknown): void;
+  protected answer(what: MessageId | HandlerClass<any>, fn: (answer: any) => unknown): void {
+    const Handler = typeof what === 'number' ? handlerOf(what) : what;
+    WebSocketManager.ins.registerHandler(Handler.id, new Handler(this, this.late(fn)));
+    this.undo.push(() => WebSocketManager.ins.unregisterHandler(Handler.id, this));
   }
 
   protected every(ms: number, fn: () => unknown): void {

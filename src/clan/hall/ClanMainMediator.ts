@@ -41,7 +41,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.explainWith(view.btn_Rule, RULE);
     this.openBuildings(view);
-    this.answer(Protocol.RES_CLANS_QUEST_INFO, ResClansQuestInfoHandler, () => this.enter(new ClanTaskMediator()));
+    this.answer(ResClansQuestInfoHandler, () => this.enter(new ClanTaskMediator()));
     this.answer(Protocol.RES_CLANS_CHANGE_JOB, this.jobChanged);
     this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
       this.job = job;

@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages, type QuestEveryDayInfo } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
 import { GoodsPreviewDialog, Screen } from '../../ui';
@@ -44,8 +44,8 @@ export class ClanTaskMediator extends Screen<ClanTaskViewUI> {
       BAR,
     );
     for (const [i, chest] of this.chests.entries()) this.tap(chest, () => this.onChest(i));
-    this.answer(Protocol.RES_CLANS_QUEST_AWARD, ResClansQuestAwardHandler, this.refresh);
-    this.answer(Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, ResClansQuestActiveAwardHandler, this.refresh);
+    this.answer(ResClansQuestAwardHandler, this.refresh);
+    this.answer(ResClansQuestActiveAwardHandler, this.refresh);
     this.refresh();
   }
 

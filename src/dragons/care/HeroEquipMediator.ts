@@ -1,5 +1,5 @@
 import { EquipPosition, EventManager, fire, GameConfig, SoundsManager } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { GameDataManager, type HeroVo } from '../../state';
 import { AttAllInfo } from '../../state/values/AttAllInfo';
 import { ConfigManager } from '../../tables';
@@ -62,7 +62,7 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.listen(EventManager.HERO_FORCE_CHANGE, this.onHeroForceChange);
     this.listen(EventManager.EQUIP_INTENSIFY_SUCCESSED, this.UpdateHeroEquips);
     this.listen(EventManager.PET_EQUIP_CHANGE, () => this.equipDetail?.dispose());
-    this.answer(Protocol.RES_PET_LOCK, HeroLockHandler, this.updateLock);
+    this.answer(HeroLockHandler, this.updateLock);
     if (this.heroVo) this.updateProperty(this.heroVo);
     if (GameDataManager.ins.getJumpSubModuleConfig()?.sid === ModuleRegister.feeding) this.onBtnFeed();
   }

@@ -1,6 +1,5 @@
 import { EventManager, fire, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { Protocol } from '../../net';
 import { GameDataManager, type HeroVo, pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { CommonUtil, LayerManager, Screen, TabRow } from '../../ui';
@@ -95,7 +94,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.listen(EventManager.HERO_FORCE_CHANGE, () => this.after(0, this.refresh));
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
     this.listen(EventManager.PET_LEVEL_UP, () => this.board.sortByDetail());
-    this.answer(Protocol.RES_PET_FREE, ResPetFreeHandler, this.resPetFree);
+    this.answer(ResPetFreeHandler, this.resPetFree);
     if (this.childName === 'FeedView') fire(EventManager.OPEN_FEED_VIEW);
     this.updateHeroCell();
   }

@@ -1,6 +1,6 @@
 import { SoundsManager } from '../../core';
 import { type PointerNews, Sprite, stage } from '../../engine';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
 import { ClientComData } from '../../tables';
 import { LineupGridVo } from '../../tables/records/LineupGridVo';
@@ -41,7 +41,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     this.tapWithSound(view.btn_AutoUp, 'common_click_2', this.onAutoUp);
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
     this.tap(view.btn_recommend, () => this.openChild(new TeamRecommendMediator()));
-    this.answer(Protocol.RESP_PET_GRID_INFO, HeroGridInfoHandler, this.heroUpdateLineupHandler);
+    this.answer(HeroGridInfoHandler, this.heroUpdateLineupHandler);
     this.showLineup();
     if (this.heroVo) this.updateProperty(this.heroVo);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_TROOPS);

@@ -1,5 +1,4 @@
 import { EventManager, fire, SoundsManager } from '../../core';
-import { Protocol } from '../../net';
 import { type HeroSkillVo, type HeroVo, pages } from '../../state';
 import { iconOf, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
@@ -22,9 +21,9 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.tapWithSound(view.btnAdvanced, 'common_click_2', this.onBtnAdvanced);
     this.tapWithSound(view.btnResetSkill, 'common_click_2', this.onResetSkill);
     this.explainWith(view.btn_Rule, RULE);
-    this.answer(Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler, this.onPointsChanged);
-    this.answer(Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler, this.onAdvanced);
-    this.answer(Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler, this.onReset);
+    this.answer(ResPetStudySkillHandler, this.onPointsChanged);
+    this.answer(ResPetAdvancedHandler, this.onAdvanced);
+    this.answer(ResPetResetSkillHandler, this.onReset);
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 

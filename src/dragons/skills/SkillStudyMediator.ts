@@ -1,6 +1,6 @@
 import { SoundsManager } from '../../core';
 import { random } from '../../engine';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, type HeroSkillVo, type HeroVo, moduleEvents } from '../../state';
 import { ConfigManager } from '../../tables';
 import { InfoTips, iconOf, NewGuideManager, Screen, TipsManager } from '../../ui';
@@ -49,7 +49,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     }
     this.closeWith(view.btnSkillStartClose);
     this.tapWithSound(view.btnStart, 'common_click_2', this.onStart);
-    this.answer(Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler, this.onStudied);
+    this.answer(ResPetStudySkillHandler, this.onStudied);
     NewGuideManager.ins.initGuide();
   }
 

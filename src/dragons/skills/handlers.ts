@@ -1,6 +1,6 @@
 import type { PetSkillInfo } from '../../net/messages';
+import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
-import { changeOf } from '../../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 import { HeroSkillVo } from '../../state/values/HeroSkillVo';
 
@@ -12,7 +12,7 @@ const skillOf = (info: PetSkillInfo | undefined): HeroSkillVo => new HeroSkillVo
 export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
 /** A dragon has learned a skill, or none: then the skill's id is 0. The owner gets both. */
-export class ResPetStudySkillHandler extends changeOf('ResPetStudySkill', ({ petId, skillCount, skill: info }) => {
+export class ResPetStudySkillHandler extends on(Protocol.RES_PET_STUDY_SKILL, ({ petId, skillCount, skill: info }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
   hero.skillCount = skillCount;
@@ -23,7 +23,7 @@ export class ResPetStudySkillHandler extends changeOf('ResPetStudySkill', ({ pet
 }) {}
 
 /** All skills that a dragon has after a reset. */
-export class ResPetResetSkillHandler extends changeOf('ResPetResetSkill', ({ petId, skillCount, skillList }) => {
+export class ResPetResetSkillHandler extends on(Protocol.RES_PET_RESET_SKILL, ({ petId, skillCount, skillList }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
   hero.skillCount = skillCount;
@@ -32,7 +32,7 @@ export class ResPetResetSkillHandler extends changeOf('ResPetResetSkill', ({ pet
 }) {}
 
 /** A skill has risen in rank, or not: then the new skill's id is 0. The owner gets the dragon and the skill. */
-export class ResPetAdvancedHandler extends changeOf('ResPetSkillUp', ({ petId, skillId, skill: info }) => {
+export class ResPetAdvancedHandler extends on(Protocol.RES_PET_SKILL_UP, ({ petId, skillId, skill: info }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
   const skill = skillOf(info);
@@ -42,7 +42,7 @@ export class ResPetAdvancedHandler extends changeOf('ResPetSkillUp', ({ petId, s
 }) {}
 
 /** Skills grow with the fights; a new level changes the skill's id. */
-export class ResPetSkillLvExpInfoHandler extends changeOf('ResPetSkillLvExpInfo', ({ infoList }) => {
+export class ResPetSkillLvExpInfoHandler extends on(Protocol.RES_PET_SKILL_LV_EXP_INFO, ({ infoList }) => {
   for (const { petId, skillId, exp } of infoList) {
     const grown = dragon(petId)?.skillList.filter((skill) => familyOf(skill.skillId) === familyOf(skillId)) ?? [];
     for (const skill of grown) Object.assign(skill, { skillId, exp });
@@ -50,8 +50,8 @@ export class ResPetSkillLvExpInfoHandler extends changeOf('ResPetSkillLvExpInfo'
 }) {}
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_PET_STUDY_SKILL, ResPetStudySkillHandler],
-  [Protocol.RES_PET_RESET_SKILL, ResPetResetSkillHandler],
-  [Protocol.RES_PET_SKILL_UP, ResPetAdvancedHandler],
-  [Protocol.RES_PET_SKILL_LV_EXP_INFO, ResPetSkillLvExpInfoHandler],
+  ResPetStudySkillHandler,
+  ResPetResetSkillHandler,
+  ResPetAdvancedHandler,
+  ResPetSkillLvExpInfoHandler,
 ];

@@ -1,5 +1,5 @@
 import { type Sprite, stopTween, type Tween } from '../../engine';
-import { type ActivityInfo, ClientSender, Protocol } from '../../net';
+import { type ActivityInfo, ClientSender, type HandlerClass } from '../../net';
 import { ENTRIES_UPDATE } from '../../state';
 import { LayerManager, Screen } from '../../ui';
 import { ActivityManager } from './ActivityManager';
@@ -19,7 +19,6 @@ import { SelfExpendMediator, ServiceExpendMediator } from './pages/spending';
 type PageClass = new (host: Sprite) => ActivityPage<any>;
 
 const A = ActivityManager;
-const P = Protocol;
 
 /** The page of the last tab stays so long at most until the next one is known. */
 const PATIENCE = 1000;
@@ -29,42 +28,17 @@ const SWAY = { by: 10, ms: 500 } as const;
 
 /** The page that each state of an activity is shown on, and the activity that it usually comes from. */
 const pages = [
-  [P.RES_ACTIVITY_LIMIT_SHOP_INFO, answers.ResActivityLinitShopInfo, QuotaShopMediator, A.ACTIVITY_SHOP],
-  [P.RES_ACTIVITY_CONSUME_SOLO_INFO, answers.ResActivityConsumeSoloInfo, SelfExpendMediator, A.ACTIVITY_SELF_EXPEND],
-  [
-    P.RES_ACTIVITY_CONSUME_SERVER_INFO,
-    answers.ResActivityConsumeServerInfo,
-    ServiceExpendMediator,
-    A.ACTIVITY_FULL_SERVICE_EXPEND,
-  ],
-  [
-    P.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO,
-    answers.ResActivityConsumeSoloRankInfo,
-    ExpendRankMediator,
-    A.ACTIVITY_SELF_EXPEND_RANK,
-  ],
-  [P.RES_ACTIVITY_SIGN_UP_INFO, answers.ResActivitySignUpInfo, SignInMediator, A.ACTIVITY_SIGN_IN],
-  [
-    P.RES_ACTIVITY_EVERY_DAY_PAY_INFO,
-    answers.ResActivityEveryDayPayInfo,
-    DailyRechargeMediator,
-    A.ACTIVITY_DAILY_RECHARGE,
-  ],
-  [
-    P.RES_ACTIVITY_TOTAL_DAY_LOGIN_INFO,
-    answers.ResActivityTotalDayLoginInfo,
-    LoginRewardMediator,
-    A.ACTIVITY_LOGIN_REWARD,
-  ],
-  [
-    P.RES_ACTIVITY_TOTAL_PAY_INFO,
-    answers.ResActivityTotalPayInfo,
-    SelfAddUpRechargeMediator,
-    A.ACTIVITY_ADD_UP_RECHARGE,
-  ],
-  [P.RES_ACTIVITY_PAY_SOLO_RANK_INFO, answers.ResActivityPaySoloRankInfo, RechargRankMediator, 0],
-  [P.RES_ACTIVITY_FIXED_PAY, answers.ResActivityFixedPayHandler, SingleRechargeView, A.ACTIVITY_SINGLE_RECHARGE],
-  [P.RES_ACTIVITY_LEVEL_REWARD_INFO, answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
+  [answers.ResActivityLinitShopInfo, QuotaShopMediator, A.ACTIVITY_SHOP],
+  [answers.ResActivityConsumeSoloInfo, SelfExpendMediator, A.ACTIVITY_SELF_EXPEND],
+  [answers.ResActivityConsumeServerInfo, ServiceExpendMediator, A.ACTIVITY_FULL_SERVICE_EXPEND],
+  [answers.ResActivityConsumeSoloRankInfo, ExpendRankMediator, A.ACTIVITY_SELF_EXPEND_RANK],
+  [answers.ResActivitySignUpInfo, SignInMediator, A.ACTIVITY_SIGN_IN],
+  [answers.ResActivityEveryDayPayInfo, DailyRechargeMediator, A.ACTIVITY_DAILY_RECHARGE],
+  [answers.ResActivityTotalDayLoginInfo, LoginRewardMediator, A.ACTIVITY_LOGIN_REWARD],
+  [answers.ResActivityTotalPayInfo, SelfAddUpRechargeMediator, A.ACTIVITY_ADD_UP_RECHARGE],
+  [answers.ResActivityPaySoloRankInfo, RechargRankMediator, 0],
+  [answers.ResActivityFixedPayHandler, SingleRechargeView, A.ACTIVITY_SINGLE_RECHARGE],
+  [answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
 ] as const;
 
 /** The activities that run. It lies over head bar and tabs. */
@@ -81,8 +55,8 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     this.closeWith(view.btn_close);
     this.tap(view.a_left, () => this.turn(-1));
     this.tap(view.a_right, () => this.turn(1));
-    for (const [id, handler, page, activity] of pages)
-      this.answer(id, handler, (message: unknown) => this.showPage(page, activity, message));
+    for (const [handler, page, activity] of pages)
+      this.answer<unknown>(handler as HandlerClass<any>, (message) => this.showPage(page, activity, message));
     this.listen(ENTRIES_UPDATE, this.takeActivities);
     this.takeActivities();
   }

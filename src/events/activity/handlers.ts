@@ -1,8 +1,8 @@
 import { EventManager } from '../../core/EventManager';
 import type { ActivityConsumeRewardInfo, ActivityLimitGoodsInfo } from '../../net/messages';
+import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { handlerOf } from '../../net/SocketHandler';
-import { changeOf } from '../../state/changeOf';
 import { ENTRIES_UPDATE } from '../../state/entries';
 import type { AlwaysOn } from '../../state/GameDataManager';
 import { ConfigManager } from '../../tables/ConfigManager';
@@ -18,7 +18,7 @@ const withOne = (list: readonly number[], entry: number): number[] => [...new Se
 const claimed = (held: number[], got: readonly number[]): number[] => (got.length > 0 ? [...got] : held);
 
 /** The activities that run now. */
-export class ResActivityListHandler extends changeOf('ResActivityList', ({ activityList }) => {
+export class ResActivityListHandler extends on(Protocol.RES_ACTIVITY_LIST, ({ activityList }) => {
   const activities = ActivityManager.ins;
   const isGift = ({ activityId }: { activityId: number }) => activityId === ACTIVITY_FIRST_RECHARGE_GIFT;
   activities.firstActivityId = activityList.some(isGift) ? ACTIVITY_FIRST_RECHARGE_GIFT : 0;
@@ -29,13 +29,13 @@ export class ResActivityListHandler extends changeOf('ResActivityList', ({ activ
 }) {}
 
 /** Offers without a stock for the whole server are the player's own. */
-export class ResActivityLinitShopInfo extends changeOf('ResActivityLimitShopInfo', (message) => {
+export class ResActivityLinitShopInfo extends on(Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, (message) => {
   ActivityManager.ins.fullServiceLimitGoods = message.goodsList.filter(({ num }) => num >= 0);
   ActivityManager.ins.selfLimitGoods = message.goodsList.filter(({ num }) => num < 0);
   return message;
 }) {}
 
-export class ResActivityLimitShopBuy extends changeOf('ResActivityLimitShopBuy', ({ goodsInfo }) => {
+export class ResActivityLimitShopBuy extends on(Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, ({ goodsInfo }) => {
   if (!goodsInfo) return;
   const renew = (offers: ActivityLimitGoodsInfo[]) =>
     offers.map((offer) => (offer.sid === goodsInfo.sid ? goodsInfo : offer));
@@ -51,77 +51,77 @@ function renewTier(tiers: readonly ActivityConsumeRewardInfo[], claim: ActivityC
   return tiers.map((tier) => (claim && tier.rewardId === claim.rewardId ? claim : tier));
 }
 
-export class ResActivityConsumeSoloInfo extends changeOf('ResActivityConsumeSoloInfo', (message) => {
+export class ResActivityConsumeSoloInfo extends on(Protocol.RES_ACTIVITY_CONSUME_SOLO_INFO, (message) => {
   ActivityManager.ins.currentCostAwardList = message.infoList;
   return message;
 }) {}
 
-export class ResActivityConsumeAward extends changeOf('ResActivityConsumeAward', (message) => {
+export class ResActivityConsumeAward extends on(Protocol.RES_ACTIVITY_CONSUME_AWARD, (message) => {
   const activities = ActivityManager.ins;
   activities.currentCostAwardList = renewTier(activities.currentCostAwardList, message.rewardInfo);
   return message;
 }) {}
 
-export class ResActivityConsumeServerInfo extends changeOf('ResActivityConsumeServerInfo', (message) => {
+export class ResActivityConsumeServerInfo extends on(Protocol.RES_ACTIVITY_CONSUME_SERVER_INFO, (message) => {
   ActivityManager.ins.serverCostAwardList = message.infoList;
   return message;
 }) {}
 
-export class ResActivityConsumeServerAward extends changeOf('ResActivityConsumeServerAward', (message) => {
+export class ResActivityConsumeServerAward extends on(Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, (message) => {
   const activities = ActivityManager.ins;
   activities.serverCostAwardList = renewTier(activities.serverCostAwardList, message.rewardInfo);
   return message;
 }) {}
 
-export class ResActivitySignUpInfo extends changeOf('ResActivitySignUpInfo', (message) => {
+export class ResActivitySignUpInfo extends on(Protocol.RES_ACTIVITY_SIGN_UP_INFO, (message) => {
   const activities = ActivityManager.ins;
   activities.signInDays = message.signupDays;
   activities.AddUpGotList = claimed(activities.AddUpGotList, message.AddUpGotList);
   return message;
 }) {}
 
-export class ResActivitySignUp extends changeOf('ResActivitySignUp', (message) => {
+export class ResActivitySignUp extends on(Protocol.RES_ACTIVITY_SIGN_UP, (message) => {
   ActivityManager.ins.signInDays = message.signupDays;
   return message;
 }) {}
 
-export class ResActivitySignUpAddUp extends changeOf('ResActivitySignUpAddUp', (message) => {
+export class ResActivitySignUpAddUp extends on(Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, (message) => {
   const activities = ActivityManager.ins;
   activities.AddUpGotList = withOne(activities.AddUpGotList, message.sid);
   return message;
 }) {}
 
-export class ResActivityEveryDayPayInfo extends changeOf('ResActivityEveryDayPayInfo', (message) => {
+export class ResActivityEveryDayPayInfo extends on(Protocol.RES_ACTIVITY_EVERY_DAY_PAY_INFO, (message) => {
   const activities = ActivityManager.ins;
   activities.rechargeDays = message.payNum;
   activities.everyDayPayAwardList = claimed(activities.everyDayPayAwardList, message.getList);
   return message;
 }) {}
 
-export class ResActivityEveryDayPayAward extends changeOf('ResActivityEveryDayPayAward', (message) => {
+export class ResActivityEveryDayPayAward extends on(Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, (message) => {
   const activities = ActivityManager.ins;
   activities.everyDayPayAwardList = withOne(activities.everyDayPayAwardList, message.day);
   return message;
 }) {}
 
-export class ResActivityFirstPayAward extends changeOf('ResActivityFirstPayAward', () => {
+export class ResActivityFirstPayAward extends on(Protocol.RES_ACTIVITY_FIRST_PAY_AWARD, () => {
   EventManager.ins.dispatchEvent(EventManager.UPDATE_FRIST_REWARD);
 }) {}
 
-export class ResActivityTotalDayLoginInfo extends changeOf('ResActivityTotalDayLoginInfo', (message) => {
+export class ResActivityTotalDayLoginInfo extends on(Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_INFO, (message) => {
   const activities = ActivityManager.ins;
   activities.loginDays = message.loginNum;
   activities.totalDayLoginAwardList = claimed(activities.totalDayLoginAwardList, message.getList);
   return message;
 }) {}
 
-export class ResActivityTotalDayLoginAward extends changeOf('ResActivityTotalDayLoginAward', (message) => {
+export class ResActivityTotalDayLoginAward extends on(Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, (message) => {
   const activities = ActivityManager.ins;
   activities.totalDayLoginAwardList = withOne(activities.totalDayLoginAwardList, message.day);
   return message;
 }) {}
 
-export class ResActivityTotalPayInfo extends changeOf('ResActivityTotalPayInfo', (message) => {
+export class ResActivityTotalPayInfo extends on(Protocol.RES_ACTIVITY_TOTAL_PAY_INFO, (message) => {
   const activities = ActivityManager.ins;
   activities.payMoney = message.payMoney;
   activities.totalPayAwardList = claimed(activities.totalPayAwardList, message.getList);
@@ -129,38 +129,38 @@ export class ResActivityTotalPayInfo extends changeOf('ResActivityTotalPayInfo',
 }) {}
 
 /** The owner hears only of a tier that was not claimed before. */
-export class ResActivityTotalPayAward extends changeOf('ResActivityTotalPayAward', (message) => {
+export class ResActivityTotalPayAward extends on(Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, (message) => {
   const activities = ActivityManager.ins;
   if (activities.totalPayAwardList.includes(message.money)) return undefined;
   activities.totalPayAwardList = withOne(activities.totalPayAwardList, message.money);
   return message;
 }) {}
 
-export class ResActivityConsumeSoloRankInfo extends handlerOf('ResActivityConsumeSoloRankInfo') {}
-export class ResActivityPaySoloRankInfo extends handlerOf('ResActivityPaySoloRankInfo') {}
-export class ResActivityFixedPayHandler extends handlerOf('ResActivityFixedPayInfo') {}
-export class ResActivityFixedPayAwardHandler extends handlerOf('ResActivityFixedPayAward') {}
-export class ResActivityLevelRewardInfo extends handlerOf('ResActivityLevelRewardInfo') {}
-export class ResActivityLevelReward extends handlerOf('ResActivityLevelReward') {}
+export class ResActivityConsumeSoloRankInfo extends handlerOf(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO) {}
+export class ResActivityPaySoloRankInfo extends handlerOf(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO) {}
+export class ResActivityFixedPayHandler extends handlerOf(Protocol.RES_ACTIVITY_FIXED_PAY) {}
+export class ResActivityFixedPayAwardHandler extends handlerOf(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD) {}
+export class ResActivityLevelRewardInfo extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO) {}
+export class ResActivityLevelReward extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD) {}
 
 export const accountState = ActivityManager.ins;
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_ACTIVITY_LIST, ResActivityListHandler],
-  [Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, ResActivityLinitShopInfo],
-  [Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, ResActivityLimitShopBuy],
-  [Protocol.RES_ACTIVITY_CONSUME_SOLO_INFO, ResActivityConsumeSoloInfo],
-  [Protocol.RES_ACTIVITY_CONSUME_AWARD, ResActivityConsumeAward],
-  [Protocol.RES_ACTIVITY_CONSUME_SERVER_INFO, ResActivityConsumeServerInfo],
-  [Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, ResActivityConsumeServerAward],
-  [Protocol.RES_ACTIVITY_SIGN_UP_INFO, ResActivitySignUpInfo],
-  [Protocol.RES_ACTIVITY_SIGN_UP, ResActivitySignUp],
-  [Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, ResActivitySignUpAddUp],
-  [Protocol.RES_ACTIVITY_EVERY_DAY_PAY_INFO, ResActivityEveryDayPayInfo],
-  [Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, ResActivityEveryDayPayAward],
-  [Protocol.RES_ACTIVITY_FIRST_PAY_AWARD, ResActivityFirstPayAward],
-  [Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_INFO, ResActivityTotalDayLoginInfo],
-  [Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, ResActivityTotalDayLoginAward],
-  [Protocol.RES_ACTIVITY_TOTAL_PAY_INFO, ResActivityTotalPayInfo],
-  [Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, ResActivityTotalPayAward],
+  ResActivityListHandler,
+  ResActivityLinitShopInfo,
+  ResActivityLimitShopBuy,
+  ResActivityConsumeSoloInfo,
+  ResActivityConsumeAward,
+  ResActivityConsumeServerInfo,
+  ResActivityConsumeServerAward,
+  ResActivitySignUpInfo,
+  ResActivitySignUp,
+  ResActivitySignUpAddUp,
+  ResActivityEveryDayPayInfo,
+  ResActivityEveryDayPayAward,
+  ResActivityFirstPayAward,
+  ResActivityTotalDayLoginInfo,
+  ResActivityTotalDayLoginAward,
+  ResActivityTotalPayInfo,
+  ResActivityTotalPayAward,
 ];

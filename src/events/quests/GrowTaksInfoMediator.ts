@@ -1,4 +1,4 @@
-import { ClientSender, type Message, Protocol } from '../../net';
+import { ClientSender, type Message, type Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ConfigManager, goodsIn, type MainTaskConfig } from '../../tables';
 import { awardGains, CommonUtil, Screen, type ScreenGroup, showItems, TipsManager } from '../../ui';
@@ -19,7 +19,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     const view = this.show(new CurrentTaskInfoUI());
     this.tapWithSound(view.btn_close, 'close_click', this.onClose);
     this.tapWithSound(view.btn_Button, 'common_click_2', this.onClick);
-    this.answer(Protocol.RES_QUEST_MAIN_AWARD, ResQuestMainAwardHandler, this.update);
+    this.answer(ResQuestMainAwardHandler, this.update);
     this.showTask();
   }
 

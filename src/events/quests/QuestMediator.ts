@@ -1,6 +1,6 @@
 import { SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import {
   CollectionDataManager,
   GameDataManager,
@@ -31,8 +31,8 @@ export class QuestMediator extends Screen<QuestViewUI> {
     const view = this.show(new QuestViewUI());
     this.closeWith(view.btnBack);
     for (const [i, { clip }] of this.boxes.entries()) this.tapWithSound(clip, 'treasure_open', () => this.onBox(i));
-    this.answer(Protocol.RES_QUEST_EVERYDAY_AWARD, ResQuestEveryDayAwardHandler, this.refresh);
-    this.answer(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, ResQuestEveryDayActiveAwardHandler, this.onBoxClaimed);
+    this.answer(ResQuestEveryDayAwardHandler, this.refresh);
+    this.answer(ResQuestEveryDayActiveAwardHandler, this.onBoxClaimed);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
     NewGuideManager.ins.initGuide();

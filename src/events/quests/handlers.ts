@@ -1,6 +1,6 @@
 import { EventManager } from '../../core/EventManager';
+import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
-import { changeOf } from '../../state/changeOf';
 import { ENTRIES_UPDATE } from '../../state/entries';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../../state/questBoard';
@@ -17,18 +17,18 @@ function setGrowthQuest(questId: number, progress: number, isDone: boolean): voi
 }
 
 /** The growth quest. A message that says nothing at all leaves it as it is. */
-export class ResQuestMainInfoHandler extends changeOf('ResQuestMainInfo', ({ questId, targetValue, isFinish }) => {
+export class ResQuestMainInfoHandler extends on(Protocol.RES_QUEST_MAIN_INFO, ({ questId, targetValue, isFinish }) => {
   if (questId || targetValue || isFinish) setGrowthQuest(questId, targetValue, isFinish);
 }) {}
 
 /** The growth quest is claimed and the next one begins; the owner gets the rewards. */
-export class ResQuestMainAwardHandler extends changeOf('ResQuestMainAward', (message) => {
+export class ResQuestMainAwardHandler extends on(Protocol.RES_QUEST_MAIN_AWARD, (message) => {
   setGrowthQuest(message.nextQuestId, message.targetValue, message.isFinish);
   return message;
 }) {}
 
-export class ResQuestEveryDayInfoHandler extends changeOf(
-  'ResQuestEveryDayInfo',
+export class ResQuestEveryDayInfoHandler extends on(
+  Protocol.RES_QUEST_EVERYDAY_INFO,
   ({ active, activeList, questList }) => {
     const state = GameDataManager.ins;
     state.dailyActive = active;
@@ -39,13 +39,13 @@ export class ResQuestEveryDayInfoHandler extends changeOf(
 ) {}
 
 /** Only news is sent: the mark goes when the player looks. */
-export class ResQuestEveryDayNewMsgHandler extends changeOf('ResQuestEveryDayNewMsg', ({ isNewMsg }) => {
+export class ResQuestEveryDayNewMsgHandler extends on(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, ({ isNewMsg }) => {
   if (!isNewMsg) return;
   GameDataManager.ins.isDailyNewMsg = true;
   EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 }) {}
 
-export class ResQuestEveryDayAwardHandler extends changeOf('ResQuestEveryDayAward', (message) => {
+export class ResQuestEveryDayAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY_AWARD, (message) => {
   const state = GameDataManager.ins;
   const isNew = claimTask(state.questDailyList, message.questId, message.state);
   if (isNew) state.dailyActive += message.active;
@@ -54,17 +54,17 @@ export class ResQuestEveryDayAwardHandler extends changeOf('ResQuestEveryDayAwar
   return message;
 }) {}
 
-export class ResQuestEveryDayActiveAwardHandler extends changeOf('ResQuestEveryDayActiveAward', (message) => {
+export class ResQuestEveryDayActiveAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, (message) => {
   claimChest(GameDataManager.ins.activeDailyList, message.activeInfo);
   CommonUtil.showGoodsTips(message.goodsList);
   return message;
 }) {}
 
 export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_QUEST_MAIN_INFO, ResQuestMainInfoHandler],
-  [Protocol.RES_QUEST_MAIN_AWARD, ResQuestMainAwardHandler],
-  [Protocol.RES_QUEST_EVERYDAY_INFO, ResQuestEveryDayInfoHandler],
-  [Protocol.RES_QUEST_EVERYDAY_NEW_MSG, ResQuestEveryDayNewMsgHandler],
-  [Protocol.RES_QUEST_EVERYDAY_AWARD, ResQuestEveryDayAwardHandler],
-  [Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, ResQuestEveryDayActiveAwardHandler],
+  ResQuestMainInfoHandler,
+  ResQuestMainAwardHandler,
+  ResQuestEveryDayInfoHandler,
+  ResQuestEveryDayNewMsgHandler,
+  ResQuestEveryDayAwardHandler,
+  ResQuestEveryDayActiveAwardHandler,
 ];

@@ -1,19 +1,19 @@
 import { EventManager } from '../../core/EventManager';
+import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
-import { changeOf } from '../../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 
 const ALL_CLAIMED = 0;
 
 /** The reward for time online that comes next, 0 when all are claimed. */
-export class ResOnlineRewardHandler extends changeOf('ResOnlineRewardInfo', ({ sid, time }) => {
+export class ResOnlineRewardHandler extends on(Protocol.RES_ONLINE_REWARD_INFO, ({ sid, time }) => {
   GameDataManager.ins.OnlineRewardId = sid;
   GameDataManager.ins.OnlineRewardTime = time;
   EventManager.ins.dispatchEvent(EventManager.UPDATE_ONLINE_REWARD);
 }) {}
 
 /** The rewards for power: after the login all that are claimed, after a claim just that one. */
-export class ResForceRewardHandler extends changeOf('ResForceRewardInfo', ({ type, time, getList }) => {
+export class ResForceRewardHandler extends on(Protocol.RES_FORCE_REWARD_INFO, ({ type, time, getList }) => {
   const state = GameDataManager.ins;
   const before = type === ALL_CLAIMED ? [] : state.ForceReceivedIDs;
   state.ForceRewardTime = time;
@@ -21,12 +21,8 @@ export class ResForceRewardHandler extends changeOf('ResForceRewardInfo', ({ typ
   EventManager.ins.dispatchEvent(EventManager.UPDATE_FORCE_REWARD);
 }) {}
 
-export class ResGameSettingHandlers extends changeOf('ResSetGameSetting', ({ isRejectPk }) => {
+export class ResGameSettingHandlers extends on(Protocol.RES_SET_GAME_SETTING, ({ isRejectPk }) => {
   GameDataManager.ins.selfPlayerData.isRejectPk = isRejectPk;
 }) {}
 
-export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_ONLINE_REWARD_INFO, ResOnlineRewardHandler],
-  [Protocol.RES_FORCE_REWARD_INFO, ResForceRewardHandler],
-  [Protocol.RES_SET_GAME_SETTING, ResGameSettingHandlers],
-];
+export const alwaysOn: AlwaysOn = [ResOnlineRewardHandler, ResForceRewardHandler, ResGameSettingHandlers];

@@ -14,7 +14,7 @@ const ROW = 44;
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
 
-class ResSkinNewMsgHandler extends handlerOf('ResSkinNewMsg') {}
+class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
 
 /**
  * The entrances over the village and the world map, with a mark on each that has news. There is one of them for the whole

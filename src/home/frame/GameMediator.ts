@@ -43,8 +43,8 @@ export class GameMediator extends BaseMediator<GameViewUI> {
   }
 
   private hearNews(): void {
-    this.answer(Protocol.RES_FIGHT_END, ResFightEndHander, this.resFightEndHanlder);
-    this.answer(Protocol.RES_FRIEND_MORE_INFO, ResFriendMoreInfoHandler, this.onResFriendMoreInfo);
+    this.answer(ResFightEndHander, this.resFightEndHanlder);
+    this.answer(ResFriendMoreInfoHandler, this.onResFriendMoreInfo);
     const showFight = (kind: number) => !this.disposed && this.btnView.resTrueFightLogHanlder(kind);
     WebSocketManager.ins.registerHandler(Protocol.RES_TRUE_FIGHT_LOG_INFO, new ResTrueFightLogHanlder(this, showFight));
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, this.showBottomView);

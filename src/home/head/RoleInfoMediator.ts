@@ -8,7 +8,7 @@ import { RoleInfoViewUI } from './RoleInfoViewUI';
 /** The gate from which on the player can look at himself. */
 const OPEN_GATE = 10007;
 
-export class ResCdkRewardHandler extends handlerOf('ResCdkReward') {}
+export class ResCdkRewardHandler extends handlerOf(Protocol.RES_CDK_REWARD) {}
 
 /** All that a gift code has brought; equipment and war patterns come as ids, one of each. */
 export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkReward): Goods[] {
@@ -34,7 +34,7 @@ export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
     this.tap(view.btn_close, this.dispose);
     this.tap(view.btn_changName, this.onChangeName);
     this.tap(view.btn_conversion, this.onSubCDK);
-    this.answer(Protocol.RES_CDK_REWARD, ResCdkRewardHandler, this.onCdkRewar);
+    this.answer(ResCdkRewardHandler, this.onCdkRewar);
   }
 
   protected override closing(): void {

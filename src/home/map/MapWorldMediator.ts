@@ -25,7 +25,7 @@ const HEAD_SIZE = 0.7;
 const GLIDE = { length: 50, ms: 200 };
 const NEXT_BEASTS = 500;
 
-class BossListInfoHandler extends handlerOf('ResBossListInfo') {}
+class BossListInfoHandler extends handlerOf(Protocol.RES_BOSS_LISTINFO) {}
 
 /** The world map: its lands lead to the gates of the campaign. */
 export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
@@ -49,7 +49,7 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     this.hear(panelBlock, 'press', () => this.drag.press());
     this.hear(stage, 'move', () => this.drag.move());
     this.hear(stage, 'release', this.onRelease);
-    this.answer(Protocol.RES_BOSS_LISTINFO, BossListInfoHandler, this.handlerBoss);
+    this.answer(BossListInfoHandler, this.handlerBoss);
     this.sendBossListInfo();
     this.worldmapEffect();
     RightFunctionButtons.ins.show(this.view);

@@ -1,5 +1,5 @@
 import { BagItemType, EventManager, fire, GameConfig, PropType, SoundsManager } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
 import { type BagItem, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
@@ -46,10 +46,10 @@ export class BagMediator extends Screen<BagViewUI> {
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
     this.listen(EventManager.BAG_UPDATE, () => this.after(BURST, this.UpdateBagByEvent));
-    this.answer(Protocol.RES_OPEN_BOX, ResOpenBoxHandler, ({ goodsList }) =>
+    this.answer(ResOpenBoxHandler, ({ goodsList }) =>
       TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(goodsList), 22, '#EDE8DA'),
     );
-    this.answer(Protocol.RES_EQUIP_SPLIT, EquipSplitHandler, ({ goodsList }) => {
+    this.answer(EquipSplitHandler, ({ goodsList }) => {
       this.putAway();
       this.yielded?.dispose();
       this.yielded = this.openChild(new SplitedMateriaMediator(goodsList));

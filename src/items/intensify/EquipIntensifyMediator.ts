@@ -1,5 +1,5 @@
 import { BagItemType, EventManager, fire, SoundsManager } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, type EquipVo, GameDataManager, held, moduleEvents, pages } from '../../state';
 import { ClientComData, type EquipIntensifyConfig, goodsIn } from '../../tables';
 import { Screen } from '../../ui';
@@ -46,7 +46,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     this.tap(view.btn_Intensify, this.onIntensify);
     this.tapWithSound(view.btn_AddLS, 'add_click', () => this.setLuckStones(this.luckStones + 1));
     this.tapWithSound(view.btn_ReduceLS, 'lower_click', () => this.setLuckStones(this.luckStones - 1));
-    this.answer(Protocol.RES_EQUIP_ATT_ADD, ResEquipAttAddHandler, this.onAttempt);
+    this.answer(ResEquipAttAddHandler, this.onAttempt);
     this.refresh();
   }
 

@@ -1,5 +1,5 @@
 import { BagItemType, EventManager, GameConfig, ShopType } from '../../core';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, type EquipVo, GameDataManager, moduleEvents, type PropVo, pages } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ModuleManager, Screen } from '../../ui';
@@ -36,7 +36,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
     this.tapWithSound(view.btn_PaperShop, 'common_click_2', this.onPaperShop);
     this.tapWithSound(view.btn_ChosePaper, 'window_popup', this.onChosePaper);
     this.tapWithSound(view.btn_Crafting, 'common_click_2', this.onCrafting);
-    this.answer(Protocol.RES_EQUIP_MAKE, EquipMakeHandler, this.onWebSocketResEquipMake);
+    this.answer(EquipMakeHandler, this.onWebSocketResEquipMake);
     this.listen(EventManager.UPDATE_GOODS_BUY, this.UpdateView);
     this.UpdateView();
   }

@@ -1,6 +1,6 @@
 import { FightLogs } from '../../battle';
-import { Protocol, type ResArenaResult } from '../../net';
-import { type AlwaysOn, CollectionDataManager, changeOf, moduleEvents } from '../../state';
+import { on, Protocol, type ResArenaResult } from '../../net';
+import { type AlwaysOn, CollectionDataManager, moduleEvents } from '../../state';
 import { ModuleManager } from '../../ui';
 
 function showOutcome(result: ResArenaResult): void {
@@ -11,4 +11,4 @@ function showOutcome(result: ResArenaResult): void {
 }
 
 /** The player may have left the arena before the fight began. */
-export const outcome: AlwaysOn = [[Protocol.RES_ARENA_RESULT, changeOf('ResArenaResult', showOutcome)]];
+export const alwaysOn: AlwaysOn = [on(Protocol.RES_ARENA_RESULT, showOutcome)];

@@ -1,7 +1,7 @@
 import { BattleEngine, FightLogs } from '../../battle';
 import { BattleType } from '../../core';
-import { Protocol } from '../../net';
-import { type AlwaysOn, changeOf } from '../../state';
+import { on, Protocol } from '../../net';
+import type { AlwaysOn } from '../../state';
 import { ConfirmationDialog } from '../../ui';
 
 /** The player may have left the beast's screen, or its time may be over, before the fight is. */
@@ -14,7 +14,7 @@ const endOf =
     ConfirmationDialog.ins.show('战斗完成！', battleOver, battleOver);
   };
 
-export const fightEnds: AlwaysOn = [
-  [Protocol.RES_BOSS_INFO, changeOf('ResBossInfo', endOf(BattleType.PVE_GAINT))],
-  [Protocol.RES_CLANS_BOSS_INFO, changeOf('ResClansBossInfo', endOf(BattleType.PVE_CLAN_GAINT))],
+export const alwaysOn: AlwaysOn = [
+  on(Protocol.RES_BOSS_INFO, endOf(BattleType.PVE_GAINT)),
+  on(Protocol.RES_CLANS_BOSS_INFO, endOf(BattleType.PVE_CLAN_GAINT)),
 ];

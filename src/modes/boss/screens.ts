@@ -1,9 +1,6 @@
 import { provideBossManager } from '../../home/map/beasts';
-import { GameDataManager } from '../../state';
 import { BossManager } from './BossManager';
-import { fightEnds } from './fightEnds';
 
-export function join(): void {
-  provideBossManager(() => new BossManager());
-  GameDataManager.ins.hearAlways(fightEnds);
-}
+export { alwaysOn } from './fightEnds';
+
+export const join = (): void => provideBossManager(() => new BossManager());

@@ -1,5 +1,5 @@
-import { Protocol, type ResTfFight } from '../../net';
-import { type AlwaysOn, changeOf, GoodsVo } from '../../state';
+import { on, Protocol, type ResTfFight } from '../../net';
+import { type AlwaysOn, GoodsVo } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
 import { ModuleManager, ModuleRegister } from '../../ui';
 
@@ -14,4 +14,4 @@ function showOutcome({ isWin, info }: ResTfFight): void {
 }
 
 /** The player may have left the board before the fight began. */
-export const outcome: AlwaysOn = [[Protocol.RES_TF_FIGHT, changeOf('ResTfFight', showOutcome)]];
+export const alwaysOn: AlwaysOn = [on(Protocol.RES_TF_FIGHT, showOutcome)];

@@ -1,6 +1,6 @@
 import { EventManager, TimerManager } from '../../core';
 import { loader } from '../../engine';
-import { ClientSender, Protocol } from '../../net';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, held, pages } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil, canPay, iconOf, Screen } from '../../ui';
@@ -45,7 +45,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.tapWithSound(view.btnComom, 'cutover_click', () => this.onChangeBuyType(NORMAL));
     this.tapWithSound(view.btnBuyOne, 'common_click_2', this.onBtnBuyOne);
     this.tapWithSound(view.btnBuyTen, 'common_click_2', this.onBtnBuyTen);
-    this.answer(Protocol.RESP_GACHA, ServerResGachaHandler, this.servGachaResponse);
+    this.answer(ServerResGachaHandler, this.servGachaResponse);
     this.showDragons();
     this.showInfo(ELITE);
     this.updateConsume();

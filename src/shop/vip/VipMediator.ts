@@ -1,5 +1,5 @@
 import { stage } from '../../engine';
-import { ClientSender, Protocol, type ResVipAward } from '../../net';
+import { ClientSender, type ResVipAward } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager } from '../../tables';
 import { Page, TipsManager } from '../../ui';
@@ -33,7 +33,7 @@ export class VipMediator extends Page<VipUI> {
       this.tap(panel.btn_GetDaily, () => ClientSender.reqVipAward(Award.DAILY, ownGrade()));
       this.tap(panel.btn_GetVip, () => ClientSender.reqVipAward(Award.GRADE, this.grade));
     }
-    this.answer(Protocol.RES_VIP_AWARD, ResVipAwardHandler, this.onWebSocketResvipAward);
+    this.answer(ResVipAwardHandler, this.onWebSocketResvipAward);
     this.fillPanel(this.panels[0], ownGrade());
   }
 

@@ -1,6 +1,5 @@
 import { ChatChannelType, EventManager, GameConfig, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { Protocol } from '../../net';
 import { ENTRIES_UPDATE, type EquipVo, GameDataManager, type HeroVo } from '../../state';
 import { type BaseMediator, ModuleManager, ModuleRegister, Screen, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
@@ -79,8 +78,8 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.tapWithSound(view.btnChangeHeight, 'common_click_2', this.onBtnChangeHeightClick);
     this.tapWithSound(view.btnGrow, 'window_popup', this.onBtnGrowClick);
     this.tapWithSound(view.btnFastBattle, 'common_click_2', this.onBtnFastBattle);
-    this.answer(Protocol.RES_CHAT_LOOK_PET, ResChatLookPetHandler, this.lookPetHanlder);
-    this.answer(Protocol.RES_CHAT_LOOK_EQUIP, ResChatLookEquipHandler, this.lookEquioHanlder);
+    this.answer(ResChatLookPetHandler, this.lookPetHanlder);
+    this.answer(ResChatLookEquipHandler, this.lookEquioHanlder);
     this.listen(ENTRIES_UPDATE, this.showTask);
     this.listen(EventManager.SCENE_ID_CHANGED, this.updateFastBattle);
     SystemNoticeView.ins.playSystemNotice();

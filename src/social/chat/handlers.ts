@@ -1,8 +1,8 @@
 import { EventManager, fire } from '../../core/EventManager';
 import { ChatChannelType } from '../../core/enums';
+import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { handlerOf } from '../../net/SocketHandler';
-import { changeOf } from '../../state/changeOf';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 import { hooks } from '../../state/hooks';
 import { EquipVo } from '../../state/values/EquipVo';
@@ -12,7 +12,7 @@ import { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
 /** What was said before the login; the server lists the newest first. */
-export class ResChatRecordHandler extends changeOf('ResChatRecord', (message) => {
+export class ResChatRecordHandler extends on(Protocol.RES_CHAT_RECORD, (message) => {
   const chat = ChatDataManager.ins;
   for (const line of [...message.worldChatList].reverse()) chat.addWorldChatInfo(new ChatInfo(line));
   for (const line of [...message.clanChatList].reverse()) chat.addTribeChatInfo(new ChatInfo(line));
@@ -20,7 +20,7 @@ export class ResChatRecordHandler extends changeOf('ResChatRecord', (message) =>
 }) {}
 
 /** A new line, also the player's own coming back. */
-export class ResChatHandler extends changeOf('ResChat', ({ type, chatInfo: line }) => {
+export class ResChatHandler extends on(Protocol.RES_CHAT, ({ type, chatInfo: line }) => {
   if (!line) return;
   const chatInfo = new ChatInfo(line);
   if (type === ChatChannelType.WORLD) ChatDataManager.ins.addWorldChatInfo(chatInfo);
@@ -29,7 +29,7 @@ export class ResChatHandler extends changeOf('ResChat', ({ type, chatInfo: line 
   if (chatInfo.isSelf()) hooks.saidInChat(type, chatInfo.content);
 }) {}
 
-export class ResChatNoticeHandler extends changeOf('ResChatNotice', ({ notice }) => {
+export class ResChatNoticeHandler extends on(Protocol.RES_CHAT_NOTICE, ({ notice }) => {
   if (!notice) return;
   const noticeInfo = new NoticeInfo(notice);
   ChatDataManager.ins.addNoticeInfo(noticeInfo);
@@ -37,7 +37,7 @@ export class ResChatNoticeHandler extends changeOf('ResChatNotice', ({ notice })
 }) {}
 
 /** A line between friends. Only the first unread one calls for attention. */
-export class ResFriendChatHandler extends changeOf('ResFriendChat', (message) => {
+export class ResFriendChatHandler extends on(Protocol.RES_FRIEND_CHAT, (message) => {
   const chat = ChatDataManager.ins;
   const hadNew = chat.isNewPrivateMsg();
   const line = new PrivateChatInfo(message);
@@ -46,23 +46,18 @@ export class ResFriendChatHandler extends changeOf('ResFriendChat', (message) =>
   if (!hadNew && chat.isNewPrivateMsg()) fire(EventManager.PRIVATE_CHAT_NEW_UPDATE);
 }) {}
 
-export class ResFriendChatFailHandler extends handlerOf('ResFriendChatFail') {}
+export class ResFriendChatFailHandler extends handlerOf(Protocol.RES_FRIEND_CHAT_FAIL) {}
 
 /** The owner gets the dragon that somebody shares. */
-export class ResChatLookPetHandler extends changeOf('ResChatLookPet', ({ petInfo }) =>
+export class ResChatLookPetHandler extends on(Protocol.RES_CHAT_LOOK_PET, ({ petInfo }) =>
   petInfo ? GameDataManager.ins.parseHeroVo(petInfo) : undefined,
 ) {}
 
 /** The owner gets the piece of equipment that somebody shares. */
-export class ResChatLookEquipHandler extends changeOf('ResChatLookEquip', ({ equip }) =>
+export class ResChatLookEquipHandler extends on(Protocol.RES_CHAT_LOOK_EQUIP, ({ equip }) =>
   equip ? new EquipVo().parseBaseData(equip) : undefined,
 ) {}
 
 export const accountState = ChatDataManager.ins;
 
-export const alwaysOn: AlwaysOn = [
-  [Protocol.RES_CHAT_RECORD, ResChatRecordHandler],
-  [Protocol.RES_CHAT, ResChatHandler],
-  [Protocol.RES_CHAT_NOTICE, ResChatNoticeHandler],
-  [Protocol.RES_FRIEND_CHAT, ResFriendChatHandler],
-];
+export const alwaysOn: AlwaysOn = [ResChatRecordHandler, ResChatHandler, ResChatNoticeHandler, ResFriendChatHandler];

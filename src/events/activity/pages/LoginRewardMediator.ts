@@ -1,4 +1,4 @@
-import { ClientSender, Protocol } from '../../../net';
+import { ClientSender } from '../../../net';
 import { ActivityManager } from '../ActivityManager';
 import { ResActivityTotalDayLoginAward } from '../handlers';
 import { CountedPage } from './CountedPage';
@@ -24,10 +24,6 @@ export class LoginRewardMediator extends CountedPage<{ endTime?: number }> {
   }
 
   protected hearClaims(): void {
-    this.answer(
-      Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD,
-      ResActivityTotalDayLoginAward,
-      ({ day }: { day: number }) => this.onClaimed(day),
-    );
+    this.answer(ResActivityTotalDayLoginAward, ({ day }: { day: number }) => this.onClaimed(day));
   }
 }

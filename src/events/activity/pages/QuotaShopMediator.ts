@@ -1,6 +1,6 @@
 import { RoleAttributeType, TimerManager } from '../../../core';
 import type { Sprite } from '../../../engine';
-import { type ActivityLimitGoodsInfo, ClientSender, type Message, Protocol } from '../../../net';
+import { type ActivityLimitGoodsInfo, ClientSender, type Message, type Protocol } from '../../../net';
 import { held } from '../../../state';
 import { countDown, TipsManager } from '../../../ui';
 import { rowSkins } from '../../../ui/parts';
@@ -26,7 +26,7 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
     const view = this.show(new QuotaShopViewUI());
     this.explainWith(view.btn_ruleExplain, RULE);
     this.tap(view.btn_topUp, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
-    this.answer(Protocol.RES_ACTIVITY_LIMIT_SHOP_BUY, ResActivityLimitShopBuy, this.refresh);
+    this.answer(ResActivityLimitShopBuy, this.refresh);
   }
 
   update({ endTime, nextUpdateTime }: Info): void {

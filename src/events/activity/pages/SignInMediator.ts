@@ -1,6 +1,6 @@
 import { TimerManager } from '../../../core';
 import type { Sprite } from '../../../engine';
-import { ClientSender, type Message, Protocol } from '../../../net';
+import { ClientSender, type Message, type Protocol } from '../../../net';
 import { GameDataManager } from '../../../state';
 import { ConfigManager, goodsIn } from '../../../tables';
 import { GoodsPreviewDialog } from '../../../ui';
@@ -29,8 +29,8 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     const chests = [signIn_giftBag0, signIn_giftBag1, signIn_giftBag2, signIn_giftBag3, signIn_giftBag4];
     for (const [i, chest] of chests.entries())
       this.tapWithSound(chest, 'treasure_open', () => this.getOrShowGift(STEP * (i + 1)));
-    this.answer(Protocol.RES_ACTIVITY_SIGN_UP, ResActivitySignUp, this.onSigned);
-    this.answer(Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, ResActivitySignUpAddUp, this.onChest);
+    this.answer(ResActivitySignUp, this.onSigned);
+    this.answer(ResActivitySignUpAddUp, this.onChest);
   }
 
   update({ month, isSign }: Info): void {

@@ -1,4 +1,4 @@
-import { ClientSender, Protocol } from '../../../net';
+import { ClientSender } from '../../../net';
 import { ActivityManager } from '../ActivityManager';
 import { openUntil } from '../ActivityPage';
 import { ResActivityEveryDayPayAward, ResActivityTotalPayAward } from '../handlers';
@@ -31,9 +31,7 @@ export class DailyRechargeMediator extends CountedPage<Paid> {
   }
 
   protected hearClaims(): void {
-    this.answer(Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, ResActivityEveryDayPayAward, ({ day }: { day: number }) =>
-      this.onClaimed(day),
-    );
+    this.answer(ResActivityEveryDayPayAward, ({ day }: { day: number }) => this.onClaimed(day));
   }
 }
 
@@ -61,7 +59,6 @@ export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
   /** An answer that came twice is heard once. */
   protected hearClaims(): void {
     this.answer(
-      Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD,
       ResActivityTotalPayAward,
       (message: { money: number } | undefined) => message && this.onClaimed(message.money),
     );

@@ -1,4 +1,4 @@
-import { type ActivityConsumeRewardInfo, ClientSender, Protocol } from '../../../net';
+import { type ActivityConsumeRewardInfo, ClientSender } from '../../../net';
 import { ConfigManager } from '../../../tables';
 import { Award, floatAwards, goodsOf } from '../../awardRow';
 import { ActivityManager } from '../ActivityManager';
@@ -54,7 +54,7 @@ export class SelfExpendMediator extends SpendingPage {
   }
 
   protected hearClaims(): void {
-    this.answer(Protocol.RES_ACTIVITY_CONSUME_AWARD, ResActivityConsumeAward, this.onClaimed);
+    this.answer(ResActivityConsumeAward, this.onClaimed);
   }
 }
 
@@ -68,6 +68,6 @@ export class ServiceExpendMediator extends SpendingPage {
   }
 
   protected hearClaims(): void {
-    this.answer(Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, ResActivityConsumeServerAward, this.onClaimed);
+    this.answer(ResActivityConsumeServerAward, this.onClaimed);
   }
 }
