@@ -1,23 +1,43 @@
-import { fromText, loadFile, saveFile, toText } from './files.ts';
+import { fromText, toText } from './json.ts';
+import type { Store } from './Store.ts';
 
-/** What belongs to nobody alone. It is saved and undone together with the players. */
+/** State that belongs to no single player. Each module has a section of it. */
 export class Common {
-  state: Record<string, object>;
-  private saved: string;
+  private readonly sections: Record<string, object> = {};
+  /** Sections that this request has used and may have changed. */
+  private readonly used = new Set<string>();
 
-  constructor(private readonly file: string) {
-    this.saved = loadFile(file) ?? '{}';
-    this.state = fromText(this.saved);
+  constructor(private readonly store: Store) {
+    for (const name of store.commonNames) this.load(name);
+  }
+
+  /** All sections. The one that is asked for is up to date and will be saved. */
+  use(name: string): Record<string, object> {
+    if (!this.sections[name]) this.load(name);
+    this.used.add(name);
+    return this.sections;
   }
 
   save(): void {
-    const text = toText(this.state);
-    if (text === this.saved) return;
-    saveFile(this.file, text);
-    this.saved = text;
+    for (const name of this.used) this.store.saveCommon(name, toText(this.sections[name]));
+    this.used.clear();
   }
 
+  /** What the request has used is read again from the database. */
   undo(): void {
-    this.state = fromText(this.saved);
+    for (const name of this.used) delete this.sections[name];
+    this.used.clear();
+  }
+
+  private load(name: string): void {
+    const saved = this.store.common(name);
+    if (saved === undefined) return;
+    try {
+      this.sections[name] = fromText(saved);
+    } catch (cause) {
+      throw new Error(`The saved state of "${name}" is damaged. Repair or delete its row in the table "common".`, {
+        cause,
+      });
+    }
   }
 }

@@ -1,12 +1,11 @@
 import type { Given } from '../src/net/MessageType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Connection } from './Connection.ts';
-import { fromText, saveFile, toText } from './files.ts';
 import type { PlayerState } from './PlayerState.ts';
 import type { World } from './World.ts';
 import { frameOf, type Message, type MessageId } from './wire.ts';
 
-/** A player in the world, online or not. What happens in a request is saved as a whole or undone as a whole. */
+/** A player in the world, online or not. */
 export class Player {
   connection: Connection | undefined;
   private frames: Uint8Array[] = [];
@@ -14,10 +13,7 @@ export class Player {
 
   constructor(
     readonly world: World,
-    readonly file: string,
     public state: PlayerState,
-    /** What the file holds; nothing for a new player. */
-    private saved = '',
   ) {}
 
   get id(): bigint {
@@ -26,7 +22,9 @@ export class Player {
 
   /** Goes out when the request has succeeded and is saved. */
   send<Id extends MessageId>(id: Id, fields: Given<Message<Id>> = {} as Given<Message<Id>>): void {
-    if (this.connection) this.frames.push(frameOf(id, fields));
+    if (!this.connection) return;
+    this.frames.push(frameOf(id, fields));
+    this.world.tell(this);
   }
 
   attribute(type: number): number {
@@ -35,12 +33,15 @@ export class Player {
 
   /** The client hears of all changed attributes before it hears the answer. */
   setAttribute(type: number, value: number): void {
+    this.world.edit(this.id);
+    this.world.tell(this);
     this.state.attributes[type] = value;
     this.changed.add(type);
   }
 
   /** Ids lie beyond the whole numbers that a floating-point number can hold. */
   newId(): bigint {
+    this.world.edit(this.id);
     this.state.lastId++;
     return (this.id << 40n) + BigInt(this.state.lastId);
   }
@@ -55,19 +56,10 @@ export class Player {
     this.changed.clear();
   }
 
-  save(): void {
-    const text = toText(this.state);
-    if (text === this.saved) return;
-    saveFile(this.file, text);
-    this.saved = text;
-  }
-
-  /** Back to what is on disk; false for a player who has never got that far. */
-  undo(): boolean {
-    if (this.saved) this.state = fromText(this.saved);
+  /** Drops what the request would have sent. */
+  discard(): void {
     this.frames = [];
     this.changed.clear();
-    return this.saved !== '';
   }
 
   flush(): void {

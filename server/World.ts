@@ -1,35 +1,33 @@
-import { mkdirSync, readdirSync } from 'node:fs';
-import { dirname, join } from 'node:path';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
-import { blankState } from './blankState.ts';
+import { blankState, type Identity } from './blankState.ts';
 import type { Chance } from './Chance.ts';
 import { Common } from './Common.ts';
-import { fromText, loadFile } from './files.ts';
+import { fromText, toText } from './json.ts';
 import { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
 import { Reason, Refusal } from './Refusal.ts';
-
-/** Short enough to be typed into the friend search. */
-const FIRST_ID = 10001n;
+import type { Store } from './Store.ts';
 
 /** The game server's players, with the tables, the clock and the luck that the rules need. */
 export class World {
   readonly common: Common;
   private readonly players = new Map<bigint, Player>();
-  private touched = new Set<Player>();
+  /** Players that this request may have changed, and those that hear of it. */
+  private edited = new Set<Player>();
+  private told = new Set<Player>();
 
   constructor(
-    readonly folder: string,
+    private readonly store: Store,
     readonly tables: ConfigManager,
     readonly chance: Chance,
     /** In milliseconds. */
     readonly now: () => number,
   ) {
-    mkdirSync(folder, { recursive: true });
-    this.common = new Common(join(dirname(folder), 'common.json'));
-    const files = readdirSync(folder).filter((file) => file.endsWith('.json'));
-    for (const file of files) this.load(join(folder, file));
+    this.common = new Common(store);
+    store.transact(() => {
+      for (const id of store.playerIds) this.load(id);
+    });
   }
 
   get seconds(): number {
@@ -44,49 +42,80 @@ export class World {
   /** A player who may be changed in this request. */
   edit(id: bigint): Player | undefined {
     const player = this.players.get(id);
-    if (player) this.touched.add(player);
+    if (player) this.edited.add(player);
     return player;
   }
 
-  get freeId(): bigint {
-    return FIRST_ID + BigInt(this.players.size);
+  /** The player gets messages when this request is saved. */
+  tell(player: Player): void {
+    this.told.add(player);
   }
 
-  add(state: PlayerState): Player {
-    const player = new Player(this, join(this.folder, `${state.id}.json`), state);
-    this.players.set(state.id, player);
-    this.touched.add(player);
+  /** Whether an account has a player on a server, also one whose state is damaged. */
+  hasPlayer(userId: bigint, serverId: number): boolean {
+    return this.store.hasPlayer(userId, serverId);
+  }
+
+  /** Adds a player who has nothing yet. */
+  add(identity: Omit<Identity, 'id'>): Player {
+    const id = this.store.addPlayer(identity.userId, identity.serverId);
+    const player = new Player(this, blankState(this, { ...identity, id }));
+    this.players.set(id, player);
+    this.edited.add(player);
     return player;
   }
 
   /**
-   * Runs one request, or one step that the world takes by itself. Answers leave only when all that was changed is on
-   * disk; a refusal or a fault undoes it for everybody and tells the player why.
+   * Runs one request, or one step that the world takes by itself, as one transaction. Messages leave after the commit. A
+   * refusal or a fault undoes it for everybody and tells the player why.
    */
   serve(player: Player | undefined, work: () => void): void {
-    this.touched = new Set(player ? [player] : []);
+    this.edited = new Set(player && [player]);
+    this.told = new Set(player && [player]);
     try {
-      work();
-      for (const one of this.touched) one.save();
-      this.common.save();
+      this.store.transact(() => {
+        work();
+        for (const { id, state } of this.edited) this.store.savePlayer(id, toText(state));
+        this.common.save();
+      });
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(error);
-      this.common.undo();
-      for (const one of this.touched) if (!one.undo()) this.players.delete(one.id);
+      this.undo();
       player?.send(Protocol.RESP_OPREATE_FAIL, { code: error instanceof Refusal ? error.code : Reason.FAULT });
     }
-    for (const one of this.touched) one.flush();
+    for (const one of this.told) one.flush();
   }
 
-  private load(file: string): void {
-    const saved = loadFile(file) ?? '';
-    const known = fromText<PlayerState>(saved);
-    // Those who played an earlier version get what has come since.
+  /** Everything in memory is again as the database has it. */
+  private undo(): void {
+    this.common.undo();
+    for (const one of this.told) one.discard();
+    for (const player of this.edited) {
+      const state = this.read(player.id);
+      if (state) player.state = state;
+      else this.players.delete(player.id);
+    }
+  }
+
+  private load(id: bigint): void {
+    const known = this.read(id);
+    if (!known) return;
+    // Players of an earlier version get what has been added since.
     const blank = blankState(this, known);
     const state = { ...blank, ...known, today: { ...blank.today, ...known.today } };
-    const player = new Player(this, file, state, saved);
-    player.state.leftAt ||= this.seconds;
-    player.save();
-    this.players.set(state.id, player);
+    state.leftAt ||= this.seconds;
+    this.store.savePlayer(id, toText(state));
+    this.players.set(id, new Player(this, state));
+  }
+
+  /** Nothing for a player that was never saved, or whose row is damaged: it is left as it is. */
+  private read(id: bigint): PlayerState | undefined {
+    try {
+      const saved = this.store.player(id);
+      return saved ? fromText(saved) : undefined;
+    } catch (error) {
+      console.error(`Player ${id} is damaged and left out: ${error}`);
+      return undefined;
+    }
   }
 }

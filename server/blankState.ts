@@ -3,7 +3,7 @@ import type { PlayerState } from './PlayerState.ts';
 import { dayOf, newDay } from './rules/days.ts';
 import type { World } from './World.ts';
 
-export type Identity = Pick<PlayerState, 'userId' | 'serverId' | 'name' | 'gender'>;
+export type Identity = Pick<PlayerState, 'id' | 'userId' | 'serverId' | 'name' | 'gender'>;
 
 const FIRST_GATE = 10001;
 const FIRST_MAP = 1001;
@@ -12,7 +12,6 @@ const FIRST_QUEST = 1000001;
 /** A player who has nothing yet. */
 export const blankState = (world: World, identity: Identity): PlayerState => ({
   ...identity,
-  id: world.freeId,
   createTime: world.seconds,
   leftAt: world.seconds,
   attributes: {

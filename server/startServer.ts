@@ -8,14 +8,16 @@ import { leaveGame } from './modules/login.ts';
 import { Realm } from './Realm.ts';
 import { loadModules } from './registry.ts';
 import { peopleWorld, tick } from './residents.ts';
+import { Store } from './Store.ts';
+import { takeOver } from './takeOver.ts';
 import type { World } from './World.ts';
 import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
   /** 0 takes a free one. */
   port: number;
-  /** Holds the accounts and the players. */
-  folder: string;
+  /** Holds the database of accounts and players. Without one they are kept in memory only. */
+  folder?: string;
   /** Only this machine is served unless another address is given. */
   host?: string;
   /** Repeats the same luck. */
@@ -53,14 +55,15 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   loadSchemas();
   await loadModules();
   const chance = seed === undefined ? new Chance() : Chance.seeded(seed);
-  const realm = new Realm(folder, chance, now, hasGameMaster);
-  const { world } = realm;
-  if (hasResidents) peopleWorld(world);
   const faults = noFaults();
   const connections = new Map<WebSocket, Connection>();
+  // The port comes first: whoever has it may open the database.
   const server = new WebSocketServer({ host, port });
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
-  realm.port = (server.address() as { port: number }).port;
+  const store = new Store(folder, (empty) => folder && takeOver(folder, empty));
+  const realm = new Realm(store, (server.address() as { port: number }).port, chance, now, hasGameMaster);
+  const { world } = realm;
+  if (hasResidents) peopleWorld(world);
 
   server.on('connection', (socket, { headers }) => {
     const connection = new Connection(socket, hostOf(headers.host) ?? host, faults);
@@ -102,6 +105,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       for (const { player } of connections.values()) if (player) leaveGame(player);
       for (const socket of connections.keys()) socket.terminate();
       await new Promise((resolve) => server.close(resolve));
+      store.close();
     },
   };
 }

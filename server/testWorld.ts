@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Player } from './Player.ts';
 import { type RunningServer, startServer } from './startServer.ts';
 import { enterGame, type TestClient } from './testClient.ts';
@@ -13,22 +10,19 @@ export function strengthen({ state }: Player, strength: number): void {
 /** A game server of its own for a test. */
 export class TestWorld {
   private constructor(
-    private readonly folder: string,
     /** Goes only when a test moves it. */
     readonly clock: { now: number },
     readonly server: RunningServer,
   ) {}
 
   static async start(now = Date.now()): Promise<TestWorld> {
-    const folder = mkdtempSync(join(tmpdir(), 'play-'));
     const clock = { now };
-    const server = await startServer({ port: 0, folder, seed: 3, now: () => clock.now, hasResidents: false });
-    return new TestWorld(folder, clock, server);
+    const server = await startServer({ port: 0, seed: 3, now: () => clock.now, hasResidents: false });
+    return new TestWorld(clock, server);
   }
 
-  async stop(): Promise<void> {
-    await this.server.stop();
-    rmSync(this.folder, { recursive: true });
+  stop(): Promise<void> {
+    return this.server.stop();
   }
 
   enter(name: string): Promise<TestClient> {

@@ -120,7 +120,7 @@ test('seventy lines and notices are kept, the newest first', async () => {
 test('residents talk about once in a minute and a half while somebody is there', () => {
   const { world: realm } = world.server;
   ann.heard.length = 0;
-  const lines = () => realm.common.state.chat as { world: unknown[] };
+  const lines = () => realm.common.use('chat').chat as { world: unknown[] };
   const before = lines().world.length;
   for (let second = 0; second < 900; second++) realm.serve(undefined, () => turn(realm));
   const said = lines().world.length - before;

@@ -1,4 +1,4 @@
-import { blankState, type Identity } from '../blankState.ts';
+import type { Identity } from '../blankState.ts';
 import type { Player } from '../Player.ts';
 import type { World } from '../World.ts';
 import { startDay } from './days.ts';
@@ -15,8 +15,8 @@ const BELONGINGS =
 const PLAIN: Grades = { atkQuality: 1, defQuality: 1, hpQuality: 1, spdQuality: 1 };
 
 /** A player with two dragons in the lineup and enough to try everything that is open. */
-export function createPlayer(world: World, identity: Identity): Player {
-  const player = world.add(blankState(world, identity));
+export function createPlayer(world: World, identity: Omit<Identity, 'id'>): Player {
+  const player = world.add(identity);
   startDay(player);
   openCells(player);
   for (const [cell, configId] of [110000001, 110000004].entries()) {
