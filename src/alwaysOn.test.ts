@@ -21,6 +21,7 @@ vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 vi.mock('./ui', () => ({
   TipsManager: { ins: { showCenterFloatMsg() {}, showCenterFloatMsgsByDelTime() {} } },
   CommonUtil: { showGoodsTips() {} },
+  floatTaskGains() {},
 }));
 
 const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as string, Number(id)]));

@@ -1,10 +1,10 @@
 import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
-import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../state/questBoard';
+import { chestsOf, claimChest, claimTask, fullActivity } from '../state/questBoard';
 import { QuestEveryDayInfo } from '../state/values/QuestEveryDayInfo';
 import { ConfigManager } from '../tables/ConfigManager';
-import { CommonUtil, TipsManager } from '../ui';
+import { CommonUtil, floatTaskGains } from '../ui';
 
 /** The player is in a clan. */
 export class ResClansEnterInfoHandler extends on(Protocol.RES_CLANS_ENTER_INFO, (message) =>
@@ -29,7 +29,7 @@ export class ResClansQuestAwardHandler extends on(Protocol.RES_CLANS_QUEST_AWARD
   const isNew = claimTask(state.clanQuestDailyList, message.questId, message.state);
   if (isNew) state.clanDailyActive += message.active;
   state.clanActiveDailyList = chestsOf(message.activeList);
-  TipsManager.ins.showCenterFloatMsgsByDelTime(gainLines(message), 22, '#EDE8DA');
+  floatTaskGains(message);
 }) {}
 
 export class ResClansQuestActiveAwardHandler extends on(

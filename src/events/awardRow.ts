@@ -1,5 +1,5 @@
 import { ConfigManager, goodsIn } from '../tables';
-import { awardGains, showItems, TipsManager } from '../ui';
+import { floatGains, gainsOf, showItems } from '../ui';
 import { button, image, inks, label, row, rowSkins } from '../ui/parts';
 
 /** What a player has reached of an offer. */
@@ -47,5 +47,5 @@ export function drawAward(cell: AwardRow, title: string, box: number, state: Awa
 export const goodsOf = (box: number) => goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
 
 /** What the server has given floats up. */
-export const floatAwards = (goods: ReturnType<typeof goodsIn>, times?: string): void =>
-  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goods, times), 28, '#EDE8DA', 300);
+export const floatAwards = (goods: ReturnType<typeof goodsIn>, times = 'x'): void =>
+  floatGains(gainsOf(goods, { times }));

@@ -1,4 +1,3 @@
-import { RoleAttributeType } from '../core/enums';
 import type { QuestActiveInfo as ChestInfo } from '../net/messages';
 import { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
@@ -24,18 +23,4 @@ export function claimTask(tasks: readonly QuestEveryDayInfo[], questId: number, 
 
 export function claimChest(chests: readonly QuestActiveInfo[], claimed: ChestInfo | undefined): void {
   for (const chest of chests) if (chest.activeId === claimed?.activeId) chest.state = claimed.state;
-}
-
-/** What a claimed task has brought, one line for each. */
-export function gainLines(gains: { active: number; exp: number; gold: number; gems?: number }) {
-  const { active, exp, gold, gems = 0 } = gains;
-  const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
-  const line = (name: string, num: number, id?: number) =>
-    num > 0 ? { text: `${name}*${num}`, ...(id && { id }) } : [];
-  return [
-    line('活跃度', active),
-    line('经验', exp, EXP_HERO),
-    line('金贝', gold, GOLD),
-    line('钻石', gems, GEMS),
-  ].flat();
 }

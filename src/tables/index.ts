@@ -5,6 +5,7 @@ export { ClientComData } from './ClientComData';
 export { ConfigManager } from './ConfigManager';
 export { drawIndex, type Weighted, weightedOf } from './draws';
 export { EquipAttVo } from './EquipAttVo';
+export { goodsName, type Names } from './goodsName';
 export { provideTableHooks, type TableHooks } from './hooks';
 export { goodsIn } from './lists';
 export { readRows } from './reader';

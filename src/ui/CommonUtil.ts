@@ -1,7 +1,8 @@
-import { consoleLog, EventManager, GameConfig, HeroAttributeType, OrignAttrType, RoleAttributeType } from '../core';
+import { consoleLog, EventManager, GameConfig, OrignAttrType, RoleAttributeType } from '../core';
 import { loader, type Resource, type Texture } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, drawIndex, weightedOf } from '../tables';
+import { floatGains, gainsOf } from './gains';
 import { loopLookChild } from './lookChild';
 import { TipsManager } from './TipsManager';
 
@@ -27,13 +28,6 @@ const restrained = new Map<OrignAttrType, OrignAttrType>([
   [FIRE, WIND],
   [WIND, SOIL],
 ]);
-
-const goodsNames: Partial<Record<number, string>> = {
-  [RoleAttributeType.EXP_HERO]: '经验',
-  [RoleAttributeType.GOLD]: '金贝',
-  [RoleAttributeType.GEMS]: '钻石',
-  [HeroAttributeType.EXP_PET]: '宠物经验',
-};
 
 /** What many features share. */
 export class CommonUtil {
@@ -117,11 +111,7 @@ export class CommonUtil {
 
   /** Floats a line for each of the goods that a reward brought. */
   static showGoodsTips(goods: readonly { id: number; num: number | bigint }[] | undefined): void {
-    const lines = (goods ?? []).flatMap(({ id, num }) => {
-      const name = goodsNames[id] ?? CommonUtil.goodsName(id);
-      return name ? { text: `你获得了:${name}*${num}`, id } : [];
-    });
-    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+    floatGains(gainsOf(goods ?? [], { before: '你获得了:', names: { [RoleAttributeType.EXP_HERO]: '经验' } }), 22);
   }
 
   /** Goes to a bottom tab and queues the modules that its screen then opens. */
@@ -131,11 +121,6 @@ export class CommonUtil {
     state.jumpSubModuleConfigs = parts.flatMap((id) => ConfigManager.ins.getModuleConfig(id) ?? []);
     if (parts.length > 0) state.jumpSubModuleConfigsInd = 0;
     EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, Number(main));
-  }
-
-  private static goodsName(id: number): string | undefined {
-    const tables = ConfigManager.ins;
-    return (tables.getPropConfig(id) ?? tables.getEquipConfig(id) ?? tables.getEggConfig(id))?.name;
   }
 }
 

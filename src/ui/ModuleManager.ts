@@ -160,7 +160,7 @@ export class ModuleManager {
 
   private find(name = ''): ModuleScreen | undefined {
     const screen = this.screens.get(name);
-    if (!screen) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    if (!screen) TipsManager.ins.showNotOpenYet();
     return screen;
   }
 

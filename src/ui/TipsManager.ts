@@ -23,6 +23,11 @@ export class TipsManager {
     if (!this.column.renew(msg)) this.showGain({ text: msg }, fontSize, color);
   }
 
+  /** The answer of buttons whose feature does not exist yet. */
+  showNotOpenYet(): void {
+    this.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+  }
+
   showFloatMsg(
     msg: string,
     fontSize: number | undefined,

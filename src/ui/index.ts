@@ -1,4 +1,3 @@
-export { awardGains } from './awardGains';
 export { BaseMediator } from './BaseMediator';
 export type { BattleTab } from './BattleTab';
 export { CommonUtil } from './CommonUtil';
@@ -17,6 +16,7 @@ export { NotifyDialog } from './dialogs/NotifyDialog';
 export { SureDialog } from './dialogs/SureDialog';
 export { TextTips } from './dialogs/TextTips';
 export type { Gain } from './FloatLine';
+export { floatGains, floatTaskGains, gainsOf } from './gains';
 export { NewGuideManager } from './guide';
 export { BagItem } from './icons/BagItem';
 export { type Goods, GoodsIcon, GoodsIconUI } from './icons/GoodsIcon';

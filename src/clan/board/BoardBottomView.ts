@@ -1,4 +1,4 @@
-import { HeroAttributeType, RoleAttributeType, SoundsManager } from '../../core';
+import { RoleAttributeType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import {
   type ClansDonateInfo,
@@ -9,21 +9,13 @@ import {
 } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents } from '../../state';
 import { type ClanDonateConfig, ClientComData, ConfigManager, goodsIn } from '../../tables';
-import { CommonUtil, GoodsPreviewDialog, Page, TipsManager } from '../../ui';
+import { CommonUtil, floatGains, GoodsPreviewDialog, gainsOf, Page, TipsManager } from '../../ui';
 import { ChestState, spread } from '../chest';
 import { BAR, BoardBottomUI, times } from './BoardBottomUI';
 
 /** The kinds of gifts by their rows, as the layout names them. */
 const kinds = { 1: 'Normal', 2: 'Hight', 3: 'Super' } as const;
 type Kind = (typeof kinds)[keyof typeof kinds];
-
-const names: Partial<Record<number, string>> = {
-  [RoleAttributeType.EXP_HERO]: '经验',
-  [RoleAttributeType.GOLD]: '金贝',
-  [RoleAttributeType.GEMS]: '钻石',
-  [HeroAttributeType.EXP_PET]: '宠物经验',
-  [RoleAttributeType.CLAN_COIN]: '部落币',
-};
 
 const isTooLow = ({ vipLv }: ClanDonateConfig): boolean =>
   Number(GameDataManager.ins.selfPlayerData.vipId ?? 0n) - 1 < vipLv;
@@ -150,10 +142,6 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     if (this.claimed.has(rewardId)) return;
     this.claimed.add(rewardId);
     this.showChests();
-    const lines = goodsList.map(({ id, num }) => {
-      const name = names[id] ?? ConfigManager.ins.getPropConfig(id)?.name;
-      return { id, text: `您获得了${name ? `${name}*` : ''}${num}` };
-    });
-    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+    floatGains(gainsOf(goodsList, { before: '您获得了', names: { [RoleAttributeType.EXP_HERO]: '经验' } }), 22);
   }
 }

@@ -39,7 +39,7 @@ export class CreateClanMediator extends Screen<InstanceType<typeof CreateClanUI>
     view.lab_consumeGem.text = createClanCost;
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Create, 'common_click_2', this.onCreate);
-    this.tap(view.btn_join_vip, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
+    this.tap(view.btn_join_vip, () => TipsManager.ins.showNotOpenYet());
   }
 
   /** It stays open until the hall takes the stage. */

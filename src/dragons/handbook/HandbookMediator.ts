@@ -2,7 +2,7 @@ import { GameConfig, SoundsManager } from '../../core';
 import { Box, Clip, type Sprite } from '../../engine';
 import { ClientSender, type Message, Protocol, type SkinPetInfo } from '../../net';
 import { ClientComData, ConfigManager, goodsIn, type HeroSkinConfig, type HeroTypeConfig } from '../../tables';
-import { awardGains, GoodsIcon, InfoTips, iconOf, LayerManager, Screen, TipsManager } from '../../ui';
+import { floatGains, GoodsIcon, gainsOf, InfoTips, iconOf, LayerManager, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { KindCell, type SkillCell } from './cells';
 import { HandbookTypeAwardDialog } from './HandbookTypeAwardDialog';
@@ -22,8 +22,7 @@ const TITLE = 58;
 const LINE = 30;
 
 /** Items of a table, "id,count" by semicolon, float up as won. */
-const showGains = (award = ''): void =>
-  TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goodsIn(award)), 28, '#EDE8DA', 300);
+const showGains = (award = ''): void => floatGains(gainsOf(goodsIn(award), { times: 'x' }));
 
 /** All kinds of dragons with their looks: which were owned, where they come from, and what collecting them brings. */
 export class HandbookMediator extends Screen<HandbookViewUI> {

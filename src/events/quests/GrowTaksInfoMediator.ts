@@ -1,7 +1,7 @@
 import { ClientSender, type Message, type Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ConfigManager, goodsIn, type MainTaskConfig } from '../../tables';
-import { awardGains, CommonUtil, Screen, type ScreenGroup, showItems, TipsManager } from '../../ui';
+import { CommonUtil, floatGains, gainsOf, Screen, type ScreenGroup, showItems } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { CurrentTaskInfoUI } from './CurrentTaskInfoUI';
 import { growthProgress } from './growthProgress';
@@ -64,7 +64,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
 
   /** The state has gone on to the next quest already; after the last one the screen keeps its words. */
   private update({ goodsList, nextQuestId }: Message<typeof Protocol.RES_QUEST_MAIN_AWARD>): void {
-    TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(goodsList, '   X'), 30, '#EDE8DA', 300);
+    floatGains(gainsOf(goodsList, { times: '   X' }), 30);
     this.showTask();
     if (nextQuestId !== 0) this.guideStepDone();
   }

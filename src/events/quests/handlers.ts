@@ -3,10 +3,10 @@ import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { ENTRIES_UPDATE } from '../../state/entries';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
-import { chestsOf, claimChest, claimTask, fullActivity, gainLines } from '../../state/questBoard';
+import { chestsOf, claimChest, claimTask, fullActivity } from '../../state/questBoard';
 import { QuestEveryDayInfo } from '../../state/values/QuestEveryDayInfo';
 import { ConfigManager } from '../../tables/ConfigManager';
-import { CommonUtil, TipsManager } from '../../ui';
+import { CommonUtil, floatTaskGains } from '../../ui';
 
 function setGrowthQuest(questId: number, progress: number, isDone: boolean): void {
   const state = GameDataManager.ins;
@@ -50,7 +50,7 @@ export class ResQuestEveryDayAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY
   const isNew = claimTask(state.questDailyList, message.questId, message.state);
   if (isNew) state.dailyActive += message.active;
   state.activeDailyList = chestsOf(message.activeList);
-  TipsManager.ins.showCenterFloatMsgsByDelTime(gainLines(message), 22, '#EDE8DA');
+  floatTaskGains(message);
   return message;
 }) {}
 

@@ -2,8 +2,9 @@ import { layout } from '../../engine';
 import { ClientSender, type Message, Protocol } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
-import { awardGains, LayerManager, Screen, showItems, TipsManager } from '../../ui';
+import { LayerManager, Screen, showItems } from '../../ui';
 import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '../../ui/parts';
+import { floatAwards } from '../awardRow';
 
 const COLUMNS = 4;
 /** Where the first goods lie; each takes as much room as its icon. */
@@ -55,7 +56,7 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
   /** The next step has begun, so this one was claimed. */
   private onAnswer({ sid }: Message<typeof Protocol.RES_ONLINE_REWARD_INFO>): void {
     if (sid === this.step) return;
-    TipsManager.ins.showCenterFloatMsgsByDelTime(awardGains(this.goods), 28, '#EDE8DA', 300);
+    floatAwards(this.goods);
     this.dispose();
   }
 }

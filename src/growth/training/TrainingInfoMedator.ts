@@ -1,15 +1,10 @@
-import { RoleAttributeType } from '../../core';
 import { ClientSender } from '../../net';
 import type { HeroVo } from '../../state';
-import { ConfigManager } from '../../tables';
+import { ConfigManager, goodsName } from '../../tables';
 import { ConfirmationDialog, canPay, Screen } from '../../ui';
 import { TrainningInfoUI } from './TrainningInfoUI';
 
 const GRADES = ['初', '中', '高'] as const;
-const CURRENCIES: Partial<Record<number, string>> = {
-  [RoleAttributeType.GOLD]: '金贝 ',
-  [RoleAttributeType.GEMS]: '钻石 ',
-};
 
 /** Chooses and pays the kind of training for a dragon. */
 export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
@@ -45,7 +40,7 @@ export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
     if (!row) return;
     const { grid, heroVo } = this;
     const { moneyType, moneyAmount } = row;
-    const price = `${moneyAmount}的${CURRENCIES[moneyType] ?? ''}`;
+    const price = `${moneyAmount}的${goodsName(moneyType) ?? ''} `;
     ConfirmationDialog.ins.show(`将消耗${price},对${heroVo.name}进行${GRADES[kind - 1]}级训练?`, () => {
       if (canPay(moneyType, moneyAmount)) ClientSender.reqDrillPet(grid, heroVo.heroId, kind);
     });

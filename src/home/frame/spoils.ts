@@ -5,30 +5,28 @@ import { LG } from '../../core/LG';
 import { EquipVo } from '../../state/values/EquipVo';
 import { GoodsVo } from '../../state/values/GoodsVo';
 import { ConfigManager } from '../../tables/ConfigManager';
+import { goodsName, type Names } from '../../tables/goodsName';
 
 /** Currencies and experience have no quality: they are told in that of the item before them, at first in this one. */
 const FIRST_QUALITY = 2;
 
-const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
-
-const currencies: Partial<Record<number, () => string>> = {
-  [EXP_HERO]: () => LG.getTXT(`player.attribute${EXP_HERO}`),
-  [GOLD]: () => LG.getTXT(`player.attribute${GOLD}`),
-  [GEMS]: () => '钻石',
-  [HeroAttributeType.EXP_PET]: () => LG.getTXT('hero.attribute103'),
-  [HeroAttributeType.SKILL_PET]: () => LG.getTXT('hero.attribute104'),
-};
+/** The report's own words for experience. */
+const experience = (): Names => ({
+  [RoleAttributeType.EXP_HERO]: LG.getTXT('player.attribute101'),
+  [HeroAttributeType.SKILL_PET]: LG.getTXT('hero.attribute104'),
+});
 
 interface Named {
   name: string;
-  quality?: number;
+  quality?: number | undefined;
 }
 
 function nameOf(spoil: Spoil): Named | undefined {
   if (spoil instanceof EquipVo) return spoil.getEquipConfig();
   if (!(spoil instanceof GoodsVo)) return undefined;
-  const currency = currencies[spoil.id]?.();
-  return currency ? { name: currency } : (spoil.getPropConfig() ?? ConfigManager.ins.getEquipConfig(spoil.id));
+  const row = spoil.getPropConfig() ?? ConfigManager.ins.getEquipConfig(spoil.id);
+  const name = row?.name ?? goodsName(spoil.id, experience());
+  return name ? { name, quality: row?.quality } : undefined;
 }
 
 export interface ToldSpoil extends ReportReward {

@@ -43,7 +43,7 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     const { imgHead, btnAddGold, btnDiamond } = this.view;
     this.tap(imgHead, RoleInfoMediator.show);
     this.tap(btnAddGold, () => ModuleManager.ins.showScreen('GemToGoldMediator'));
-    this.tap(btnDiamond, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
+    this.tap(btnDiamond, () => TipsManager.ins.showNotOpenYet());
     this.listen(EventManager.UPDATE_PLAYER_INFO, this.updatePlayerInfo);
     this.listen(EventManager.GOLD_UPDATE, this.UpdateGold);
     const levelUp = this.late(this.levelUpAni);

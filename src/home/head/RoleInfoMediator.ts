@@ -61,7 +61,7 @@ export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
 
   private onChangeName(): void {
     consoleLog('修改昵称！！！');
-    TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    TipsManager.ins.showNotOpenYet();
   }
 
   private onSubCDK(): void {

@@ -1,8 +1,8 @@
-import { BagItemType, EventManager, fire, GameConfig, PropType, SoundsManager } from '../../core';
+import { BagItemType, EventManager, fire, GameConfig, PropType, RoleAttributeType, SoundsManager } from '../../core';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
-import { type BagItem, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
+import { type BagItem, floatGains, gainsOf, InfoTips, iconOf, Screen } from '../../ui';
 import { Asking } from '../Asking';
 import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
 import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
@@ -10,7 +10,6 @@ import { BatchSplitMediator } from '../split/BatchSplitMediator';
 import { SplitedMateriaMediator } from '../split/SplitedMateriaMediator';
 import { BagViewUI } from './BagViewUI';
 import { BatchUseDilog } from './BatchUseDilog';
-import { gainsOf } from './gains';
 import { DebrisSort, isComplete, SortByQuality } from './order';
 import { uses } from './uses';
 
@@ -23,6 +22,8 @@ const HIDDEN = [WAR_INFO, EGG] as const;
 const EQUIP_ROOM = 60;
 /** What a chest or a split brings comes as one change after the other; so long after the last one the bag is sorted. */
 const BURST = 100;
+
+const CHEST_NAMES = { [RoleAttributeType.EQUIP_SMELT]: '装备精炼值' };
 
 type Entry = PropVo | EquipVo;
 
@@ -46,9 +47,7 @@ export class BagMediator extends Screen<BagViewUI> {
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
     this.listen(EventManager.BAG_UPDATE, () => this.after(BURST, this.UpdateBagByEvent));
-    this.answer(ResOpenBoxHandler, ({ goodsList }) =>
-      TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(goodsList), 22, '#EDE8DA'),
-    );
+    this.answer(ResOpenBoxHandler, ({ goodsList }) => floatGains(gainsOf(goodsList, { names: CHEST_NAMES }), 22));
     this.answer(EquipSplitHandler, ({ goodsList }) => {
       this.putAway();
       this.yielded?.dispose();

@@ -1,17 +1,15 @@
 import { FightLogs, FightResult } from '../../battle';
 import { BattleType, EventManager, GameButtomTabIndex, RoleAttributeType } from '../../core';
 import type { Goods, ResPkFightResult } from '../../net';
+import { goodsName } from '../../tables';
 import { LayerManager } from '../../ui';
 import { PKResultViewUI } from './PKResultViewUI';
 
-const names: Partial<Record<number, string>> = {
-  [RoleAttributeType.GOLD]: '金贝',
-  [RoleAttributeType.GEMS]: '钻石',
-};
+const { GOLD, GEMS } = RoleAttributeType;
 
-function amountOf(goods: readonly Goods[]): string {
-  const line = goods.findLast(({ id }) => names[id]);
-  return line ? `${names[line.id]}*${line.num}` : '';
+function stakeOf(goods: readonly Goods[]): string {
+  const stake = goods.findLast(({ id }) => id === GOLD || id === GEMS);
+  return stake ? `${goodsName(stake.id)}*${stake.num}` : '';
 }
 
 /** How a duel went, for either side. */
@@ -31,8 +29,8 @@ export class PKResultMediator extends FightResult<PKResultViewUI> {
     view.boxFail.visible = !isWin;
     view.lblWinNotice.text = hasGoods ? '恭喜您获胜赢得了奖励' : '恭喜您获胜赢得了比赛';
     view.lblFailNotice.text = hasGoods ? '很遗憾你被对手打败了,丢失了' : '很遗憾你被对手打败了';
-    view.lblWinReward.text = amountOf(goodsList);
-    view.lblFailReward.text = amountOf(goodsList);
+    view.lblWinReward.text = stakeOf(goodsList);
+    view.lblFailReward.text = stakeOf(goodsList);
     this.tap(view.btnSure, this.onBtnSure);
   }
 

@@ -8,11 +8,11 @@ import {
 } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ConfigManager } from '../../tables';
-import { ModuleManager, Screen, TipsManager } from '../../ui';
+import { floatGains, ModuleManager, Screen } from '../../ui';
 import { BattleArrayMediator } from './BattleArrayMediator';
 import { BoxRewardDialog } from './BoxRewardDialog';
 import { ExpeditionMainUI } from './ExpeditionMainUI';
-import { gainsOf } from './gains';
+import { chestGains } from './gains';
 
 const RULE = 3;
 const [OPENED, CLOSED] = [0, 1];
@@ -111,7 +111,7 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     SoundsManager.ins.playEffect('treasure_open');
     this.awardlist = [...this.awardlist, boxId];
     const row = ConfigManager.ins.getExpeditionConfig(boxId);
-    if (row) TipsManager.ins.showCenterFloatMsgsByDelTime(gainsOf(row), 30, '#EDE8DA', 400);
+    if (row) floatGains(chestGains(row), 30, 400);
     this.showWay();
   }
 

@@ -1,15 +1,10 @@
 import { RoleAttributeType } from '../../core';
-import { ConfigManager, type ExpeditionConfig } from '../../tables';
-import type { Gain } from '../../ui';
+import type { ExpeditionConfig } from '../../tables';
+import { type Gain, gainsOf } from '../../ui';
 
-const { GOLD, EXPEDITION_COIN } = RoleAttributeType;
-
-/** What floats up when a chest is opened. */
-export function gainsOf(row: ExpeditionConfig): Gain[] {
+/** The contents of an opened chest, as floating lines. */
+export function chestGains(row: ExpeditionConfig): Gain[] {
   const items = row.praseReward();
-  const nameOf = (id: number) => (id === GOLD ? '金贝' : (ConfigManager.ins.getPropConfig(id)?.name ?? ''));
-  return [
-    { id: EXPEDITION_COIN, text: `您获得了远征币*${row.money}` },
-    ...items.keys.map(Number).map((id) => ({ id, text: `您获得了${nameOf(id)}*${items.get(id)}` })),
-  ];
+  const goods = items.keys.map((id) => ({ id: Number(id), num: items.get(id) ?? 0 }));
+  return gainsOf([{ id: RoleAttributeType.EXPEDITION_COIN, num: row.money }, ...goods], { before: '您获得了' });
 }

@@ -2,7 +2,7 @@ import { stage } from '../../engine';
 import { ClientSender, type ResVipAward } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager } from '../../tables';
-import { Page, TipsManager } from '../../ui';
+import { floatGains, gainsOf, Page } from '../../ui';
 import { ResVipAwardHandler } from '../handlers';
 import { dailyGift, gradeGift } from './gifts';
 import { ownGrade } from './progress';
@@ -77,8 +77,7 @@ export class VipMediator extends Page<VipUI> {
   private onWebSocketResvipAward({ type, vipId }: ResVipAward): void {
     const row = ConfigManager.ins.getVipConfig(vipId);
     const gifts = row ? (type === Award.DAILY ? dailyGift(row) : gradeGift(row)) : [];
-    const lines = gifts.map(({ id, name, num }) => ({ id, text: `恭喜你获得了${name}×${num}` }));
-    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 22, '#EDE8DA', 300);
+    floatGains(gainsOf(gifts, { before: '恭喜你获得了', times: '×' }), 22);
     this.updateBtn();
   }
 }

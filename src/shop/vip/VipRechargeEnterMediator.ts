@@ -49,7 +49,7 @@ export class VipRechargeEnterMediator extends Screen<VipBackGroundUI> {
   }
 
   private onChange(enterType: EnterType): void {
-    if (enterType === EnterType.RECHARGE) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    if (enterType === EnterType.RECHARGE) TipsManager.ins.showNotOpenYet();
     else if (enterType !== this.enterType) this.setEnterType(enterType);
   }
 

@@ -1,5 +1,4 @@
-import { RoleAttributeType } from '../../core';
-import { ConfigManager, goodsIn, type VipConfig } from '../../tables';
+import { ConfigManager, goodsIn, goodsName, type VipConfig } from '../../tables';
 
 export interface Gift {
   /** In the treasure's list. */
@@ -9,20 +8,11 @@ export interface Gift {
   num: number;
 }
 
-const coins: Partial<Record<number, string>> = {
-  [RoleAttributeType.EXP_HERO]: '角色经验',
-  [RoleAttributeType.GOLD]: '金贝',
-  [RoleAttributeType.GEMS]: '钻石',
-};
-
 function contents(treasure: number): Gift[] {
   const { fixedAwards } = ConfigManager.ins.getTreasureConfig(treasure) ?? {};
   return goodsIn(fixedAwards ?? '')
     .filter(({ num }) => num > 0)
-    .map(({ id, num }, i) => {
-      const name = coins[id] ?? ConfigManager.ins.getPropConfig(id)?.name ?? '';
-      return { place: i + 1, id, name, num };
-    });
+    .map(({ id, num }, i) => ({ place: i + 1, id, name: goodsName(id) ?? '', num }));
 }
 
 /** What a VIP level brings each day. */

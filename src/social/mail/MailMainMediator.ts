@@ -1,7 +1,7 @@
 import { EventManager, LG, SoundsManager, TimerManager } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager, type MailVo, pages } from '../../state';
-import { Screen, TipsManager } from '../../ui';
+import { floatGains, Screen } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { MailDetailMediator } from './MailDetailMediator';
 import { MailMainUI, type MailRow } from './MailMainUI';
@@ -74,7 +74,7 @@ export class MailMainMediator extends Screen<MailMainUI> {
 
   private onMailsGot(mailIds: readonly bigint[]): void {
     const mails = mailIds.flatMap((id) => GameDataManager.ins.getMailInfoById(id) ?? []);
-    TipsManager.ins.showCenterFloatMsgsByDelTime(mails.flatMap(mailGains), 22, '#EDE8DA', 300);
+    floatGains(mails.flatMap(mailGains), 22);
     this.refresh();
   }
 }

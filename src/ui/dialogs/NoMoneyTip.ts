@@ -62,7 +62,7 @@ export class NoMoneyTip extends NoMoneyTipUI {
   }
 
   private skipDialog(): void {
-    if (this.type === GEMS) TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
+    if (this.type === GEMS) TipsManager.ins.showNotOpenYet();
     else ModuleManager.ins.showScreen('GemToGoldMediator');
   }
 }

@@ -1,7 +1,7 @@
 import { BagItemType, GameConfig, HeroAttributeType, PropType, RoleAttributeType } from '../../core';
 import { layout } from '../../engine';
 import { HeroVo } from '../../state';
-import { ConfigManager, type PropConfig } from '../../tables';
+import { ConfigManager, goodsName, type PropConfig } from '../../tables';
 import { InfoTips } from '../dialogs/InfoTips';
 import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
@@ -22,19 +22,19 @@ interface Look {
   skin: string;
 }
 
-const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
-const coin = (name: string, skin: string): Look => ({ quality: 1, name, skin });
-const coins = new Map<number, Look>([
-  [EXP_HERO, coin('角色经验', GameConfig.ICON_EXP_URL)],
-  [GOLD, coin('金贝', GameConfig.ICON_SHELL_URL)],
-  [HeroAttributeType.EXP_PET, coin('宠物经验', GameConfig.ICON_EXP_URL)],
-  [104, coin('宠物技能经验', GameConfig.ICON_PET_SKILL_EXP_URL)],
-  [105, coin('熔炼值', GameConfig.ICON_EQUIP_SMELT_COIN_URL)],
-  [106, coin('竞技币', GameConfig.ICON_ARENA_COIN_URL)],
-  [107, coin('部落币', GameConfig.ICON_CLAN_COIN_URL)],
-  [108, coin('远征币', GameConfig.ICON_EXPEDITION_COIN_URL)],
-  [109, coin('龙之友谊', GameConfig.ICON_DRAGON_FRIENDSHIP_COIN_URL)],
-  [GEMS, coin('钻石', GameConfig.ICON_PEARL_URL)],
+const { EXP_HERO, GOLD, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN, GEMS } =
+  RoleAttributeType;
+const coinSkins = new Map<number, string>([
+  [EXP_HERO, GameConfig.ICON_EXP_URL],
+  [GOLD, GameConfig.ICON_SHELL_URL],
+  [HeroAttributeType.EXP_PET, GameConfig.ICON_EXP_URL],
+  [HeroAttributeType.SKILL_PET, GameConfig.ICON_PET_SKILL_EXP_URL],
+  [EQUIP_SMELT, GameConfig.ICON_EQUIP_SMELT_COIN_URL],
+  [ARENA_COIN, GameConfig.ICON_ARENA_COIN_URL],
+  [CLAN_COIN, GameConfig.ICON_CLAN_COIN_URL],
+  [EXPEDITION_COIN, GameConfig.ICON_EXPEDITION_COIN_URL],
+  [DRAGON_FRIENDSHIP_COIN, GameConfig.ICON_DRAGON_FRIENDSHIP_COIN_URL],
+  [GEMS, GameConfig.ICON_PEARL_URL],
 ]);
 
 /** Which kind of item an id stands for; the bounds belong to none. */
@@ -185,7 +185,7 @@ export class GoodsIcon extends GoodsIconUI {
         // the ids of eggs lie among those of equipment
         return this.equipLook(data) ?? eggLook(data);
       case BagItemType.GOODS:
-        return coins.get(Number(data.id)) ?? this.propLook(tableId(data));
+        return coinLook(Number(data.id)) ?? this.propLook(tableId(data));
       default:
         return undefined;
     }
@@ -213,6 +213,11 @@ export class GoodsIcon extends GoodsIconUI {
     this.img_tip.visible = effect === PropType.HERO_DEBRIS;
     return { quality, name, skin: effect === PropType.HERO_DEBRIS ? iconOf.dragon(icon) : iconOf.prop(icon) };
   }
+}
+
+function coinLook(id: number): Look | undefined {
+  const skin = coinSkins.get(id);
+  return skin ? { quality: 1, name: goodsName(id) ?? '', skin } : undefined;
 }
 
 const tableId = ({ id, configId }: Goods) => id || configId;

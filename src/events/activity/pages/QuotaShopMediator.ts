@@ -25,7 +25,7 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
   protected initView(): void {
     const view = this.show(new QuotaShopViewUI());
     this.explainWith(view.btn_ruleExplain, RULE);
-    this.tap(view.btn_topUp, () => TipsManager.ins.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff'));
+    this.tap(view.btn_topUp, () => TipsManager.ins.showNotOpenYet());
     this.answer(ResActivityLimitShopBuy, this.refresh);
   }
 
