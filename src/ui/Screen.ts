@@ -1,4 +1,4 @@
-import { SoundsManager } from '../core';
+import { EventManager, SoundsManager } from '../core';
 import type { Clip, List, Sprite } from '../engine';
 import { CollectionDataManager } from '../state';
 import { BaseMediator, type Placing } from './BaseMediator';
@@ -52,6 +52,13 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   /** Shows rules, by their row in the rule table. */
   protected explainWith(control: Sprite, rule: number): void {
     this.tapWithSound(control, 'window_popup', () => this.openChild(new ExplainTip(rule)));
+  }
+
+  /** Hides the view while a fight that it has started is shown. */
+  protected hideInFights(): void {
+    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
+      this.view.visible = isShown;
+    });
   }
 
   /** What the guide waited for has happened. */

@@ -1,4 +1,4 @@
-import { EventManager, LG, LookPlayerType, RoleAttributeType, ShopType, VipBuyType } from '../../core';
+import { LG, LookPlayerType, RoleAttributeType, ShopType, VipBuyType } from '../../core';
 import { type ArenaFighterInfo, ClientSender, Protocol, type ResArenaBuyNum, type ResArenaInfo } from '../../net';
 import { arenaRanks, pages, priceAfter } from '../../state';
 import { ClientComData } from '../../tables';
@@ -35,9 +35,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
       this.tapWithSound(btn_Challenge, 'common_click_2', () => this.onChallenge(i));
       this.tap(img_click, this.onDetail, i);
     }
-    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
-      view.visible = isShown;
-    });
+    this.hideInFights();
     this.answer(Protocol.RES_ARENA_INFO, this.resArenaInfo);
     this.answer(Protocol.RES_ARENA_MATCH, ({ fighterList }) => this.updateFighters(fighterList));
     this.answer(Protocol.RES_ARENA_BUY_NUM, this.updateSurTime);

@@ -1,4 +1,4 @@
-import { EventManager, GameConfig, RoleAttributeType } from '../../core';
+import { GameConfig, RoleAttributeType } from '../../core';
 import {
   ClientSender,
   Protocol,
@@ -39,9 +39,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
     this.tap(view.pan_EnemyArr, () => {
       view.pan_EnemyArr.visible = false;
     });
-    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
-      view.visible = isShown;
-    });
+    this.hideInFights();
     this.answer(Protocol.RES_TF_INFO, this.resTfInfo);
     this.answer(Protocol.RES_TF_REFRESH, this.resTfInfo);
     this.answer(Protocol.RES_TF_FIGHT, this.resTfFight);

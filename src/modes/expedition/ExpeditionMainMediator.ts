@@ -1,4 +1,4 @@
-import { EventManager, ShopType, SoundsManager, TimerManager } from '../../core';
+import { ShopType, SoundsManager, TimerManager } from '../../core';
 import {
   ClientSender,
   type ExpeditionEnemyInfo,
@@ -46,9 +46,7 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     }
     this.answer(Protocol.RES_EXPEDITION_INFO, this.resExpeditionInfo);
     this.answer(Protocol.RES_EXPEDITION_AWARD, this.resExpeditionAward);
-    this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
-      view.visible = isShown;
-    });
+    this.hideInFights();
     this.showWay();
     const { scrollBar } = view.pan_map;
     if (scrollBar) scrollBar.scrollValue = scrollBar.max;
