@@ -27,12 +27,16 @@ const withVisitor: Plugin = {
   transform: (code, id) => (id.endsWith('/src/main.ts') ? `${code}\nimport '../bench/visitor.ts';` : undefined),
 };
 
+/** The last step of the new player's guide, whose veil takes all taps before it. */
+const GUIDE_OVER = 140;
+
 /** Somebody who has seen all tabs. */
 async function welcome(port: number, world: Awaited<ReturnType<typeof startServer>>['world']): Promise<void> {
   (await enterGame(port, NAME)).close();
-  const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+  const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, GUIDEID } = RoleAttributeType;
   const player = world.all.find(({ state }) => state.name === NAME);
-  Object.assign(player?.state.attributes ?? {}, { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025 });
+  const progress = { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [GUIDEID]: GUIDE_OVER };
+  Object.assign(player?.state.attributes ?? {}, progress);
 }
 
 export async function openHouse(): Promise<House> {

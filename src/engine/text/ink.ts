@@ -1,7 +1,7 @@
 import { CanvasSource, Texture } from 'pixi.js';
 import type { Size } from '../placed';
 import type { Quad } from '../quads';
-import { newPen, setFont } from './fonts';
+import { fontNews, newPen, setFont } from './fonts';
 import type { Line, Piece, TextLook } from './typeset';
 
 /** The letters' foot stands here in a line, as a share of the font size: Chinese letters then lie in its middle. */
@@ -10,6 +10,8 @@ const FOOT = 0.98;
 const STEP = 16;
 /** The longest picture that every device takes; longer lines are painted a little coarser. */
 const LONGEST = 4096 - STEP;
+/** Pixels of lines that are kept although nothing shows them, 8 MB: a screen that opens again shows the same words. */
+const KEPT = 2 ** 21;
 
 interface Frame {
   left: number;
@@ -18,13 +20,74 @@ interface Frame {
   bottom: number;
 }
 
-/** The picture of one line; a new text of about the same length is painted over the old one. */
+/** A line at its place in a text box, and how it is painted. */
+export interface Placed {
+  readonly line: Line;
+  readonly x: number;
+  readonly y: number;
+  /** Pixels of the screen for each design pixel. */
+  readonly scale: number;
+  /** What reaches out of it is left out. */
+  readonly window: Partial<Size>;
+}
+
+/** Every painted line by what it shows. */
+const painted = new Map<string, Ink>();
+/** Those that nothing shows now, the longest unused first. */
+const unused = new Set<Ink>();
+let unusedPixels = 0;
+
+/** The picture of one line, shared by all text boxes that show the same. */
 export class Ink {
+  /**
+   * The picture of a line in place of the one that stood there before. A new text is painted over the old one if nothing
+   * else shows that: a countdown keeps its picture.
+   */
+  static take(placed: Placed, before?: Ink): Ink {
+    const key = keyOf(placed);
+    const known = painted.get(key);
+    if (known !== undefined && known === before) return known;
+    const ink = known ?? (before?.users === 1 ? before : new Ink());
+    if (ink === before) painted.delete(ink.key);
+    else {
+      ink.#use();
+      before?.giveBack();
+    }
+    if (!known) {
+      ink.#paint(placed);
+      ink.key = key;
+      painted.set(key, ink);
+    }
+    return ink;
+  }
+
+  quad!: Quad;
+  private key = '';
+  private users = 0;
   private readonly pen = newPen();
   private readonly texture = new Texture({ source: new CanvasSource({ resource: this.pen.canvas }) });
 
-  /** Paints a line that stands at a place of its box; what reaches out of the window is left out. */
-  paint(line: Line, x: number, y: number, screenScale: number, window: Partial<Size>): Quad {
+  /** It is no longer shown there. */
+  giveBack(): void {
+    if (--this.users > 0) return;
+    unused.add(this);
+    unusedPixels += this.#pixels;
+    for (const oldest of unused) {
+      if (unusedPixels <= KEPT) break;
+      oldest.#destroy();
+    }
+  }
+
+  #use(): void {
+    if (unused.delete(this)) unusedPixels -= this.#pixels;
+    this.users++;
+  }
+
+  get #pixels(): number {
+    return this.pen.canvas.width * this.pen.canvas.height;
+  }
+
+  #paint({ line, x, y, scale: screenScale, window }: Placed): void {
     const { pen, texture } = this;
     const foot = y + FOOT * Math.max(...line.pieces.map(({ run }) => run.look.fontSize));
     const ink = cut(frameOf(pen, line, x, foot), window);
@@ -37,12 +100,24 @@ export class Ink {
     for (const piece of line.pieces) fill(pen, piece, x + piece.x, foot);
     texture.source.update();
     const { width, height } = pen.canvas;
-    return { texture, x: left / scale, y: top / scale, width: width / scale, height: height / scale };
+    this.quad = { texture, x: left / scale, y: top / scale, width: width / scale, height: height / scale };
   }
 
-  destroy(): void {
+  #destroy(): void {
+    unused.delete(this);
+    unusedPixels -= this.#pixels;
+    painted.delete(this.key);
     this.texture.destroy(true);
   }
+}
+
+/** All that changes the picture of a line. */
+function keyOf({ line, x, y, scale, window }: Placed): string {
+  const pieces = line.pieces.map(({ text, x, run: { look } }) => {
+    const { font, fontSize, bold, color, underline, stroke, strokeColor } = look;
+    return [text, x, font, fontSize, bold, color, underline, stroke, stroke && strokeColor];
+  });
+  return JSON.stringify([fontNews.count, scale, x, y, window.width, window.height, pieces]);
 }
 
 /** Where the letters really reach: some leave their line. */

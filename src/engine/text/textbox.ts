@@ -149,12 +149,9 @@ export class TextBox extends Quads {
     shown.add(this);
     const window = this.style.cut ? this.box : {};
     const { placed } = this;
-    for (const ink of this.inks.splice(placed.length)) ink.destroy();
-    this.quads = placed.map(({ line, x, y }, i) => {
-      const ink = this.inks[i] ?? new Ink();
-      this.inks[i] = ink;
-      return ink.paint(line, x, y, scale, window);
-    });
+    for (const ink of this.inks.splice(placed.length)) ink.giveBack();
+    this.inks = placed.map((place, i) => Ink.take({ ...place, scale, window }, this.inks[i]));
+    this.quads = this.inks.map(({ quad }) => quad);
     for (const { texture } of this.quads) renderer.texture.initSource(texture.source);
     return true;
   }
@@ -165,9 +162,9 @@ export class TextBox extends Quads {
     for (const { line, x, y } of this.placed) this._bounds.addFrame(x, y, x + line.width, y + line.height);
   }
 
-  /** Gives the pictures back; they are painted again when the text is seen again. */
+  /** Gives the pictures back; the text asks for them again when it is seen again. */
   forget(): void {
-    for (const ink of this.inks) ink.destroy();
+    for (const ink of this.inks) ink.giveBack();
     this.inks = [];
     this.quads = [];
     this.painted = 0;
