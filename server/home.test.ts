@@ -76,6 +76,8 @@ test('talents are learned in their order, and the chosen ones help in a fight', 
   expect(await ann.refused(Protocol.REQ_ALTER_GRID_SKILL, choose(root + 3))).toBe(Reason.NO_SKILL);
   const chosen = await ann.ask(Protocol.REQ_ALTER_GRID_SKILL, choose(spark), Protocol.RESP_ALTER_GRID_SKILL);
   expect(chosen).toMatchObject(choose(spark));
+  const again = { type: 1, grid: { gridId: pveGridList[0]?.gridId ?? 0n, skillId: spark } };
+  expect(await ann.refused(Protocol.REQ_ALTER_GRID_SKILL, again)).toBe(Reason.SKILL_IN_USE);
   const raised = await ann.ask(Protocol.REQ_UP_SKILL, learn(spark, spark + 1), Protocol.RESP_UP_SKILL);
   expect(raised.skillCount).toBe(5);
 

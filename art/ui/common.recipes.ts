@@ -132,7 +132,7 @@ export default [
     // signs
     'clip_wjzl.png': signs('0123456789', 15, 22, 'gold'),
     'clip_cwsx.png': signs('0123456789', 14, 21),
-    'clip_sxdj.png': gradeSigns(38, 32),
+    'clip_sxdj.png': gradeSigns(44, 32),
     'clip_abc.png': gradeLetters(44, 46),
     'clip_abc1.png': signs(
       grades.map(() => '+'),

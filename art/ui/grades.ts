@@ -1,5 +1,18 @@
 // Grades of dragons and their attributes: D, C, B, A, S, SS, SSS, EX, each in its own colour.
-import { at, caption, column, face, fonts, inked, outline, path, strip, type ToneName, tones } from '../kit/index.ts';
+import {
+  at,
+  caption,
+  column,
+  face,
+  fonts,
+  inked,
+  mirrored,
+  outline,
+  path,
+  strip,
+  type ToneName,
+  tones,
+} from '../kit/index.ts';
 import type { Draw } from './parts.ts';
 
 export const grades: readonly (readonly [letters: string, tone: ToneName])[] = [
@@ -13,17 +26,18 @@ export const grades: readonly (readonly [letters: string, tone: ToneName])[] = [
   ['EX', 'light'],
 ];
 
-/** The letters of a grade, as large as the width allows. */
+/** The letters of a grade, all equally high: several are narrowed until they fit the width. */
 const letters = (text: string, tone: ToneName, x: number, y: number, px: number, width: number) => {
-  const size = Math.min(px, width / (text.length * 0.6));
-  return caption(text, { x, y, px: size, tone, font: fonts.number, letterSpacing: text.length > 1 ? -size * 0.05 : 0 });
+  const narrowed = Math.min(1, width / (text.length * 0.6 * px));
+  const style = { px, tone, font: fonts.number, letterSpacing: text.length > 1 ? -px * 0.05 : 0 };
+  return mirrored(x, y, narrowed, caption(text, { x: 0, y: 0, ...style }));
 };
 
 /** One sign for each grade. */
 export const gradeSigns =
   (width: number, px: number): Draw =>
   () =>
-    strip(width, px * 1.2, ...grades.map(([text, tone]) => letters(text, tone, width / 2, px * 0.64, px, width - 8)));
+    strip(width, px * 1.2, ...grades.map(([text, tone]) => letters(text, tone, width / 2, px * 0.64, px, width - 6)));
 
 /** One letter for each grade, as texts of several are put together from them; the last grade has two. */
 export const gradeLetters =

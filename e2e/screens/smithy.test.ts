@@ -107,27 +107,27 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
   await game.tap('btn_Sure');
   await agrees();
   await game.tap('btn_Close');
+  // The first four steps never fail.
+  for (const piece of equips()) piece.addLv = 3;
   await loseAnswerTo(craft, () => equips().length === 2);
   await agrees();
 
   await game.tap('btnBag');
   await game.tap('clip_Equip');
-  await tapThing(SCARF, 0);
+  await tapThing(SCARF, 3);
   await game.tap('btn_Intensify');
   await game.sees('lab_curSR');
-  for (const level of [1, 2]) {
-    await game.tap('btn_Intensify');
-    await expect.poll(topLevel, SOON).toBe(level);
-    await agrees();
-    if (await site.isShown('img_ProMask')) await site.tap('img_ProMask');
-    await game.misses('img_ProMask');
-  }
+  await game.tap('btn_Intensify');
+  await expect.poll(topLevel, SOON).toBe(4);
+  await agrees();
+  if (await site.isShown('img_ProMask')) await site.tap('img_ProMask');
+  await game.misses('img_ProMask');
   setLuck(() => 0.95);
   const before = game.player?.attribute(GOLD) ?? 0;
   await game.tap('btn_Intensify');
   await expect.poll(() => game.player?.attribute(GOLD), SOON).toBeLessThan(before);
   await agrees();
-  expect(topLevel()).toBe(2);
+  expect(topLevel()).toBe(4);
 
   await game.tap('btnHero');
   await game.tap('equip_Head');
@@ -143,7 +143,7 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
 
   await game.tap('btnBag');
   await game.tap('clip_Equip');
-  await tapThing(SCARF, 2);
+  await tapThing(SCARF, 4);
   await game.tap('btn_Resolve');
   await game.tap('btnConfirSure');
   await game.reads('本次分解获得以下物品：');

@@ -50,7 +50,7 @@ export type Amount = readonly [id: number, count: number];
 export const items = (...amounts: readonly Amount[]): string =>
   amounts.map(([id, count]) => `${id},${count}`).join(';') || '0';
 
-/** A number as players like it: 3 digits that count, the rest zeros. */
+/** Rounds to two significant digits. */
 export function tidy(value: number): number {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, Math.abs(value)))) - 1);
   return Math.round(value / unit) * unit;

@@ -35,7 +35,7 @@ export const requests: Requests = {
     const isKept = ({ skillId, type }: (typeof pet.skillList)[number]) =>
       type === Source.OWN || skillIdList.includes(skillId);
     const forgotten = pet.skillList.filter((skill) => !isKept(skill));
-    if (forgotten.length === 0) refuse(Reason.NO_SKILL);
+    if (forgotten.length === 0) refuse(Reason.ALL_SKILLS_KEPT);
     const locks = skillIdList.length;
     const { skillResetPara_a: a, skillResetPara_b: b, skillResetPara_c: c, skillResetExchange } = ClientComData;
     pay(player, RoleAttributeType.GEMS, (a * locks ** 2 + b * locks + c) * skillResetExchange);

@@ -53,13 +53,14 @@ function own(configId: number, more = {}): bigint {
 
 test('a blueprint, what it names and its price become a piece, and the smith learns from it', async () => {
   rollAlways(0.5);
+  player.setAttribute(EQUIP_MAKE_EXP, 1800);
   const { equip } = await ann.ask(...make(), Protocol.RES_EQUIP_MAKE);
   expect(equip?.configId).toBe(HELMET);
   expect(player.state.equips.map(({ equipId }) => equipId)).toEqual([equip?.equipId]);
   expect([HELMET_PAPER, YARN, SILK, SHARDS].map(held)).toEqual([1, 10, 3, 2]);
   expect([GOLD, EQUIP_SMELT].map((type) => player.attribute(type))).toEqual([990_000, 20]);
-  // 1000 lead from the fourth level past the fifth.
-  expect([EQUIP_MAKE_LV, EQUIP_MAKE_EXP].map((type) => player.attribute(type))).toEqual([6, 90]);
+  // The fourth level takes 1200 of the 2800, the fifth 1500.
+  expect([EQUIP_MAKE_LV, EQUIP_MAKE_EXP].map((type) => player.attribute(type))).toEqual([6, 100]);
 });
 
 test('now and then the piece comes out better than its blueprint', async () => {
@@ -93,7 +94,7 @@ test('an attempt costs the same whether it raises a piece or fails, and luck sto
   const row = player.world.tables.getEquipIntensifyConfig(3004);
   const [, stones = 0] = row?.prop.split(',').map(Number) ?? [];
 
-  rollAlways(0.8);
+  rollAlways(0.95);
   expect((await attempt(0)).addValue).toBe(0);
   expect([piece()?.addLv, player.attribute(GOLD), held(STONE), held(LUCK)]).toEqual([
     4,

@@ -56,8 +56,8 @@ export const requests: Requests = {
     const place = places.findIndex(({ gridId }) => gridId === grid?.gridId);
     if (!grid || place < 0) return refuse(Reason.CELL_CLOSED);
     const { skillId } = grid;
-    const isFree = !places.some((one) => one.skillId === skillId);
-    if (skillId && !(isFree && learned.includes(skillId) && isActive(player, skillId))) refuse(Reason.NO_SKILL);
+    if (skillId && places.some((one) => one.skillId === skillId)) refuse(Reason.SKILL_IN_USE);
+    if (skillId && !(learned.includes(skillId) && isActive(player, skillId))) refuse(Reason.NO_SKILL);
     sets[type] = places.map((one, at) => (at === place ? skillId : one.skillId));
     player.send(Protocol.RESP_ALTER_GRID_SKILL, { type, grid: { gridId: grid.gridId, skillId } });
   },

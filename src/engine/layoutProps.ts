@@ -60,6 +60,7 @@ export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alp
   itemSize?: number;
   itemColors?: string;
   visibleNum?: number;
+  columns?: number;
   selectEnable?: boolean;
   vScrollBarSkin?: string;
   hScrollBarSkin?: string;

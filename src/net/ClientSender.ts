@@ -107,7 +107,8 @@ export class ClientSender {
   static reqPetFree = (petIdList: readonly bigint[]) => send(Protocol.REQ_PET_FREE, { petIdList });
   static reqPetLock = (petId: bigint) => send(Protocol.REQ_PET_LOCK, { petId });
   static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
-  static reqPetRegisterCancel = (petId: bigint) => send(Protocol.REQ_PET_REGISTER_CANCEL, { petId });
+  static reqPetRegisterCancel = (petId: bigint) =>
+    once(Protocol.REQ_PET_REGISTER_CANCEL, Protocol.RES_PET_REGISTER_CANCEL, { petId });
   static reqPetMatingSearch = (petId: bigint, isAutoMating: boolean) =>
     send(Protocol.REQ_PET_MATING_SEARCH, { petId, isAutoMating });
   static reqPetApplyMating = (petId: bigint, toPetId: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>

@@ -29,6 +29,8 @@ export function loadFaces(): Promise<unknown> {
   faces ??= Promise.all([
     defineFont('title', '"ZCOOL KuaiLe", sans-serif', `${files}title.woff2`),
     defineFont('digits', '"Baloo 2", sans-serif', `${files}digits.woff2`),
+    // A title whose Latin letters are grades: the title's own cannot be told apart.
+    defineFont('grades', '"shipped digits", "shipped title", sans-serif'),
   ]);
   return faces;
 }

@@ -1,5 +1,5 @@
 import type { EquipConfig, EquipCreateConfig, EquipCreateLvConfig, EquipSuitConfig } from '../../../src/tables/rows';
-import { type Amount, items, table, tidy } from '../format.ts';
+import { type Amount, items, table } from '../format.ts';
 import { EQUIP_SETS, type EquipSet, type Named } from '../names.ts';
 
 /** Head, back, leg and tail: the attribute that a piece raises, its amount in the plainest set, and what it is good for. */
@@ -162,12 +162,17 @@ export const BLUEPRINTS = pieces.map((piece, index) => ({
 }));
 
 const TOP_MASTERY = 29;
+const FIRST_MASTERIES = [200, 500];
+
+/** From the third level on each one takes a fifth more, up to 105000 at the last. */
+const masteryExp = (index: number): number =>
+  FIRST_MASTERIES[index] ?? Math.round(10 * 105 ** ((index - 2) / (TOP_MASTERY - 4))) * 100;
 
 export const equipCreateLevel = table<EquipCreateLvConfig>(
   'equip_create_level',
   Array.from({ length: TOP_MASTERY }, (_, index) => ({
     sid: index + 1,
-    exp: index + 1 < TOP_MASTERY ? tidy(200 * 525 ** (index / (TOP_MASTERY - 2))) : 0,
+    exp: index + 1 < TOP_MASTERY ? masteryExp(index) : 0,
     fix: 10050 + 50 * index,
   })),
 );

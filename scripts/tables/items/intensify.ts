@@ -4,15 +4,22 @@ import { items, table, tidy } from '../format.ts';
 const STONE = 401031001;
 const LEGEND_FRAGMENT = 409991105;
 
-/** How the bonus grows, in ten-thousandths of the piece's own amount. Myths climb twenty steps, so each is smaller. */
-const PLAIN = { add1: 710, add2: 1860, add3: 400 };
-const MYTH = { add1: 300, add2: 1400, add3: 400 };
+/**
+ * The bonus in ten-thousandths of the piece's own amount, by the square of the level, the level, and always. The first
+ * ten steps are equal for all qualities: a mutated piece is intensified by the rows of the quality below its own.
+ */
+const FIRST_STEPS = { add1: 710, add2: 1860, add3: 400 };
+const FURTHER_STEPS = { add1: 0, add2: 6100, add3: 19700 };
+const TOP = { add1: 0, add2: 0, add3: 0 };
 
 const isMyth = (quality: number): boolean => quality === 5;
 const limitOf = (quality: number): number => (isMyth(quality) ? 20 : 10);
 
-/** The first three steps never fail; the last ones want luck stones. */
-const chance = (level: number): number => Math.max(2500, Math.min(10000, 10900 - 900 * level));
+/** The first steps never fail; then the chance falls evenly to 40 % at the last one. */
+function chance(quality: number, level: number): number {
+  const { certain, loss } = isMyth(quality) ? { certain: 7, loss: 500 } : { certain: 3, loss: 1000 };
+  return 10000 - loss * Math.max(0, level - certain);
+}
 
 function materials(quality: number, level: number): string {
   const stones = isMyth(quality)
@@ -39,7 +46,6 @@ const extras = (quality: number): string =>
 function row(quality: number, lv: number) {
   const limit = limitOf(quality);
   const isTop = lv === limit;
-  const none = { add1: 0, add2: 0, add3: 0 };
   return {
     sid: (quality + 1) * 1000 + lv,
     quality,
@@ -47,8 +53,8 @@ function row(quality: number, lv: number) {
     lvLimit: limit,
     cost: isTop ? 0 : tidy(500 * (quality + 1) * (lv + 1) ** 1.5),
     prop: isTop ? '0' : materials(quality, lv),
-    prob: isTop ? 0 : chance(lv),
-    ...(isTop ? none : isMyth(quality) ? MYTH : PLAIN),
+    prob: isTop ? 0 : chance(quality, lv),
+    ...(isTop ? TOP : lv < 10 ? FIRST_STEPS : FURTHER_STEPS),
     extraProb: !isTop && brings(lv) ? 3000 : 0,
     extraPool: !isTop && brings(lv) ? extras(quality) : '0',
     restore: isTop ? '0' : items([STONE, 1 + lv]),

@@ -110,6 +110,8 @@ export const REFUSALS = [
   '已领取过该类礼包！',
   '对方玩家已设置自动拒绝切磋！',
   '此类型上阵已达上限！',
+  '技能都已锁定，没有可重置的技能！',
+  '该技能已上阵！',
 ];
 
 /** What is missing or not allowed anywhere, from code 1000. */

@@ -41,7 +41,7 @@ export const altar = table<AltarCoinfig>(
       atk: raised('atk', level),
       def: raised('def', level),
       spd: raised('spd', level),
-      hp: raised('hp', level),
+      hp: level === TOP ? 5070 : raised('hp', level),
       modelId: 'gushu',
     };
   }),

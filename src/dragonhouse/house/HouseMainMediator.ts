@@ -1,4 +1,4 @@
-import { EventManager } from '../../core';
+import { EventManager, SoundsManager } from '../../core';
 import { ClientSender, type PetMatingStateNum, Protocol } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { Screen, type ScreenGroup, type TabRow } from '../../ui';
@@ -41,11 +41,13 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
       ],
       { again: true },
     );
+    SoundsManager.ins.playEffect('cutover_click');
     ClientSender.reqPetMatingStateNum();
     this.updateWareCount();
   }
 
   private backToBreed(): void {
+    SoundsManager.ins.playEffect('cutover_click');
     this.tabs?.choose(BREEDING);
   }
 

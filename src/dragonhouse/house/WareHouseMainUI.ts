@@ -21,8 +21,8 @@ const CELL = {
   renderType: 'render',
   props: { width: 230, height: 100 },
   child: [
-    picture('mating/status.png', { x: 52, y: 18 }),
-    label('lab_Tip', { x: 98, y: 38, width: 118, align: 'center', fontSize: 21, bold: true }),
+    picture('mating/status.png', { x: 52, y: 30 }),
+    label('lab_Tip', { x: 98, y: 52, width: 118, align: 'center', fontSize: 21, bold: true }),
     { type: 'View', runtime: IconView, var: 'view_Icon', props: { x: -12, y: -2, scaleX: 0.92, scaleY: 0.92 } },
     image('img_Egg', { x: 6, y: 6, width: 84, height: 84 }),
     image('img_show', { x: 148, y: 0, skin: 'mating/icon_shizi.png' }),

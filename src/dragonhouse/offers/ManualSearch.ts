@@ -27,6 +27,7 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
   }
 
   private onChange(): void {
+    this.view.lab_NullTip.visible = this.view.list_Offers.array.length === 0;
     ClientSender.reqPetMatingSearch(this.heroId, this.isAutoMating);
   }
 

@@ -10,7 +10,7 @@ export class BatchFreeUI extends layout({
     ...framedScreen('放生'),
     ruleButton(),
     filter('isCheckType', '全部类型,攻击型,防御型,速度型,血量型', { x: 56, y: 208, width: 204 }),
-    filter('box_DragonVar', '', { x: 273, y: 208, width: 204 }),
+    filter('box_DragonVar', '', { x: 273, y: 208, width: 204, columns: 4 }),
     filter('isCheckReproduce', '繁衍类型,可繁衍,不可繁衍', { x: 490, y: 208, width: 204 }),
     tray(34, 286, 682, 764),
     freeList(51, 306, 720),

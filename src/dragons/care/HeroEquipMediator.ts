@@ -1,4 +1,5 @@
 import { EquipPosition, EventManager, fire, GameConfig, SoundsManager } from '../../core';
+import { Label } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, type HeroVo } from '../../state';
 import { AttAllInfo } from '../../state/values/AttAllInfo';
@@ -19,7 +20,7 @@ import { HeroLockHandler } from '../handlers';
 import { attributeChanges, type Float, floatOf } from './attributeChanges';
 import { DragonFigure } from './DragonFigure';
 import { FloatQueue } from './FloatQueue';
-import { EXP_WIDTH, FEATURES, HeroEquipViewUI } from './HeroEquipViewUI';
+import { EXP_WIDTH, FEATURES, FORCE_CHANGE, HeroEquipViewUI } from './HeroEquipViewUI';
 import { HeroFeedMediator } from './HeroFeedMediator';
 import { type Slot, slotsOf } from './slots';
 
@@ -174,10 +175,8 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
   }
 
   private floatForce({ text, color }: Float): void {
-    const { lab_ForceChange } = this.view;
-    Object.assign(lab_ForceChange, { text, color, y: 450, alpha: 1, visible: true });
-    this.move(lab_ForceChange, { y: 424 }, 1000, { ease: 'expoOut' });
-    this.move(lab_ForceChange, { alpha: 0 }, 2000);
+    const number = this.view.addChild(Object.assign(new Label(), FORCE_CHANGE, { text, color }));
+    this.move(number, { y: FORCE_CHANGE.y - 110, alpha: 0 }, 2000, { done: () => number.destroy() });
   }
 
   // Equipment

@@ -27,6 +27,11 @@ export const EXP_WIDTH = 252;
 /** The room for the features, and how wide one of them is. */
 export const FEATURES = { width: 114, icon: 36 } as const;
 
+/** A number that rises from the power when that changes. */
+export const FORCE_CHANGE = {
+  ...{ x: 64, y: 450, width: 106, align: 'center', fontSize: 27, ...digits, stroke: 4, strokeColor: inks.ink },
+} as const;
+
 /** The dragon on its stand, who it is, what it wears, and what can be done with it; above that, notices pass. */
 export class HeroEquipViewUI extends layout({
   type: 'View',
@@ -83,10 +88,5 @@ export class HeroEquipViewUI extends layout({
     picture('common/img_zhanli2.png', { x: 26, y: 474 }),
     label('lblForce', { x: 64, y: 478, width: 106, align: 'center', ...digits, fontSize: 25, color: '#ffd860' }),
     roundButton('btnFeed', 'hero/btn_feed.png', 552, 446),
-    // Rises from the power when that changes.
-    label('lab_ForceChange', {
-      ...{ x: 64, y: 450, width: 106, align: 'center', fontSize: 27, ...digits, stroke: 4, strokeColor: inks.ink },
-      visible: false,
-    }),
   ],
 }) {}

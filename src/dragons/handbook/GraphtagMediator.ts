@@ -19,6 +19,8 @@ const GraphtagViewUI = layout({
       child: [
         page(0, 0, 734, 953),
         picture(CATALOGUE, { centerX: 0, y: 60 }),
+        picture('graphtag/atk.png', { x: -9, y: 74, width: 56, height: 59 }),
+        picture('graphtag/checkDef.png', { x: -9, y: 140, width: 56, height: 59 }),
         roundButton('btnClose', 'common/btn_close.png', 664, -12, { name: 'btnClose' }),
       ],
     },

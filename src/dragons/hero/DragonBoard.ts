@@ -5,6 +5,7 @@ import { ConfigManager } from '../../tables';
 import { IconView, Page } from '../../ui';
 import { DragonBoardUI } from './DragonBoardUI';
 import { filtered, standardOrder } from './dragonOrder';
+import { TOP_HEIGHT } from './HeroViewUI';
 
 /** How far the board rises, and how much longer its list gets. */
 const RISE = 400;
@@ -16,6 +17,7 @@ const ANY_SPECIES = { sid: 0, name: '全部种类' };
 /** What the board tells the screen. */
 interface Chooser {
   readonly choiceHeroVo: HeroVo | undefined;
+  readonly topBoxView: Sprite;
   choose(hero: HeroVo): void;
   /** Whether there is a place to which a dragon can be carried. */
   lift(hero: HeroVo): boolean;
@@ -28,8 +30,8 @@ export class DragonBoard extends Page<DragonBoardUI> {
   /** They keep their mark while the list is looked at. */
   private readonly newcomers = new Set<HeroVo>();
   /** The dragon on which the finger came down, and how far the list was scrolled then. */
-  private held: { hero: HeroVo; scroll: number } | undefined;
-  /** It has been drawn out of the list, which stands still meanwhile. */
+  private held: { readonly hero: HeroVo; readonly scroll: number } | undefined;
+  /** The dragon has been drawn out of the list, which does not scroll meanwhile. */
   private isLifted = false;
 
   constructor(
@@ -74,8 +76,7 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.hear(view.isCheckType, 'change', this.sortByDetail);
     this.tap(view.box_Species, this.onSelectSpecies);
     this.hear(view.listIcon, 'press', this.onHold);
-    this.hear(view.listIcon, 'leave', this.onLeaveList);
-    this.hear(stage, 'move', this.keepStill);
+    this.hear(stage, 'move', this.onMove);
     this.hear(stage, 'release', this.onRelease);
     this.updateListIcon();
   }
@@ -106,9 +107,13 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.held = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
   }
 
-  private onLeaveList({ stageY }: PointerNews): void {
-    const isAbove = stageY < this.view.listIcon.toStage(0, 0).y;
-    this.isLifted = isAbove && this.held !== undefined && this.screen.lift(this.held.hero);
+  /** A list that scrolls follows the finger beyond its edge, so a dragon leaves it only on the field. */
+  private onMove({ stageY }: PointerNews): void {
+    const { held, view, screen } = this;
+    if (!held) return;
+    const scrolls = (view.listIcon.scrollBar?.max ?? 0) > 0;
+    const edge = scrolls ? screen.topBoxView.toStage(0, TOP_HEIGHT) : view.toStage(0, view.listIcon.y);
+    if (!this.isLifted && stageY < edge.y) this.isLifted = screen.lift(held.hero);
     this.keepStill();
   }
 
@@ -119,6 +124,7 @@ export class DragonBoard extends Page<DragonBoardUI> {
 
   private onRelease(): void {
     this.keepStill();
+    this.held = undefined;
     this.isLifted = false;
   }
 

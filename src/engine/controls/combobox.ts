@@ -10,6 +10,8 @@ export class ComboBox extends Button {
 
   /** Rows that the open list shows at once. */
   visibleNum = 6;
+  /** Words in a row of the open list. With more than one it is as wide as they need. */
+  columns = 1;
   /** Size of the words in the open list. */
   itemSize = 24;
   /** By comma: ground and words of the chosen row, words, frame and ground of the others. */

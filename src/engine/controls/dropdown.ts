@@ -9,6 +9,10 @@ const FRAME = 3;
 /** Between the frame and the rows, so that these keep clear of the round corners. */
 const EDGE = 8;
 const RADIUS = 12;
+/** What a wide list keeps from the edge of the stage. */
+const MARGIN = 24;
+/** The width of a column, in letters. */
+const COLUMN = 5.5;
 
 class Row extends Sprite {
   readonly words = this.addChild(new Label());
@@ -28,32 +32,34 @@ export class DropDown extends Sprite {
   constructor(box: ComboBox, names: readonly string[]) {
     super();
     this.#box = box;
-    const { width, itemSize, visibleNum } = box;
+    const { itemSize, visibleNum, columns } = box;
+    const rows = Math.ceil(names.length / columns);
+    const cell = columns > 1 ? COLUMN * itemSize : box.width - 2 * EDGE;
     const list = this.addChild(new List<string, Row>());
-    Object.assign(list, { x: EDGE, y: EDGE, repeatX: 1, repeatY: Math.min(visibleNum, names.length) });
+    Object.assign(list, { x: EDGE, y: EDGE, repeatX: columns, repeatY: Math.min(visibleNum, rows) });
     list.vScrollBarSkin = '';
-    list.template = () => new Row(width - 2 * EDGE, itemSize);
+    list.template = () => new Row(cell, itemSize);
     list.renderHandler = (row, index) => this.#paint(row, index);
     list.mouseHandler = ({ type }, index) => type === 'click' && this.#choose(index);
     list.array = [...names];
     list.scrollTo(box.selectedIndex);
-    this.#place(list.height + 2 * EDGE);
+    this.#place(columns * cell + 2 * EDGE, list.height + 2 * EDGE);
     stage.on('press', this, this.#pressed);
   }
 
-  /** Under the box, or above it where the stage ends. */
-  #place(height: number): void {
-    const { width } = this.#box;
+  /** Under the box, or above it where the stage ends; a wide one is moved to the left as far as it needs. */
+  #place(width: number, height: number): void {
     const [, , , frame = '', ground = ''] = this.#box.itemColors.split(',');
     this.#slab(0, frame, width, height);
     this.#slab(FRAME, ground, width, height);
     const corner = this.#box.toStage(0, 0);
-    const foot = this.#box.toStage(width, this.#box.height);
-    const scale = (foot.x - corner.x) / width;
+    const foot = this.#box.toStage(this.#box.width, this.#box.height);
+    const scale = (foot.x - corner.x) / this.#box.width;
     const isBelow = foot.y + height * scale <= stage.height;
     stage.addChild(this);
+    const x = Math.min(corner.x, stage.width - MARGIN - width * scale);
     Object.assign(this, { width, height, scaleX: scale, scaleY: scale });
-    Object.assign(this, { x: corner.x, y: isBelow ? foot.y : corner.y - height * scale });
+    Object.assign(this, { x, y: isBelow ? foot.y : corner.y - height * scale });
   }
 
   /** A rectangle with round corners, smaller on all sides by `inset`. */

@@ -24,7 +24,10 @@ export const fontNews = {
 
 let measurer: Measure | undefined;
 
-/** Gives a setting name its families and, where one is shipped, its file; a letter missing there comes from the next family. */
+/**
+ * Gives a setting name its families and, where one is shipped, its file, which becomes the family "shipped" and the name.
+ * A letter missing there comes from the next family.
+ */
 export async function defineFont(name: string, families: string, file?: string): Promise<void> {
   settings.set(name, families);
   if (file && (await loadFace(name, file))) settings.set(name, `"shipped ${name}", ${families}`);

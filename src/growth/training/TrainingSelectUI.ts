@@ -9,8 +9,8 @@ export class TrainingSelectUI extends layout({
   child: [
     ...framedWindow('选择宠物', 694, 970),
     filter('isCheckType', '全部类型,攻击型,防御型,速度型,血量型', { x: 50, y: 244 }),
-    filter('box_DragonVar', '全部种类', { x: 215, y: 244 }),
-    filter('isCheckAttribute', '全部评分,D,C,B,A,S,SS,SSS,EX', { x: 380, y: 244 }),
+    filter('box_DragonVar', '全部种类', { x: 215, y: 244, columns: 4 }),
+    filter('isCheckAttribute', '全部评分,D,C,B,A,S,SS,SSS,EX', { x: 380, y: 244, labelFont: 'grades' }),
     filter('isCheckSex', '性别,雌性,雄性', { x: 545, y: 244 }),
     tray(50, 322, 650, 690),
     {

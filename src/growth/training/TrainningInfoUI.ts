@@ -26,7 +26,11 @@ const kind = <const K extends string, const B extends string>(
       words('技能经验：', { ...caption, y: 256 }),
       label(`label_${key}Get`, { ...value, y: 220, fontSize: 23, leading: 10 }),
       priceLine(`lab_${key}Price`, `comp/${coin}.png`, 28, 316),
-      button(name, title, 'jade', { x: 18, y: 380, width: 190, height: 84 }),
+      {
+        ...button(name, title, 'jade', { x: 18, y: 380, width: 190, height: 84 }),
+        // The whole card takes the tap.
+        child: [{ type: 'Rect', renderType: 'hit', props: { x: -18, y: -380, width: WIDTH, height: 494 } }],
+      },
     ],
   }) as const;
 

@@ -8,6 +8,8 @@ import { IntensifySucceedUI } from './IntensifySucceedUI';
 
 const LEFT = 215;
 const GAP = 50;
+/** The rim of a value would cover the sign before it. */
+const RIM = 7;
 const BAND = { plain: 115, withExtra: 260 } as const;
 const STAYS = 3000;
 
@@ -64,13 +66,13 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
   /** Where everything ends, and when it sets out. */
   private get places(): readonly (readonly [part: Sprite, x: number, delay: number])[] {
     const { view } = this;
-    const now = LEFT + view.lab_curProType.textWidth;
+    const now = LEFT + view.lab_curProType.textWidth + RIM;
     const arrow = now + view.lab_curProVal.textWidth + GAP;
     const next = arrow + view.img_ToArrow.width + GAP;
     return [
       [view.lab_basePro, LEFT, 0],
       [view.lab_nextProType, next, 300],
-      [view.lab_nextProVal, next + view.lab_nextProType.textWidth, 300],
+      [view.lab_nextProVal, next + view.lab_nextProType.textWidth + RIM, 300],
       [view.img_ToArrow, arrow, 400],
       [view.lab_curProType, LEFT, 500],
       [view.lab_curProVal, now, 500],

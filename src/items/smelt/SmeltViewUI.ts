@@ -30,13 +30,13 @@ export class SmeltViewUI extends layout({
     {
       type: 'Box',
       var: 'smeltPanel',
-      props: { x: 55, y: 300, width: 640, height: 640 },
+      props: { x: 55, y: 380, width: 640, height: 640 },
       child: [
-        picture('unpack/smelt/boximg.png', {}),
+        picture('unpack/smelt/boximg.png', { y: -142 }),
         {
           type: 'Label',
           var: 'displylable',
-          props: { x: 168, y: 580, width: 300, align: 'center', text: '当前熔炼', ...titleStyle(30) },
+          props: { x: 168, y: 500, width: 300, align: 'center', text: '当前熔炼', ...titleStyle(30) },
         },
         flame(1),
         flame(2),
@@ -46,7 +46,11 @@ export class SmeltViewUI extends layout({
         flame(6),
       ],
     },
-    { type: 'Animation', var: 'ainrong', props: { x: 373, y: 608, source: 'res/ani/ronglian1.ani', visible: false } },
+    {
+      type: 'Animation',
+      var: 'ainrong',
+      props: { x: 373, y: 692, scaleX: 0.8, scaleY: 0.8, source: 'res/ani/ronglian1.ani', visible: false },
+    },
     { type: 'Label', var: 'displyLable', props: { ...total, y: 920, text: '2000' } },
     { type: 'Label', var: 'smeltNum', props: { ...total, y: 920, text: '1350', visible: false } },
     picture('unpack/smelt/slidimg.png', { x: 55, y: 1010 }),
