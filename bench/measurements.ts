@@ -33,6 +33,14 @@ export const measurements: readonly Measurement[] = [
     run: 'decodeAnswers',
   },
   {
+    group: 'server',
+    name: 'the longest wait for an answer among 1,000 players, against 50 ms',
+    bound: 1,
+    at: 'node',
+    module: 'server',
+    run: 'longestWait',
+  },
+  {
     group: 'engine',
     name: '10 frames in which 2,000 pictures move',
     bound: 1.15,

@@ -1,3 +1,4 @@
+import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
 import type { Given } from '../src/net/MessageType.ts';
 import { type Faults, spoil } from './faults.ts';
@@ -10,23 +11,35 @@ export class Connection {
   userId = 0n;
   serverId = 0;
   player: Player | undefined;
+  private frames: Uint8Array[] = [];
 
   constructor(
     private readonly socket: WebSocket,
+    private readonly line: Socket,
     /** Where the client has found this server. */
     readonly host: string,
     private readonly faults: Faults,
   ) {}
 
-  send(frames: readonly Uint8Array[]): void {
+  /** Keeps frames until `flush`. */
+  queue(frames: readonly Uint8Array[]): void {
+    this.frames.push(...frames);
+  }
+
+  flush(): void {
+    const { frames } = this;
+    this.frames = [];
+    this.line.cork();
     for (const bytes of spoil(frames, this.faults)) {
       if (this.faults.delay > 0) setTimeout(() => this.socket.send(bytes), this.faults.delay);
       else this.socket.send(bytes);
     }
+    this.line.uncork();
   }
 
   answer<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): void {
-    this.send([frameOf(id, fields)]);
+    this.queue([frameOf(id, fields)]);
+    this.flush();
   }
 
   close(): void {

@@ -22,8 +22,13 @@ export class Player {
 
   /** Goes out when the request has succeeded and is saved. */
   send<Id extends MessageId>(id: Id, fields: Given<Message<Id>> = {} as Given<Message<Id>>): void {
+    if (this.connection) this.sendFrame(frameOf(id, fields));
+  }
+
+  /** For a message that many players get: it is encoded once. */
+  sendFrame(frame: Uint8Array): void {
     if (!this.connection) return;
-    this.frames.push(frameOf(id, fields));
+    this.frames.push(frame);
     this.world.tell(this);
   }
 
@@ -62,7 +67,8 @@ export class Player {
     this.changed.clear();
   }
 
-  flush(): void {
+  /** Hands the messages of a saved request to the connection. */
+  release(): void {
     const frames = this.frames;
     this.frames = [];
     if (this.changed.size > 0) {
@@ -70,6 +76,6 @@ export class Player {
       frames.unshift(frameOf(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL, { playerAttributeList }));
       this.changed.clear();
     }
-    if (frames.length > 0) this.connection?.send(frames);
+    if (frames.length > 0) this.connection?.queue(frames);
   }
 }

@@ -4,6 +4,7 @@ import { blankState, type Identity } from './blankState.ts';
 import type { Chance } from './Chance.ts';
 import { Common } from './Common.ts';
 import { fromText, toText } from './json.ts';
+import { Outbox } from './Outbox.ts';
 import { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
 import { Reason, Refusal } from './Refusal.ts';
@@ -12,10 +13,13 @@ import type { Store } from './Store.ts';
 /** The game server's players, with the tables, the clock and the luck that the rules need. */
 export class World {
   readonly common: Common;
+  /** Everybody, to look at. Whoever is to be changed is asked for with `edit`. */
+  all: readonly Player[] = [];
   private readonly players = new Map<bigint, Player>();
   /** Players that this request may have changed, and those that hear of it. */
   private edited = new Set<Player>();
   private told = new Set<Player>();
+  private readonly outbox = new Outbox();
 
   constructor(
     private readonly store: Store,
@@ -28,15 +32,11 @@ export class World {
     store.transact(() => {
       for (const id of store.playerIds) this.load(id);
     });
+    this.all = [...this.players.values()];
   }
 
   get seconds(): number {
     return Math.floor(this.now() / 1000);
-  }
-
-  /** Everybody, to look at. Whoever is to be changed is asked for with `edit`. */
-  get all(): readonly Player[] {
-    return [...this.players.values()];
   }
 
   /** A player who may be changed in this request. */
@@ -61,6 +61,7 @@ export class World {
     const id = this.store.addPlayer(identity.userId, identity.serverId);
     const player = new Player(this, blankState(this, { ...identity, id }));
     this.players.set(id, player);
+    this.all = [...this.all, player];
     this.edited.add(player);
     return player;
   }
@@ -83,7 +84,12 @@ export class World {
       this.undo();
       player?.send(Protocol.RESP_OPREATE_FAIL, { code: error instanceof Refusal ? error.code : Reason.FAULT });
     }
-    for (const one of this.told) one.flush();
+    for (const one of this.told) {
+      one.release();
+      if (one.connection) this.outbox.add(one.connection);
+    }
+    player?.connection?.flush();
+    this.outbox.send();
   }
 
   /** Everything in memory is again as the database has it. */
@@ -93,8 +99,14 @@ export class World {
     for (const player of this.edited) {
       const state = this.read(player.id);
       if (state) player.state = state;
-      else this.players.delete(player.id);
+      else this.remove(player);
     }
+  }
+
+  private remove(player: Player): void {
+    this.players.delete(player.id);
+    this.all = this.all.filter((one) => one !== player);
+    player.connection?.close();
   }
 
   private load(id: bigint): void {

@@ -3,7 +3,6 @@ import { NoticeKind } from '../src/social/notice/NoticeKind.ts';
 import type { Player } from './Player.ts';
 import { ClanJob } from './PlayerState.ts';
 import { need, Reason } from './Refusal.ts';
-import { modules } from './registry.ts';
 import { Channel, say } from './rules/chat.ts';
 import { announceDragon } from './rules/chatNotices.ts';
 import { smallTalk } from './rules/chatWords.ts';
@@ -100,17 +99,4 @@ function grow(resident: Player, level: number): void {
   refreshForce(resident);
   state.leftAt = world.seconds - world.chance.between(0, DAY);
   offerDragons(resident);
-}
-
-/** What happens by itself between two moments. */
-export function tick(world: World, from: number, to: number): void {
-  for (const { turn } of modules) if (turn) world.serve(undefined, () => turn(world, from, to));
-  for (const { id, state } of world.all) {
-    const act = (work: ((player: Player, from: number, to: number) => void) | undefined) =>
-      work && world.serve(undefined, () => work(need(world.edit(id), Reason.NO_PLAYER), from, to));
-    for (const { pass, live } of modules) {
-      act(pass);
-      if (state.userId === 0n) act(live);
-    }
-  }
 }

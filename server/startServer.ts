@@ -3,11 +3,12 @@ import type { Given } from '../src/net/MessageType.ts';
 import { answer } from './answer.ts';
 import { Chance } from './Chance.ts';
 import { Connection } from './Connection.ts';
+import { startClock } from './clock.ts';
 import { type Faults, noFaults } from './faults.ts';
 import { leaveGame } from './modules/login.ts';
 import { Realm } from './Realm.ts';
 import { loadModules } from './registry.ts';
-import { peopleWorld, tick } from './residents.ts';
+import { peopleWorld } from './residents.ts';
 import { Store } from './Store.ts';
 import { takeOver } from './takeOver.ts';
 import type { World } from './World.ts';
@@ -65,8 +66,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const { world } = realm;
   if (hasResidents) peopleWorld(world);
 
-  server.on('connection', (socket, { headers }) => {
-    const connection = new Connection(socket, hostOf(headers.host) ?? host, faults);
+  server.on('connection', (socket, { headers, socket: line }) => {
+    const connection = new Connection(socket, line, hostOf(headers.host) ?? host, faults);
     const reader = new RequestReader();
     connections.set(socket, connection);
     socket.on('error', () => socket.terminate());
@@ -84,12 +85,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     });
   });
 
-  let last = now();
-  const clock = setInterval(() => {
-    const since = last;
-    last = now();
-    tick(world, since, last);
-  }, 1000);
+  const stopClock = startClock(world);
   return {
     port: realm.port,
     world,
@@ -101,7 +97,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       for (const socket of connections.keys()) socket.terminate();
     },
     stop: async () => {
-      clearInterval(clock);
+      stopClock();
       for (const { player } of connections.values()) if (player) leaveGame(player);
       for (const socket of connections.keys()) socket.terminate();
       await new Promise((resolve) => server.close(resolve));

@@ -62,10 +62,11 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
   leaveGame(player);
   player.connection = connection;
   connection.player = player;
-  // One by one, so that attributes that a greeting changes come after the record.
-  for (const greet of [greetWithRecord, ...modules.map((one) => one.greet)]) {
-    if (greet) realm.world.serve(player, () => greet(player));
-  }
+  realm.world.serve(player, () => greetWithRecord(player));
+  // Apart, so that attributes that a greeting changes come after the record.
+  realm.world.serve(player, () => {
+    for (const { greet } of modules) greet?.(player);
+  });
 }
 
 /** Settles what the player had under way. */

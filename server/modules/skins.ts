@@ -75,6 +75,7 @@ function enterDragons(player: Player): boolean {
     ({ configId, image }) => skinRows(player).find((row) => row.petConfigId === configId && row.image === image) ?? [],
   );
   const fresh = owned.filter(({ sid }) => skins[sid] === undefined);
+  if (fresh.length > 0) player.world.edit(player.id);
   for (const { sid } of fresh) skins[sid] = State.DUE;
   return fresh.length > 0;
 }

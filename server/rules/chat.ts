@@ -5,6 +5,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
+import { frameOf } from '../wire.ts';
 
 export enum Channel {
   WORLD = 1,
@@ -28,9 +29,8 @@ const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, 
 
 export const isResident = ({ state }: Player): boolean => state.userId === 0n;
 
-/** Everybody who is in the game now and may be told something. */
-export const listeners = (world: World): Player[] =>
-  world.all.filter(({ connection }) => connection).flatMap(({ id }) => world.edit(id) ?? []);
+/** Everybody who is in the game now. */
+export const listeners = (world: World): Player[] => world.all.filter(({ connection }) => connection);
 
 const hears = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
@@ -53,9 +53,10 @@ export function say(speaker: Player, type: Channel, content: string): void {
     clans[need(clan, Reason.NO_CLAN)] ??= [];
     keep(clans[clan] ?? [], chatInfo);
   }
+  const frame = frameOf(Protocol.RES_CHAT, { type, chatInfo });
   for (const one of listeners(world)) {
     if (type === Channel.CLAN && one.attribute(Attribute.CLAN_ID) !== clan) continue;
-    if (hears(one, speaker.id)) one.send(Protocol.RES_CHAT, { type, chatInfo });
+    if (hears(one, speaker.id)) one.sendFrame(frame);
   }
 }
 
@@ -76,5 +77,6 @@ export function announce(world: World, configId: number, args: string[], urlArgs
   known.told++;
   const notice: NoticeInfo = { id: known.told, configId, args, urlArgs };
   keep(known.notices, notice);
-  for (const one of listeners(world)) one.send(Protocol.RES_CHAT_NOTICE, { notice });
+  const frame = frameOf(Protocol.RES_CHAT_NOTICE, { notice });
+  for (const one of listeners(world)) one.sendFrame(frame);
 }

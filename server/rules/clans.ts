@@ -6,7 +6,7 @@ import { ClanJob } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import type { Message, MessageId } from '../wire.ts';
+import { frameOf, type Message, type MessageId } from '../wire.ts';
 import { dayOf } from './days.ts';
 
 /** Long enough to be typed into the clan search. */
@@ -82,8 +82,8 @@ export function tellMembers<Id extends MessageId>(
   fields: Given<Message<Id>>,
   isMeant: (member: Player) => boolean = () => true,
 ): void {
-  const present = membersOf(world, clan.id).filter((one) => one.connection && isMeant(one));
-  for (const one of present) world.edit(one.id)?.send(id, fields);
+  const frame = frameOf(id, fields);
+  for (const one of membersOf(world, clan.id)) if (isMeant(one)) one.sendFrame(frame);
 }
 
 export const isFull = (world: World, { id, lv }: Clan): boolean =>

@@ -45,8 +45,8 @@ export function answerSuitors(resident: Player): void {
   const { id, state, world } = resident;
   if (id % AWAY === 0n) return;
   for (const { petId } of state.registrations) {
-    const [asking] = applicantsFor(world, petId);
-    if (!asking || !world.chance.onceIn(SLOWNESS)) continue;
+    const [asking] = world.chance.onceIn(SLOWNESS) ? applicantsFor(world, petId) : [];
+    if (!asking) continue;
     if (world.chance.happens(REFUSED)) takeHome(resident, petId);
     else consent(resident, petId, asking.application.petId);
   }
@@ -57,8 +57,9 @@ export function askForPartner(resident: Player): void {
   const { state, world } = resident;
   if (state.applications.length > 0) return;
   const players = world.all.filter(({ state: { userId, registrations } }) => userId !== 0n && registrations.length > 0);
-  const wanted = players.flatMap(offeredBy).filter(({ petId }) => applicantsFor(world, petId).length < MOST_SUITORS);
-  const offer = wanted.find(() => world.chance.onceIn(SHYNESS));
+  const offer = players
+    .flatMap(offeredBy)
+    .find(({ petId }) => world.chance.onceIn(SHYNESS) && applicantsFor(world, petId).length < MOST_SUITORS);
   if (!offer) return;
   const { configId, gender } = offer.pet;
   const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV) });

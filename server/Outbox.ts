@@ -1,0 +1,27 @@
+import type { Connection } from './Connection.ts';
+import { inSlices } from './slices.ts';
+
+/** Sends what players have not asked for. A message to everybody does not hold up the answers to others. */
+export class Outbox {
+  private readonly full = new Set<Connection>();
+  private isOpen = false;
+
+  add(connection: Connection): void {
+    this.full.add(connection);
+  }
+
+  send(): void {
+    if (this.isOpen || this.full.size === 0) return;
+    this.isOpen = true;
+    inSlices(this.deliveries(), () => {
+      this.isOpen = false;
+    });
+  }
+
+  private *deliveries(): Generator<void> {
+    for (const connection of this.full) {
+      this.full.delete(connection);
+      yield connection.flush();
+    }
+  }
+}
