@@ -42,20 +42,14 @@ export class Store {
   constructor(folder: string | undefined, fill: (store: Store) => void = () => {}) {
     if (folder) mkdirSync(folder, { recursive: true });
     this.db = new Database(folder ? join(folder, 'game.db') : ':memory:');
-    // The server holds the players in memory, too: a second one on the same file would overwrite them.
-    this.db.exec('PRAGMA locking_mode = EXCLUSIVE');
-    this.db.exec('PRAGMA journal_mode = WAL');
-    // Nothing committed is lost when the process is killed. A power failure can cost the last moments, never half a request.
-    this.db.exec('PRAGMA synchronous = NORMAL');
-    const { user_version: version } = this.db.prepare('PRAGMA user_version').get() as { user_version: number };
-    if (version > VERSION) throw new Error(`The players in ${folder} were saved by a newer version of the server.`);
-    if (version === VERSION) return;
-    this.transact(() => {
-      this.db.exec(SCHEMA);
-      this.run('INSERT INTO sqlite_sequence VALUES (?, ?)', 'players', FIRST_PLAYER - 1n);
-      fill(this);
-      this.db.exec(`PRAGMA user_version = ${VERSION}`);
-    });
+    try {
+      this.prepare(fill);
+    } catch (error) {
+      const isTaken = (error as { code?: string }).code === 'SQLITE_BUSY';
+      if (isTaken) throw new Error(`Another server uses the players in ${folder}.`, { cause: error });
+      this.close();
+      throw error;
+    }
   }
 
   /** Commits all that `work` has saved, or nothing if it throws. */
@@ -126,8 +120,25 @@ export class Store {
     // Leaves a single file, and its lock: statements that are still in memory would hold it.
     this.db.exec('PRAGMA journal_mode = DELETE');
     this.db.exec('PRAGMA locking_mode = NORMAL');
-    this.db.exec('SELECT id FROM players LIMIT 1');
+    this.db.exec('SELECT name FROM sqlite_schema');
     this.db.close();
+  }
+
+  private prepare(fill: (store: Store) => void): void {
+    // The server holds the players in memory, too: a second one on the same file would overwrite them.
+    this.db.exec('PRAGMA locking_mode = EXCLUSIVE');
+    this.db.exec('PRAGMA journal_mode = WAL');
+    // Nothing committed is lost when the process is killed. A power failure can cost the last moments, never half a request.
+    this.db.exec('PRAGMA synchronous = NORMAL');
+    const { user_version: version } = this.db.prepare('PRAGMA user_version').get() as { user_version: number };
+    if (version > VERSION) throw new Error('The players were saved by a newer version of the server.');
+    if (version === VERSION) return;
+    this.transact(() => {
+      this.db.exec(SCHEMA);
+      this.run('INSERT INTO sqlite_sequence VALUES (?, ?)', 'players', FIRST_PLAYER - 1n);
+      fill(this);
+      this.db.exec(`PRAGMA user_version = ${VERSION}`);
+    });
   }
 
   private statement(source: string): Database.Statement {

@@ -6,29 +6,14 @@ type Sections = Record<string, object>;
 /** Sections that have got what was added to them since they were saved. */
 const complete = new WeakSet<object>();
 
-function open<T extends object>(sections: Sections, name: string, blank: () => T, edit = () => {}): T {
+function open<T extends object>(sections: Sections, name: string, blank: () => T): T {
   const known = sections[name];
   if (known && complete.has(known)) return known as T;
   const section = { ...blank(), ...known };
   complete.add(section);
   sections[name] = section;
-  const isNew = !known || Object.keys(section).length > Object.keys(known).length;
-  if (isNew) edit();
   return section;
 }
-
-const ofPlayer = <T extends object>(
-  player: Player,
-  sections: Sections,
-  name: string,
-  blank: (player: Player) => T,
-): T =>
-  open(
-    sections,
-    name,
-    () => blank(player),
-    () => player.world.edit(player.id),
-  );
 
 /**
  * What one module keeps of each player, saved with the rest:
@@ -37,13 +22,13 @@ const ofPlayer = <T extends object>(
 export const section =
   <T extends object>(name: string, blank: (player: Player) => T) =>
   (player: Player): T =>
-    ofPlayer(player, player.state.sections, name, blank);
+    open(player.state.sections, name, () => blank(player));
 
 /** The same for what starts anew each day. */
 export const dailySection =
   <T extends object>(name: string, blank: (player: Player) => T) =>
   (player: Player): T =>
-    ofPlayer(player, player.state.today.sections, name, blank);
+    open(player.state.today.sections, name, () => blank(player));
 
 /** What belongs to nobody alone, such as a table of ranks. */
 export const worldSection =

@@ -34,6 +34,7 @@ export interface ServerOptions {
 export interface RunningServer {
   port: number;
   world: World;
+  store: Store;
   faults: Faults;
   /** Sends a message to every client. */
   push<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): void;
@@ -89,6 +90,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   return {
     port: realm.port,
     world,
+    store,
     faults,
     push: (id, fields) => {
       for (const connection of connections.values()) connection.answer(id, fields);

@@ -1,4 +1,7 @@
+import { expect } from 'vitest';
+import { fromText } from './json.ts';
 import type { Player } from './Player.ts';
+import type { PlayerState } from './PlayerState.ts';
 import { type RunningServer, startServer } from './startServer.ts';
 import { enterGame, type TestClient } from './testClient.ts';
 
@@ -21,8 +24,9 @@ export class TestWorld {
     return new TestWorld(clock, server);
   }
 
-  stop(): Promise<void> {
-    return this.server.stop();
+  async stop(): Promise<void> {
+    this.checkSaved();
+    await this.server.stop();
   }
 
   enter(name: string): Promise<TestClient> {
@@ -39,5 +43,11 @@ export class TestWorld {
   change(name: string, work: (player: Player) => void): void {
     const player = this.playerOf(name);
     this.server.world.serve(player, () => work(player));
+  }
+
+  /** A rule that changes a player without asking for him with `edit` loses the change with the next restart. */
+  private checkSaved(): void {
+    const { store, world } = this.server;
+    for (const { id, state } of world.all) expect(state).toMatchObject(fromText<PlayerState>(store.player(id) ?? ''));
   }
 }

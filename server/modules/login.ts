@@ -30,13 +30,13 @@ export const doors: Doors = {
     connection.serverId = serverId;
     const player = realm.world.all.find(({ state }) => state.userId === userId && state.serverId === serverId);
     if (player) enter(realm, connection, player);
-    else fail(connection, Fault.NO_ROLE);
+    else fail(connection, realm.world.hasPlayer(userId, serverId) ? Fault.NOT_LOADED : Fault.NO_ROLE);
   },
 
   [Protocol.REQ_CREATE_PLAYER](realm, connection, { gender, playerName }) {
     const { userId, serverId } = connection;
-    const hasRole = realm.world.all.some(({ state }) => state.userId === userId && state.serverId === serverId);
-    if (!userId || hasRole || !NAME.test(playerName)) return fail(connection, Fault.NOT_STORED);
+    if (!userId || realm.world.hasPlayer(userId, serverId) || !NAME.test(playerName))
+      return fail(connection, Fault.NOT_STORED);
     if (realm.world.all.some(({ state }) => state.name === playerName)) return fail(connection, Fault.NAME_TAKEN);
     realm.world.serve(undefined, () => {
       createPlayer(realm.world, { userId, serverId, gender: gender === 1 ? 1 : 0, name: playerName });
