@@ -37,11 +37,10 @@ const CONTENTS: Boxes = {
     ],
     [[STONES, 200]],
   ),
-  ...vip(6, 63, (level) => [
-    [GOLD, 5000 * (level + 1)],
-    [STONES, 5 + 3 * level],
-    [401011001 + Math.floor(level / 4), 3],
-  ]),
+  ...vip(6, 63, (level) => {
+    const gold: Amount = [GOLD, 5000 * (level + 1)];
+    return level === 0 ? [gold] : [gold, [STONES, 5 + 3 * level], [401011001 + Math.floor(level / 4), 3]];
+  }),
   ...vip(21, 64, (level) => [
     [STONES, [20, 50, 100, 200, 300, 400, 500, 700, 900, 1100, 1300, 1500, 1800, 2100, 2500, 3000][level] ?? 0],
   ]),

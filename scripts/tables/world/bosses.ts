@@ -32,7 +32,7 @@ const warcry = skillSid(STUDY_FAMILIES.warcry, 4, 1);
 
 export const BOSSES: readonly EnemyRow[] = BEASTS.map(({ dragon, name, level, bulk, ragesLike }, index) => {
   const wild = wildDragon(dragon);
-  const strength = { level, force: 1.3, bulk, quality: 5, skills: 3, size: 6000 };
+  const strength = { level, force: 1.3, bulk, quality: 5, skills: 2, size: 6000 };
   return raging(enemyRow(500211001 + index, name, wild, strength), highestRank(bornSkill(110000000 + ragesLike)));
 });
 

@@ -20,10 +20,8 @@ function showReward(row: BossAwardItemUI, { goldNum, pvpNum, extraItem }: ArenaR
     { id: GOLD, num: goldNum },
     { id: ARENA_COIN, num: pvpNum },
   ];
-  showItems(
-    row.sprite_GoodsShow,
-    [...coins, ...goodsIn(extraItem)].filter(({ num }) => num > 0),
-  );
+  for (const icon of showItems(row.sprite_GoodsShow, [...coins, ...goodsIn(extraItem)]))
+    icon.setNum(icon.goods?.num ?? 0);
 }
 
 /** What the ranks of the arena earn. */

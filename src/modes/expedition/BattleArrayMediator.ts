@@ -37,6 +37,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
       this.petList = petIdList;
       this.updatePetList();
     });
+    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.takeTaps(true));
     this.showEnemy();
     ClientSender.reqExpeditionAtkInfo();
   }
@@ -60,10 +61,10 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.updatePetList();
   }
 
-  /** Nothing begins before the server has told who goes: neither at first, nor after a choice that is tapped twice. */
-  private takeTaps(isKnown: boolean): void {
-    this.view.btn_ChangeArr.mouseEnabled = isKnown;
-    this.view.btn_Challenge.mouseEnabled = isKnown;
+  /** Both buttons wait for the server's answer: at first, and after each choice. A refusal leaves the lineup as it was. */
+  private takeTaps(isAnswered: boolean): void {
+    this.view.btn_ChangeArr.mouseEnabled = isAnswered;
+    this.view.btn_Challenge.mouseEnabled = isAnswered;
   }
 
   private updateEnemyPetList(): void {

@@ -23,7 +23,6 @@ export class GachaOneEffect extends GachaEffect<GachaOneEffectUI> {
   }
 
   protected showResults(): void {
-    this.view.boxCage0.visible = false;
     this.openChild(new GoodsOneView(this.view, this.items, this.hunt, this.leave));
     this.guideStepDone();
   }

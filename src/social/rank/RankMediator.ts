@@ -1,4 +1,4 @@
-import { EventManager, LookPlayerType } from '../../core';
+import { LookPlayerType } from '../../core';
 import type { Label, List } from '../../engine';
 import {
   type ClansInfo,
@@ -74,8 +74,7 @@ export class RankMediator extends Screen<RankViewUI> {
     const view = this.show(new RankViewUI(), LayerManager.TIP_LAYER);
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
-    // A fight that begins is to be seen.
-    this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
+    this.closeForFights();
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));

@@ -35,7 +35,7 @@ const OFFER = {
       sizeGrid: '16,16,16,16',
     }),
     label('buy_num', { x: 158, y: 212, width: 36, align: 'center', ...titleStyle(19), font: 'digits', bold: true }),
-    image('a_mask', { x: 103, y: 246, anchorX: 0.5, anchorY: 0.5, skin: 'clan/img_txt_over.png' }),
+    image('a_mask', { x: 103, y: 246, anchorX: 0.5, anchorY: 0.5, skin: 'friend/img_txt_sold out.png' }),
   ],
 } as const;
 
