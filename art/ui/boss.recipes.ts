@@ -115,7 +115,7 @@ export default [
   atlas('res/atlas/boss.atlas', {
     'name.png': nameplate,
     'img_bosblood1.png': life,
-    'img_bosblood2.png': fill('coral', 560, 30),
+    'img_bosblood2.png': fill('coral', 568, 30),
     'row_damage.png': figures('crossed-swords', 'coral'),
     'row_rank.png': figures('podium', 'jade'),
     'row_left.png': figures('sands-of-time', 'water'),

@@ -49,11 +49,6 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     this.dispose();
   }
 
-  /** Closes the screen when a fight begins: it lies on a layer above the fight and would hide it. */
-  protected closeForFights(): void {
-    this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
-  }
-
   /** Shows rules, by their row in the rule table. */
   protected explainWith(control: Sprite, rule: number): void {
     this.tapWithSound(control, 'window_popup', () => this.openChild(new ExplainTip(rule)));
@@ -64,6 +59,11 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
       this.view.visible = isShown;
     });
+  }
+
+  /** Closes the screen when a fight begins: it lies on a layer above the fight and would hide it. */
+  protected closeInFights(): void {
+    this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
   }
 
   /** What the guide waited for has happened. */

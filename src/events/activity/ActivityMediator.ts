@@ -53,7 +53,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   protected initView(): void {
     const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
     this.closeWith(view.btn_close);
-    this.closeForFights();
+    this.closeInFights();
     this.tap(view.a_left, () => this.turn(-1));
     this.tap(view.a_right, () => this.turn(1));
     for (const [handler, page, activity] of pages)

@@ -10,8 +10,21 @@ import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
 const PLACE = { x: 680, y: 100 } as const;
-/** As wide as an invitation to a duel. */
-const ROOM = 112;
+/** Where the rewards are, and where they move for an invitation to a duel. */
+const PLACES = {
+  spr_limitRewards: [
+    { x: 100, y: 0 },
+    { x: -12, y: 214 },
+  ],
+  spr_force: [
+    { x: 100, y: 159 },
+    { x: 100, y: 173 },
+  ],
+  spr_online: [
+    { x: 100, y: 273 },
+    { x: 100, y: 287 },
+  ],
+} as const;
 const SECOND = 1000;
 
 /** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
@@ -50,11 +63,11 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
       ActivityManager.ins.firstActivityId === ActivityManager.ACTIVITY_FIRST_RECHARGE_GIFT;
   }
 
-  /** An invitation to a duel takes the place at the edge: what stands there steps aside. */
+  /** An invitation to a duel takes the gift's place: the gift moves beside the lower chest, where no building has its sign. */
   private makeRoom(): void {
-    const x = this.spr_online.x - (NoticeBtnViewMgr.ins.btnPK.visible ? ROOM : 0);
-    this.spr_limitRewards.x = x;
-    this.spr_force.x = x;
+    const which = NoticeBtnViewMgr.ins.btnPK.visible ? 1 : 0;
+    for (const name of ['spr_limitRewards', 'spr_force', 'spr_online'] as const)
+      Object.assign(this[name], PLACES[name][which]);
   }
 
   private updateTime(): void {

@@ -1,28 +1,11 @@
 import { layout } from '../../engine';
-import { banner, button, haze, image, inks, label, picture, roundButton, titleStyle, words } from '../../ui/parts';
+import { banner, button, haze, inks, label, picture, roundButton, titleStyle } from '../../ui/parts';
+import { RivalItem } from './RivalItem';
 
 const digits = { font: 'digits', bold: true, align: 'center' } as const;
-const caption = { y: 24, width: 98, align: 'center', fontSize: 20, color: inks.quiet } as const;
-
-/** A rival on his stand; the card above the button leads to his dragons. */
-export class RivalItemUI extends layout({
-  type: 'View',
-  props: { width: 280, height: 600, mouseThrough: true, visible: false },
-  child: [
-    picture('arena/card.png', { x: 16 }),
-    words('排名', { x: 36, ...caption }),
-    words('战力', { x: 146, ...caption }),
-    label('lab_Rank', { x: 36, y: 48, width: 98, fontSize: 30, color: inks.head, ...digits }),
-    label('lab_ForceVal', { x: 146, y: 50, width: 98, fontSize: 26, color: inks.value, ...digits }),
-    { type: 'Sprite', var: 'spr_Role', props: { x: 140, y: 368, scaleX: 1.25, scaleY: 1.25 } },
-    label('lab_Name', { x: 34, y: 418, width: 212, align: 'center', bold: true, color: inks.light }),
-    image('img_click', { x: 22, y: 6, width: 236, height: 460, alpha: 0, mouseEnabled: true }),
-    button('btn_Challenge', '挑战', 'gold', { x: 46, y: 488, width: 188, height: 84 }),
-  ],
-}) {}
 
 const stand = <const V extends string>(name: V, x: number) =>
-  ({ type: 'View', var: name, runtime: RivalItemUI, props: { x, y: 356 } }) as const;
+  ({ type: 'View', var: name, runtime: RivalItem, props: { x, y: 356 } }) as const;
 
 const entrance = <const V extends string>(name: V, skin: string, x: number) =>
   roundButton(name, `arena/${skin}.png`, x, 1064, { scaleX: 1.2, scaleY: 1.2 });

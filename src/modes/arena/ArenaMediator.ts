@@ -3,7 +3,6 @@ import { type ArenaFighterInfo, ClientSender, Protocol, type ResArenaBuyNum, typ
 import { arenaRanks, pages, priceAfter } from '../../state';
 import { ClientComData } from '../../tables';
 import { BuybyVipDialog, canPay, LayerManager, ModuleManager, Screen } from '../../ui';
-import { UIRole } from '../../ui/roles';
 import { ArenaMainUI } from './ArenaMainUI';
 import { FightLogMediator } from './FightLogMediator';
 import { RewardExplainMediator } from './RewardExplainMediator';
@@ -18,7 +17,6 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
   private buyNum: number | undefined;
   private fighterArr: readonly ArenaFighterInfo[] = [];
   private buyTimeDialog: BuybyVipDialog | undefined;
-  private figures: UIRole[] = [];
 
   protected initView(): void {
     const view = this.show(new ArenaMainUI());
@@ -36,20 +34,16 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
       this.tap(img_click, this.onDetail, i);
     }
     this.hideInFights();
-    this.answer(Protocol.RES_ARENA_INFO, this.resArenaInfo);
+    this.answer(Protocol.RES_ARENA_INFO, this.onWebSocketResArenaInfo);
     this.answer(Protocol.RES_ARENA_MATCH, ({ fighterList }) => this.updateFighters(fighterList));
     this.answer(Protocol.RES_ARENA_BUY_NUM, this.updateSurTime);
     ClientSender.reqArenaInfo();
   }
 
-  protected override closing(): void {
-    this.clearFigures();
-  }
-
   // The server's answers
 
-  private resArenaInfo(info: ResArenaInfo): void {
-    arenaRanks.own = info.rank;
+  private onWebSocketResArenaInfo(info: ResArenaInfo): void {
+    arenaRanks.SELF_RANK = info.rank;
     this.view.lab_CurRankVal.text = info.rank;
     this.updateSurTime(info);
     this.updateFighters(info.fighterList);
@@ -68,38 +62,22 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
 
   private updateFighters(fighters: readonly ArenaFighterInfo[]): void {
     this.fighterArr = fighters;
-    this.clearFigures();
     this.view.lab_None.visible = fighters.length === 0;
-    for (const [i, stand] of this.view.stands.entries()) {
-      const rival = fighters[i];
-      stand.visible = rival !== undefined;
-      if (!rival) continue;
-      stand.lab_Name.text = rival.playerName;
-      stand.lab_ForceVal.text = rival.force;
-      stand.lab_Rank.text = rival.rank;
-      stand.btn_Challenge.visible = rival.rank < arenaRanks.own;
-      const figure = new UIRole(String(rival.fashionBody).startsWith('1') ? 1 : 0);
-      figure.addParent(stand.spr_Role, 0, 0);
-      this.figures.push(figure);
-    }
-  }
-
-  private clearFigures(): void {
-    for (const figure of this.figures.splice(0)) figure.dispose();
+    for (const [i, stand] of this.view.stands.entries()) stand.InitView(fighters[i]);
   }
 
   // What the player does
 
   private onChallenge(place: number): void {
     const rival = this.fighterArr[place];
-    if (rival) ClientSender.reqArenaFight(rival.playerId, rival.rank, arenaRanks.own);
+    if (rival) ClientSender.reqArenaFight(rival.playerId, rival.rank, arenaRanks.SELF_RANK);
   }
 
   private onDetail(place: number): void {
     const rival = this.fighterArr[place];
     if (!rival) return;
     ClientSender.reqFriendMoreInfo(LookPlayerType.ARENA, rival.playerId);
-    arenaRanks.rival = rival.rank;
+    arenaRanks.LOOK_PLAYER_RANK = rival.rank;
   }
 
   private onAddTime(): void {

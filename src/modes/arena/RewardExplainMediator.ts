@@ -30,7 +30,7 @@ export class RewardExplainMediator extends Screen<RewardExplainUI> {
     const view = this.show(new RewardExplainUI());
     this.closeWith(view.btn_Close);
     for (const reward of ConfigManager.ins.arenaRankRewardDic.values) this.addRow(reward);
-    this.showOwn(arenaRanks.own);
+    this.showOwn(arenaRanks.SELF_RANK);
   }
 
   private addRow(reward: ArenaRankRewardConfig): void {

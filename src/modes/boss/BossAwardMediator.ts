@@ -27,7 +27,7 @@ export class BossAwardMediator extends Screen<BossAwardUI> {
     const rows = (hp > 0 ? awards.arr_LoseAwardId : awards.arr_WinAwardId)
       .map((id) => ConfigManager.ins.getBossAwardConfig(id))
       .filter((row) => row !== undefined);
-    for (const [i, row] of rows.entries()) this.addRow(i, row);
+    for (const [i, row] of rows.entries()) this.setRankAward(i, row);
     this.setKiilAward([
       { id: GOLD, num: awards.gold },
       { id: awards.propId, num: awards.propNum },
@@ -42,17 +42,17 @@ export class BossAwardMediator extends Screen<BossAwardUI> {
     showItems(sprite_GoodsShow, [undefined, ...goods], { gapX: NARROW });
   }
 
-  private addRow(index: number, award: BossAwardConfig): void {
+  private setRankAward(index: number, award: BossAwardConfig): void {
     const row = this.view.panel_PlayerAward.addChild(new BossAwardItemUI());
     row.y = (index + 1) * (row.height + GAP);
     if (index < MEDALS) row.img_RankBg.skin = `arena/img_no${index + 1}.png`;
     row.lab_AwardRank.text = BRACKETS[index] ?? '';
-    const goods = this.goodsOf(award);
+    const goods = this.getProVo(award);
     showItems(row.sprite_GoodsShow, goods, { gapX: goods.length > 3 ? NARROW : WIDE });
   }
 
   /** The beast's own fragments come last, where there are any. */
-  private goodsOf(award: BossAwardConfig): (Goods | undefined)[] {
+  private getProVo(award: BossAwardConfig): (Goods | undefined)[] {
     award.getProp(this.boss.bossId);
     const item = { id: award.parsePropTtem(1), num: award.parsePropTtem(2) };
     const fragment = { id: award.BossProp, num: award.groupNum };

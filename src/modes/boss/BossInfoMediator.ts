@@ -10,7 +10,6 @@ import { ask } from './requests';
 const NOT_RANKED = -1;
 /** By `professionType`. */
 const KINDS = ['', '攻', '防', '速', '血'];
-const FRENZY = 2;
 
 /** A giant beast of the world or of a clan, which all wear down together. */
 export class BossInfoMediator extends Screen<BossInfoUI> {
@@ -37,6 +36,11 @@ export class BossInfoMediator extends Screen<BossInfoUI> {
     this.tapWithSound(view.btn_AwardShow, 'common_click_2', () => this.openChild(new BossAwardMediator(this.boss)));
     this.answer(Protocol.RES_BOSS_INFO, this.respBossInfo);
     this.answer(Protocol.RES_CLANS_BOSS_INFO, this.respBossInfo);
+    this.setBossInfo();
+  }
+
+  /** Shows what the tables tell of the boss and asks the server for the rest. */
+  private setBossInfo(): void {
     this.showBoss();
     this.showSkills();
     this.showHealth();
@@ -54,18 +58,19 @@ export class BossInfoMediator extends Screen<BossInfoUI> {
 
   private showSkills(): void {
     const { view, boss } = this;
-    const { skills } = boss;
-    this.explain(view.imgFeature, skills[0]?.name);
+    const { arr_Skill, enemyPropertyConfig } = boss;
+    this.explain(view.imgFeature, arr_Skill[0]?.name);
     const slots = [
       [view.icon_Skill1, view.icon_Skill1_Face],
       [view.icon_Skill2, view.icon_Skill2_Face],
       [view.icon_Skill3, view.icon_Skill3_Face],
     ] as const;
     for (const [i, [slot, face]] of slots.entries()) {
-      const skill = skills[i];
+      const skill = arr_Skill[i];
       if (!skill) continue;
       face.skin = iconOf.skill(skill.icon);
-      this.explain(slot, i === FRENZY ? `${skill.skillDesc}(Boss狂暴技能)` : skill.skillDesc);
+      const isFrenzy = skill.sid === enemyPropertyConfig?.franticSkill;
+      this.explain(slot, isFrenzy ? `${skill.skillDesc}(Boss狂暴技能)` : skill.skillDesc);
     }
   }
 

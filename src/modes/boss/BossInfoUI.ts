@@ -45,7 +45,7 @@ export class BossInfoUI extends layout({
     }),
     picture('boss/img_bosblood1.png', { x: 44, y: 862 }),
     image('progress_BossBlood', {
-      ...{ x: 118, y: 885, width: 560, height: 30 },
+      ...{ x: 118, y: 885, width: 568, height: 30 },
       ...{ skin: 'boss/img_bosblood2.png', sizeGrid: '10,15,10,15' },
     }),
 

@@ -1,6 +1,7 @@
-import { type BossRankInfo, Protocol, type ResBossRank } from '../../net';
+import { Protocol, type ResBossRank } from '../../net';
 import { GameDataManager } from '../../state';
 import { Screen } from '../../ui';
+import { BossRankInfoVo } from './BossRankInfoVo';
 import { BossRankUI } from './BossRankUI';
 import type { BossVo } from './BossVo';
 import { ask } from './requests';
@@ -9,7 +10,7 @@ const NOT_RANKED = -1;
 
 type Row = BossRankUI['list_Rank']['cells'][number];
 
-function drawHunter(row: Row, { playerName, force, damage }: BossRankInfo, index: number): void {
+function drawHunter(row: Row, { playerName, force, damage }: BossRankInfoVo, index: number): void {
   row.lab_RankCount.text = index + 1;
   row.lab_PlayerName.text = playerName;
   row.lab_PlayerFight.text = force;
@@ -34,7 +35,8 @@ export class BossRankMediator extends Screen<BossRankUI> {
   private respRankInfoData({ rank, damage, rankList }: ResBossRank): void {
     const { view } = this;
     const { playerName, force } = GameDataManager.ins.selfPlayerData;
-    this.fill(view.list_Rank, rankList, drawHunter);
+    const hunters = rankList.map((info) => new BossRankInfoVo(info));
+    this.fill(view.list_Rank, hunters, drawHunter);
     view.lab_Msg.visible = rankList.length === 0;
     view.box_MyRank.visible = true;
     view.box_MyRank.disabled = rank === NOT_RANKED;

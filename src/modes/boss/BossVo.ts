@@ -31,7 +31,7 @@ export class BossVo extends BaseVo {
   }
 
   /** Its ordinary skills, and behind them the one that it uses in its frenzy; unknown ones leave their place empty. */
-  get skills(): (HeroSkillConfig | undefined)[] {
+  get arr_Skill(): (HeroSkillConfig | undefined)[] {
     const { skillKeys = '', franticSkill = 0 } = this.enemyPropertyConfig ?? {};
     const ids = [...String(skillKeys).split(','), franticSkill].map(Number).filter((id) => id > 0);
     return ids.map((id) => ConfigManager.ins.getHeroSkillConfig(id));

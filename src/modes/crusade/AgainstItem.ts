@@ -1,8 +1,8 @@
 import { layout } from '../../engine';
-import type { TfMousterInfo } from '../../net';
 import { ConfigManager, type CrusadeInfoConfig, goodsIn } from '../../tables';
 import { GoodsIcon } from '../../ui';
 import { button, image, inks, label, picture, titleStyle, words } from '../../ui/parts';
+import type { TfMousterInfoVo } from './TfMousterInfoVo';
 
 const star = <const V extends string>(name: V, place: number) =>
   image(name, { x: 290 - place * 26, y: 194, width: 28, height: 28, skin: 'common/star.png' });
@@ -58,12 +58,12 @@ export class AgainstItem extends AgainstItemUI {
   private readonly goods = [this.good_0, this.good_1, this.good_2];
 
   /** A band that no table knows leaves the poster as it was. */
-  updateItem({ configId, forceList, isWin }: TfMousterInfo, index: number): void {
+  updateItem({ configId, force, isWin }: TfMousterInfoVo, index: number): void {
     const row = ConfigManager.ins.getCrusadeInfoConfig(configId);
     if (!row) return;
     this.visible = true;
     this.lab_Name.text = row.name;
-    this.lab_SuggestFight.text = forceList.reduce((sum, force) => sum + force, 0);
+    this.lab_SuggestFight.text = force;
     this.img_sceneBg.skin = landOf(row);
     this.tab_color.index = row.desc;
     for (const [i, one] of this.stars.entries()) one.visible = i < row.desc;

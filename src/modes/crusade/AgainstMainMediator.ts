@@ -1,17 +1,11 @@
 import { GameConfig, RoleAttributeType } from '../../core';
-import {
-  ClientSender,
-  Protocol,
-  type ResTfFight,
-  type ResTfInfo,
-  type ResTfRefresh,
-  type TfMousterInfo,
-} from '../../net';
+import { ClientSender, Protocol, type ResTfFight, type ResTfInfo, type ResTfRefresh } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { canPay, Screen, showPortrait, TipsManager } from '../../ui';
 import { landOf } from './AgainstItem';
 import { AgainstMainUI } from './AgainstMainUI';
+import { TfMousterInfoVo } from './TfMousterInfoVo';
 
 const RULE = 8;
 
@@ -20,7 +14,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
   protected override readonly page = pages.MEDIATOR_POST_REAWARD;
   private atkNum = 0;
   private refreshNum = 0;
-  private infoList: readonly TfMousterInfo[] = [];
+  private infoList: readonly TfMousterInfoVo[] = [];
 
   /** Of all bands, so that new ones are complete at once. */
   protected override assets(): readonly string[] {
@@ -40,26 +34,31 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
       view.pan_EnemyArr.visible = false;
     });
     this.hideInFights();
-    this.answer(Protocol.RES_TF_INFO, this.resTfInfo);
-    this.answer(Protocol.RES_TF_REFRESH, this.resTfInfo);
-    this.answer(Protocol.RES_TF_FIGHT, this.resTfFight);
+    this.answer(Protocol.RES_TF_INFO, this.onWebSocketResTfInfo);
+    this.answer(Protocol.RES_TF_REFRESH, this.onWebSocketResTfInfo);
+    this.answer(Protocol.RES_TF_FIGHT, this.onWebSocketResTfFight);
     ClientSender.reqTfInfo();
   }
 
   // The server's answers
 
-  private resTfInfo({ atkNum = this.atkNum, refreshNum, infoList }: ResTfRefresh & Partial<ResTfInfo>): void {
+  private onWebSocketResTfInfo({
+    atkNum = this.atkNum,
+    refreshNum,
+    infoList,
+  }: ResTfRefresh & Partial<ResTfInfo>): void {
     this.atkNum = atkNum;
     this.refreshNum = refreshNum;
-    this.infoList = infoList;
+    this.infoList = infoList.map((info) => new TfMousterInfoVo(info));
+    this.view.pan_EnemyArr.visible = false;
     this.updateView();
   }
 
   /** Only a victory changes anything. */
-  private resTfFight({ isWin, atkNum, info }: ResTfFight): void {
+  private onWebSocketResTfFight({ isWin, atkNum, info }: ResTfFight): void {
     if (!isWin) return;
     this.atkNum = atkNum;
-    if (info) this.infoList = this.infoList.map((one) => (one.id === info.id ? info : one));
+    if (info) this.infoList = this.infoList.map((one) => (one.id === info.id ? new TfMousterInfoVo(info) : one));
     this.updateView();
   }
 

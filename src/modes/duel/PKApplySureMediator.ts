@@ -3,6 +3,7 @@ import { ClientSender, type ResPkTargetApply } from '../../net';
 import { GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
+import { tidy } from '../../ui/tidy';
 import { PKApplySureViewUI } from './PKApplySureViewUI';
 import { DUEL_RULES } from './rules';
 
@@ -19,15 +20,19 @@ export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
   protected initView(): void {
     const view = this.show(new PKApplySureViewUI(), LayerManager.TIP_LAYER, { mask: true });
     this.explainWith(view.btnHelp, DUEL_RULES);
-    const { playerId } = this.invitation;
-    this.tap(view.btnAccess, () => this.answerWith(() => ClientSender.reqPkFight(playerId)));
-    this.tap(view.btnRefuse, () => this.answerWith(() => ClientSender.reqPkCancel(playerId)));
+    this.tap(view.btnAccess, this.onBtnAccess);
+    this.tap(view.btnRefuse, this.onBtnRefuse);
     this.showPlayers();
     this.showDeposit();
   }
 
-  private answerWith(send: () => unknown): void {
-    send();
+  private onBtnAccess(): void {
+    ClientSender.reqPkFight(this.invitation.playerId);
+    this.dispose();
+  }
+
+  private onBtnRefuse(): void {
+    ClientSender.reqPkCancel(this.invitation.playerId);
     this.dispose();
   }
 
@@ -36,7 +41,7 @@ export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
     const own = GameDataManager.ins.selfPlayerData;
     view.head1.setData(true, invitation.gender);
     view.head2.setData(true, own.gender, -1);
-    view.lblName1.text = invitation.playerName;
+    view.lblName1.text = tidy(invitation.playerName);
     view.lblName2.text = own.playerName;
     view.lblPower1.text = invitation.force;
     view.lblPower2.text = own.force;

@@ -20,16 +20,16 @@ export class PKDepositMediator extends Screen<PKDepositViewUI> {
     this.closeBeside();
     this.closeWith(view.btnClose);
     this.explainWith(view.btnRule, DUEL_RULES);
-    this.tap(view.btnFree, this.apply, FREE);
-    this.tap(view.btnGold, this.apply, GOLD);
-    this.tap(view.btnGems, this.apply, GEMS);
+    this.tap(view.btnFree, this.onPkMouseClick, FREE);
+    this.tap(view.btnGold, this.onPkMouseClick, GOLD);
+    this.tap(view.btnGems, this.onPkMouseClick, GEMS);
     this.answer(Protocol.RES_PK_APPLY, ({ time }) => {
       this.dispose();
       PKManager.ins.showApplyTimerView(time);
     });
   }
 
-  private apply(pkType: number): void {
+  private onPkMouseClick(pkType: number): void {
     ClientSender.reqPkApply(this.toPlayerId, pkType);
   }
 }

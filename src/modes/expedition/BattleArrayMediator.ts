@@ -5,10 +5,12 @@ import {
   type ExpeditionPetInfo,
   Protocol,
   type ResExpeditionAtkInfo,
+  type ResExpeditionChange,
 } from '../../net';
 import { GameDataManager, type HeroVo } from '../../state';
 import { Screen, TipsManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
+import { tidy } from '../../ui/tidy';
 import { BattleArrayUI } from './BattleArrayUI';
 import { ChangeArrayMediator } from './ChangeArrayMediator';
 import { currentHpOf } from './wounds';
@@ -33,10 +35,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.tapWithSound(view.btn_Challenge, 'common_click_2', this.onChallenge);
     this.takeTaps(false);
     this.answer(Protocol.RES_EXPEDITION_ATK_INFO, this.resExpeditionAtkInfo);
-    this.answer(Protocol.RES_EXPEDITION_CHANGE, ({ petIdList }) => {
-      this.petList = petIdList;
-      this.updatePetList();
-    });
+    this.answer(Protocol.RES_EXPEDITION_CHANGE, this.resExpeditionChange);
     this.answer(Protocol.RESP_OPREATE_FAIL, () => this.takeTaps(true));
     this.showEnemy();
     ClientSender.reqExpeditionAtkInfo();
@@ -45,7 +44,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
   private showEnemy(): void {
     const { view } = this;
     const { playerName, gender, lv } = this.enemyInfo;
-    view.lab_Name.text = playerName;
+    view.lab_Name.text = tidy(playerName);
     view.clip_gender.index = gender;
     view.clip_gender.x = view.lab_Name.x + Math.min(view.lab_Name.width, view.lab_Name.textWidth) + GAP;
     view.lab_Lv.text = `${lv}级`;
@@ -58,6 +57,11 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     if (petList.length > 0) this.petList = petList;
     if (petInfoList.length > 0) this.petInfoList = petInfoList;
     this.updateEnemyPetList();
+    this.updatePetList();
+  }
+
+  private resExpeditionChange({ petIdList }: ResExpeditionChange): void {
+    this.petList = petIdList;
     this.updatePetList();
   }
 

@@ -24,11 +24,17 @@ export class ChangeArrayMediator extends Screen<ChangeArrayUI> {
   protected initView(): void {
     const view = this.show(new ChangeArrayUI());
     this.tapWithSound(view.btn_Sure, 'determine_click', this.onSure);
+    this.initArrView();
+    this.updateSelectedCount();
+  }
+
+  /** Lists the dragons that are old enough. */
+  private initArrView(): void {
+    const { view } = this;
     const { expeditionPetLv } = ClientComData;
     const heroes = GameDataManager.ins.selfPlayerData.heroVoDic.values.filter(({ lv }) => lv >= expeditionPetLv);
     view.lab_NoPet.text = heroes.length === 0 ? `宠物达到${expeditionPetLv}级可上阵` : '';
     this.fill(view.pan_Dragons, heroes, this.drawHero, (hero, _hit, icon) => this.onSelect(hero, icon));
-    this.updateSelectedCount();
   }
 
   private drawHero(icon: HeroIconByBlood, hero: HeroVo): void {

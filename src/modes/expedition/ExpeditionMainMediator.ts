@@ -47,7 +47,8 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.answer(Protocol.RES_EXPEDITION_INFO, this.resExpeditionInfo);
     this.answer(Protocol.RES_EXPEDITION_AWARD, this.resExpeditionAward);
     this.hideInFights();
-    this.showWay();
+    this.updateExpeditionPlayers();
+    this.updateAllBoxState();
     const { scrollBar } = view.pan_map;
     if (scrollBar) scrollBar.scrollValue = scrollBar.max;
     this.askInTime();
@@ -74,15 +75,18 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.curLevel = index;
     if (awardlist.length > 0 || index === 1) this.awardlist = awardlist;
     this.enemy = enemy ?? this.enemy;
-    this.showWay();
+    this.updateExpeditionPlayers();
+    this.updateAllBoxState();
   }
 
-  private showWay(): void {
+  private updateExpeditionPlayers(): void {
     const current = this.curLevel || -Infinity;
-    for (const [i, { camp, glow, chest }] of this.view.stops.entries()) {
-      const level = i + 1;
-      camp.updateState(level - current, this.enemy);
-      const isOpened = this.awardlist.includes(level);
+    for (const [i, { camp }] of this.view.stops.entries()) camp.updateState(i + 1 - current, this.enemy);
+  }
+
+  private updateAllBoxState(): void {
+    for (const [i, { glow, chest }] of this.view.stops.entries()) {
+      const isOpened = this.awardlist.includes(i + 1);
       glow.visible = !isOpened;
       chest.index = isOpened ? OPENED : CLOSED;
     }
@@ -110,7 +114,7 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.awardlist = [...this.awardlist, boxId];
     const row = ConfigManager.ins.getExpeditionConfig(boxId);
     if (row) floatGains(chestGains(row), 30, 400);
-    this.showWay();
+    this.updateAllBoxState();
   }
 
   private onShop(): void {

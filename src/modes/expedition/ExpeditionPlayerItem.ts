@@ -1,6 +1,7 @@
 import { layout } from '../../engine';
 import type { ExpeditionEnemyInfo } from '../../net';
 import { image, inks, label, words } from '../../ui/parts';
+import { tidy } from '../../ui/tidy';
 
 const centred = { x: 54, width: 152, align: 'center' } as const;
 
@@ -40,7 +41,7 @@ export class ExpeditionPlayerItem extends PlayerItemUI {
     this.img_Flag.skin = `expedition/img_yzzuobiao${isCurrent ? '' : ahead < 0 ? 3 : 2}.png`;
     Object.assign(this.img_Flag, isCurrent ? { x: 16, y: 91 } : { x: 63, y: 182 });
     if (!enemy) return;
-    this.lab_Name.text = enemy.playerName;
+    this.lab_Name.text = tidy(enemy.playerName);
     this.lab_Lv.text = `等级:${enemy.lv}`;
     this.lab_force.text = enemy.force;
   }

@@ -6,17 +6,10 @@ import { CommonUtil, GoodsIcon } from '../../ui';
 import { board, button, image, inks, label, nameStyle, picture, row, rowSkins, words } from '../../ui/parts';
 import { centred, figures } from '../parts';
 
-/** What a shop sells, or will sell once it has grown. */
-export interface ShopLine extends ShopGoodsInfo {
-  /** Why it cannot be bought yet. */
-  lock?: string;
-}
-
 const GOLD = { name: '金贝', quality: 1, desc: '一种用来各类物品的通用货币' };
 const NOTHING = { name: '', quality: 0, desc: '' };
 
-/** A line of goods with its price. */
-export class ShopItem extends layout({
+class ShopGoodsItemUI extends layout({
   type: 'View',
   props: { width: 618, height: 130 },
   child: [
@@ -63,14 +56,16 @@ export class ShopItem extends layout({
       ],
     },
   ],
-}) {
-  updateView(line: ShopLine): void {
-    const { configId, buyNum, money, moneyType, lock } = line;
+}) {}
+
+/** A line of goods with its price. */
+export class ShopItem extends ShopGoodsItemUI {
+  updateView({ configId, num, buyNum, money, moneyType }: ShopGoodsInfo): void {
     const row = ConfigManager.ins.getPropConfig(configId);
     const { name, quality, desc } = row ?? (configId === RoleAttributeType.GOLD ? GOLD : NOTHING);
     const isOpen = buyNum > 0;
     this.img_Row.skin = isOpen ? rowSkins.open : rowSkins.done;
-    this.goodView.setData(BagItemType.GOODS, { id: configId, num: line.num }, false, true);
+    this.goodView.setData(BagItemType.GOODS, { id: configId, num }, false, true);
     this.goodView.alpha = isOpen ? 1 : 0.7;
     this.lab_GoodsName.text = name;
     this.lab_GoodsName.color = GameConfig.QUALITY_COLORS[quality] ?? inks.light;
@@ -79,8 +74,14 @@ export class ShopItem extends layout({
     this.lab_BuyCount.text = buyNum;
     this.img_Coin.skin = CommonUtil.getCointIconByType(moneyType) ?? '';
     this.lab_MoneyCount.text = money;
-    this.img_NoneCount.visible = !isOpen && !lock;
-    this.box_Limit.visible = lock !== undefined;
-    this.lab_Limit.text = lock ?? '';
+    this.img_NoneCount.visible = !isOpen;
+    this.box_Limit.visible = false;
+  }
+
+  /** Shows why the goods cannot be bought yet instead of the sold-out stamp. */
+  setCanNotBuyTip(tip: string): void {
+    this.img_NoneCount.visible = false;
+    this.box_Limit.visible = true;
+    this.lab_Limit.text = tip;
   }
 }

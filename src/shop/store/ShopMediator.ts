@@ -4,7 +4,8 @@ import { CollectionDataManager, GameDataManager, held, moduleEvents, priceAfter 
 import { ClientComData, ConfigManager, type ModuleConfig, type ShopConfig } from '../../tables';
 import { CommonUtil, canPay, ModuleRegister, Screen, TipsManager } from '../../ui';
 import { ShopBackGroundViewUI } from './ShopBackGroundViewUI';
-import type { ShopItem, ShopLine } from './ShopItem';
+import type { ShopItem } from './ShopItem';
+import { ShopVo } from './ShopVo';
 import { linesOf, shops } from './shops';
 
 const RULE = 12;
@@ -14,7 +15,7 @@ const [LOW, HIGH] = [770, 816];
 
 /** Any of the seven shops. */
 export class ShopMediator extends Screen<ShopBackGroundViewUI> {
-  private row: ShopConfig | undefined;
+  private shopConfig: ShopConfig | undefined;
   private goodsList: ShopGoodsInfo[] = [];
   /** Exchanges of today, once the server has told them. */
   private reNum: number | undefined;
@@ -39,9 +40,13 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.tap(view.btn_Fresh, this.onFresh);
     this.answer(Protocol.RES_SHOP_INFO, this.resShopInfo);
     this.answer(Protocol.RES_SHOP_BUY, this.resShopBuy);
-    this.row = ConfigManager.ins.getShopConfig(this.shopType);
+    this.setShopType(this.shopType);
+  }
+
+  private setShopType(shopType: ShopType): void {
+    this.shopConfig = ConfigManager.ins.getShopConfig(shopType);
     this.updateView();
-    ClientSender.reqShopInfo(this.shopType);
+    ClientSender.reqShopInfo(shopType);
   }
 
   // The server's answers
@@ -67,8 +72,8 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
   // What is shown
 
   private updateView(): void {
-    const { view, shopType, row, reNum } = this;
-    const isRefresh = row?.isRefresh === 1;
+    const { view, shopType, shopConfig, reNum } = this;
+    const isRefresh = shopConfig?.isRefresh === 1;
     view.lab_ShopTitle.text = shops[shopType]?.title ?? '';
     view.box_Fresh.visible = isRefresh;
     view.pan_Items.height = isRefresh ? LOW : HIGH;
@@ -83,16 +88,22 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 
   private updateCoin(): void {
     const { box_Coin, img_Coin, lab_CoinCount } = this.view;
-    const { moneyType = 0 } = this.row ?? {};
+    const { moneyType = 0 } = this.shopConfig ?? {};
     box_Coin.visible = moneyType > 0;
     img_Coin.skin = CommonUtil.getCointIconByType(moneyType) ?? '';
     lab_CoinCount.text = held(moneyType);
   }
 
   private updateGoods(): void {
-    const isKnown = this.row && this.reNum !== undefined;
-    const lines = isKnown && this.row ? linesOf(this.row, this.goodsList) : [];
-    this.fill(this.view.pan_Items, lines, drawLine, this.onLine);
+    const { shopConfig, reNum, goodsList } = this;
+    const lines = shopConfig && reNum !== undefined ? linesOf(shopConfig, goodsList) : [];
+    this.fill(this.view.pan_Items, lines, this.drawLine, this.onLine);
+  }
+
+  private drawLine(cell: ShopItem, line: ShopGoodsInfo | ShopVo): void {
+    cell.updateView(line);
+    if (this.shopType === ShopType.SHOP_CLAN && line instanceof ShopVo)
+      cell.setCanNotBuyTip(`部落商店达到${line.OpenCondition}级解锁`);
   }
 
   private get refreshesLeft(): number {
@@ -112,11 +123,11 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     else TipsManager.ins.showCenterFloatMsg('刷新次数不足');
   }
 
-  private onLine(line: ShopLine, hit: unknown, cell: ShopItem): void {
+  private onLine(line: ShopGoodsInfo, hit: unknown, cell: ShopItem): void {
     if (hit === cell.btn_BuyGoods) this.buy(line);
   }
 
-  private buy({ goodsId, configId, moneyType, money }: ShopLine): void {
+  private buy({ goodsId, configId, moneyType, money }: ShopGoodsInfo): void {
     const { shopType } = this;
     const { masteryLv = 0n, clanId = 0n } = GameDataManager.ins.selfPlayerData;
     if (shopType === ShopType.SHOP_SMELT) record(moduleEvents.ID_BUY_DRAWING, `${configId}_${masteryLv}`);
@@ -128,7 +139,3 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 }
 
 const record = (event: number, text: string | number): void => CollectionDataManager.ins.moduleEventSend(event, text);
-
-function drawLine(cell: ShopItem, line: ShopLine): void {
-  cell.updateView(line);
-}

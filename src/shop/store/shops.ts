@@ -2,7 +2,7 @@ import { ShopType } from '../../core';
 import type { ShopGoodsInfo } from '../../net';
 import { pages } from '../../state';
 import type { ShopConfig } from '../../tables';
-import type { ShopLine } from './ShopItem';
+import { ShopVo } from './ShopVo';
 
 /** What tells one shop from the others, beside its row in the shop table. */
 export const shops: Readonly<Record<number, { title: string; page: number }>> = {
@@ -15,20 +15,8 @@ export const shops: Readonly<Record<number, { title: string; page: number }>> = 
   [ShopType.SHOP_DRAGON]: { title: '龙之商店', page: pages.MEDIATOR_DRAGON_SHOP },
 };
 
-/** What the server sells now, and behind it what the shop's table still holds back, where that is shown. */
-export function linesOf(row: ShopConfig, goodsList: readonly ShopGoodsInfo[]): ShopLine[] {
+/** What the server sells now, then what the shop's table still holds back, in shops that show it. */
+export function linesOf(row: ShopConfig, goodsList: readonly ShopGoodsInfo[]): (ShopGoodsInfo | ShopVo)[] {
   const locked = row.isNeed === 1 ? row.parseGoodsList().slice(goodsList.length) : [];
-  return [
-    ...goodsList,
-    ...locked.map(({ goodsId, goodsPrice, coinType, OpenCondition }) => ({
-      goodsId: 0n,
-      configId: Number(goodsId),
-      num: 0,
-      moneyType: Number(coinType),
-      money: Number(goodsPrice),
-      buyNum: 0,
-      maxBuyNum: 0,
-      ...(row.sid === ShopType.SHOP_CLAN && { lock: `部落商店达到${OpenCondition}级解锁` }),
-    })),
-  ];
+  return [...goodsList, ...locked.map((goods) => new ShopVo(goods))];
 }

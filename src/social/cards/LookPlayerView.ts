@@ -123,7 +123,7 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
 
   private onChallenge(): void {
     if (this.look.lookType === LookPlayerType.ARENA)
-      ClientSender.reqArenaFight(this.playerId, arenaRanks.rival, arenaRanks.own);
+      ClientSender.reqArenaFight(this.playerId, arenaRanks.LOOK_PLAYER_RANK, arenaRanks.SELF_RANK);
     else ClientSender.reqFriendFight(this.playerId);
     this.dispose();
   }

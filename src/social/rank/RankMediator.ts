@@ -74,7 +74,7 @@ export class RankMediator extends Screen<RankViewUI> {
     const view = this.show(new RankViewUI(), LayerManager.TIP_LAYER);
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
-    this.closeForFights();
+    this.closeInFights();
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));
