@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../../server/Player.ts';
-import { invite, Stake } from '../../server/rules/duels.ts';
+import { accept, invite, Stake } from '../../server/rules/duels.ts';
 import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
@@ -15,12 +15,11 @@ const NOTICE = [684, 245] as const;
 const comeWith = (name: string, strength: number) =>
   game.comeBack(name, { [LV]: 20, [GEMS]: 100, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
 
-/** Somebody who lives here offers a duel. */
-const offer = () =>
-  game.change((player) => {
-    const [rival] = player.world.all.filter(({ state }) => state.userId === 0n);
-    invite(player.world.edit(rival?.id ?? 0n) as Player, player, Stake.GEMS);
-  });
+const residentOf = ({ world }: Player) =>
+  world.edit(world.all.find(({ state }) => state.userId === 0n)?.id ?? 0n) as Player;
+
+/** A resident offers a duel. */
+const offer = () => game.change((player) => invite(residentOf(player), player, Stake.GEMS));
 
 async function goHome(): Promise<void> {
   await game.tap('btnSure');
@@ -52,6 +51,20 @@ test('an offered duel is accepted and lost', async () => {
   await game.tap('btnAccess');
   await game.reads('钻石*10');
   expect(game.player?.attribute(GEMS)).toBe(90);
+  await goHome();
+});
+
+test('a duel that begins while the activity centre is open closes it', async () => {
+  await comeWith('spender', 999_999);
+  await game.tap('btn_activity');
+  await game.sees('m_list');
+  game.change((player) => {
+    const rival = residentOf(player);
+    invite(player, rival, Stake.NOTHING);
+    accept(rival, player.id);
+  });
+  await game.misses('m_list');
+  await game.reads('恭喜您获胜赢得了比赛');
   await goHome();
 });
 

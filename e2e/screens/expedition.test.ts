@@ -70,6 +70,24 @@ test('who has lost finds the camp as it was, and the fallen dragon stays at home
   await goHome();
 });
 
+test('after a refused lineup another one can be chosen', async () => {
+  await comeWith('refused', 1);
+  await game.tap('spr_Info');
+  await game.tap('btn_ChangeArr');
+  await game.sees('pan_Dragons');
+  await site.tapCell('pan_Dragons', 0);
+  await game.reads('1/5');
+  game.change(({ state }) => {
+    for (const pet of state.pets) pet.lv = 1;
+  });
+  await game.tap('btn_Sure');
+  await game.tap('btn_ChangeArr');
+  await game.tap('btn_Sure');
+  await game.reaches('btn_Challenge');
+  await game.tap('btn_Close');
+  await goHome();
+});
+
 test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
   await comeWith('offline', 999_999);
   await attack();

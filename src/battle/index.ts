@@ -10,4 +10,4 @@ export type { BloodUpdate } from './playback/BossBattleData';
 export { BattleReportData } from './report/BattleReportData';
 export type { BattleReportVo, ReportReward } from './report/BattleReportVo';
 export { FightResult } from './screens/FightResult';
-export type { Outcome } from './settle/SettleMediator';
+export type { Outcome } from './settle/settleMediator';

@@ -1,3 +1,3 @@
-import { SettleMediator } from './SettleMediator';
+import { settleMediator } from './settleMediator';
 
-export default { settleMediator: SettleMediator };
+export default { settleMediator };

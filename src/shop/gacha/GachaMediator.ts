@@ -73,13 +73,13 @@ export class GachaMediator extends Screen<GachaViewUI> {
   }
 
   private onChangeBuyType(hunt: Hunt): void {
-    if (hunt !== this.hunt) this.turnTo(hunt);
+    if (hunt !== this.hunt) this.switchAniPlay(hunt);
     this.updateConsume();
     this.guideStepDone();
   }
 
   /** What is told of the old dragon goes, and comes back with the new one's scene. */
-  private turnTo(hunt: Hunt): void {
+  private switchAniPlay(hunt: Hunt): void {
     const { view } = this;
     const isElite = hunt === ELITE;
     this.hunt = hunt;
@@ -89,11 +89,11 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.move(view.spr_dragonInfo, { x: INFO_AWAY }, 300);
     this.move(view.spr_rarity, { alpha: 0 }, 300);
     this.move(view.img_bg1, { x: isElite ? 0 : -WIDTH }, 800);
-    const arrived = () => this.hunt === hunt && this.bringInfo();
+    const arrived = () => this.hunt === hunt && this.SwitchScend();
     this.move(view.img_bg2, { x: isElite ? WIDTH : 0 }, 800, { done: arrived });
   }
 
-  private bringInfo(): void {
+  private SwitchScend(): void {
     const { spr_dragonInfo, spr_rarity, clip_Rarity } = this.view;
     this.showInfo(this.hunt);
     this.move(spr_dragonInfo, { x: INFO_X }, 300);

@@ -18,8 +18,9 @@ class ShopGoodsItemUI extends layout({
     board(116, 12, 310, 38),
     label('lab_GoodsName', { x: 130, y: 18, width: 170, fontSize: 23, ...nameStyle }),
     label('lab_GoodsDes', {
-      ...{ x: 120, y: 56, width: 308, height: 62 },
-      ...{ fontSize: 20, wordWrap: true, leading: 5, color: inks.head },
+      // three lines, so that all descriptions have the same size
+      ...{ x: 120, y: 53, width: 310, height: 70 },
+      ...{ fontSize: 18, wordWrap: true, leading: 2, color: inks.head },
     }),
     {
       type: 'Box',

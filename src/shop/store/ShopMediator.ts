@@ -53,10 +53,11 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 
   private resShopInfo({ id, reNum, goodsList }: ResShopInfo): void {
     if (id !== this.shopType) return;
+    const isRestocked = goodsList[0]?.goodsId !== this.goodsList[0]?.goodsId;
     this.reNum = reNum;
     this.goodsList = goodsList;
     this.updateView();
-    this.view.pan_Items.scrollTo(0);
+    if (isRestocked) this.view.pan_Items.scrollTo(0);
     CollectionDataManager.ins.setCurrentPage(shops[id]?.page ?? 0);
   }
 

@@ -3,24 +3,24 @@ import { ClientSender, Protocol, type ResPay } from '../../net';
 import { CollectionDataManager, GameDataManager, pages, roleReport } from '../../state';
 import { ConfigManager, type PayConfig } from '../../tables';
 import { ConfirmationDialog, Page, SureDialog } from '../../ui';
-import { PLACES, ReChargeUI } from './ReChargeUI';
+import { PLACES, reChargeUI } from './reChargeUI';
 
 const WAITING = '充值中，请等待。。。。。';
 /** The shell does not tell how a payment ended; nobody waits longer than this for news of it. */
 const PATIENCE = 60_000;
 
 /** Packs of gems, paid through the native shell. The server tells when the money has come. */
-export class RechargeMediator extends Page<ReChargeUI> {
+export class RechargeMediator extends Page<reChargeUI> {
   protected override readonly page = pages.MEDIATOR_RECHARGE;
 
   protected initView(): void {
-    const view = this.show(new ReChargeUI());
+    const view = this.show(new reChargeUI());
     for (const [i, pack] of this.packs.entries()) {
       const place = PLACES[i];
       if (place !== undefined) this.tap(view[`btn_recharge${place}`], () => this.onBtnCharge(pack));
     }
     this.answer(Protocol.RES_PAY, this.onResPay);
-    this.listen(EventManager.UPDATE_PAY_INFO, this.updatePayInfo);
+    this.listen(EventManager.UPDATE_PAY_INFO, this.updatePayINfo);
     this.listen(EventManager.APP_IN_FRONT, this.endWaiting);
     this.update();
   }
@@ -72,7 +72,7 @@ export class RechargeMediator extends Page<ReChargeUI> {
     CollectionDataManager.ins.rechargeEventSend(order.payOrderId, order.payId);
   }
 
-  private updatePayInfo(): void {
+  private updatePayINfo(): void {
     const { payId, selfPlayerData } = GameDataManager.ins;
     const pack = ConfigManager.ins.getpay(payId);
     this.endWaiting();

@@ -7,7 +7,7 @@ import { ResVipAwardHandler } from '../handlers';
 import { dailyGift, gradeGift } from './gifts';
 import { ownGrade } from './progress';
 import type { VipPanel } from './VipPanel';
-import { VipUI } from './VipUI';
+import { vipUI } from './vipUI';
 
 enum Award {
   DAILY = 1,
@@ -17,7 +17,7 @@ enum Award {
 const WIDTH = 670;
 
 /** What each VIP level brings; its gifts are taken here. */
-export class VipMediator extends Page<VipUI> {
+export class VipMediator extends Page<vipUI> {
   protected override readonly page = pages.MEDIATOR_VIP;
   /** The row in the VIP table of the level that is shown. */
   private grade = 1;
@@ -25,23 +25,23 @@ export class VipMediator extends Page<VipUI> {
   private panels!: [VipPanel, VipPanel];
 
   protected initView(): void {
-    const view = this.show(new VipUI());
+    const view = this.show(new vipUI());
     this.panels = [view.sprite_msg1, view.sprite_msg2];
     this.tap(view.btn_Left, () => this.changeSprite(-1));
     this.tap(view.btn_Right, () => this.changeSprite(1));
     for (const panel of this.panels) {
-      this.tap(panel.btn_GetDaily, () => ClientSender.reqVipAward(Award.DAILY, ownGrade()));
-      this.tap(panel.btn_GetVip, () => ClientSender.reqVipAward(Award.GRADE, this.grade));
+      this.tap(panel.btn_GetDaily, this.onDaily);
+      this.tap(panel.btn_GetVip, this.onGetVip);
     }
     this.answer(ResVipAwardHandler, this.onWebSocketResvipAward);
-    this.fillPanel(this.panels[0], ownGrade());
+    this.updataUI(this.panels[0], ownGrade());
   }
 
   protected override closing(): void {
     stage.mouseEnabled = true;
   }
 
-  private fillPanel(panel: VipPanel, grade: number): void {
+  private updataUI(panel: VipPanel, grade: number): void {
     const row = ConfigManager.ins.getVipConfig(grade);
     if (!row) return;
     this.grade = grade;
@@ -61,7 +61,7 @@ export class VipMediator extends Page<VipUI> {
     const [old, next] = this.panels;
     if (!ConfigManager.ins.getVipConfig(this.grade + way)) return;
     this.panels = [next, old];
-    this.fillPanel(next, this.grade + way);
+    this.updataUI(next, this.grade + way);
     next.x = way * WIDTH;
     next.visible = true;
     stage.mouseEnabled = false;
@@ -72,6 +72,14 @@ export class VipMediator extends Page<VipUI> {
   private onTween(old: VipPanel): void {
     old.visible = false;
     stage.mouseEnabled = true;
+  }
+
+  private onDaily(): void {
+    ClientSender.reqVipAward(Award.DAILY, ownGrade());
+  }
+
+  private onGetVip(): void {
+    ClientSender.reqVipAward(Award.GRADE, this.grade);
   }
 
   private onWebSocketResvipAward({ type, vipId }: ResVipAward): void {

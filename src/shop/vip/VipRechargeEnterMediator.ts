@@ -4,8 +4,8 @@ import { LayerManager, Screen, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { FULL, vipProgress } from './progress';
 import { RechargeMediator } from './RechargeMediator';
-import { VipBackGroundUI } from './VipBackGroundUI';
 import { VipMediator } from './VipMediator';
+import { vipBackGroundUI } from './vipBackGroundUI';
 
 export enum EnterType {
   VIP = 1,
@@ -13,7 +13,7 @@ export enum EnterType {
 }
 
 /** The VIP page and the recharge page behind their tabs. Nothing in the game leads to the second one yet. */
-export class VipRechargeEnterMediator extends Screen<VipBackGroundUI> {
+export class VipRechargeEnterMediator extends Screen<vipBackGroundUI> {
   private readonly pages = new Map<EnterType, VipMediator | RechargeMediator>();
 
   constructor(
@@ -24,7 +24,7 @@ export class VipRechargeEnterMediator extends Screen<VipBackGroundUI> {
   }
 
   protected initView(): void {
-    const view = this.show(new VipBackGroundUI(), LayerManager.TOP_LAYER);
+    const view = this.show(new vipBackGroundUI(), LayerManager.TOP_LAYER);
     this.closeWith(view.btn_Exit);
     this.tap(view.clip_Vip, () => this.onChange(EnterType.VIP));
     this.tap(view.clip_Recharge, () => this.onChange(EnterType.RECHARGE));

@@ -7,7 +7,7 @@ import { Protocol, type SocketHandler, WebSocketManager } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ConfirmationDialog } from '../../ui';
-import type { ReChargeUI } from './ReChargeUI';
+import type { reChargeUI } from './reChargeUI';
 import { EnterType, VipRechargeEnterMediator } from './VipRechargeEnterMediator';
 
 const heard = new Map<number, SocketHandler>();
@@ -41,7 +41,7 @@ afterEach(() => {
 
 const button = (name: 'btn_recharge0' | 'btn_recharge8') => {
   const [page] = screen.getView().spr_Page.children;
-  return (page as ReChargeUI)[name];
+  return (page as reChargeUI)[name];
 };
 const payments = () => shell.calls.filter(([, name]) => String(name).startsWith('showPayView'));
 const isWaiting = () => ConfirmationDialog.ins.parent !== undefined;

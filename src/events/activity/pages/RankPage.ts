@@ -1,4 +1,5 @@
 import type { ActivityRankInfo } from '../../../net';
+import { tidy } from '../../../ui/tidy';
 import { ActivityPage } from '../ActivityPage';
 import { RankPageUI } from './RankPageUI';
 
@@ -43,9 +44,9 @@ export abstract class RankPage<
     row.fc_order.text = hasMedal ? '' : index + 1;
     row.head.setData(true, player.gender);
     row.head.addCheckInfoEvent(player.playerId);
-    row.a_name.text = player.playerName;
+    row.a_name.text = tidy(player.playerName);
     row.a_vip.text = `VIP${Math.max(0, player.vipId - 1)}`;
-    row.tribe_name.text = player.clanName;
+    row.tribe_name.text = tidy(player.clanName);
     row.lab_caption.text = this.caption;
     row.rank_costNum.text = player.num;
   }

@@ -3,7 +3,7 @@ import { roundButton, STAGE } from '../../ui/parts';
 import { VipPanel } from './VipPanel';
 
 /** The levels, one at a time; the next one waits beside the window. */
-export class VipUI extends layout({
+export class vipUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
   child: [

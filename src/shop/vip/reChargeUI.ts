@@ -30,7 +30,7 @@ const pack = <const I extends number>(i: I) =>
 const shelf = (row: number) => picture('unpack/vip/shelf.png', { x: 46, y: 622 + row * 284 });
 
 /** Shelves with the packs of gems. */
-export class ReChargeUI extends layout({
+export class reChargeUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
   child: [...[0, 1, 2].map(shelf), pack(0), pack(1), pack(2), pack(3), pack(4), pack(5), pack(6), pack(7), pack(8)],

@@ -8,7 +8,7 @@ const digits = (fontSize: number, color?: string) => ({ ...titleStyle(fontSize, 
 const gate = <const V extends string>(name: V, x: number) =>
   label(name, { x, y: 708, width: 179, align: 'center', fontSize: 22, color: '#ff5a48', ...nameStyle });
 
-export class SettleUI extends layout({
+export class settleUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [

@@ -5,7 +5,7 @@ import { GameDataManager } from '../../state';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { ModuleRegister } from '../../ui';
 import { FightResult } from '../screens/FightResult';
-import { SettleUI } from './SettleUI';
+import { settleUI } from './settleUI';
 
 /** Only the arena ranks and pays; of other fights it is enough to tell who has won. */
 export type Outcome = Pick<ResArenaResult, 'isWin'> & Partial<ResArenaResult>;
@@ -17,7 +17,7 @@ const ARROW = 7;
 const TOGETHER = { verdict: 520, button: 740 };
 
 /** How a fight between players went. */
-export class SettleMediator extends FightResult<SettleUI> {
+export class settleMediator extends FightResult<settleUI> {
   protected override readonly groups = ['UIObjs'] as const;
   protected readonly kinds = [BattleType.PVP_FRIEND, BattleType.PVP_AREAM, BattleType.PVP_EXPEDITION];
 
@@ -29,7 +29,7 @@ export class SettleMediator extends FightResult<SettleUI> {
   }
 
   protected initView(): void {
-    const view = this.show(new SettleUI(), undefined, { many: true });
+    const view = this.show(new settleUI(), undefined, { many: true });
     const { isWin } = this.outcome;
     this.tap(view.btn_Sure, this.dispose);
     (isWin ? view.pan_win : view.pan_lose).visible = true;

@@ -3,7 +3,7 @@ import { cover, page, roundButton, STAGE } from '../../ui/parts';
 import { progress } from './progress';
 
 /** The frame of the VIP and recharge pages, with what both tell of the player. */
-export class VipBackGroundUI extends layout({
+export class vipBackGroundUI extends layout({
   type: 'View',
   props: STAGE,
   child: [
