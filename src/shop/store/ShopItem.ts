@@ -15,19 +15,19 @@ class ShopGoodsItemUI extends layout({
   child: [
     row('img_Row', 618, 130),
     { type: 'View', runtime: GoodsIcon, var: 'goodView', props: { x: 2, y: 21 } },
-    board(116, 12, 310, 38),
-    label('lab_GoodsName', { x: 130, y: 18, width: 170, fontSize: 23, ...nameStyle }),
+    board(116, 9, 310, 36),
+    label('lab_GoodsName', { x: 130, y: 14, width: 170, fontSize: 23, ...nameStyle }),
     label('lab_GoodsDes', {
       // three lines, so that all descriptions have the same size
-      ...{ x: 120, y: 53, width: 310, height: 70 },
-      ...{ fontSize: 18, wordWrap: true, leading: 2, color: inks.head },
+      ...{ x: 120, y: 47, width: 310, height: 66, valign: 'middle' },
+      ...{ fontSize: 18, wordWrap: true, color: inks.head },
     }),
     {
       type: 'Box',
       var: 'box_Open',
       child: [
-        words('购买次数:', { x: 300, y: 21, width: 86, align: 'right', fontSize: 18, color: '#a9cdc8' }),
-        label('lab_BuyCount', { x: 390, y: 17, font: 'digits', bold: true, fontSize: 23, color: '#fef488' }),
+        words('购买次数:', { x: 300, y: 17, width: 86, align: 'right', fontSize: 18, color: '#a9cdc8' }),
+        label('lab_BuyCount', { x: 390, y: 13, font: 'digits', bold: true, fontSize: 23, color: '#fef488' }),
         {
           ...button('btn_BuyGoods', '购买', 'jade', {
             ...{ x: 436, y: 10, width: 166, height: 110 },
