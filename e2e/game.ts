@@ -174,6 +174,12 @@ export class Game {
     this.server.push(Protocol.RESP_SERV_HERT, { time: this.server.world.seconds });
   }
 
+  /** Moves the server's clock to that hour, counted from its last midnight, and a few seconds on. */
+  passTo(hour: number): void {
+    const now = this.server.world.now();
+    this.pass(new Date(now).setHours(hour, 0, 5, 0) - now);
+  }
+
   /** Enters a building, wherever it stands in the village; `sign` is a control of the screen behind it. */
   async enter(building: string, sign: string): Promise<void> {
     await this.bring(building);

@@ -12,10 +12,7 @@ const HOUR = 3_600_000;
 const hunter = { [LV]: 20, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
 /** A raid of the next day has just begun. */
-beforeEach(() => {
-  const now = game.server.world.now();
-  game.pass(new Date(now).setHours(36, 0, 5, 0) - now);
-});
+beforeEach(() => game.passTo(36));
 
 const comeWith = (name: string, atk: number) =>
   game.comeBack(name, hunter, ({ state }) => {

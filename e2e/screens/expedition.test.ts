@@ -30,7 +30,7 @@ async function attack(): Promise<void> {
   await game.sees('pan_Dragons');
   await site.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
-  game.server.faults.delay = 300;
+  game.server.faults.delay = 1500;
   await game.reaches('btn_Sure');
   const sure = await site.middle('btn_Sure');
   await site.tapAt(...sure);
@@ -105,8 +105,7 @@ test('midnight brings a new way, also to a map that stands open', async () => {
   await game.misses('img_0');
   await game.tap('spr_Info');
   await game.sees('btn_Challenge');
-  const now = game.server.world.now();
-  game.pass(new Date(now).setHours(24, 0, 1, 0) - now);
+  game.passTo(24);
   await game.misses('btn_Challenge');
   await game.tap('img_0');
   await game.reads('远征币 35');
