@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { TestClient } from '../server/testClient.ts';
+import { byChannel, enterGame, type TestClient } from '../server/testClient.ts';
 import { loadSchemas } from '../server/wire.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 
@@ -28,15 +28,6 @@ const habits: readonly ((client: TestClient, at: number) => void)[] = [
   (client, at) => at % 20 === 0 && client.send(Protocol.REQ_CHAT, { type: 1, contents: '大家好' }),
 ];
 
-async function enter(at: number): Promise<TestClient> {
-  const client = await TestClient.connect(port);
-  const account = { agentId: 1, channelId: '1', channelUid: `crowd${at}` };
-  const { code } = await client.ask(Protocol.REQ_USER_QUICK_LOGIN, account, Protocol.RESP_USER_LOGIN);
-  await client.ask(Protocol.REQ_SERV_LOGIN, { code, serverId: 1 }, Protocol.RESP_SERV_ERROR);
-  await client.ask(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName: `crowd${at}` }, Protocol.RESP_PLAYER_INFO);
-  return client;
-}
-
 function play(client: TestClient, at: number): void {
   let turn = at;
   setTimeout(
@@ -50,5 +41,5 @@ function play(client: TestClient, at: number): void {
 }
 
 loadSchemas();
-for (let at = 0; at < count; at++) play(await enter(at), at);
+for (let at = 0; at < count; at++) play(await enterGame(port, `crowd${at}`, byChannel), at);
 console.log('ready');

@@ -41,6 +41,14 @@ export const measurements: readonly Measurement[] = [
     run: 'longestWait',
   },
   {
+    group: 'kills',
+    name: 'wrong sums after 200 hard kills of the server (a count)',
+    bound: 0,
+    at: 'node',
+    module: 'kills',
+    run: 'wrongSums',
+  },
+  {
     group: 'engine',
     name: '10 frames in which 2,000 pictures move',
     bound: 1.15,

@@ -115,10 +115,19 @@ export async function sessionOf(port: number, name: string): Promise<string> {
   return code;
 }
 
+/** The session code of a channel's account. It needs no password, so that many can log in at once. */
+export async function byChannel(port: number, name: string): Promise<string> {
+  const gate = await TestClient.connect(port);
+  const account = { agentId: 1, channelId: '1', channelUid: name };
+  const { code } = await gate.ask(Protocol.REQ_USER_QUICK_LOGIN, account, Protocol.RESP_USER_LOGIN);
+  gate.close();
+  return code;
+}
+
 /** A player in the game, who is created at the first time. */
-export async function enterGame(port: number, name: string): Promise<TestClient> {
+export async function enterGame(port: number, name: string, logIn = sessionOf): Promise<TestClient> {
   const client = await TestClient.connect(port);
-  client.send(Protocol.REQ_SERV_LOGIN, { code: await sessionOf(port, name), serverId: 1 });
+  client.send(Protocol.REQ_SERV_LOGIN, { code: await logIn(port, name), serverId: 1 });
   await client.something();
   if (client.heard[0]?.id === Protocol.RESP_SERV_ERROR) {
     client.send(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName: name });
