@@ -9,7 +9,7 @@ import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
+import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
 import { loginFigures } from './loginFigures';
 import { serverLine, showServer } from './serverLine';
 
@@ -142,6 +142,8 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     if (code !== NO_ROLE) {
       this.setAsking(false);
       tellLoginError(code);
+      // A server that was restarted doesn't know the login any more.
+      if (code === NOT_LOADED) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
       return;
     }
     GameDataManager.ins.curServerInfo = this.server;

@@ -30,7 +30,8 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
   return answer;
 }) {}
 
-/** The game server's answer to an account that has no role there yet. */
+/** The game server's answers to a login that it doesn't know, and to an account that has no role there yet. */
+export const NOT_LOADED = 2;
 export const NO_ROLE = 5;
 
 /** Tells why the game server keeps the account out; a code of 0 arrives as none. */

@@ -120,3 +120,13 @@ test('a name that was only offered goes with the gender, a typed one stays', asy
   inputName.text = '钱男二';
   expect(choose(imgMan)).toBe('钱男二');
 });
+
+test('a login that the server has forgotten leads back to the login', async () => {
+  await logIn();
+  start();
+  await settle();
+  line().open();
+  line().answer([RESP_SERV_ERROR, { code: 2 }]);
+  await settle();
+  expect(shown()).toHaveProperty('boxLogin');
+});
