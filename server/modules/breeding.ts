@@ -1,10 +1,11 @@
-import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
+import type { EggInfo, PetInfo, PetRegisterInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
+import { checkRoomForEgg, hasRoomForEgg } from '../rules/bag.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
 import { announceDragon } from '../rules/chatNotices.ts';
 import { dragonOf } from '../rules/dragons.ts';
@@ -37,6 +38,7 @@ export const requests: Requests = {
     const own = readyDragon(player, petId1);
     const partner = readyDragon(player, petId2);
     checkPair(own, partner);
+    checkRoomForEgg(player);
     const locks = payLocks(player, own, { skillPetId: lockSkillPetId, attributes: lockAttList }, true);
     own.mating++;
     partner.mating++;
@@ -46,7 +48,8 @@ export const requests: Requests = {
 
   [Protocol.REQ_PET_SPEEDMATING](player, { petId }) {
     const pet = readyDragon(player, petId);
-    const partner = partnersFor(player, pet).find(({ isAutoMating }) => isAutoMating);
+    checkRoomForEgg(player);
+    const partner = partnersFor(player, pet).find(({ isAutoMating, owner }) => isAutoMating && hasRoomForEgg(owner));
     if (partner) return mate({ owner: player, pet }, partner, tellQuickMatch);
     register(player, pet, true, { skillPetId: 0n, attributes: [], paid: 0 });
     player.send(Protocol.RES_PET_SPEEDMATING, { petId, nextRegisterTime: pet.nextRegisterTime });
@@ -67,7 +70,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_PET_MATING_SEARCH](player, { petId, isAutoMating }) {
     const found = partnersFor(player, dragonOf(player, petId)).filter((offer) => !isAutoMating || offer.isAutoMating);
-    player.send(Protocol.RES_PET_MATING_SEARCH, { registerList: found.slice(0, SHOWN).map(registerInfo) });
+    player.send(Protocol.RES_PET_MATING_SEARCH, { registerList: batchOf(player, found) });
   },
 
   [Protocol.REQ_PET_MATING_BAZAAR](player, { petType, configId, gender, isAutoMating, qualityIdList }) {
@@ -79,8 +82,9 @@ export const requests: Requests = {
       (gender === ANY || pet.gender === gender - 1) &&
       (!isAutoMating || offer.isAutoMating) &&
       (qualityIdList.length === 0 || qualityIdList.includes(pet.qualityId));
-    const registerList = market(player.world).filter(isWanted).slice(0, SHOWN).map(registerInfo);
-    player.send(Protocol.RES_PET_MATING_BAZAAR, { registerList });
+    player.send(Protocol.RES_PET_MATING_BAZAAR, {
+      registerList: batchOf(player, market(player.world).filter(isWanted)),
+    });
   },
 
   [Protocol.REQ_PET_APPLY_MATING](player, { petId, toPetId, lockSkillPetId, lockAttList }) {
@@ -88,6 +92,7 @@ export const requests: Requests = {
     const offer = offerOf(player.world, toPetId);
     if (offer.owner === player) refuse(Reason.BAD_REQUEST);
     checkPair(pet, offer.pet);
+    if (offer.isAutoMating) checkRoomForEgg(player);
     applyFor(player, pet, offer, payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false));
     player.send(Protocol.RES_PET_APPLY_MATING, { petId, nextApplyTime: pet.nextApplyTime });
     if (offer.isAutoMating) agree(offer, { owner: player, pet });
@@ -126,9 +131,14 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_PET_MATING_CONSENT](player, { petId, toPetId }) {
+    checkRoomForEgg(player);
     consent(player, petId, toPetId);
   },
 };
+
+/** Some of the offers, other ones each time. */
+const batchOf = ({ world }: Player, offers: readonly Offered[]): PetRegisterInfo[] =>
+  world.chance.some(offers, SHOWN).map(registerInfo);
 
 function readyDragon(player: Player, petId: bigint): PetInfo {
   const pet = dragonOf(player, petId);
@@ -156,6 +166,6 @@ export function live(resident: Player): void {
   offerDragons(resident);
 }
 
-function tellQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo: EggInfo): void {
+function tellQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo?: EggInfo): void {
   owner.send(Protocol.RES_PET_SPEEDMATING, { petId, isSuccess: true, mating, eggInfo });
 }

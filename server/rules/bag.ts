@@ -57,8 +57,14 @@ export function dropEquip(player: Player, equipInfo: EquipInfo): void {
   player.send(Protocol.RES_EQUIP_INFO, { type: Change.DELETED, equipInfo });
 }
 
+export const hasRoomForEgg = ({ state }: Player): boolean => state.eggs.length < BAG_LIMITS.eggMaxNum;
+
+export function checkRoomForEgg(player: Player): void {
+  if (!hasRoomForEgg(player)) refuse(Reason.EGGS_FULL);
+}
+
 export function addEgg(player: Player, eggInfo: EggInfo, isAnnounced = true): void {
-  if (player.state.eggs.length >= BAG_LIMITS.eggMaxNum) refuse(Reason.EGGS_FULL);
+  checkRoomForEgg(player);
   player.state.eggs.push(eggInfo);
   if (isAnnounced) player.send(Protocol.RES_EGG_INFO, { type: Change.ADDED, eggInfo });
 }

@@ -4,10 +4,11 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { Reason, refuse } from '../Refusal.ts';
-import { addEgg, addProp, takeProp } from './bag.ts';
+import { addEgg, addProp, hasRoomForEgg, takeProp } from './bag.ts';
 import { classOf, createDragon, dragonOf, familyOf, type GRADES, MOST_SKILLS, TOP_GRADE } from './dragons.ts';
 import { eggOf, layEgg } from './eggs.ts';
 import { count, Goal } from './goals.ts';
+import { sendMail } from './mails.ts';
 
 /** The attributes that can be locked, by their codes. */
 const LOCKABLE: Readonly<Record<number, (typeof GRADES)[number]>> = {
@@ -75,8 +76,11 @@ export function refund(player: Player, { paid }: Locks): void {
   if (paid > 0) addProp(player, ClientComData.lockingProps, paid);
 }
 
-/** Lays the egg that a player gets from a pair; the client stores it by itself. */
-export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Asked): EggInfo {
+/**
+ * Lays the egg that a player gets from a pair. The client stores it by itself. If the bag has no room, the egg comes by mail
+ * and nothing is answered.
+ */
+export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Asked): EggInfo | undefined {
   const { chance } = player.world;
   const gradeOf = (code: number) => {
     const grade = own[LOCKABLE[code] ?? 'atkQuality'];
@@ -99,9 +103,13 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
     inherit(child, parent, () => isLocked || passes());
   }
   const egg = layEgg(player, eggOf(own.configId), child, own, partner);
-  addEgg(player, egg, false);
   count(player, Goal.BREEDING);
-  return egg;
+  if (hasRoomForEgg(player)) {
+    addEgg(player, egg, false);
+    return egg;
+  }
+  sendMail(player, { title: '背包已满', content: '背包放不下的宠物蛋，先替你收在这里。', eggList: [egg] });
+  return undefined;
 }
 
 /** Takes over what a parent has learned, but no skill twice. */

@@ -125,7 +125,7 @@ export const agree = (one: Mate, other: Mate): void =>
   );
 
 /** A pair of two players: each gets an egg of the own dragon's kind and is told by `tell`. */
-export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo, eggInfo: EggInfo) => void): void {
+export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo, eggInfo?: EggInfo) => void): void {
   const { world } = one.owner;
   const locks = [one, other].map(({ owner, pet }) => {
     world.edit(owner.id);
