@@ -58,6 +58,16 @@ describe('the way into the game', () => {
     expect(await second.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK)).toMatchObject({ selfRank: 1 });
   });
 
+  test('a connection that logs in with another account leaves the first one', async () => {
+    const client = await enterGame(server.port, 'ann');
+    await enterGame(server.port, 'ben');
+    const [ann, ben] = server.world.all;
+    const login = { code: await sessionOf(server.port, 'ben'), serverId: 1 };
+    const { playerInfo } = await client.ask(Protocol.REQ_SERV_LOGIN, login, Protocol.RESP_PLAYER_INFO);
+    expect(playerInfo?.playerName).toBe('ben');
+    expect([ann?.connection, ann?.state.leftAt === 0, ben?.state.leftAt]).toEqual([undefined, false, 0]);
+  });
+
   test('players and passwords outlive the server', async () => {
     const before = await enterGame(server.port, 'dan');
     await before.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);

@@ -28,6 +28,8 @@ it.each([
   ['signup', 2, { normalReward: '999,100', vipRequest: 1 }],
   ['signup', 5, { normalReward: '409999003,5', specialReward: '999,100;401021001,15;401021002,5', vipRequest: 2 }],
   ['signup', 60, { month: 2, day: 29, normalReward: '401081016,1', vipRequest: 0 }],
+  // the chest of five days in July
+  ['signup', 187, { month: 7, day: 5, specialReward: '999,100;401021001,15;401021002,5' }],
   ['signup', 183, { month: 7, day: 1, normalReward: '102,350000' }],
   ['signup', 366, { month: 12, day: 31, normalReward: '102,350000' }],
   ['scene', 10019, { gateName: '龙语森林9', mapId: 1002 }],

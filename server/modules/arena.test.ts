@@ -88,3 +88,13 @@ test('each evening the ranks are paid by mail, once', async () => {
     [401079903, 2],
   ]);
 });
+
+test('midnight gives an arena that stays open its free fights back', async () => {
+  grow('ann', 1);
+  grow('ben', 99_999);
+  await attack(ann);
+  expect((await info(ann)).num).toBe(4);
+  world.clock.now += 5 * HOUR;
+  expect((await ann.next(Protocol.RES_ARENA_INFO)).num).toBe(5);
+  expect((await ann.next(Protocol.RES_TF_INFO)).atkNum).toBe(5);
+});

@@ -19,6 +19,7 @@ import {
   rivalsOf,
 } from '../rules/arena.ts';
 import { add } from '../rules/currencies.ts';
+import { isMidnight, startDay } from '../rules/days.ts';
 import { boardOf } from '../rules/ranks.ts';
 
 /** Seconds between two fights of a resident, on average. */
@@ -85,6 +86,13 @@ export const endings: ServerModule['endings'] = {
 };
 
 export const turn = payRanks;
+
+/** The arena may be open at midnight. */
+export function pass(player: Player, from: number, to: number): void {
+  if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
+  startDay(player);
+  tellState(player);
+}
 
 /** Residents fight for their ranks too; whoever has fought enough is refused like any player. */
 export function live(resident: Player): void {

@@ -1,19 +1,15 @@
 import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import type { Player } from '../Player.ts';
 import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { attackBand, bandsOf, refreshBands, refreshesLeft, victoriesLeft } from '../rules/crusade.ts';
+import { isMidnight, startDay } from '../rules/days.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
 /** Bands of monsters with a price on their heads. */
 export const requests: Requests = {
-  [Protocol.REQ_TF_INFO](player) {
-    player.send(Protocol.RES_TF_INFO, {
-      atkNum: victoriesLeft(player),
-      refreshNum: refreshesLeft(player),
-      infoList: bandsOf(player),
-    });
-  },
+  [Protocol.REQ_TF_INFO]: tellBoard,
 
   [Protocol.REQ_TF_FIGHT](player, { id }) {
     attackBand(player, id);
@@ -24,6 +20,21 @@ export const requests: Requests = {
     player.send(Protocol.RES_TF_REFRESH, { refreshNum: refreshesLeft(player), infoList: bandsOf(player) });
   },
 };
+
+function tellBoard(player: Player): void {
+  player.send(Protocol.RES_TF_INFO, {
+    atkNum: victoriesLeft(player),
+    refreshNum: refreshesLeft(player),
+    infoList: bandsOf(player),
+  });
+}
+
+/** The board may be open at midnight. */
+export function pass(player: Player, from: number, to: number): void {
+  if (!player.connection || !isMidnight(from, to)) return;
+  startDay(player);
+  tellBoard(player);
+}
 
 export const endings: ServerModule['endings'] = {
   [BattleType.PVE_CRUSADE](player, { isWin, about }) {

@@ -26,8 +26,8 @@ export const doors: Doors = {
     const isOpen = SERVERS.some((server) => server.serverId === serverId && server.state > 0);
     if (!userId) return fail(connection, Fault.NOT_LOADED);
     if (!isOpen) return fail(connection, Fault.SERVER_CLOSED);
-    connection.userId = userId;
-    connection.serverId = serverId;
+    if (connection.player) leaveGame(connection.player);
+    Object.assign(connection, { userId, serverId, player: undefined });
     const player = realm.world.all.find(({ state }) => state.userId === userId && state.serverId === serverId);
     if (player) enter(realm, connection, player);
     else fail(connection, realm.world.hasPlayer(userId, serverId) ? Fault.NOT_LOADED : Fault.NO_ROLE);

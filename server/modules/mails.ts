@@ -1,9 +1,9 @@
-import type { MailBean } from '../../src/net/messages.ts';
+import type { Goods, MailBean } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { addEgg, addEquip } from '../rules/bag.ts';
+import { addEgg, addEquip, BAG_LIMITS } from '../rules/bag.ts';
 import { give } from '../rules/rewards.ts';
 
 const ALL = 4;
@@ -18,13 +18,11 @@ export const requests: Requests = {
     const asked = mailId ? [mailOf(player, mailId)] : player.state.mails;
     const full = asked.filter((mail) => mail.get === 0 && hasAttachments(mail));
     if (full.length === 0) refuse(mailId ? Reason.ALREADY_CLAIMED : Reason.NO_REWARD);
-    for (const mail of full) {
-      Object.assign(mail, { read: 1, get: 1 });
-      give(player, mail.goodsList);
-      for (const equip of mail.equipList) addEquip(player, equip);
-      for (const egg of mail.eggList) addEgg(player, egg);
-    }
-    player.send(Protocol.RES_MAIL_AWARD, { mailIdList: full.map((mail) => mail.mailId) });
+    const claimed = full.filter((mail) => claim(player, mail));
+    if (claimed.length > 0) player.send(Protocol.RES_MAIL_AWARD, { mailIdList: claimed.map(({ mailId }) => mailId) });
+    else refuse(Reason.BAG_FULL);
+    // Why some mails are left.
+    if (claimed.length < full.length) player.send(Protocol.RESP_OPREATE_FAIL, { code: Reason.BAG_FULL });
   },
 
   [Protocol.REQ_MAIL_DELETE](player, { mailId }) {
@@ -34,6 +32,24 @@ export const requests: Requests = {
     player.send(Protocol.RES_MAIL_DELETE, { mailId });
   },
 };
+
+/** Hands out all that a mail holds, or nothing if the bag has no room for it. */
+function claim(player: Player, mail: MailBean): boolean {
+  const { tables } = player.world;
+  const sum = (goods: Goods[]) => goods.reduce((total, { num }) => total + Number(num), 0);
+  const equips = mail.equipList.length + sum(mail.goodsList.filter(({ id }) => tables.getEquipConfig(id)));
+  const eggs = mail.eggList.length + sum(mail.goodsList.filter(({ id }) => tables.getEggConfig(id)));
+  const { equipMaxNum, eggMaxNum } = BAG_LIMITS;
+  const { state } = player;
+  const hasRoom =
+    (!equips || state.equips.length + equips <= equipMaxNum) && (!eggs || state.eggs.length + eggs <= eggMaxNum);
+  if (!hasRoom) return false;
+  Object.assign(mail, { read: 1, get: 1 });
+  give(player, mail.goodsList);
+  for (const equip of mail.equipList) addEquip(player, equip);
+  for (const egg of mail.eggList) addEgg(player, egg);
+  return true;
+}
 
 const mailOf = ({ state }: Player, mailId: bigint): MailBean =>
   need(

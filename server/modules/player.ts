@@ -133,6 +133,8 @@ export function greetWithRecord(player: Player): void {
 }
 
 export function greet(player: Player): void {
+  const { isRejectPk } = player.state;
+  if (isRejectPk) player.send(Protocol.RES_SET_GAME_SETTING, { isRejectPk });
   player.send(Protocol.RES_ONLINE_REWARD_INFO, { sid: player.state.online.sid, time: onlineLeft(player) });
   const getList = claimedOf(player, 'power');
   player.send(Protocol.RES_FORCE_REWARD_INFO, { type: 0, time: powerLeft(player), getList });

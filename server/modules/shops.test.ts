@@ -5,7 +5,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { Reason } from '../Refusal.ts';
 import { propOf } from '../rules/bag.ts';
-import { found } from '../rules/clans.ts';
+import { clanOf, found } from '../rules/clans.ts';
 import { merchantLeaves } from '../rules/shops.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
@@ -13,6 +13,8 @@ import { TestWorld } from '../testWorld.ts';
 const { GOLD, GEMS, ARENA_COIN, VIP, EQUIP_MAKE_LV, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const { SHOP_ARENA, SHOP_SMELT, SHOP_CLAN, SHOP_BLACK, SHOP_SHADOM } = ShopType;
 const DAY = 86_400_000;
+/** A row of `clan_build.xml`. */
+const FIRST_SHOP = 11001;
 const NOON = new Date(2026, 5, 1, 12).getTime();
 
 let world: TestWorld;
@@ -81,7 +83,15 @@ test('goods wait for the craft and for the clan that they ask for', async () => 
 
   expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_CLAN })).toBe(Reason.NO_CLAN);
   world.change('ann', () => found(player, '晨曦'));
-  expect((await look(SHOP_CLAN)).goodsList).toHaveLength(4);
+  const atFirst = (await look(SHOP_CLAN)).goodsList;
+  expect(atFirst).toHaveLength(4);
+  world.change('ann', () => {
+    const clan = clanOf(player);
+    if (clan) clan.buildings = clan.buildings.map((sid) => (sid === FIRST_SHOP ? FIRST_SHOP + 1 : sid));
+  });
+  const { goodsList } = await look(SHOP_CLAN);
+  expect(goodsList.slice(0, 4)).toEqual(atFirst);
+  expect(goodsList.length).toBeGreaterThan(4);
 });
 
 test('the mystery merchant sells only while he is there', async () => {

@@ -9,6 +9,9 @@ const SWEEPS = 5;
 /** The number of a day; it changes at midnight where the server stands. */
 export const dayOf = (time: number): number => Math.floor((time - new Date(time).getTimezoneOffset() * 60_000) / DAY);
 
+/** Whether a day begins between two moments. */
+export const isMidnight = (from: number, to: number): boolean => dayOf(from) !== dayOf(to);
+
 export const newDay = (day: number): Today => ({
   day,
   goals: {},

@@ -55,17 +55,24 @@ export function shopOf(player: Player, shop: number): ShopConfig {
   return need(player.world.tables.getShopConfig(shop), Reason.BAD_REQUEST);
 }
 
-/** The goods as they stand; the first look of a day brings new ones. */
+/** The first look of a day brings new goods. Those that open later, such as with a clan's shop, are added. */
 export function stockOf(player: Player, shop: number): Stock {
   const row = shopOf(player, shop);
-  return stocks(player)[shop] ?? restock(player, row, 0);
+  const stock = stocks(player)[shop] ?? restock(player, row, 0);
+  const added = row.groupNum ? [] : openEntries(player, row).slice(stock.goodsList.length);
+  stock.goodsList.push(...added.map((entry) => lineOf(player, entry)));
+  return stock;
+}
+
+function openEntries(player: Player, row: ShopConfig): Entry[] {
+  const standing = standings[row.sid]?.(player) ?? 0;
+  return entriesOf(row.goodsList)
+    .map((fields) => fields.map(Number) as unknown as Entry)
+    .filter(([, , , , , condition]) => condition <= standing);
 }
 
 export function restock(player: Player, row: ShopConfig, refreshes: number): Stock {
-  const standing = standings[row.sid]?.(player) ?? 0;
-  const open = entriesOf(row.goodsList)
-    .map((fields) => fields.map(Number) as unknown as Entry)
-    .filter(([, , , , , condition]) => condition <= standing);
+  const open = openEntries(player, row);
   const chosen = row.groupNum ? drawn(player, open, row.groupNum) : open;
   const stock = { refreshes, goodsList: chosen.map((entry) => lineOf(player, entry)) };
   stocks(player)[row.sid] = stock;

@@ -67,7 +67,7 @@ const CHESTS: Partial<Record<number, readonly Amount[]>> = {
 /** From these VIP levels on the day counts twice. */
 const VIP_DAYS = [2, 5, 7, 10, 12, 15, 17, 20, 22, 25, 27, 30];
 
-/** In July all rewards come a day later; the month begins with those of a 31st. */
+/** In July the daily rewards come a day later; the month begins with that of a 31st. The chests keep their days. */
 const patternDay = (month: number, day: number): number => (month === JULY ? ((day + 29) % 31) + 1 : day);
 
 const days = MONTHS.flatMap((length, index) =>
@@ -81,7 +81,7 @@ export const signup = table<SignInConfig>(
     month,
     day,
     normalReward: items(rewardOf(pattern)),
-    specialReward: items(...(CHESTS[pattern] ?? [])),
+    specialReward: items(...(CHESTS[day] ?? [])),
     vipRequest: VIP_DAYS.indexOf(day) + 1,
   })),
 );
