@@ -4,6 +4,7 @@ import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
 import { clanOf } from './rules/clans.ts';
 import { createDragon } from './rules/dragons.ts';
+import { count, Goal } from './rules/goals.ts';
 import { give, goodsOf } from './rules/rewards.ts';
 import { talentsFor } from './rules/talents.ts';
 import type { TestClient } from './testClient.ts';
@@ -53,6 +54,15 @@ test('a dragon trains for a price, brings the experience of its time, and is not
   expect(end).toMatchObject({ petId, exp: 720, skillExp: 720, time: 7200, grid: { id: 2, petId: 0n } });
   expect(world.playerOf('ann').state.pets.at(-1)?.lv).toBeGreaterThan(1);
   expect(await ann.refused(Protocol.REQ_DRILL_PET_END, { id: 2 })).toBe(Reason.NOT_IN_TRAINING);
+});
+
+test('each daily task that is finished is news, also while another waits to be claimed', async () => {
+  world.change('ann', (player) => {
+    player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10014);
+    count(player, Goal.QUICK_ADVENTURE);
+  });
+  await ann.ask(Protocol.REQ_GACHA, { type: 0, numType: 0 }, Protocol.RESP_GACHA);
+  expect((await ann.next(Protocol.RES_QUEST_EVERYDAY_NEW_MSG)).isNewMsg).toBe(true);
 });
 
 test('talents are learned in their order, and the chosen ones help in a fight', async () => {

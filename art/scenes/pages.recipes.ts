@@ -184,7 +184,7 @@ const lessons: Record<string, () => string> = {
   guide_jineng: () =>
     lesson(
       '宠物技能',
-      ['宠物升级会获得技能点', '有红点的宠物可以领悟技能', '卡牌翻开后，选择想要的技能'],
+      ['宠物升级会获得技能点', '有红点的宠物可以领悟技能', '卡片打乱后，翻开一张看看结果'],
       stands('emberling', 150, 0.8),
       floating('fireball', 'fire', 330, 130, 110),
       floating('triple-claws', 'wind', 440, 210, 90),
@@ -192,7 +192,7 @@ const lessons: Record<string, () => string> = {
   guide_longshe: () =>
     lesson(
       '龙舍',
-      ['一公一母两只宠物可以繁衍', '后代继承父母的资质与特征', '孵化出的新宠物更有潜力'],
+      ['同一种类的一雌一雄可以繁衍', '后代继承父母的资质与特征', '孵化出的新宠物更有潜力'],
       building(land.dragonHouse, 280, 0.95),
     ),
   guide_qianghua: () =>
@@ -229,7 +229,7 @@ const lessons: Record<string, () => string> = {
   guide_jjc: () =>
     lesson(
       '竞技场',
-      ['与其他守护者的宠物较量', '名次越高，每日奖励越多', '竞技币可以在商店中兑换'],
+      ['与其他驯龙师的宠物较量', '名次越高，每日奖励越多', '竞技币可以在商店中兑换'],
       building(land.arena, 270, 0.95),
     ),
   guide_buluo1: () =>

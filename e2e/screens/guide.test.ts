@@ -103,17 +103,15 @@ test('a new player is led to the last step, over lost lines and through fights t
   expect(site.faults).toEqual([]);
 });
 
-test('what the player cannot do keeps him from nothing: he is led there once more, then past it', async () => {
+test('a step that the player cannot do is left out, with those that build on it', async () => {
   await game.comeBack('breeder', { [GUIDEID]: 53, [MAP_SCENE_MAX_ID]: 10004 }, ({ state }) => {
     // So fine a dragon breeds late.
     for (const pet of state.pets) pet.qualityId = 10020;
   });
-  for (const next of [53, 60]) {
-    for (const sid of [53, 54, 55, 56, 57]) await follow(sid);
-    await game.reads('交配等级不足');
-    await game.misses('maskSpr');
-    await game.tap('btnHome');
-    await shows(next);
-  }
+  for (const sid of [53, 54, 55, 56, 57]) await follow(sid);
+  await game.reads('交配等级不足');
+  await game.misses('maskSpr');
+  await game.tap('btnHome');
+  await shows(60);
   expect(site.faults).toEqual([]);
 });

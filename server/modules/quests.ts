@@ -5,7 +5,7 @@ import type { QuestActiveConfig } from '../../src/tables/rows/QuestActiveConfig.
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { count, dailyProgress, dailyQuests, Goal, growthOf, hasDailyNews, isDailyDone } from '../rules/goals.ts';
+import { count, dailyProgress, dailyQuests, dueDailyQuests, Goal, growthOf, isDailyDone } from '../rules/goals.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
 enum State {
@@ -95,5 +95,5 @@ const chestOf = ({ state: { today } }: Player, { sid, num }: QuestActiveConfig):
 
 export function greet(player: Player): void {
   player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
-  player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: hasDailyNews(player) });
+  player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: dueDailyQuests(player) > 0 });
 }

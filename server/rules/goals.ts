@@ -72,24 +72,26 @@ export const dailyQuests = (player: Player): QuestDailyConfig[] =>
       player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= sceneId && player.attribute(RoleAttributeType.LV) >= lv,
   );
 
-export const hasDailyNews = (player: Player): boolean =>
-  dailyQuests(player).some((quest) => isDailyDone(player, quest) && !player.state.today.quests.includes(quest.sid));
+/** How many daily quests have a reward to claim. */
+export const dueDailyQuests = (player: Player): number =>
+  dailyQuests(player).filter((quest) => isDailyDone(player, quest) && !player.state.today.quests.includes(quest.sid))
+    .length;
 
 export interface QuestNews {
   growth: boolean;
-  daily: boolean;
+  daily: number;
 }
 
 export const questNews = (player: Player): QuestNews => ({
   growth: growthOf(player).isFinish,
-  daily: hasDailyNews(player),
+  daily: dueDailyQuests(player),
 });
 
 /** Tells of the quests that were finished since `before`. */
 export function tellQuestNews(player: Player, before: QuestNews): void {
   const { growth, daily } = questNews(player);
   if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
-  if (daily && !before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
+  if (daily > before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
 }
 
 /** Counts a goal that was met. */

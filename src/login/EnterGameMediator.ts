@@ -115,7 +115,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     }
     this.server = GameDataManager.ins.curServerInfo;
     if (this.server) WebSocketManager.ins.connect(this.server.ip, this.server.port);
-    else TipsManager.ins.showCenterFloatMsg('暂无可用服务器,请稍后重新登录');
+    else TipsManager.ins.showCenterFloatMsg('暂无可用服务器，请稍后重新登录');
   }
 
   /** Whether the player is new turns out with the answer. */

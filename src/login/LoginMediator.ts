@@ -106,7 +106,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     if (!account) return;
     this.ask(ClientSender.registerReq, account);
     // The gate never answers a registration: the login shows whether it went through.
-    TipsManager.ins.showCenterFloatMsg('注册已提交,请点击登录', 28, '#ffffff');
+    TipsManager.ins.showCenterFloatMsg('注册已提交，请点击登录', 28, '#ffffff');
   }
 
   private ask(request: Request, account: Account): void {

@@ -49,7 +49,7 @@ test('the server that was asked is entered, whatever the player looks at meanwhi
   frames.step(400);
   const start = () => tap(375, 1020);
   start();
-  expect([connect.mock.calls, tip.mock.calls]).toEqual([[], [['暂无可用服务器,请稍后重新登录']]]);
+  expect([connect.mock.calls, tip.mock.calls]).toEqual([[], [['暂无可用服务器，请稍后重新登录']]]);
 
   const servers = [1, 2].map((serverId) =>
     Object.assign(new ServerInfoVo(), { serverId, serverName: `${serverId}`, ip: 'host', port: serverId, state: 4 }),

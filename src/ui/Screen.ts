@@ -61,8 +61,9 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     });
   }
 
-  /** Closes the screen when a fight begins: it lies on a layer above the fight and would hide it. */
-  protected closeInFights(): void {
+  /** For a window on the tip layer: closes it when a fight, a tab or a module opens, which it would hide. */
+  protected closeForOthers(): void {
+    UIManager.ins.add(this, ['tabUIObjs']);
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
   }
 

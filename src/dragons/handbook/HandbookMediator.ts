@@ -54,12 +54,12 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.tapWithSound(view.btn_get, 'close_click', () => ClientSender.reqSkinAward(this.curSkinId));
     this.tapWithSound(view.clip_box, 'close_click', this.openAward);
     for (const cell of this.skills) this.tap(cell, () => this.showSkill(cell));
-    for (const [i, cell] of view.skins.entries()) this.tap(cell.img_icon, () => this.chooseSkin(i));
-    this.answer(Protocol.RES_SKIN_INFO, this.onSkins);
-    this.answer(Protocol.RES_SKIN_PET_INFO, this.onSkinsOfKind);
-    this.answer(Protocol.RES_SKIN_AWARD, this.onSkinAward);
-    this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onKindsAward);
-    this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.showKinds);
+    for (const [i, cell] of view.skins.entries()) this.tap(cell.img_icon, () => this.onSkinIconClick(i));
+    this.answer(Protocol.RES_SKIN_INFO, this.onRecvSkinInfo);
+    this.answer(Protocol.RES_SKIN_PET_INFO, this.onRecvSkinPetInfo);
+    this.answer(Protocol.RES_SKIN_AWARD, this.onRecvSkinAward);
+    this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onRecvSkinActivateAward);
+    this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.updateTypeList);
     this.showKind(this.chosenKind);
     ClientSender.reqSkinInfo(this.chosenKind);
   }
@@ -78,7 +78,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
 
   // The kinds of dragons
 
-  private showKinds(profession: Profession): void {
+  private updateTypeList(profession: Profession): void {
     const { list_skill } = this.view;
     for (const group of [...list_skill.children]) group.destroy();
     this.cells = new Map();
@@ -104,7 +104,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     cell.txt_pet_name.color = GameConfig.QUALITY_COLORS[quality] ?? cell.txt_pet_name.color;
     this.cells.set(kind.sid, cell);
     this.drawMarks(kind.sid);
-    this.tap(cell.img_icon, () => this.chooseKind(kind.sid));
+    this.tap(cell.img_icon, () => this.onTypeIconClick(kind.sid));
   }
 
   private drawAllMarks(): void {
@@ -119,7 +119,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     cell.img_selected.visible = kind === this.chosenKind;
   }
 
-  private chooseKind(kind: number): void {
+  private onTypeIconClick(kind: number): void {
     SoundsManager.ins.playEffect('common_click_2');
     this.chosenKind = kind;
     this.drawAllMarks();
@@ -153,7 +153,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     if (data) InfoTips.ins.showBySkill(data as Parameters<InfoTips['showBySkill']>[0]);
   }
 
-  private chooseSkin(i: number): void {
+  private onSkinIconClick(i: number): void {
     const shown = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId);
     const kind = shown && ConfigManager.ins.getHeroTypeConfig(shown.petConfigId);
     const skin = shown && this.skinsOf(shown.petConfigId)[i];
@@ -197,7 +197,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     for (const { skinId, state } of skins) this.skinStates.set(skinId, state);
   }
 
-  private onSkins(answer: Message<typeof Protocol.RES_SKIN_INFO>): void {
+  private onRecvSkinInfo(answer: Message<typeof Protocol.RES_SKIN_INFO>): void {
     this.keepSkins(answer.skinList);
     this.collected = new Set(answer.activateList);
     this.withNews = new Set(answer.newMsgList);
@@ -207,12 +207,12 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.updateTypeAward();
   }
 
-  private onSkinsOfKind({ petConfigId, skinList }: Message<typeof Protocol.RES_SKIN_PET_INFO>): void {
+  private onRecvSkinPetInfo({ petConfigId, skinList }: Message<typeof Protocol.RES_SKIN_PET_INFO>): void {
     this.keepSkins(skinList);
     this.showKind(petConfigId);
   }
 
-  private onSkinAward({ skinId }: Message<typeof Protocol.RES_SKIN_AWARD>): void {
+  private onRecvSkinAward({ skinId }: Message<typeof Protocol.RES_SKIN_AWARD>): void {
     const skin = ConfigManager.ins.getHeroSkinConfigById(skinId);
     if (!skin) return;
     showGains(skin.award);
@@ -245,7 +245,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.openChild(new HandbookTypeAwardDialog(target, isDue));
   }
 
-  private onKindsAward({ awardCount }: Message<typeof Protocol.RES_SKIN_ACTIVATE_AWARD>): void {
+  private onRecvSkinActivateAward({ awardCount }: Message<typeof Protocol.RES_SKIN_ACTIVATE_AWARD>): void {
     const { handBookTypeTarget, handBookTypeAward } = ClientComData;
     this.claimed = awardCount;
     this.updateTypeAward();

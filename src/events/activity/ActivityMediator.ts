@@ -52,12 +52,12 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
 
   protected initView(): void {
     const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
+    this.closeForOthers();
     this.closeWith(view.btn_close);
-    this.closeInFights();
     this.tap(view.a_left, () => this.turn(-1));
     this.tap(view.a_right, () => this.turn(1));
     for (const [handler, page, activity] of pages)
-      this.answer<unknown>(handler as HandlerClass<any>, (message) => this.showPage(page, activity, message));
+      this.answer<object>(handler as HandlerClass<any>, (message) => this.addView(page, activity, message));
     this.listen(ENTRIES_UPDATE, this.takeActivities);
     this.takeActivities();
   }
@@ -127,7 +127,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   }
 
   /** An answer for a tab that the player has left meanwhile is not shown under another one. */
-  private showPage(page: PageClass, activity: number, message: unknown): void {
+  private addView(page: PageClass, activity: number, message: object): void {
     const current = this.activities[this.currentidx]?.activityId;
     if (activity !== current && this.activities.some(({ activityId }) => activityId === activity)) return;
     if (!(this.shown instanceof page) || this.shown.disposed) {
@@ -136,6 +136,10 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     }
     this.shownidx = this.currentidx;
     this.shown.getView().visible = true;
-    this.shown.update(message);
+    if (saysSomething(message) || activity === A.ACTIVITY_LOGIN_REWARD) this.shown.update(message);
   }
 }
+
+/** Whether a message has a field that is not at its default; an activity without a state has none. */
+const saysSomething = (message: object): boolean =>
+  Object.values(message).some((value) => (Array.isArray(value) ? value.length > 0 : Boolean(value)));

@@ -19,9 +19,13 @@ export abstract class ActivityPage<M, V extends Sprite = Sprite> extends Page<V>
 
   abstract update(message: M): void;
 
-  /** The time until an activity ends; -1 for one that never does. */
-  protected showEnd(label: Label, seconds: number): void {
+  /** The time until an activity ends; -1 for one that never does, none while the server has not told it. */
+  protected showEnd(label: Label, seconds?: number): void {
     const { caption, after, endless } = this.ending;
+    if (seconds === undefined) {
+      label.text = `${caption}未开启`;
+      return;
+    }
     countDown(label, seconds, {
       words: (left) => `${caption}${TimerManager.toDayHourMin(left)}${after}`,
       over: `${caption}已结束`,

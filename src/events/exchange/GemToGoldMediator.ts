@@ -37,7 +37,7 @@ export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
     const view = this.show(new GemToGoldViewUI());
     this.tap(view.btn_Close, this.dispose);
     this.tap(view.btn_Sure, this.onSure);
-    this.answer(Protocol.RES_GEM_TO_GOLD, this.resGemToGold);
+    this.answer(Protocol.RES_GEM_TO_GOLD, this.resGemToGlod);
     this.updateView();
   }
 
@@ -56,7 +56,7 @@ export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
     else if (canPay(RoleAttributeType.GEMS, price)) ClientSender.reqGemToGold();
   }
 
-  private resGemToGold({ times, golds }: ResGemToGold): void {
+  private resGemToGlod({ times, golds }: ResGemToGold): void {
     GameDataManager.ins.selfPlayerData.GemToGoldTime = BigInt(times);
     this.updateView();
     if (golds > 0) TipsManager.ins.showCenterFloatMsg(`恭喜你获得金币×${golds}`, 28, '#ffffff');

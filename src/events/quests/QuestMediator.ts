@@ -10,7 +10,7 @@ import {
   type QuestEveryDayInfo,
 } from '../../state';
 import { ConfigManager, goodsIn, type QuestDailyConfig } from '../../tables';
-import { CommonUtil, GoodsPreviewDialog, NewGuideManager, Screen } from '../../ui';
+import { CommonUtil, GoodsPreviewDialog, ModuleRegister, NewGuideManager, Screen } from '../../ui';
 import { buttonSkins, inks, rowSkins } from '../../ui/parts';
 import { ResQuestEveryDayActiveAwardHandler, ResQuestEveryDayAwardHandler } from './handlers';
 import { BAR, BOX_Y, inkOf, QuestViewUI, type TaskRow } from './QuestViewUI';
@@ -32,7 +32,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     this.closeWith(view.btnBack);
     for (const [i, { clip }] of this.boxes.entries()) this.tapWithSound(clip, 'treasure_open', () => this.onBox(i));
     this.answer(ResQuestEveryDayAwardHandler, this.refresh);
-    this.answer(ResQuestEveryDayActiveAwardHandler, this.onBoxClaimed);
+    this.answer(ResQuestEveryDayActiveAwardHandler, this.resQuestEveryDayActiveAward);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
     NewGuideManager.ins.initGuide();
@@ -54,7 +54,11 @@ export class QuestMediator extends Screen<QuestViewUI> {
   }
 
   private refresh(): void {
-    this.fill(this.view.listItem, GameDataManager.ins.getQuestDailyListSort(), this.drawTask, this.onTask);
+    const { listItem, lab_None } = this.view;
+    const tasks = GameDataManager.ins.getQuestDailyListSort();
+    this.fill(listItem, tasks, this.drawTask, this.onTask);
+    lab_None.visible = tasks.length === 0;
+    lab_None.text = ConfigManager.ins.getModuleConfig(ModuleRegister.questDailyMediator)?.gateReason();
     this.updateActiveInfo();
   }
 
@@ -115,7 +119,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     }
   }
 
-  private onBoxClaimed(): void {
+  private resQuestEveryDayActiveAward(): void {
     this.updateActiveInfo();
     const { dailyActive } = GameDataManager.ins;
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_DAILY_ACTIVE, String(dailyActive));

@@ -2,6 +2,7 @@ import { layout } from '../../engine';
 import {
   backdrop,
   button,
+  emptyNote,
   FREE,
   image,
   inks,
@@ -76,6 +77,7 @@ export class QuestViewUI extends layout({
       props: { x: 44, y: 384, width: 662, height: 788, spaceY: 8, vScrollBarSkin: '' },
       child: [ROW],
     },
+    emptyNote('lab_None', '', 840),
     ...screenTitle('每日任务'),
     roundButton('btnBack', 'common/btn_close.png', 664, 118, { name: 'btnClose' }),
   ],

@@ -59,8 +59,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
   private update(): void {
     this.updateTime();
     this.makeRoom();
-    this.spr_limitRewards.visible =
-      ActivityManager.ins.firstActivityId === ActivityManager.ACTIVITY_FIRST_RECHARGE_GIFT;
+    this.updateFirstActivity();
   }
 
   /** An invitation to a duel takes the gift's place: the gift moves beside the lower chest, where no building has its sign. */
@@ -68,6 +67,11 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     const which = NoticeBtnViewMgr.ins.btnPK.visible ? 1 : 0;
     for (const name of ['spr_limitRewards', 'spr_force', 'spr_online'] as const)
       Object.assign(this[name], PLACES[name][which]);
+  }
+
+  private updateFirstActivity(): void {
+    const { firstActivityId } = ActivityManager.ins;
+    this.spr_limitRewards.visible = firstActivityId === ActivityManager.ACTIVITY_FIRST_RECHARGE_GIFT;
   }
 
   private updateTime(): void {

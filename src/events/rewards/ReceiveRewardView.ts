@@ -4,7 +4,7 @@ import { GameDataManager, pages } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
 import { LayerManager, Screen, showItems } from '../../ui';
 import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '../../ui/parts';
-import { floatAwards } from '../awardRow';
+import { floatAwards } from '../GetAwardItem';
 
 const COLUMNS = 4;
 /** Where the first goods lie; each takes as much room as its icon. */
@@ -41,9 +41,10 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
 
   protected initView(): void {
     const view = this.show(new ReceiveRewardViewUI(), LayerManager.TIP_LAYER);
+    this.closeForOthers();
     this.closeWith(view.btn_close);
     this.tapWithSound(view.btn_receive, 'item_get', () => ClientSender.reqOnlineGetDonateReward());
-    this.answer(Protocol.RES_ONLINE_REWARD_INFO, this.onAnswer);
+    this.answer(Protocol.RES_ONLINE_REWARD_INFO, this.updateUI);
     showItems(view.spr_reward, this.goods, { columns: COLUMNS, gapY: 10 });
     this.every(1000, this.update);
     this.update();
@@ -54,7 +55,7 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
   }
 
   /** The next step has begun, so this one was claimed. */
-  private onAnswer({ sid }: Message<typeof Protocol.RES_ONLINE_REWARD_INFO>): void {
+  private updateUI({ sid }: Message<typeof Protocol.RES_ONLINE_REWARD_INFO>): void {
     if (sid === this.step) return;
     floatAwards(this.goods);
     this.dispose();

@@ -6,7 +6,7 @@ import { ConfigManager, type PowerRewardConfig } from '../../tables';
 import { GoStrengthenDialog, InfoTips, iconOf, LayerManager, Screen, showItems } from '../../ui';
 import { FrameAnimation, UIRole } from '../../ui/roles';
 import { ActivityManager } from '../activity/ActivityManager';
-import { Award, drawAward, floatAwards, goodsOf } from '../awardRow';
+import { Award, drawAward, floatAwards, goodsOf } from '../GetAwardItem';
 import { ownForce } from './nextForceTarget';
 import { type ForceRow, RewardMainViewUI } from './RewardMainViewUI';
 
@@ -37,6 +37,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
 
   protected initView(): void {
     const view = this.show(new RewardMainViewUI(), LayerManager.TIP_LAYER);
+    this.closeForOthers();
     this.closeWith(view.btn_close);
     this.tapWithSound(view.clip_force, 'cutover_click', () => this.switchPage(RewardPage.FORCE));
     this.tapWithSound(view.clip_openGift, 'cutover_click', () => this.switchPage(RewardPage.FIRST_GIFT));
@@ -94,7 +95,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     const { ForceReceivedIDs } = GameDataManager.ins;
     const open = powerDic.values.filter(({ sid }) => !ForceReceivedIDs.includes(sid));
     const claimed = ForceReceivedIDs.flatMap((sid) => powerDic.get(sid) ?? []);
-    this.fill(this.view.pan_ForceList, [...open, ...claimed], this.drawTarget, this.onTarget);
+    this.fill(this.view.pan_ForceList, [...open, ...claimed], this.drawTarget, this.onReceive);
   }
 
   private drawTarget(row: ForceRow, { sid, power, rewardId }: PowerRewardConfig): void {
@@ -105,7 +106,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     if (state === Award.FAR) row.lab_title.color = '#d8321e';
   }
 
-  private onTarget({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
+  private onReceive({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
     if (hit === row.btn_get) ClientSender.reqForceGetDonateReward(sid);
   }
 

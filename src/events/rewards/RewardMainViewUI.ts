@@ -13,7 +13,7 @@ import {
   tray,
   words,
 } from '../../ui/parts';
-import { AWARD_ROW } from '../awardRow';
+import { GET_AWARD_ITEM } from '../GetAwardItem';
 
 const note = { x: 78, fontSize: 22, bold: true, color: inks.light, stroke: 3, strokeColor: '#2b1420' } as const;
 
@@ -59,7 +59,7 @@ export class RewardMainViewUI extends layout({
           type: 'List',
           var: 'pan_ForceList',
           props: { x: 50, y: 464, width: 650, height: 800, spaceY: 16, vScrollBarSkin: '' },
-          child: [AWARD_ROW],
+          child: [GET_AWARD_ITEM],
         },
       ],
     },

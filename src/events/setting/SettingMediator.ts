@@ -34,6 +34,7 @@ export class SettingMediator extends Screen<SettingUI> {
 
   protected initView(): void {
     const view = this.show(new SettingUI(), LayerManager.TIP_LAYER);
+    this.closeForOthers();
     this.closeWith(view.btn_Close);
     this.addVolume({
       kind: 'voice',
@@ -58,9 +59,9 @@ export class SettingMediator extends Screen<SettingUI> {
   }
 
   private addVolume(volume: Volume): void {
-    this.tapWithSound(volume.less, 'lower_click', () => this.step(volume, -1));
-    this.tapWithSound(volume.more, 'add_click', () => this.step(volume, 1));
-    this.tapWithSound(volume.box, 'cutover_click', () => this.toggle(volume));
+    this.tapWithSound(volume.less, 'lower_click', () => this.btnReduceAdd(volume, -1));
+    this.tapWithSound(volume.more, 'add_click', () => this.btnReduceAdd(volume, 1));
+    this.tapWithSound(volume.box, 'cutover_click', () => this.onBtn(volume));
     this.draw(volume);
     if (isOff(volume)) silence(volume);
   }
@@ -73,7 +74,7 @@ export class SettingMediator extends Screen<SettingUI> {
     for (const control of [less, bar, more]) control.disabled = isOff(volume);
   }
 
-  private step(volume: Volume, by: 1 | -1): void {
+  private btnReduceAdd(volume: Volume, by: 1 | -1): void {
     const sounds = SoundsManager.ins;
     const before = levelOf(volume);
     const level = before + by;
@@ -89,7 +90,7 @@ export class SettingMediator extends Screen<SettingUI> {
     if (level === 0) sounds.stopAllSound();
   }
 
-  private toggle(volume: Volume): void {
+  private onBtn(volume: Volume): void {
     const turnsOn = isOff(volume);
     storage.set(`${volume.kind}IsClose`, turnsOn ? '开' : '关');
     if (turnsOn) SoundsManager.ins.playerMusicSound(volume.kind);

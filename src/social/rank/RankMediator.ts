@@ -74,20 +74,20 @@ export class RankMediator extends Screen<RankViewUI> {
     const view = this.show(new RankViewUI(), LayerManager.TIP_LAYER);
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
-    this.closeInFights();
+    this.closeForOthers();
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));
-    this.answer(Protocol.RES_CLANS_RANK, this.showClans);
-    this.turnTo(this.first);
+    this.answer(Protocol.RES_CLANS_RANK, this.onRecvClansRankList);
+    this.onSelectTitle(this.first);
   }
 
-  private turnTo(tab: number): void {
+  private onSelectTitle(tab: number): void {
     if (tab === this.tab) return;
     this.tab = tab;
     const { list_title, pnl_force, pnl_pvp, pnl_clans, pnl_scene } = this.view;
     for (const [i, panel] of [pnl_force, pnl_pvp, pnl_clans, pnl_scene].entries()) panel.visible = i === tab;
-    this.fill(list_title, [0, 1, 2, 3], this.drawTab, this.turnTo);
+    this.fill(list_title, [0, 1, 2, 3], this.drawTab, this.onSelectTitle);
     if (!this.asked.has(tab)) requests[tab]?.();
     this.asked.add(tab);
   }
@@ -97,7 +97,7 @@ export class RankMediator extends Screen<RankViewUI> {
     clip_title.index = tab === this.tab ? 0 : 1;
   }
 
-  private showClans({ selfRank, selfClans, rankList }: ResClansRank): void {
+  private onRecvClansRankList({ selfRank, selfClans, rankList }: ResClansRank): void {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
     self_rank.text = selfRank;
     clans_name.text = tidy(selfClans?.clansName ?? '');

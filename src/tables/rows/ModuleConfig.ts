@@ -35,7 +35,8 @@ export class ModuleConfig {
     return this.sid !== GameButtomTabIndex.BATTLE && this.sid !== GameButtomTabIndex.HERO;
   }
 
-  private gateReason(): string {
+  /** Which gate opens it. */
+  gateReason(): string {
     return LG.getTXT('module.open.tip2', [hooks.gate(this.openScene)?.gateName ?? '']);
   }
 

@@ -34,8 +34,10 @@ export class NewGuideBtnView extends GuideView {
   private bubble: Bubble | undefined;
   /** Where the control was when it was last pointed at. */
   private place: Point | undefined;
-  /** Told when the control has gone before it was tapped. */
+  /** Called when the control has gone before it was tapped. */
   onLost: (() => unknown) | undefined;
+  /** Called when the player has tapped the control, or finds it disabled. */
+  onTried: (() => unknown) | undefined;
 
   constructor(
     curGuideConfig: NewGuideConfig,
@@ -62,6 +64,11 @@ export class NewGuideBtnView extends GuideView {
     super.dispose();
   }
 
+  protected override followed(): void {
+    this.onTried?.();
+    super.followed();
+  }
+
   protected delayShow(): void {
     const { componet } = this;
     if (!componet.isStaged) {
@@ -76,7 +83,9 @@ export class NewGuideBtnView extends GuideView {
 
   /** A tap on what only marks a place reaches what lies there. */
   private onClick({ target }: PointerNews): void {
-    if (target !== this.maskSpr) timers.once(PATIENCE, this, this.dispose);
+    if (target === this.maskSpr) return;
+    this.onTried?.();
+    timers.once(PATIENCE, this, this.dispose);
   }
 
   private aim(place: Point): void {
@@ -143,6 +152,7 @@ export class NewGuideBtnView extends GuideView {
       this.lose();
       return;
     }
+    if (componet.disabled) this.onTried?.();
     this.visible = false;
     this.visible = componet.alpha > 0 && !componet.disabled && isInReach(componet);
     const now = placeOf(componet);

@@ -42,8 +42,8 @@ export class NewGuideManager {
   /** The step on a control that was drawn last: only that one can be completed. */
   curAddEventGuideId = 0;
   curGuideConfig: NewGuideConfig | undefined;
-  /** Where the player has left the way the last time. */
-  private strayedAt = 0;
+  /** The last step that the player has tried, or has left without trying it. */
+  private triedAt = 0;
   private view: GuideView | undefined;
 
   /** From this step on the guide is over. */
@@ -65,7 +65,7 @@ export class NewGuideManager {
     this.curSaveGuideId = saved || 1;
     this.curGuideId = this.curSaveGuideId;
     this.curAddEventGuideId = 0;
-    this.strayedAt = 0;
+    this.triedAt = 0;
     const row = this.row(this.curGuideId);
     if (this.isEnd || !row || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     if (this.curSaveGuideId === 1 && GameConfig.isNewPlayer) return;
@@ -140,18 +140,18 @@ export class NewGuideManager {
   }
 
   /**
-   * The player has gone elsewhere in the middle of something, perhaps because he could not do it. He is led on from where
-   * the next login would begin; the second time that step is left out.
+   * The player has gone elsewhere in the middle of something. A step that was tried in vain is left out with all that
+   * builds on it; else the guide leads back to it once, from where the next login would begin.
    */
   private leadBack(row: NewGuideConfig): void {
     if (!row.isReached() || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     const steps = ConfigManager.ins.newGuideDic.values;
-    const isSecondTime = this.strayedAt === row.sid;
-    const saving = isSecondTime
-      ? steps.find(({ isSave }) => isSave > row.sid)
-      : steps.findLast(({ sid, isSave }) => sid <= row.sid && isSave > 1);
+    const saving =
+      this.triedAt === row.sid
+        ? steps.find(({ isSave }) => isSave > row.sid)
+        : steps.findLast(({ sid, isSave }) => sid <= row.sid && isSave > 1);
     if (!saving || saving.isSave === row.sid) return;
-    this.strayedAt = row.sid;
+    this.triedAt = row.sid;
     this.curGuideId = saving.isSave - 1;
     this.advance();
   }
@@ -199,6 +199,9 @@ export class NewGuideManager {
     }
     if (row.judageTriggerModule(GameButtomTabIndex.HOME)) ModuleManager.ins.playerVillageMoveToComponet(target);
     const view = new NewGuideBtnView(row, target, row.sid === ROUND_STEP);
+    view.onTried = () => {
+      this.triedAt = row.sid;
+    };
     view.onLost = () => {
       this.curAddEventGuideId = 0;
       this.lookAgain();

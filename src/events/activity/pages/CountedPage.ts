@@ -1,4 +1,4 @@
-import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { Award, floatAwards, goodsOf } from '../../GetAwardItem';
 import { numbersIn } from '../ActivityPage';
 import { type Tier, TierPage } from './TierPage';
 
@@ -24,7 +24,7 @@ export abstract class CountedPage<M extends { endTime?: number }> extends TierPa
     }));
   }
 
-  protected onClaimed(step: number): void {
+  protected getAwaraSuccess(step: number): void {
     this.refresh();
     floatAwards(goodsOf(numbersIn(this.row?.arg2)[numbersIn(this.row?.arg1).indexOf(step)] ?? 0), this.times);
   }

@@ -29,7 +29,7 @@ export class ImpactGrade extends CountedPage<Info> {
   protected hearClaims(): void {
     this.answer(Protocol.RES_ACTIVITY_LEVEL_REWARD, ({ level }) => {
       this.claimed = [...this.claimed, level];
-      this.onClaimed(level);
+      this.getAwaraSuccess(level);
     });
   }
 }

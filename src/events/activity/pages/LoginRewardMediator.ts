@@ -24,6 +24,6 @@ export class LoginRewardMediator extends CountedPage<{ endTime?: number }> {
   }
 
   protected hearClaims(): void {
-    this.answer(ResActivityTotalDayLoginAward, ({ day }: { day: number }) => this.onClaimed(day));
+    this.answer(ResActivityTotalDayLoginAward, ({ day }: { day: number }) => this.getAwaraSuccess(day));
   }
 }

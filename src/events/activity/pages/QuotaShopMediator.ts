@@ -24,6 +24,7 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
 
   protected initView(): void {
     const view = this.show(new QuotaShopViewUI());
+    this.showEnd(view.item0_endTime);
     this.explainWith(view.btn_ruleExplain, RULE);
     this.tap(view.btn_topUp, () => TipsManager.ins.showNotOpenYet());
     this.answer(ResActivityLimitShopBuy, this.refresh);

@@ -24,6 +24,7 @@ export abstract class RankPage<
     const view = this.show(new RankPageUI());
     view.lab_title.text = this.title;
     view.lab_content.text = `活动内容：${this.content}`;
+    this.showEnd(view.lab_time);
     this.explainWith(view.btn_rule, this.rule);
   }
 

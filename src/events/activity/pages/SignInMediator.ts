@@ -4,7 +4,7 @@ import { ClientSender, type Message, type Protocol } from '../../../net';
 import { GameDataManager } from '../../../state';
 import { ConfigManager, goodsIn } from '../../../tables';
 import { GoodsPreviewDialog } from '../../../ui';
-import { floatAwards } from '../../awardRow';
+import { floatAwards } from '../../GetAwardItem';
 import { ActivityManager } from '../ActivityManager';
 import { ActivityPage } from '../ActivityPage';
 import { ResActivitySignUp, ResActivitySignUpAddUp } from '../handlers';
@@ -29,14 +29,15 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     const chests = [signIn_giftBag0, signIn_giftBag1, signIn_giftBag2, signIn_giftBag3, signIn_giftBag4];
     for (const [i, chest] of chests.entries())
       this.tapWithSound(chest, 'treasure_open', () => this.getOrShowGift(STEP * (i + 1)));
-    this.answer(ResActivitySignUp, this.onSigned);
-    this.answer(ResActivitySignUpAddUp, this.onChest);
+    this.answer(ResActivitySignUp, this.signInSuccess);
+    this.answer(ResActivitySignUpAddUp, this.signInAddUpAward);
   }
 
   update({ month, isSign }: Info): void {
     this.month = month;
     this.view.signIn_month.text = `${month}月签到`;
     this.draw(isSign === 1);
+    this.view.signIn_list.scrollTo(ActivityManager.ins.signInDays);
   }
 
   private draw(isSignedToday: boolean): void {
@@ -45,7 +46,7 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     const days = daysOf(monthLength(this.month, isLeapYear), signInDays, isSignedToday);
     this.view.signIn_day.text = `${signInDays}天`;
     this.fill(this.view.signIn_list, days, this.drawDay, this.onDay);
-    this.drawChests();
+    this.updataAddUpAward();
   }
 
   private rowOf(day: number) {
@@ -74,7 +75,7 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
   }
 
   /** Players of a high VIP grade get some rewards twice. */
-  private onSigned({ sid }: { sid: number }): void {
+  private signInSuccess({ sid }: { sid: number }): void {
     this.draw(true);
     const row = ConfigManager.ins.getSignInConfig(sid);
     const grade = Number(GameDataManager.ins.selfPlayerData.vipId ?? 1) - 1;
@@ -84,7 +85,7 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
 
   // The chests
 
-  private drawChests(): void {
+  private updataAddUpAward(): void {
     const { view } = this;
     const { signInDays, AddUpGotList } = ActivityManager.ins;
     view.img_Fill.width = BAR * Math.min(1, signInDays / FULL);
@@ -111,8 +112,8 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     else this.openChild(new GoodsPreviewDialog('奖励预览', goodsIn(row.specialReward)));
   }
 
-  private onChest({ sid }: { sid: number }): void {
-    this.drawChests();
+  private signInAddUpAward({ sid }: { sid: number }): void {
+    this.updataAddUpAward();
     floatAwards(goodsIn(ConfigManager.ins.getSignInConfig(sid)?.specialReward ?? ''));
   }
 }

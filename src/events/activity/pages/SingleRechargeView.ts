@@ -1,6 +1,6 @@
 import type { Label } from '../../../engine';
 import { ClientSender, type FixedPayInfo, type Message, Protocol } from '../../../net';
-import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { Award, floatAwards, goodsOf } from '../../GetAwardItem';
 import { ActivityManager } from '../ActivityManager';
 import { numbersIn, timeLeft } from '../ActivityPage';
 import { type Tier, TierPage } from './TierPage';
@@ -20,8 +20,8 @@ export class SingleRechargeView extends TierPage<Info> {
   }
 
   /** Here 0 stands for no end as well. */
-  protected override showEnd(label: Label, seconds: number): void {
-    super.showEnd(label, seconds || -1);
+  protected override showEnd(label: Label, seconds?: number): void {
+    super.showEnd(label, seconds === 0 ? -1 : seconds);
   }
 
   /** The server lists what was paid; an amount that is missing was not. */

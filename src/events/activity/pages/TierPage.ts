@@ -1,5 +1,5 @@
 import { type ActivityConfig, ConfigManager } from '../../../tables';
-import { type Award, drawAward } from '../../awardRow';
+import { type Award, drawAward } from '../../GetAwardItem';
 import { ActivityPage } from '../ActivityPage';
 import { TierPageUI } from './TierPageUI';
 
@@ -32,13 +32,15 @@ export abstract class TierPage<M extends { endTime?: number }> extends ActivityP
     const view = this.show(new TierPageUI());
     view.lab_title.text = this.title;
     view.lab_content.text = `活动内容：${this.row?.desc ?? ''}`;
+    this.showEnd(view.lab_date);
     this.hearClaims();
   }
 
   update(message: M): void {
     const { lab_own, lab_date } = this.view;
     lab_own.text = this.own(message);
-    if (message.endTime !== undefined) this.showEnd(lab_date, message.endTime);
+    lab_date.visible = message.endTime !== undefined;
+    if (lab_date.visible) this.showEnd(lab_date, message.endTime);
     else lab_own.y = lab_date.y;
     this.refresh();
   }

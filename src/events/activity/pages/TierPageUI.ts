@@ -1,6 +1,6 @@
 import { layout } from '../../../engine';
 import { haze, label, STAGE } from '../../../ui/parts';
-import { AWARD_ROW } from '../../awardRow';
+import { GET_AWARD_ITEM } from '../../GetAwardItem';
 import { note, pageTitle } from './parts';
 
 /** An activity that pays by steps: what it is about, how far the player is, and the steps. */
@@ -17,7 +17,7 @@ export class TierPageUI extends layout({
       type: 'List',
       var: 'list_award',
       props: { x: 50, y: 482, width: 650, height: 796, spaceY: 14, vScrollBarSkin: '' },
-      child: [AWARD_ROW],
+      child: [GET_AWARD_ITEM],
     },
   ],
 }) {}

@@ -31,7 +31,7 @@ export class DailyRechargeMediator extends CountedPage<Paid> {
   }
 
   protected hearClaims(): void {
-    this.answer(ResActivityEveryDayPayAward, ({ day }: { day: number }) => this.onClaimed(day));
+    this.answer(ResActivityEveryDayPayAward, ({ day }: { day: number }) => this.getAwaraSuccess(day));
   }
 }
 
@@ -60,7 +60,7 @@ export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
   protected hearClaims(): void {
     this.answer(
       ResActivityTotalPayAward,
-      (message: { money: number } | undefined) => message && this.onClaimed(message.money),
+      (message: { money: number } | undefined) => message && this.getAwaraSuccess(message.money),
     );
   }
 }

@@ -1,6 +1,6 @@
 import { type ActivityConsumeRewardInfo, ClientSender } from '../../../net';
 import { ConfigManager } from '../../../tables';
-import { Award, floatAwards, goodsOf } from '../../awardRow';
+import { Award, floatAwards, goodsOf } from '../../GetAwardItem';
 import { ActivityManager } from '../ActivityManager';
 import { numbersIn } from '../ActivityPage';
 import { ResActivityConsumeAward, ResActivityConsumeServerAward } from '../handlers';

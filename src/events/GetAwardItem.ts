@@ -10,7 +10,7 @@ export enum Award {
 }
 
 /** A row with what has to be reached, what it brings, and the button that claims it. */
-export const AWARD_ROW = {
+export const GET_AWARD_ITEM = {
   type: 'Box',
   renderType: 'render',
   props: { name: 'render', width: 650, height: 184 },
@@ -23,7 +23,7 @@ export const AWARD_ROW = {
   ],
 } as const;
 
-interface AwardRow {
+interface GetAwardItem {
   img_row: { skin: string };
   lab_title: { text: string | number | bigint; color: string };
   spr_goods: Parameters<typeof showItems>[0];
@@ -33,7 +33,7 @@ interface AwardRow {
 
 const grounds = { [Award.FAR]: rowSkins.open, [Award.DUE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
 
-export function drawAward(cell: AwardRow, title: string, box: number, state: Award): void {
+export function drawAward(cell: GetAwardItem, title: string, box: number, state: Award): void {
   cell.img_row.skin = grounds[state];
   cell.lab_title.text = title;
   cell.lab_title.color = state === Award.CLAIMED ? inks.quiet : inks.head;
