@@ -21,11 +21,16 @@ export interface House {
   close(): Promise<void>;
 }
 
-const withVisitor: Plugin = {
+/** Adds lines to the client's first module. */
+const withLines = (...lines: string[]): Plugin => ({
   name: 'visitor',
   enforce: 'pre',
-  transform: (code, id) => (id.endsWith('/src/main.ts') ? `${code}\nimport '../bench/visitor.ts';` : undefined),
-};
+  transform: (code, id) => (id.endsWith('/src/main.ts') ? [code, ...lines].join('\n') : undefined),
+});
+
+const VISITOR = `import '../bench/visitor.ts';`;
+/** The tour knows all screens; it is loaded when it is asked for. */
+const TOUR = `globalThis.loadTour = () => import('../bench/tour.ts');`;
 
 /** The last step of the new player's guide, whose veil takes all taps before it. */
 const GUIDE_OVER = 140;
@@ -39,9 +44,9 @@ async function welcome(port: number, world: Awaited<ReturnType<typeof startServe
   Object.assign(player?.state.attributes ?? {}, progress);
 }
 
-export async function openHouse(): Promise<House> {
+export async function openHouse({ hasTour = false } = {}): Promise<House> {
   const [site, players] = ['site-', 'players-'].map((name) => mkdtempSync(join(tmpdir(), name))) as [string, string];
-  await release(site, [withVisitor]);
+  await release(site, [withLines(VISITOR, ...(hasTour ? [TOUR] : []))]);
   const game = await startServer({ port: 0, folder: players, seed: 7 });
   await welcome(game.port, game.world);
   const settings = { gate: { host: '', port: game.port }, collection: { host: '', port: 0 } };
@@ -67,4 +72,28 @@ export async function openHouse(): Promise<House> {
     },
   };
   return house;
+}
+
+/** A visit that has not come to its end by then never will. */
+const PATIENCE = 180_000;
+
+/** Lets a visitor play, and answers what was seen at each of his places. */
+export async function visit<T>(
+  house: House,
+  open: () => unknown,
+  look: (news: News) => T,
+  patience = PATIENCE,
+): Promise<Record<string, Awaited<T>>> {
+  const seen: Record<string, Awaited<T>> = {};
+  await new Promise<void>((done, fail) => {
+    const timer = setTimeout(() => fail(new Error(`the visit ended after: ${Object.keys(seen)}`)), patience);
+    house.hear = async (news) => {
+      seen[news.place] = await look(news);
+      if (news.place !== 'end') return;
+      clearTimeout(timer);
+      done();
+    };
+    Promise.resolve(open()).catch(fail);
+  });
+  return seen;
 }

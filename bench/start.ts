@@ -4,10 +4,10 @@ import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
-import { type House, openHouse } from './house.ts';
+import { type House, openHouse, visit } from './house.ts';
 import type { Times } from './measurements.ts';
 import { largestBelow, tellsMemory } from './processes.ts';
-import type { News } from './visitor.ts';
+import { longestWork } from './trace.ts';
 
 /** A figure against the most that it may be, or the reason why there is none. */
 export interface Row {
@@ -18,47 +18,6 @@ export interface Row {
 /** 1.6 Mbit/s, as a phone has it at the edge of a town. */
 const LINE = { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 const AT_LOGIN = 12_000;
-/** A visit that has not come to its end by then never will. */
-const PATIENCE = 180_000;
-
-/** Lets a visitor play, and answers what was seen at each of his places. */
-async function visit<T>(
-  house: House,
-  open: () => unknown,
-  look: (news: News) => T,
-): Promise<Record<string, Awaited<T>>> {
-  const seen: Record<string, Awaited<T>> = {};
-  await new Promise<void>((done, fail) => {
-    const timer = setTimeout(() => fail(new Error(`the visit ended after: ${Object.keys(seen)}`)), PATIENCE);
-    house.hear = async (news) => {
-      seen[news.place] = await look(news);
-      if (news.place !== 'end') return;
-      clearTimeout(timer);
-      done();
-    };
-    Promise.resolve(open()).catch(fail);
-  });
-  return seen;
-}
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** Microseconds of the thread's own work. */
-  tdur?: number;
-  args: { name?: string };
-}
-
-/** The page's longest piece of work in one go: milliseconds, without the time in which other programs had the processor. */
-function longestWork(trace: Buffer): number {
-  const { traceEvents: events }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
-  const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
-  const isPage = ({ pid, tid }: TraceEvent) => pages.some((page) => page.pid === pid && page.tid === tid);
-  const works = events.filter((event) => event.name === 'ThreadControllerImpl::RunTask' && isPage(event));
-  return Math.max(...works.map(({ tdur = 0 }) => tdur)) / 1000;
-}
-
 async function pageMemory(browser: Browser): Promise<number> {
   const session = await browser.newBrowserCDPSession();
   const { processInfo } = await session.send('SystemInfo.getProcessInfo');

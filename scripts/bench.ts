@@ -1,22 +1,25 @@
 import { chromium, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { type Measurement, measurements, type Times } from '../bench/measurements.ts';
-import { wayIn } from '../bench/start.ts';
+import { openings } from '../bench/openings.ts';
+import { type Row, wayIn } from '../bench/start.ts';
 import { browserFlags, ensureBrowser } from './browser.ts';
 import { tool } from './run.ts';
 
 /** `npm run bench` measures all, `npm run bench -- net` one group. Each figure is a ratio within one run. */
 const groups = process.argv.slice(2);
-const START = 'start';
+/** Groups that play a whole release: seconds, milliseconds and megabytes, against the most that they may be. */
+const played: Readonly<Record<string, () => Promise<Row[]>>> = { start: wayIn, screens: openings };
 const isWanted = (group: string): boolean => groups.length === 0 || groups.includes(group);
 const wanted = measurements.filter(({ group }) => isWanted(group));
-if (wanted.length === 0 && !isWanted(START)) {
-  const known = [...new Set(measurements.map(({ group }) => group)), START];
+const wantedPlays = Object.entries(played).filter(([group]) => isWanted(group));
+if (wanted.length === 0 && wantedPlays.length === 0) {
+  const known = [...new Set(measurements.map(({ group }) => group)), ...Object.keys(played)];
   console.error(`There is no such group; these are: ${known.join(', ')}`);
   process.exit(1);
 }
 
-if (isWanted(START) || wanted.some(({ at }) => at === 'page')) {
+if (wantedPlays.length > 0 || wanted.some(({ at }) => at === 'page')) {
   const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
   if (!art.ok) process.exit(1);
 }
@@ -67,11 +70,10 @@ if (inPages.length > 0) {
     }
   });
 }
-// Seconds and megabytes here, against the most that they may be.
-if (isWanted(START)) {
-  for (const { name, times } of await wayIn()) {
-    if (typeof times === 'string') console.log(`– ${START.padEnd(8)}  ${name}: ${times}`);
-    else print({ group: START, name, bound: 1 }, times);
+for (const [group, play] of wantedPlays) {
+  for (const { name, times } of await play()) {
+    if (typeof times === 'string') console.log(`– ${group.padEnd(8)}  ${name}: ${times}`);
+    else print({ group, name, bound: 1 }, times);
   }
 }
 process.exit(tooSlow > 0 ? 1 : 0);

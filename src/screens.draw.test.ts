@@ -9,8 +9,8 @@ import { WebSocketManager } from './net';
 import { registerScreens } from './screens';
 import { awaited } from './start/preloadList';
 import { GameDataManager } from './state';
-import { ConfigManager } from './tables';
 import { readTables } from './tables/testTables';
+import { allScreens } from './testAllScreens';
 import * as ui from './ui';
 import { FREE } from './ui/parts';
 import { Skill } from './ui/roles';
@@ -35,22 +35,6 @@ beforeAll(async () => {
   vi.spyOn(WebSocketManager.ins, 'connect').mockReturnValue();
 });
 
-type Open = () => ui.Disposable | undefined;
-
-/** Screens that are opened by their class, or not without data: each feature opens its own in a `testScreens.ts`. */
-const opened = import.meta.glob<Record<string, Open>>('./**/testScreens.ts', { eager: true, import: 'default' });
-
-/** A feature's screen joins by being registered. */
-function allScreens(): [name: string, open: Open][] {
-  const modules = ui.ModuleManager.ins;
-  const ids = new Map(ConfigManager.ins.moduleConfigDic.values.map(({ moduleName, sid }) => [moduleName, sid]));
-  const registered = modules.names.map((name): [string, Open] => {
-    const id = ids.get(name);
-    return [name, () => (id ? modules.showModuleMediator(id) : modules.showScreen(name))];
-  });
-  return Object.entries({ ...Object.fromEntries(registered), ...Object.assign({}, ...Object.values(opened)) });
-}
-
 // ---------------------------------------------------------------- nothing stays behind
 
 /** The first visits fill pools and caches; of what leaks, each of the others would leave its share. */
@@ -72,7 +56,7 @@ const play = (ms: number): void => {
 };
 
 /** Opens a screen and waits until it stands, whatever it loads first. */
-async function stands(name: string, open: Open): Promise<ui.Disposable | undefined> {
+async function stands(name: string, open: () => ui.Disposable | undefined): Promise<ui.Disposable | undefined> {
   const before = nodes(stage);
   const screen = open();
   await vi.waitFor(() => expect(nodes(stage), name).not.toBe(before), { interval: 1, timeout: 20_000 });
@@ -80,7 +64,7 @@ async function stands(name: string, open: Open): Promise<ui.Disposable | undefin
 }
 
 /** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
-async function visit(name: string, open: Open): Promise<void> {
+async function visit(name: string, open: () => ui.Disposable | undefined): Promise<void> {
   const screen = await stands(name, open);
   play(150);
   screen?.dispose();

@@ -1,3 +1,4 @@
+export { type Pictures, picturesIn, picturesOn, prepare } from './ahead';
 export { Animation } from './animation';
 export { type Component, type LayoutNode, registerComponent, strictLayouts } from './build';
 export { type Host, host, now, provideHost, random } from './clock';

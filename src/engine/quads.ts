@@ -25,6 +25,7 @@ export class Quads extends ViewContainer {
   /** What it shows now. */
   quads: readonly Quad[] = [];
   private parts: Part[] = [];
+  private strength = 1;
 
   constructor() {
     super({});
@@ -34,6 +35,15 @@ export class Quads extends ViewContainer {
   show(quads: readonly Quad[]): void {
     if (quads.length === 0 && this.quads.length === 0) return;
     this.quads = quads;
+    this.onViewUpdate();
+  }
+
+  /** Opacity of the pictures alone, without the children. */
+  get opacity(): number {
+    return this.strength;
+  }
+  set opacity(value: number) {
+    this.strength = value;
     this.onViewUpdate();
   }
 
@@ -94,9 +104,14 @@ export class Part extends BatchableSprite {
   /** Whether others lie edge to edge with it. */
   isJoined = false;
 
-  constructor(view: Quads) {
+  constructor(private readonly view: Quads) {
     super();
     this.renderable = view;
+  }
+
+  override get color(): number {
+    const { groupColorAlpha, opacity } = this.view;
+    return opacity < 1 ? (((groupColorAlpha >>> 24) * opacity) << 24) | (groupColorAlpha & 0xffffff) : groupColorAlpha;
   }
 
   /** Lays the picture over its rectangle; edges that were trimmed off it stay empty. */

@@ -35,13 +35,14 @@ const KEYBOARD_MS = 400;
 /** Room between a field and the keyboard, in pixels of the page. */
 const ABOVE_KEYBOARD = 12;
 
-const newRenderer = (kind: 'webgl' | 'canvas'): Promise<Renderer> =>
+const newRenderer = (kind: 'webgl' | 'canvas', background: string): Promise<Renderer> =>
   autoDetectRenderer({
     preference: [kind],
     skipExtensionImports: true,
     width: WIDTH,
     height: HEIGHT,
     antialias: true,
+    background,
   });
 
 interface StageOptions {
@@ -49,6 +50,8 @@ interface StageOptions {
   parent?: HTMLElement;
   /** By default the graphics hardware, or the plain canvas where there is none. */
   renderer?: 'webgl' | 'canvas';
+  /** Colour of what no picture covers, black by default. */
+  ground?: string;
 }
 
 export class Stage extends Sprite {
@@ -70,8 +73,10 @@ export class Stage extends Sprite {
   }
 
   /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
-  async start({ parent, renderer }: StageOptions = {}): Promise<void> {
-    this.#renderer = await (renderer ? newRenderer(renderer) : newRenderer('webgl').catch(() => newRenderer('canvas')));
+  async start({ parent, renderer, ground = '#000000' }: StageOptions = {}): Promise<void> {
+    this.#renderer = await (renderer
+      ? newRenderer(renderer, ground)
+      : newRenderer('webgl', ground).catch(() => newRenderer('canvas', ground)));
     drawPicturesBy(this.#renderer);
     if (this.#renderer.type === RendererType.WEBGL) prepareFilters(this.#renderer);
     for (const layer of this.children) this.#setApart(layer);

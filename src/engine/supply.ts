@@ -12,6 +12,8 @@ const WHILE_WAITING = 20;
 const STAY = 60_000;
 const STAY_GIVEN_BACK = 10_000;
 const SWEEP = 5000;
+/** Pixels of pictures that may be ready before anything shows them: 64 MB of graphics memory. */
+const ROOM_AHEAD = 2 ** 24;
 
 /** What the renderer's objects show: sprites one picture, our own several. */
 type View = Container &
@@ -41,6 +43,26 @@ export const supply = {
     const isReady = waitsSince === undefined || frames.time - waitsSince > PATIENCE;
     looksAtAll &&= !isReady;
     return isReady;
+  },
+
+  /** What a node and all below it show now. */
+  shownBy: (node: Container): readonly PictureSource[] => picturesOf(seenIn([node])),
+
+  /**
+   * Prepares the next of some pictures that will probably be shown soon, and keeps those before it, as far as there is
+   * room. Called now and then it prepares them all, one after the other, without being felt.
+   */
+  prepare(pictures: Iterable<PictureSource>): void {
+    let room = ROOM_AHEAD;
+    for (const source of pictures) {
+      room -= source.pixelWidth * source.pixelHeight;
+      if (room < 0) return;
+      if (!source.isUnpacked) {
+        void source.unpack();
+        return;
+      }
+      source.seen = Math.max(source.seen, frames.time - STAY + STAY_GIVEN_BACK);
+    }
   },
 
   giveBack(source: PictureSource): void {

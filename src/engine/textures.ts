@@ -25,6 +25,12 @@ export class Texture {
     return this.raw.height;
   }
 
+  /** Makes it ready to be drawn; ends in any case. */
+  async unpack(): Promise<void> {
+    const { source } = this.raw;
+    if (source instanceof PictureSource) await source.unpack();
+  }
+
   /** Lets it leave graphics memory as soon as it is not on the screen; shown again, it is back by itself. */
   unload(): void {
     const { source } = this.raw;

@@ -2,6 +2,8 @@
 export type TakeStrip = (strip: ImageBitmap, y: number) => void;
 
 interface Order {
+  readonly place: number;
+  readonly bytes: number;
   readonly take: TakeStrip;
   readonly end: (isWhole: boolean) => void;
 }
@@ -27,6 +29,13 @@ function newWorker(): Worker {
   return worker;
 }
 
+/** The worker with the least to do: a small picture never waits behind a large one while the other has nothing. */
+function freestPlace(): number {
+  const bytes = new Array<number>(WORKERS).fill(0);
+  for (const order of orders.values()) bytes[order.place] = (bytes[order.place] ?? 0) + order.bytes;
+  return bytes.indexOf(Math.min(...bytes));
+}
+
 /**
  * Unpacks a picture file, in strips or as a whole. What no worker can unpack the page tries itself, and tells why it
  * cannot. Safari's graphics side refuses a bitmap that comes from a worker, but takes the page's copy of it; the two share
@@ -34,7 +43,7 @@ function newWorker(): Worker {
  */
 export async function unpack(file: ArrayBuffer, inStrips: boolean, take: TakeStrip): Promise<void> {
   const id = asked++;
-  const place = id % WORKERS;
+  const place = freestPlace();
   workers[place] ??= newWorker();
   const copies: Promise<void>[] = [];
   const copy = async (strip: ImageBitmap, y: number) => {
@@ -43,7 +52,7 @@ export async function unpack(file: ArrayBuffer, inStrips: boolean, take: TakeStr
     take(own, y);
   };
   const ended = new Promise<boolean>((end) => {
-    orders.set(id, { take: (strip, y) => copies.push(copy(strip, y)), end });
+    orders.set(id, { place, bytes: file.byteLength, take: (strip, y) => copies.push(copy(strip, y)), end });
   });
   workers[place].postMessage([id, file, inStrips]);
   const isWhole = await ended;

@@ -19,6 +19,9 @@ export interface Features {
   showTap(): void;
 }
 
+/** The wall behind most screens has this colour: a picture of a place that comes late fades in over it. */
+const GROUND = '#36787f';
+
 /** How long Android's shell may think about its version before the game starts without it. */
 const SHELL_PATIENCE = 10_000;
 
@@ -48,7 +51,7 @@ export class Game {
 
   async start(): Promise<void> {
     const ready = Promise.all([loader.useVersions('version.json'), loadSettings()]);
-    await stage.start();
+    await stage.start({ ground: GROUND });
     this.recordPlatform();
     const native = shell();
     if (native) {

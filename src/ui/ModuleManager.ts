@@ -1,5 +1,5 @@
 import { BattleType, EventManager } from '../core';
-import type { Sprite } from '../engine';
+import type { LayoutTree, Sprite } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, type ModuleConfig } from '../tables';
 import { type BaseMediator, whenModuleCloses } from './BaseMediator';
@@ -7,12 +7,19 @@ import { ModuleRegister } from './ModuleRegister';
 import { TipsManager } from './TipsManager';
 import { UIManager } from './UIManager';
 
-export type ModuleScreen = new (row: any, datas?: any) => BaseMediator;
+export interface ModuleScreen {
+  new (row: any, datas?: any): BaseMediator;
+  /** The layout that it shows; its pictures are then prepared before the screen opens for the first time. */
+  readonly layout?: { readonly uiView: LayoutTree };
+}
 
 /** A screen that can bring one of its controls into view. */
 interface Scrolling {
   moveToComponet(component: Sprite): void;
 }
+
+const { playerVillageMediator, mapWorldMediator, heroMediator, bagMediator } = ModuleRegister;
+const TABS = [playerVillageMediator, mapWorldMediator, heroMediator, bagMediator];
 
 const isMainModule = (id: number): boolean =>
   (id >= ModuleRegister.playerVillageMediator && id <= ModuleRegister.bagMediator) ||
@@ -99,6 +106,16 @@ export class ModuleManager {
   canOpen(which: string | number): boolean {
     const row = typeof which === 'number' ? ConfigManager.ins.getModuleConfig(which) : undefined;
     return this.screens.has(row?.moduleName ?? String(which)) && (row?.isOpen() ?? true);
+  }
+
+  /** The screens that the player can open now, the likeliest first: the way back, what the tab leads to, other tabs. */
+  get nextScreens(): ModuleScreen[] {
+    const tab = ConfigManager.ins.getModuleConfig(this.preMainModuleId);
+    const ids = [this.preMainModuleId, ...(tab?.subSid.split(',').map(Number) ?? []), ...TABS];
+    return ids.flatMap((id) => {
+      const row = ConfigManager.ins.getModuleConfig(id);
+      return (row?.isOpen() && this.screens.get(row.moduleName)) || [];
+    });
   }
 
   /** The way back from a closing module, or from a fight's result, which never changes the tab. */

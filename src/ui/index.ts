@@ -37,6 +37,7 @@ export { type Duels, NoticeBtnViewMgr } from './NoticeBtnViewMgr';
 export { ObjectPoolUtil } from './ObjectPoolUtil';
 export { type Overlay, overlays } from './overlays';
 export { Page } from './Page';
+export { prepareNext } from './prepareNext';
 export { type BaseScene, SceneMananger } from './SceneMananger';
 export { Screen } from './Screen';
 export { TabRow } from './TabRow';

@@ -17,6 +17,7 @@ const ownClan = (): bigint => GameDataManager.ins.selfPlayerData.clanId ?? 0n;
 
 /** A member's way to all that the clan shares. Whoever leaves the clan leaves all of its screens. */
 export class ClanMainMediator extends Screen<ClanMainUI> {
+  static readonly layout = ClanMainUI;
   protected override readonly page = pages.MEDIATOR_CLAN;
   private job: number;
   /** The clan as the player's record has it, which may come later than the entry. */

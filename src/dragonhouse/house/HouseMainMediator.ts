@@ -13,6 +13,7 @@ const BREEDING = 0;
 
 /** The dragon house: breeding with others, with one's own, the market, and what waits. */
 export class HouseMainMediator extends Screen<HouseMainUI> {
+  static readonly layout = HouseMainUI;
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs', 'commonUIObjs'];
   protected override readonly page = pages.MEDIATOR_DRAGON_HOUSE;
   /** How many ask for each of the player's dragons. */

@@ -21,6 +21,7 @@ const SKILLS = 1;
 
 /** The player's dragons. One of them is chosen; the views above and in the middle show it. */
 export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
+  static readonly layout = HeroViewUI;
   protected override readonly page = pages.MEDIATOR_PET;
   choiceHeroVo: HeroVo | undefined;
   private heroTopMediator: DragonView | undefined;

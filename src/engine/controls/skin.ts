@@ -9,7 +9,7 @@ export class Skin {
 
   /** `changed` is told whenever there is another picture to show, or none; `settled` when a path has come or failed. */
   constructor(
-    private readonly changed: () => void,
+    private readonly changed: (isLate?: boolean) => void,
     private readonly settled?: (isLoaded: boolean, path: string) => void,
   ) {}
 
@@ -27,7 +27,7 @@ export class Skin {
   arrive(texture: Texture | undefined): void {
     if (texture && texture !== this.texture) {
       this.texture = texture;
-      this.changed();
+      this.changed(true);
     }
     this.settled?.(!!texture, this.path);
   }

@@ -2,19 +2,27 @@ import type { Area, Size } from '../placed';
 import { Quads } from '../quads';
 import { Sprite } from '../sprite';
 import type { Texture } from '../textures';
+import { tween } from '../tweens';
 import { Skin } from './skin';
 import { stretched } from './stretch';
 
 const nothing: Size = { width: 0, height: 0 };
+/** For a picture that comes when its control has been seen without it. */
+const FADE = 180;
 
 /** A control that shows a picture, or a part of one, and is as large as this unless it has a size. */
 export abstract class Skinned extends Sprite {
   readonly #view: Quads;
   readonly #skin = new Skin(
-    () => this.sizeChanged(),
+    (isLate) => {
+      if (isLate && this.isStaged) void this.#fadeIn();
+      this.sizeChanged();
+    },
     (isLoaded, path) => this.emit(isLoaded ? 'loaded' : 'failed', path),
   );
   #sizeGrid: string | undefined;
+  /** A late picture that is made ready: the frames go on without it meanwhile. */
+  #coming: Texture | undefined;
 
   constructor() {
     const view = new Quads();
@@ -49,9 +57,20 @@ export abstract class Skinned extends Sprite {
     return (texture && this.partOf(texture)) ?? nothing;
   }
 
+  async #fadeIn(): Promise<void> {
+    const { texture } = this.#skin;
+    this.#coming = texture;
+    await texture?.unpack();
+    if (this.#coming === texture) this.#coming = undefined;
+    if (this.destroyed || this.#skin.texture !== texture) return;
+    this.onResize();
+    this.#view.opacity = 0;
+    tween(this.#view, { opacity: 1 }, FADE, { owner: this });
+  }
+
   protected override onResize(): void {
     const { texture } = this.#skin;
-    const part = texture && this.partOf(texture);
+    const part = texture && texture !== this.#coming && this.partOf(texture);
     this.#view.show(part ? stretched(texture, this, { part, sizeGrid: this.#sizeGrid }) : []);
   }
 

@@ -10,6 +10,7 @@ const powerOf = ({ hp, def, atk, spd }: AltarCoinfig): number => hp + def * 2 + 
 
 /** The old tree: each level costs gold and materials and strengthens all dragons. */
 export class AltarMediator extends Screen<AltarUI> {
+  static readonly layout = AltarUI;
   protected override readonly page = pages.MEDIATOR_TREE;
   private row: AltarCoinfig | undefined;
 

@@ -19,6 +19,7 @@ const tip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
 /** The player's own talents: four elements, each a tree of twenty. */
 export class roleSkillMain extends Screen<roleSkillMainUI> {
+  static readonly layout = roleSkillMainUI;
   protected override readonly page = pages.MEDIATOR_ROLE_SKILL;
   private readonly talents = new Talents();
   /** The chosen element: fire, earth, wind, water. */

@@ -22,6 +22,7 @@ enum List {
 
 /** The training ground, where dragons learn by themselves for some hours. */
 export class TrainingMainMediator extends Screen<TrainingMainUI> {
+  static readonly layout = TrainingMainUI;
   protected override readonly page = pages.MEDIATOR_DRAGON_FIELD;
   private grids: TrainingGridVo[] = [];
   private readonly roles = new Map<TraningItemUI, { readonly petId: bigint; readonly role: UIRole }>();

@@ -7,7 +7,7 @@ import type { FriendDetailVo } from '../../social/FriendDetailVo';
 import { ResFriendMoreInfoHandler } from '../../social/handlers';
 import { CollectionDataManager, GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
-import { BaseMediator, LayerManager, ModuleManager, NewGuideManager, TipsManager } from '../../ui';
+import { BaseMediator, LayerManager, ModuleManager, NewGuideManager, prepareNext, TipsManager } from '../../ui';
 import { AnimationManager } from '../../ui/roles';
 import { RoleHeadMediator } from '../head/RoleHeadMediator';
 import { BottomBtnView } from './BottomBtnView';
@@ -15,6 +15,8 @@ import { GameViewUI } from './GameViewUI';
 import { toldSpoils } from './spoils';
 
 const PAGES_REPORT = 300_000;
+/** Between two pictures that are prepared ahead. */
+const PREPARING = 400;
 
 /** The frame of the game: it stands from the entry to the leave, and hears what belongs to no single screen. */
 export class GameMediator extends BaseMediator<GameViewUI> {
@@ -27,6 +29,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     this.btnView = new BottomBtnView(view.btnView).open();
     this.hearNews();
     this.reportRegularly();
+    this.every(PREPARING, prepareNext);
     this.enterTabs();
     this.roleHead = new RoleHeadMediator(view.headView, () => this.btnView.playerRole).open();
   }

@@ -29,6 +29,7 @@ class BossListInfoHandler extends handlerOf(Protocol.RES_BOSS_LISTINFO) {}
 
 /** The world map: its lands lead to the gates of the campaign. */
 export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
+  static readonly layout = MapWorldViewUI;
   private drag!: DragStrip;
   /** In the order of the maps' table. */
   private lands: readonly Land[] = [];

@@ -52,6 +52,7 @@ type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
 
 /** The home village: a painting to drag, whose buildings lead to the features. */
 export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
+  static readonly layout = PlayerVillageViewUI;
   private drag!: DragStrip;
   private eleTween: Tween | undefined;
   private readonly marked = new Set<Reminder>();

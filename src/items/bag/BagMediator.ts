@@ -29,6 +29,7 @@ type Entry = PropVo | EquipVo;
 
 /** What the player owns besides dragons and money, and what can be done with it. */
 export class BagMediator extends Screen<BagViewUI> {
+  static readonly layout = BagViewUI;
   protected override readonly page = pages.MEDIATOR_BAG;
   private kind: (typeof TABS)[number] = GOODS;
   private goods: Entry[] = [];

@@ -20,6 +20,7 @@ const MUTATED = 2;
 
 /** The smithy: makes equipment from blueprints. */
 export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
+  static readonly layout = EquipCraftingUI;
   protected override readonly page = pages.MEDIATOR_SMITHY;
   private selectedPaper: PropVo | undefined;
   private materials: CraftingMateriaMediator | undefined;

@@ -12,6 +12,7 @@ const RANK_PVP = 1;
 
 /** The arena, where a won fight takes the rival's rank. */
 export class ArenaMediator extends Screen<ArenaMainUI> {
+  static readonly layout = ArenaMainUI;
   protected override readonly page = pages.MEDIATOR_ARENA;
   /** Challenges bought today, once the server has told them. */
   private buyNum: number | undefined;

@@ -11,6 +11,7 @@ const RULE = 8;
 
 /** Four bands with a price on their heads. */
 export class AgainstMainMediator extends Screen<AgainstMainUI> {
+  static readonly layout = AgainstMainUI;
   protected override readonly page = pages.MEDIATOR_POST_REAWARD;
   private atkNum = 0;
   private refreshNum = 0;

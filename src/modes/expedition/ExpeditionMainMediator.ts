@@ -21,6 +21,7 @@ const QUARTER = 900;
 
 /** The daily expedition: fifteen camps, each held by another player, and a chest behind each. */
 export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
+  static readonly layout = ExpeditionMainUI;
   protected override readonly page = pages.MEDIATOR_EXPEDITION;
   /** The camp to be taken next, from 1; 0 until the server has told it. */
   private curLevel = 0;

@@ -27,6 +27,7 @@ const WIDTH = 750;
 
 /** The dragon market, where new dragons and goods are drawn for gold or for gems. */
 export class GachaMediator extends Screen<GachaViewUI> {
+  static readonly layout = GachaViewUI;
   protected override readonly page = pages.MEDIATOR_EGG_MARKET;
   private hunt = ELITE;
   /** How often ten were asked for that have not come yet. */

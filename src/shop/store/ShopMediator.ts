@@ -15,6 +15,7 @@ const [LOW, HIGH] = [770, 816];
 
 /** Any of the seven shops. */
 export class ShopMediator extends Screen<ShopBackGroundViewUI> {
+  static readonly layout = ShopBackGroundViewUI;
   private shopConfig: ShopConfig | undefined;
   private goodsList: ShopGoodsInfo[] = [];
   /** Exchanges of today, once the server has told them. */

@@ -1,0 +1,87 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+import { type House, openHouse, visit } from './house.ts';
+import type { Row } from './start.ts';
+import { traced, worksBetween } from './trace.ts';
+
+const PATIENCE = 1_200_000;
+/** After the first one. */
+const MORE_VISITS = 2;
+/** Most that a screen may take to its first picture, and when it was seen before: milliseconds. */
+const FIRST = 200;
+const LATER = 100;
+/** As slow as a cheap phone. */
+const SLOW = 4;
+
+interface Opening {
+  readonly name: string;
+  /** Milliseconds of the page's own work from the tap to the first picture, and those that pass by the clock. */
+  readonly work: number;
+  readonly time: number;
+}
+
+/** Sent as text: the bench's own build would change it. */
+const ask = <T>(page: Page, what: string): Promise<T> => page.evaluate(`loadTour().then((tour) => tour.${what})`);
+
+/** Visits a screen some times in a row. */
+async function visits(browser: Browser, page: Page, name: string): Promise<Opening[]> {
+  const times: number[] = [];
+  await browser.startTracing(page, traced);
+  while (times.length <= MORE_VISITS) times.push(await ask(page, `visit('${name}')`));
+  const works = worksBetween(await browser.stopTracing(), 'tap', 'picture');
+  return times.map((time, i) => ({ name, time, work: works[i] ?? 0 }));
+}
+
+const slowest = (openings: readonly Opening[]): Opening | undefined => [...openings].sort((a, b) => b.work - a.work)[0];
+
+function rowOf(what: string, openings: readonly Opening[], bound: number): Row {
+  const { name = 'none', work = 0 } = slowest(openings) ?? {};
+  return { name: `${what}; the slowest of ${openings.length} is ${name}`, times: { ours: work, plain: bound } };
+}
+
+async function openAll(house: House, slower: number): Promise<Row[]> {
+  const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+  const first: Opening[] = [];
+  const later: Opening[] = [];
+  try {
+    const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+    const session = await page.context().newCDPSession(page);
+    const tour = async () => {
+      await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
+      for (const name of await ask<string[]>(page, 'names()')) {
+        const [opening, ...others] = await visits(browser, page, name);
+        if (opening) first.push(opening);
+        later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
+        if (process.env.TOUR)
+          console.log(
+            name.padEnd(30),
+            [opening, ...others].map((o) => `${o?.work.toFixed()}/${o?.time.toFixed()}`.padStart(12)).join(''),
+          );
+      }
+      await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    };
+    await visit(
+      house,
+      () => page.goto(house.address(0)),
+      ({ place }) => place === 'rest' && tour(),
+      PATIENCE,
+    );
+  } finally {
+    await browser.close();
+  }
+  const on = slower > 1 ? ` on a processor ${slower} times as slow` : '';
+  return [
+    rowOf(`the page's work from the tap to a screen's first picture${on}`, first, FIRST * slower),
+    rowOf(`the same at a later visit${on}`, later, LATER * slower),
+  ];
+}
+
+/** From the tap to the first picture, for every screen of the game. */
+export async function openings(): Promise<Row[]> {
+  const house = await openHouse({ hasTour: true });
+  try {
+    return [...(await openAll(house, 1)), ...(await openAll(house, SLOW))];
+  } finally {
+    await house.close();
+  }
+}

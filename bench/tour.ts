@@ -1,0 +1,45 @@
+import { frames, stage } from '../src/engine/index.ts';
+import login from '../src/login/testScreens.ts';
+import { allScreens } from '../src/testAllScreens.ts';
+import { BaseMediator, type Disposable } from '../src/ui/index.ts';
+
+/** A screen that has nothing to show by then waits for something that never comes here. */
+const PATIENCE = 5000;
+/** After a screen has opened, and after it has closed: entrances end, and answers of the server come. */
+const SETTLING = 300;
+
+const screens = new Map(allScreens().filter(([name]) => !(name in login)));
+
+export const names = (): string[] => [...screens.keys()];
+
+const rest = (ms: number) => new Promise((next) => setTimeout(next, ms));
+
+const stands = (screen: Disposable | undefined): boolean =>
+  !(screen instanceof BaseMediator) || screen.disposed || !!screen.getView()?.isStaged;
+
+/** Answers after the first picture that shows the screen. */
+async function firstPicture(screen: Disposable | undefined): Promise<void> {
+  const end = frames.time + PATIENCE;
+  await new Promise<void>((done) => {
+    const look = () => {
+      if (!stands(screen) && frames.time < end) return;
+      frames.remove('end', look);
+      stage.afterPicture(done);
+    };
+    frames.add('end', look);
+  });
+}
+
+/** Opens a screen as a tap would, and closes it a while later. The browser's trace gets a mark at the tap and at the picture. */
+export async function visit(name: string): Promise<number> {
+  await rest(SETTLING);
+  const began = performance.now();
+  performance.mark('tap');
+  const screen = screens.get(name)?.();
+  await firstPicture(screen);
+  performance.mark('picture');
+  const time = performance.now() - began;
+  await rest(SETTLING);
+  screen?.dispose();
+  return time;
+}
