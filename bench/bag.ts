@@ -23,7 +23,7 @@ function visit(count: number): () => void {
     for (const one of pieces) bagEquipDic.set(one.equipId, one);
     const bag = new BagMediator().open();
     bag.getView().clip_Equip.emit('click');
-    throwList(bag, (screen) => screen.getView().pan_Goods);
+    throwList(bag, (screen) => screen.getView().pan_Goods, count);
   };
 }
 

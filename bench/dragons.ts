@@ -24,7 +24,7 @@ function visit(count: number): () => void {
     const { heroVoDic } = GameDataManager.ins.selfPlayerData;
     heroVoDic.clear();
     for (const hero of heroes) heroVoDic.set(hero.heroId, hero);
-    throwList(new HeroMediator().open(), listOf);
+    throwList(new HeroMediator().open(), listOf, count);
   };
 }
 

@@ -23,10 +23,11 @@ export async function startScreens(...atlases: string[]): Promise<void> {
   TipsManager.fillPool();
 }
 
-/** Throws the list of a screen that has just opened, and closes it. */
-export function throwList<S extends BaseMediator>(screen: S, listOf: (screen: S) => List): void {
+/** Throws the list of a screen that has just opened, and closes it. The list must hold so many entries. */
+export function throwList<S extends BaseMediator>(screen: S, listOf: (screen: S) => List, count: number): void {
   frames.step(FRAME);
-  const { scrollBar } = listOf(screen);
+  const { array, scrollBar } = listOf(screen);
+  if (array.length < count) throw new Error(`${array.length} entries in the list instead of ${count}`);
   for (let frame = 0; frame < FRAMES; frame++) {
     if (scrollBar) scrollBar.scrollValue += SPEED;
     frames.step(FRAME);

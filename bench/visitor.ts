@@ -7,7 +7,14 @@ export interface News {
 }
 
 const PASSWORD = 'secret';
-const TABS = ['btnWorldMap', 'btnHero', 'btnBag', 'btnBattle', 'btnHome'];
+/** The tabs, and something on the screen behind each. */
+const TABS = {
+  btnWorldMap: 'imgBlock0',
+  btnHero: 'box_Board',
+  btnBag: 'pan_Goods',
+  btnBattle: 'imgLoopInfo',
+  btnHome: 'btnDragonHouse',
+};
 
 const rest = (ms: number) => new Promise((next) => setTimeout(next, ms));
 
@@ -66,8 +73,9 @@ async function visit(account: string, pause: number): Promise<void> {
   await tell('main');
   await rest(5000);
   await tell('rest');
-  for (const tab of TABS) {
+  for (const [tab, sign] of Object.entries(TABS)) {
     tap(await sees(tab));
+    await sees(sign);
     await rest(2000);
   }
   await tell('end');

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { picturesIn, prepare } from './ahead';
 import { Image } from './controls/image';
 import { loader } from './loader';
 import { Sprite } from './sprite';
@@ -19,6 +20,7 @@ beforeAll(async () => {
     'res/atlas/a.atlas': { pictures: ['a.png'], frames: { 'red.png': frame, 'blue.png': { ...frame, x: 20 } } },
     'res/atlas/a.png': testPicture(40, 20, 'red', 'blue'),
     'unpack/b.png': testPicture(20, 20, 'blue'),
+    'unpack/late.png': testPicture(20, 20, 'blue'),
     'res/atlas/c.atlas': { pictures: ['c.png'], scale: 0.72, frames: { 'wide.png': { x: 0, y: 0, w: 512, h: 20 } } },
     'res/atlas/c.png': testPicture(512, 20, 'red'),
   });
@@ -60,6 +62,34 @@ test('what is shown stays, whatever is dropped and given back; what nobody sees 
   unseen.visible = true;
   await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), PATIENCE);
   expect(bitmaps).toHaveBeenCalledTimes(1);
+});
+
+test('prepared pictures are there in the first frame that shows them, for as long as they are expected', async () => {
+  const expected = picturesIn({ type: 'Image', props: { skin: 'unpack/b.png' } });
+  minutePasses();
+  const bitmaps = vi.spyOn(Worker.prototype, 'postMessage');
+  prepare(expected);
+  await vi.waitFor(() => expect(expected.every((picture) => picture.isUnpacked)).toBe(true), PATIENCE);
+  for (let second = 0; second < 80; second++) {
+    prepare(expected);
+    frames.step(1000);
+  }
+  show('unpack/b.png', 0);
+  expect(look(5)).toEqual([blue]);
+  expect(bitmaps).toHaveBeenCalledTimes(1);
+});
+
+test('a picture that comes late fades in, while the frames go on', async () => {
+  show('unpack/late.png', 0);
+  show('a/red.png', 50);
+  const seen = new Set<string>();
+  await vi.waitFor(() => {
+    const [late = '', present] = look(5, 55);
+    seen.add(late);
+    expect(present).toBe(red);
+    expect(late).toBe(blue);
+  }, PATIENCE);
+  expect(seen.size).toBeGreaterThan(3);
 });
 
 test('a picture is shown whose width is not the same again once it was divided by its scale', async () => {

@@ -1,5 +1,6 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { stage } from '../stage';
+import { pixelOf } from '../testFiles';
 import { tap } from '../testPointer';
 import { frames } from '../time';
 import { fitText } from './fitText';
@@ -129,4 +130,26 @@ test('a tap on a link tells its target as it was written, and only to who listen
   tap(10, 10);
   expect(heard.filter((news) => news !== 'line')).toEqual(['none', '7,<0']);
   stage.offOwner(heard);
+});
+
+test('lines that read the same are painted once, and each keeps its text when another changes', () => {
+  const block = { text: '█', fontSize: 40, color: '#ff0000' };
+  const paint = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText');
+  const first = label(block);
+  const second = label({ ...block, x: 100 });
+  frames.step(16);
+  expect(paint).toHaveBeenCalledTimes(1);
+  first.text = '';
+  frames.step(16);
+  second.text = ' ';
+  first.text = block.text;
+  frames.step(16);
+  const places = [20, 120].map((x) => pixelOf(stage.canvas, x, 20));
+  expect(places).toEqual(['255,0,0', '0,0,0']);
+  first.removeSelf();
+  label({ ...block, x: 200 });
+  frames.step(16);
+  expect(pixelOf(stage.canvas, 220, 20)).toBe('255,0,0');
+  expect(paint.mock.calls.filter(([text]) => text === block.text)).toHaveLength(1);
+  paint.mockRestore();
 });
