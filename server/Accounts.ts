@@ -1,10 +1,13 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
 import type { Store } from './Store.ts';
 
 /** No blanks: the names of channel accounts have some, and nobody can register one of those. */
 const FIT = /^\S{1,64}$/;
 
-const hashOf = (password: string, salt: string): Buffer => scryptSync(password, Buffer.from(salt, 'hex'), 32);
+/** Takes long on purpose, but in another thread. */
+const hashOf = (password: string, salt: string): Promise<Buffer> =>
+  promisify<string, Buffer, number, Buffer>(scrypt)(password, Buffer.from(salt, 'hex'), 32);
 
 /** Who may come in. Passwords are kept only as salted hashes. */
 export class Accounts {
@@ -13,17 +16,18 @@ export class Accounts {
   constructor(private readonly store: Store) {}
 
   /** A name that is taken keeps its password. */
-  register(name: string, password: string): void {
-    if (!FIT.test(name) || !FIT.test(password) || this.store.account(name)) return;
+  async register(name: string, password: string): Promise<void> {
+    if (!FIT.test(name) || !FIT.test(password)) return;
     const salt = randomBytes(16).toString('hex');
-    this.store.addAccount(name, { salt, hash: hashOf(password, salt).toString('hex') });
+    const hash = await hashOf(password, salt);
+    if (!this.store.account(name)) this.store.addAccount(name, { salt, hash: hash.toString('hex') });
   }
 
   /** The session code of a good login. */
-  login(name: string, password: string): string | undefined {
+  async login(name: string, password: string): Promise<string | undefined> {
     const account = this.store.account(name);
     if (!account?.salt || !account.hash || !FIT.test(password)) return undefined;
-    const isRight = timingSafeEqual(hashOf(password, account.salt), Buffer.from(account.hash, 'hex'));
+    const isRight = timingSafeEqual(await hashOf(password, account.salt), Buffer.from(account.hash, 'hex'));
     return isRight ? this.open(account.id) : undefined;
   }
 

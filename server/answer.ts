@@ -9,11 +9,16 @@ import { startDay } from './rules/days.ts';
 import { questNews, tellQuestNews } from './rules/goals.ts';
 import { type Request, readRequest } from './wire.ts';
 
-type Door = (realm: Realm, connection: Connection, message: object | undefined) => void;
+type Door = (realm: Realm, connection: Connection, message: object | undefined) => Promise<void> | void;
 type Handler = (player: Player, message: object | undefined) => void;
 
 /** Answers one request. Throws on a body that cannot be read. */
-export function answer(realm: Realm, connection: Connection, request: Request, faults: Faults): void {
+export function answer(
+  realm: Realm,
+  connection: Connection,
+  request: Request,
+  faults: Faults,
+): Promise<void> | undefined {
   const message = readRequest(request);
   const { id } = request;
   const { player } = connection;
@@ -21,7 +26,7 @@ export function answer(realm: Realm, connection: Connection, request: Request, f
   if (faults.refuse !== undefined) {
     connection.answer(Protocol.RESP_OPREATE_FAIL, { code: faults.refuse });
     faults.refuse = undefined;
-  } else if (door) door(realm, connection, message);
+  } else if (door) return door(realm, connection, message) ?? undefined;
   else if (!player) connection.answer(Protocol.RESP_OPREATE_FAIL, { code: Reason.NOT_ALLOWED });
   else {
     const handler = (handlerOf('requests', id) ?? (realm.hasGameMaster && handlerOf('forGameMasters', id))) as
@@ -36,4 +41,5 @@ export function answer(realm: Realm, connection: Connection, request: Request, f
       tellQuestNews(player, before);
     });
   }
+  return undefined;
 }

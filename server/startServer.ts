@@ -72,12 +72,20 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const reader = new RequestReader();
     connections.set(socket, connection);
     socket.on('error', () => socket.terminate());
+    const dismiss = (error: unknown) => {
+      console.warn(`A client was sent away: ${error}`);
+      socket.terminate();
+    };
+    let pending: Promise<void> | undefined;
     socket.on('message', (data: Buffer) => {
       try {
-        for (const request of reader.read(data)) answer(realm, connection, request, faults);
+        for (const request of reader.read(data)) {
+          const reply = () => answer(realm, connection, request, faults);
+          pending = pending ? pending.then(reply) : reply();
+          pending?.catch(dismiss);
+        }
       } catch (error) {
-        console.warn(`A client was sent away: ${error}`);
-        socket.terminate();
+        dismiss(error);
       }
     });
     socket.on('close', () => {

@@ -37,11 +37,11 @@ const NOTICE = {
 /** Accounts, notice and server list. */
 export const doors: Doors = {
   [Protocol.REQ_USER_REGISTER](realm, _connection, { userName, userPass }) {
-    realm.accounts.register(userName, userPass);
+    return realm.accounts.register(userName, userPass);
   },
 
-  [Protocol.REQ_USER_LOGIN](realm, connection, { userName, userPass }) {
-    const code = realm.accounts.login(userName, userPass);
+  async [Protocol.REQ_USER_LOGIN](realm, connection, { userName, userPass }) {
+    const code = await realm.accounts.login(userName, userPass);
     if (code) welcome(realm, connection, code);
     else connection.answer(Protocol.RESP_USER_LOGIN, { state: userName ? State.WRONG : State.NO_NAME });
   },
