@@ -1,8 +1,12 @@
+import type { ConfigManager } from '../src/tables/ConfigManager.ts';
 import { tablesFromDisk } from '../src/tables/fromDisk.ts';
 import { Accounts } from './Accounts.ts';
 import type { Chance } from './Chance.ts';
 import type { Store } from './Store.ts';
 import { World } from './World.ts';
+
+/** Read once for all servers of a process. */
+let tables: ConfigManager | undefined;
 
 /** The gate's accounts and the game server's world, in one process at one port. */
 export class Realm {
@@ -18,6 +22,7 @@ export class Realm {
     readonly hasGameMaster: boolean,
   ) {
     this.accounts = new Accounts(store);
-    this.world = new World(store, tablesFromDisk(), chance, now);
+    tables ??= tablesFromDisk();
+    this.world = new World(store, tables, chance, now);
   }
 }

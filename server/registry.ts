@@ -19,7 +19,10 @@ export interface ServerModule {
   greet?(player: Player): void;
   /** What fights bring, by `BattleType`, once the client has shown them. */
   endings?: Partial<Record<number, (player: Player, fight: DecidedFight) => void>>;
-  /** What happens to each player by itself between two moments, in milliseconds. */
+  /**
+   * What happens to each player by itself between two moments, in milliseconds. Most seconds change nothing, so that one who
+   * is changed has to be asked for with `edit`.
+   */
   pass?(player: Player, from: number, to: number): void;
   /** What a resident does of their own accord; asked every second. */
   live?(resident: Player): void;

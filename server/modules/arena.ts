@@ -90,6 +90,7 @@ export const turn = payRanks;
 /** The arena may be open at midnight. */
 export function pass(player: Player, from: number, to: number): void {
   if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
+  player.world.edit(player.id);
   startDay(player);
   tellState(player);
 }

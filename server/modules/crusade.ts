@@ -32,6 +32,7 @@ function tellBoard(player: Player): void {
 /** The board may be open at midnight. */
 export function pass(player: Player, from: number, to: number): void {
   if (!player.connection || !isMidnight(from, to)) return;
+  player.world.edit(player.id);
   startDay(player);
   tellBoard(player);
 }
