@@ -124,7 +124,10 @@ export class World {
   private read(id: bigint): PlayerState | undefined {
     try {
       const saved = this.store.player(id);
-      return saved ? fromText(saved) : undefined;
+      if (saved === undefined) return undefined;
+      const state = fromText<PlayerState>(saved);
+      if (state.id !== id) throw new Error('it holds no state of this player');
+      return state;
     } catch (error) {
       console.error(`Player ${id} is damaged and left out: ${error}`);
       return undefined;
