@@ -47,11 +47,11 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
   protected initView(): void {
     const view = this.show(new WareHouseMainUI());
     this.tap(view.btn_PreView, this.onPreView);
-    this.tap(view.btn_OpenList, this.askForList);
+    this.tap(view.btn_OpenList, this.onOpenList);
     this.tapWithSound(view.btn_CloseRight, 'cancel_click', this.onCloseRight);
     this.tap(view.btn_CloseLeft, this.onCloseLeft);
-    this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.showTarget);
-    this.answer(Protocol.RES_PET_MATING_APPLY_LIST, this.openList);
+    this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.onWebSocketResMatingApplyTarget);
+    this.answer(Protocol.RES_PET_MATING_APPLY_LIST, this.onWebSocketResPetMatingApplyList);
     this.welcome(({ petId }) => petId === this.current?.hero.heroId);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
     this.InitView();
@@ -95,7 +95,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
   }
 
   /** Whom the player's dragon asks for. The player may have tapped on by now. */
-  private showTarget(answer: ResPetMatingApplyTarget): void {
+  private onWebSocketResMatingApplyTarget(answer: ResPetMatingApplyTarget): void {
     const { petId = 0n, registerInfo } = answer.info ?? {};
     if (registerInfo && this.isCurrent('apply', petId)) this.showPartner(registerInfo, answer);
   }
@@ -112,11 +112,11 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.spinIn(this.view.btn_PreView);
   }
 
-  private askForList(): void {
+  private onOpenList(): void {
     if (this.current) ClientSender.reqPetMatingApplyList(this.current.hero.heroId);
   }
 
-  private openList(answer: ResPetMatingApplyList): void {
+  private onWebSocketResPetMatingApplyList(answer: ResPetMatingApplyList): void {
     if (!this.current || !this.isCurrent('register', answer.petId)) return;
     const choose = this.late((applicant: PetOthersApplyInfo) => {
       list.dispose();
@@ -128,7 +128,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
   private onCloseRight(): void {
     this.partner = undefined;
     this.showCurrent();
-    this.askForList();
+    this.onOpenList();
   }
 
   private onCloseLeft(): void {

@@ -79,10 +79,10 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.onWaiting);
     this.listen(EventManager.PET_APPLY_MATING_SUCCESS, this.onWaiting);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onChange);
-    this.listen(EventManager.BAG_UPDATE, this.showPrice);
+    this.listen(EventManager.BAG_UPDATE, this.updateExpend);
     this.updateView();
     this.showLocks();
-    this.showState();
+    this.updateByComefrom();
   }
 
   /** Shows what was locked and paid for when the dragon was registered or applied. */
@@ -92,8 +92,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     for (const i of ROWS) view[`btn_Lock${i}`].skin = lockAttList.includes(ATTRIBUTES[i].code) ? SHUT : OPEN;
     view.btn_left.skin = isLockedSkill ? SHUT : OPEN;
     this.paid = lockNum;
-    this.showPrice();
-    this.showState();
+    this.updateExpend();
+    this.updateByComefrom();
   }
 
   private newLocks(): Locks {
@@ -134,7 +134,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   }
 
   /** The button, the stamp, and what is waited for. */
-  private showState(): void {
+  private updateByComefrom(): void {
     const { view, comeFrom, isGo } = this;
     const isBack = isGo && comeFrom !== OTHER_APPLY;
     const isMarket = comeFrom === MARKET_HOOK;
@@ -163,10 +163,10 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     };
     showSkillLock(view.btn_left, this.heroVo);
     showSkillLock(view.btn_right, this.partner);
-    this.showPrice();
+    this.updateExpend();
   }
 
-  private showPrice(): void {
+  private updateExpend(): void {
     const { lab_count } = this.view;
     const { paid, locks } = this;
     const potions = held(ClientComData.lockingProps);
@@ -246,7 +246,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private onWaiting(petId: bigint): void {
     if (petId !== this.heroVo.heroId) return;
     this.isGo = true;
-    this.after(0, this.showState);
+    this.after(0, this.updateByComefrom);
   }
 
   /** Somebody's registration or application has ended, perhaps this dragon's. */
@@ -260,7 +260,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.paid = undefined;
     if (this.comeFrom === MY_APPLY) this.locks = this.newLocks();
     this.showLocks();
-    this.showState();
+    this.updateByComefrom();
   }
 
   private onClose(): void {

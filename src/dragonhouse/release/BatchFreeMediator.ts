@@ -42,8 +42,10 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     this.tapWithSound(view.btn_dragonShop, 'common_click_2', this.onDragonShop);
     view.box_DragonVar.labels = namesOf(this.kinds);
     this.hear(view.isCheckType, 'change', this.onTypeSelect);
-    this.hear(view.box_DragonVar, 'change', (index: number) => this.look({ kind: this.kinds[index]?.sid ?? 0 }));
-    this.hear(view.isCheckReproduce, 'change', (breeding: number) => this.look({ breeding }));
+    this.hear(view.box_DragonVar, 'change', (index: number) =>
+      this.canChoseHeroSort({ kind: this.kinds[index]?.sid ?? 0 }),
+    );
+    this.hear(view.isCheckReproduce, 'change', (breeding: number) => this.canChoseHeroSort({ breeding }));
     view.lab_dragonVal.text = GameDataManager.ins.selfPlayerData.dragonFriendshopCoin ?? 0n;
     this.setCanChoseHero();
   }
@@ -68,7 +70,7 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     cell.show(hero, this.chosedHeroArr.includes(hero));
   }
 
-  private look(wanted: Partial<Wanted>): void {
+  private canChoseHeroSort(wanted: Partial<Wanted>): void {
     Object.assign(this.wanted, wanted);
     this.canChoseHeroArr = inOrder(this.canChoseHeroArr, this.wanted);
     this.updateView();
@@ -83,7 +85,7 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     this.kinds = kinds.some(({ sid }) => sid === kind) ? kinds : [...kinds, chosen];
     box_DragonVar.labels = namesOf(this.kinds);
     box_DragonVar.selectedIndex = this.kinds.findIndex(({ sid }) => sid === kind);
-    this.look({ type, kind });
+    this.canChoseHeroSort({ type, kind });
   }
 
   private onIconChose(hero: HeroVo): void {

@@ -7,7 +7,7 @@ import { UIRole } from '../../ui/roles';
 import { KindCell, type SkillCell } from './cells';
 import { HandbookTypeAwardDialog } from './HandbookTypeAwardDialog';
 import { HandbookViewUI } from './HandbookViewUI';
-import { kindsOf, nextTarget, Profession } from './kinds';
+import { getNextAwardCount, kindsOf, Profession } from './kinds';
 
 enum State {
   UNKNOWN = 0,
@@ -52,7 +52,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const { clip_all, clip_atk, clip_def, clip_speed, clip_hp } = view;
     this.closeWith(view.btn_close);
     this.tapWithSound(view.btn_get, 'close_click', () => ClientSender.reqSkinAward(this.curSkinId));
-    this.tapWithSound(view.clip_box, 'close_click', this.openAward);
+    this.tapWithSound(view.clip_box, 'close_click', this.onTypeAwardGet);
     for (const cell of this.skills) this.tap(cell, () => this.showSkill(cell));
     for (const [i, cell] of view.skins.entries()) this.tap(cell.img_icon, () => this.onSkinIconClick(i));
     this.answer(Protocol.RES_SKIN_INFO, this.onRecvSkinInfo);
@@ -60,7 +60,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.answer(Protocol.RES_SKIN_AWARD, this.onRecvSkinAward);
     this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onRecvSkinActivateAward);
     this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.updateTypeList);
-    this.showKind(this.chosenKind);
+    this.changePetState(this.chosenKind);
     ClientSender.reqSkinInfo(this.chosenKind);
   }
 
@@ -133,7 +133,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     return ids.flatMap((id) => ConfigManager.ins.getHeroSkinConfigById(Number(id)) ?? []);
   }
 
-  private showKind(kindId: number, skinId?: number): void {
+  private changePetState(kindId: number, skinId?: number): void {
     const kind = ConfigManager.ins.getHeroTypeConfig(kindId);
     const skins = this.skinsOf(kindId);
     const skin = skins.find(({ sid }) => sid === skinId) ?? skins[0];
@@ -146,7 +146,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
       cell.img_skill.skin = skill ? iconOf.skill(skill.icon) : '';
       cell.txt_skill.text = skill?.name ?? '';
     }
-    this.showSkin(kind, skin);
+    this.updatePetSkinInfo(kind, skin);
   }
 
   private showSkill({ data }: SkillCell): void {
@@ -157,10 +157,10 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const shown = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId);
     const kind = shown && ConfigManager.ins.getHeroTypeConfig(shown.petConfigId);
     const skin = shown && this.skinsOf(shown.petConfigId)[i];
-    if (kind && skin) this.showSkin(kind, skin);
+    if (kind && skin) this.updatePetSkinInfo(kind, skin);
   }
 
-  private showSkin(kind: HeroTypeConfig, skin: HeroSkinConfig): void {
+  private updatePetSkinInfo(kind: HeroTypeConfig, skin: HeroSkinConfig): void {
     const { view } = this;
     const state = this.skinStates.get(skin.sid) ?? State.UNKNOWN;
     const ways = skin.accessWay.split('\\n');
@@ -203,13 +203,13 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.withNews = new Set(answer.newMsgList);
     this.claimed = answer.awardCount;
     this.drawAllMarks();
-    this.showKind(answer.petConfigId);
+    this.changePetState(answer.petConfigId);
     this.updateTypeAward();
   }
 
   private onRecvSkinPetInfo({ petConfigId, skinList }: Message<typeof Protocol.RES_SKIN_PET_INFO>): void {
     this.keepSkins(skinList);
-    this.showKind(petConfigId);
+    this.changePetState(petConfigId);
   }
 
   private onRecvSkinAward({ skinId }: Message<typeof Protocol.RES_SKIN_AWARD>): void {
@@ -221,13 +221,13 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const isDue = this.skinsOf(skin.petConfigId).some(({ sid }) => this.skinStates.get(sid) === State.DUE);
     if (!isDue) this.withNews.delete(skin.petConfigId);
     this.drawMarks(skin.petConfigId);
-    this.showKind(skin.petConfigId, skinId);
+    this.changePetState(skin.petConfigId, skinId);
   }
 
   // Awards for many kinds
 
   private get target(): number {
-    return nextTarget(ClientComData.handBookTypeTarget, this.claimed);
+    return getNextAwardCount(ClientComData.handBookTypeTarget, this.claimed);
   }
 
   private updateTypeAward(): void {
@@ -239,7 +239,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     view.clip_box.index = size >= target ? 1 : 0;
   }
 
-  private openAward(): void {
+  private onTypeAwardGet(): void {
     const { target } = this;
     const isDue = this.collected.size >= target && this.claimed < target;
     this.openChild(new HandbookTypeAwardDialog(target, isDue));

@@ -24,5 +24,5 @@ export const kindsOf = (profession: Profession): { profession: Profession; kinds
   }));
 
 /** The number of kinds that brings the next award; behind the last one it stays. */
-export const nextTarget = (targets: readonly number[], claimed: number): number =>
+export const getNextAwardCount = (targets: readonly number[], claimed: number): number =>
   targets.find((target) => target > claimed) ?? targets.at(-1) ?? 0;

@@ -82,19 +82,19 @@ export class DragonBoard extends Page<DragonBoardUI> {
   }
 
   /** Any tap beside the choice of species closes it. */
-  closeSpecies(target: Sprite | undefined): void {
+  onCloseVarsChose(target: Sprite | undefined): void {
     const { box_Species, pan_DragonVars } = this.view;
     if (target !== box_Species) pan_DragonVars.visible = false;
   }
 
   private list(heroes: HeroVo[]): void {
-    this.fill(this.view.listIcon, heroes, this.drawIcon, (hero) => {
+    this.fill(this.view.listIcon, heroes, this.listIconRender, (hero) => {
       SoundsManager.ins.playEffect('select_click');
       this.screen.choose(hero);
     });
   }
 
-  private drawIcon(icon: IconView, hero: HeroVo): void {
+  private listIconRender(icon: IconView, hero: HeroVo): void {
     icon.setData(hero, true, true, true);
     icon.Choiced(hero.heroId === this.screen.choiceHeroVo?.heroId);
     if (hero.isNew) this.newcomers.add(hero);

@@ -35,7 +35,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.view.sur_SkillPoint.text = heroVo.skillCount;
     this.choose(isKept ? this.curSkillVo : skills[0]);
     const places = Array.from({ length: PLACES }, (_, i) => skills[i]);
-    this.fill(this.view.listIcon, places, this.drawPlace, this.onPlace);
+    this.fill(this.view.listIcon, places, this.onListIconHanlder, this.listIconMouse);
     this.pointAt(skills.length);
   }
 
@@ -50,7 +50,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 
-  private drawPlace(cell: SkillGridViewUI, skill: HeroSkillVo | undefined, index: number): void {
+  private onListIconHanlder(cell: SkillGridViewUI, skill: HeroSkillVo | undefined, index: number): void {
     const { skillCount = 0, skillList = [] } = this.heroVo ?? {};
     const isNext = skillCount > 0 && index === skillList.length;
     const isLocked = !skill && index >= FREE_PLACES && !isNext;
@@ -79,7 +79,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     cell.imgProficiency.width = STRIP_WIDTH * share;
   }
 
-  private onPlace(skill: HeroSkillVo | undefined): void {
+  private listIconMouse(skill: HeroSkillVo | undefined): void {
     SoundsManager.ins.playEffect('common_click_2');
     if (skill) {
       this.choose(skill);

@@ -34,12 +34,12 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     const view = this.show(new SkillResetViewUI());
     this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.tapWithSound(view.btnReset, 'common_click_2', this.onBtnReset);
-    this.answer(Protocol.RES_PET_RESET_SKILL, this.onReset);
-    this.fill(view.listItem, this.datas.skills, this.drawSkill, this.onSkill);
+    this.answer(Protocol.RES_PET_RESET_SKILL, this.showResulet);
+    this.fill(view.listItem, this.datas.skills, this.onListItemHanlder, this.onListItemMouse);
     view.lab_usr.text = this.price;
   }
 
-  private drawSkill(row: ResetRow, skill: HeroSkillVo): void {
+  private onListItemHanlder(row: ResetRow, skill: HeroSkillVo): void {
     const { icon = '', name = '', skillDesc = '', lv = 0, rankLv = 0 } = skill.getHeroSkillConfig() ?? {};
     const isLocked = this.locked.has(skill);
     row.imgIcon.skin = iconOf.skill(icon);
@@ -54,7 +54,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     row.img_IsLock.visible = isLocked;
   }
 
-  private onSkill(skill: HeroSkillVo, hit: unknown, row: ResetRow): void {
+  private onListItemMouse(skill: HeroSkillVo, hit: unknown, row: ResetRow): void {
     if (hit !== row.btnLock) return;
     SoundsManager.ins.playEffect('lock_click');
     if (!this.locked.delete(skill)) this.locked.add(skill);
@@ -76,7 +76,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_PET_SKILL, data.join('_'));
   }
 
-  private onReset({ petId }: { petId: bigint }): void {
+  private showResulet({ petId }: { petId: bigint }): void {
     if (petId === this.datas.heroVo.heroId) this.dispose();
   }
 }

@@ -43,13 +43,13 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
       Object.assign(view.panelSkill.addChild(card), placeOf(i));
       card.imgIcon.skin = skill ? iconOf.skill(skill.icon) : BLANK;
       this.tap(card, () => {
-        if (this.isStarted) this.pick(card);
+        if (this.isStarted) this.onSkillIconClick(card);
         else if (skill) InfoTips.ins.showBySkill(skill);
       });
     }
     this.closeWith(view.btnSkillStartClose);
-    this.tapWithSound(view.btnStart, 'common_click_2', this.onStart);
-    this.answer(ResPetStudySkillHandler, this.onStudied);
+    this.tapWithSound(view.btnStart, 'common_click_2', this.onBtnStartClick);
+    this.answer(ResPetStudySkillHandler, this.showGetSkillIcon);
     NewGuideManager.ins.initGuide();
   }
 
@@ -57,7 +57,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     this.guideStepDone();
   }
 
-  private onStart(): void {
+  private onBtnStartClick(): void {
     this.isStarted = true;
     this.view.btnStart.visible = false;
     this.studyAni = new FrameAnimation(this.view.spr_Ani, 0, 0, false, 2);
@@ -90,13 +90,13 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     flash.playAni('skill_study1', false, this, show, this, show);
   }
 
-  private pick(card: HeroSkillIconUI): void {
+  private onSkillIconClick(card: HeroSkillIconUI): void {
     if (this.picked) return;
     this.picked = card;
     ClientSender.reqPetStudySkill(this.heroVo.heroId);
   }
 
-  private onStudied(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
+  private showGetSkillIcon(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
     if (answer?.[0].heroId !== this.heroVo.heroId) return;
     this.result = answer[1];
     this.reveal();
@@ -108,13 +108,13 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     const { picked, result, heroVo } = this;
     if (!picked || !result || !this.isDealt) return;
     this.result = undefined;
-    this.move(picked, { scaleX: 0 }, TURN, { done: () => this.turnOver(picked, result) });
+    this.move(picked, { scaleX: 0 }, TURN, { done: () => this.turnOverIconAni(picked, result) });
     const isLearned = result.skillId > 0 ? 1 : 0;
     const data = [heroVo.lv, isLearned, heroVo.skillList.length, result.skillId, -1, -1];
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_PET_SKILL, data.join('_'));
   }
 
-  private turnOver(card: HeroSkillIconUI, result: HeroSkillVo): void {
+  private turnOverIconAni(card: HeroSkillIconUI, result: HeroSkillVo): void {
     const skill = result.getHeroSkillConfig();
     const { imgIcon } = card;
     SoundsManager.ins.playEffect(skill ? 'skill_learning_success' : 'skill_learning_fail');

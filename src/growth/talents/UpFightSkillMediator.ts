@@ -4,7 +4,7 @@ import { pages } from '../../state';
 import { ConfigManager, type RoleSkillConfig } from '../../tables';
 import { Screen, TipsManager } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
-import { type SkillRow, UpFightSkillUI } from './UpFightSkillUI';
+import { type selectSkillItem, UpFightSkillUI } from './UpFightSkillUI';
 import type { UpSkillIcon } from './UpSkillIcon';
 
 enum Fights {
@@ -44,23 +44,23 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
       ...[pvp_0, pvp_1, pvp_2, pvp_3].map((icon) => ({ icon, fights: Fights.PVP })),
     ];
     for (const place of this.places) {
-      this.draw(place);
-      this.tap(place.icon.img_icon_bg1, () => this.onPlace(place));
-      this.tap(place.icon.btn_DownSkill, () => this.takeOut(place));
+      this.updateGrid(place);
+      this.tap(place.icon.img_icon_bg1, () => this.onGridClick(place));
+      this.tap(place.icon.btn_DownSkill, () => this.onDownSkill(place));
     }
-    this.tapWithSound(view.btn_UpClose, 'close_click', this.close);
-    this.tapWithSound(view.btn_ClseUpSkill, 'close_click', this.hideChoice);
-    this.answer(Protocol.RESP_FIGHT_SKILL_LIST, this.onPlaces);
-    this.answer(Protocol.RESP_ALTER_GRID_SKILL, this.onPlaceChanged);
+    this.tapWithSound(view.btn_UpClose, 'close_click', this.Close);
+    this.tapWithSound(view.btn_ClseUpSkill, 'close_click', this.CloseUpSkill);
+    this.answer(Protocol.RESP_FIGHT_SKILL_LIST, this.onWebSocketResFightSkillList);
+    this.answer(Protocol.RESP_ALTER_GRID_SKILL, this.onWebSocketResAlterGridSkill);
     ClientSender.reqFightSkillList();
   }
 
-  private close(): void {
+  private Close(): void {
     this.dispose();
     this.guideStepDone();
   }
 
-  private hideChoice(): void {
+  private CloseUpSkill(): void {
     this.view.spr_UpSkill.visible = false;
   }
 
@@ -68,11 +68,14 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     return this.places.filter((place) => place.fights === fights);
   }
 
-  private draw(place: Place): void {
+  private updateGrid(place: Place): void {
     place.icon.updateIcon(skillOf(place), place.grid !== undefined, place.fights === Fights.PVP);
   }
 
-  private onPlaces({ pveGridList, pvpGridList }: Message<typeof Protocol.RESP_FIGHT_SKILL_LIST>): void {
+  private onWebSocketResFightSkillList({
+    pveGridList,
+    pvpGridList,
+  }: Message<typeof Protocol.RESP_FIGHT_SKILL_LIST>): void {
     for (const [fights, grids] of [
       [Fights.PVE, pveGridList],
       [Fights.PVP, pvpGridList],
@@ -80,31 +83,31 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
       for (const [i, place] of this.of(fights).entries()) {
         const grid = grids[i];
         if (grid) place.grid = grid;
-        this.draw(place);
+        this.updateGrid(place);
       }
     }
   }
 
-  private onPlaceChanged({ type, grid }: Message<typeof Protocol.RESP_ALTER_GRID_SKILL>): void {
+  private onWebSocketResAlterGridSkill({ type, grid }: Message<typeof Protocol.RESP_ALTER_GRID_SKILL>): void {
     const place = this.of(type).find((one) => one.grid?.gridId === grid?.gridId);
     if (!grid || !place) {
       consoleLog('技能上阵信息错误', type, true);
       return;
     }
     place.grid = grid;
-    this.draw(place);
+    this.updateGrid(place);
     if (skillOf(place)) this.describe(place);
     else if (place === this.described) this.write('', '');
   }
 
-  private onPlace(place: Place): void {
+  private onGridClick(place: Place): void {
     this.highlight(undefined);
     if (!place.grid) TipsManager.ins.showCenterFloatMsg('该技能格未开放');
     else if (skillOf(place)) {
       this.describe(place);
       this.highlight(place);
       this.slide(DETAIL.shown);
-    } else if (!place.grid.skillId) this.offer(place);
+    } else if (!place.grid.skillId) this.updateCanUpSkillsView(place);
   }
 
   // The details of a place
@@ -132,10 +135,10 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
 
   // What can be put into a place
 
-  private offer(place: Place): void {
+  private updateCanUpSkillsView(place: Place): void {
     const { view, learned } = this;
     const used = this.of(place.fights).map(({ grid }) => grid?.skillId);
-    const draw = (row: SkillRow, skill: RoleSkillConfig) => {
+    const draw = (row: selectSkillItem, skill: RoleSkillConfig) => {
       const isUsed = used.includes(skill.sid);
       row.img_Icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
       row.lab_Name.text = skill.skillName;
@@ -144,14 +147,19 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
       row.btn_Select.skin = isUsed ? buttonSkins.off : buttonSkins.jade;
     };
     this.slide(DETAIL.hidden);
-    this.fill(view.list_Skills, learned, draw, (skill, hit, row) => hit === row.btn_Select && this.putIn(place, skill));
+    this.fill(
+      view.list_Skills,
+      learned,
+      draw,
+      (skill, hit, row) => hit === row.btn_Select && this.onUpSkill(place, skill),
+    );
     view.lab_tip.visible = learned.length === 0;
     view.spr_UpSkill.visible = true;
   }
 
-  private putIn(place: Place, skill: RoleSkillConfig): void {
+  private onUpSkill(place: Place, skill: RoleSkillConfig): void {
     SoundsManager.ins.playEffect('add_click');
-    this.hideChoice();
+    this.CloseUpSkill();
     this.highlight(place);
     this.write('', '');
     this.view.imge_icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
@@ -159,7 +167,7 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     this.alter(place, skill.sid);
   }
 
-  private takeOut(place: Place): void {
+  private onDownSkill(place: Place): void {
     this.highlight(undefined);
     this.slide(DETAIL.hidden);
     this.alter(place, 0);

@@ -87,4 +87,4 @@ export class UpFightSkillUI extends layout({
   ],
 }) {}
 
-export type SkillRow = UpFightSkillUI['list_Skills']['cells'][number];
+export type selectSkillItem = UpFightSkillUI['list_Skills']['cells'][number];

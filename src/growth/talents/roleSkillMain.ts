@@ -31,20 +31,20 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
 
   protected initView(): void {
     const view = this.show(new roleSkillMainUI());
-    for (const [i, { clip }] of this.elements.entries())
-      this.tapWithSound(clip, 'cutover_click', () => this.chooseElement(i));
-    for (const [i, slot] of view.slots.entries()) this.tapWithSound(slot, 'common_click_2', () => this.showDetails(i));
+    for (const [i, { clip }] of this.elements.entries()) this.tap(clip, () => this.chooseElement(i));
+    for (const [i, slot] of view.slots.entries())
+      this.tapWithSound(slot, 'common_click_2', () => this.onSkillDetails(i));
     this.closeWith(view.btn_Close);
     this.explainWith(view.btn_Rule, RULE);
-    this.tap(view.btn_Up, this.onUp);
-    this.tap(view.btn_UpFightSkill, this.onFightSkills);
-    this.tap(view.btn_Rest, this.onReset);
-    this.tap(view.btn_CloseAdv, this.closeWays);
-    this.tap(view.btn_StudyAdv1, () => this.goWay('skillLink1'));
-    this.tap(view.btn_StudyAdv2, () => this.goWay('skillLink2'));
-    this.answer(Protocol.RESP_ALL_SKILL_INFO, this.onAllSkills);
-    this.answer(Protocol.RESP_UP_SKILL, this.onSkillUp);
-    this.answer(Protocol.RESP_RESET_SKILL, this.onSkillsReset);
+    this.tap(view.btn_Up, this.onSkillStudy);
+    this.tap(view.btn_UpFightSkill, this.UpFightSkill);
+    this.tap(view.btn_Rest, this.onRest);
+    this.tap(view.btn_CloseAdv, this.onCloseAdvance);
+    this.tap(view.btn_StudyAdv1, () => this.onAdvanceSkillStudy('skillLink1'));
+    this.tap(view.btn_StudyAdv2, () => this.onAdvanceSkillStudy('skillLink2'));
+    this.answer(Protocol.RESP_ALL_SKILL_INFO, this.onWebSocketResAllSkillInfo);
+    this.answer(Protocol.RESP_UP_SKILL, this.onWebSocketResSkillUpLevel);
+    this.answer(Protocol.RESP_RESET_SKILL, this.onWebSocketResSkillReset);
     ClientSender.reqAllSkillInfo();
   }
 
@@ -59,15 +59,16 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   }
 
   private chooseElement(element: number): void {
+    SoundsManager.ins.playEffect('cutover_click');
     this.element = element;
     for (const [i, { clip, words }] of this.elements.entries()) {
       clip.index = i === element ? 0 : 1;
       words.index = clip.index;
     }
-    this.drawTree();
+    this.updatecurAllSkillsPanel();
   }
 
-  private drawTree(): void {
+  private updatecurAllSkillsPanel(): void {
     const { roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic } = ConfigManager.ins;
     const rows = [roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic][this.element]?.values ?? [];
     const tree = this.talents.treeOf(rows);
@@ -78,7 +79,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     }
     this.tree = tree;
     for (const i of tree.keys()) this.drawSlot(i);
-    this.showDetails(ROOT);
+    this.onSkillDetails(ROOT);
   }
 
   private drawSlot(i: number): void {
@@ -100,7 +101,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     });
   }
 
-  private showDetails(i: number): void {
+  private onSkillDetails(i: number): void {
     const { view } = this;
     const row = this.tree[i];
     if (!row) return;
@@ -120,14 +121,14 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     return this.tree[this.selected ?? -1];
   }
 
-  private onUp(): void {
+  private onSkillStudy(): void {
     const row = this.chosen;
     if (!row) return;
     if (row.skillLink1 && row.skillLevelLimit === ADVANCES_AT) this.openWays(row);
-    else this.study(row);
+    else this.studySkill(row);
   }
 
-  private study(row: RoleSkillConfig): void {
+  private studySkill(row: RoleSkillConfig): void {
     const obstacle = this.talents.obstacle(row, this.points);
     if (obstacle) tip(obstacle);
     else ClientSender.reqUpSkill([this.talents.stepTo(row)]);
@@ -152,7 +153,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.move(view.spr_Advance, { y: POPUP.shown }, POPUP.ms, { ease: 'backOut' });
   }
 
-  private closeWays(): void {
+  private onCloseAdvance(): void {
     const { spr_Advance, imge_black_bg } = this.view;
     const done = () => {
       imge_black_bg.visible = false;
@@ -160,10 +161,10 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.move(spr_Advance, { y: POPUP.hidden }, POPUP.ms, { ease: 'backIn', done });
   }
 
-  private goWay(way: 'skillLink1' | 'skillLink2'): void {
+  private onAdvanceSkillStudy(way: 'skillLink1' | 'skillLink2'): void {
     const row = this.chosen;
     const next = row && row.rearSkillId !== '0' && ConfigManager.ins.getRoleSkillConfig(row[way]);
-    if (next) this.study(next);
+    if (next) this.studySkill(next);
     else consoleLog('进阶技能弹出错误', row?.sid, true);
   }
 
@@ -174,33 +175,36 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.view.lab_surPoint.text = points;
   }
 
-  private onAllSkills({ skillCount, skillId }: Message<typeof Protocol.RESP_ALL_SKILL_INFO>): void {
+  private onWebSocketResAllSkillInfo({ skillCount, skillId }: Message<typeof Protocol.RESP_ALL_SKILL_INFO>): void {
     this.setPoints(skillCount);
     for (const sid of skillId) this.talents.learn(sid);
     this.chooseElement(this.element);
     this.view.btn_Up.visible = true;
   }
 
-  private onSkillUp({ skillCount, skillList: [change] }: Message<typeof Protocol.RESP_UP_SKILL>): void {
+  private onWebSocketResSkillUpLevel({
+    skillCount,
+    skillList: [change],
+  }: Message<typeof Protocol.RESP_UP_SKILL>): void {
     this.setPoints(skillCount);
     const row = change && this.talents.learn(change.toSkillId);
     if (!row) {
       consoleLog('技能升级返回信息列表为空', change?.toSkillId, true);
       return;
     }
-    if (this.view.spr_Advance.y < POPUP.open) this.closeWays();
+    if (this.view.spr_Advance.y < POPUP.open) this.onCloseAdvance();
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ROLE_GENIUS, String(row.sid));
     SoundsManager.ins.playEffect('heroskill_learning');
     const at = this.tree.findIndex((one) => this.talents.of(one) === row);
-    if (at >= 0) this.grow(at, row);
+    if (at >= 0) this.updateSkillGrid(at, row);
   }
 
   /** The place swells, and the roots to what it has opened light up. */
-  private grow(at: number, row: RoleSkillConfig): void {
+  private updateSkillGrid(at: number, row: RoleSkillConfig): void {
     const dark = this.linesFrom(row).filter(({ visible }) => !visible);
     this.tree[at] = row;
     this.drawSlot(at);
-    if (at === this.selected) this.showDetails(at);
+    if (at === this.selected) this.onSkillDetails(at);
     for (const line of dark) {
       line.alpha = 0;
       this.move(line, { alpha: 1 }, GROWTH);
@@ -211,13 +215,13 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.move(icon, { scaleX: 1, scaleY: 1 }, GROWTH, { ease: 'backOut' });
   }
 
-  private onSkillsReset({ skillCount }: Message<typeof Protocol.RESP_RESET_SKILL>): void {
+  private onWebSocketResSkillReset({ skillCount }: Message<typeof Protocol.RESP_RESET_SKILL>): void {
     this.setPoints(skillCount);
     this.talents.clear();
-    this.drawTree();
+    this.updatecurAllSkillsPanel();
   }
 
-  private onReset(): void {
+  private onRest(): void {
     if (this.talents.isEmpty) {
       tip('还没有学会任何技能,无需重置技能');
       return;
@@ -228,7 +232,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     });
   }
 
-  private onFightSkills(): void {
+  private UpFightSkill(): void {
     this.openChild(new UpFightSkillMediator(this.talents.forFights));
     this.guideStepDone();
   }

@@ -31,11 +31,11 @@ export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
       time.text = `${row.trainingTime / 60}小时`;
       gains.text = `${row.dragonExp * row.trainingTime}\n${row.dragonskillExp * row.trainingTime}`;
       price.text = row.moneyAmount;
-      this.tapWithSound(button, 'common_click_2', () => this.confirm(i + 1));
+      this.tapWithSound(button, 'common_click_2', () => this.onClick(i + 1));
     }
   }
 
-  private confirm(kind: number): void {
+  private onClick(kind: number): void {
     const row = ConfigManager.ins.getTrainingConfig(kind);
     if (!row) return;
     const { grid, heroVo } = this;

@@ -35,12 +35,12 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     this.closeWith(view.btn_Exit);
     this.explainWith(view.btn_Rule, RULE);
     for (const [i, item] of view.items.entries()) {
-      this.tapWithSound(item.view_AddHero, 'common_click_2', () => this.choose(i));
-      this.tap(item.btn_Training, () => this.end(i));
-      this.tap(item.view_close, () => this.tellLock(i));
+      this.tapWithSound(item.view_AddHero, 'common_click_2', () => this.addHeroEvent(i));
+      this.tap(item.btn_Training, () => this.onClickEndTraining(i));
+      this.tap(item.view_close, () => this.couldntOpen(i));
     }
-    this.answer(Protocol.RES_DRILL_GRID_INFO, this.onGrids);
-    this.answer(Protocol.RES_DRILL_PET_END, this.onEnded);
+    this.answer(Protocol.RES_DRILL_GRID_INFO, this.servGridInfoResponse);
+    this.answer(Protocol.RES_DRILL_PET_END, this.servPetEndResponse);
     this.every(SECOND, this.drawTimes);
     ClientSender.reqDrillGridInfo();
   }
@@ -49,7 +49,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     for (const { role } of this.roles.values()) role.dispose();
   }
 
-  private onGrids({ type, gridList }: Message<typeof Protocol.RES_DRILL_GRID_INFO>): void {
+  private servGridInfoResponse({ type, gridList }: Message<typeof Protocol.RES_DRILL_GRID_INFO>): void {
     const grids = gridList.map((grid) => new TrainingGridVo(grid));
     if (type === List.ALL) this.grids = grids;
     else if (type === List.CHANGED) {
@@ -59,7 +59,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     this.drawItems();
   }
 
-  private onEnded({ petId, exp, skillExp, time, grid }: Message<typeof Protocol.RES_DRILL_PET_END>): void {
+  private servPetEndResponse({ petId, exp, skillExp, time, grid }: Message<typeof Protocol.RES_DRILL_PET_END>): void {
     const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
     if (hero) this.openChild(new TrainingPopupMediator({ name: hero.name, exp, skillExp, time }));
     this.grids = this.grids.map((old) =>
@@ -109,14 +109,14 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     }
   }
 
-  private choose(i: number): void {
+  private addHeroEvent(i: number): void {
     const grid = this.grids[i];
     if (!grid) return;
     this.chooser?.dispose();
     this.chooser = this.openChild(new TrainingSelectMediator(grid.id, this.wish));
   }
 
-  private end(i: number): void {
+  private onClickEndTraining(i: number): void {
     const grid = this.grids[i];
     if (!grid) return;
     const ask = () => ClientSender.reqDrillPetEnd(grid.id);
@@ -125,7 +125,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     else ask();
   }
 
-  private tellLock(i: number): void {
+  private couldntOpen(i: number): void {
     ConfirmationDialog.ins.show(`未满足条件，不可使用，需要达到${ClientComData.trainingLatticePay[i] ?? ''}`);
   }
 }

@@ -30,8 +30,8 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
     this.chooseWith(view.isCheckAttribute, wish.quality + 1, (i) => Object.assign(wish, { quality: i - 1 }));
     this.chooseWith(view.isCheckSex, wish.sex, (i) => Object.assign(wish, { sex: i }));
     this.closeWith(view.btn_Close);
-    this.tapWithSound(view.btn_sure, 'determine_click', this.onSure);
-    this.showHeroes();
+    this.tapWithSound(view.btn_sure, 'determine_click', this.onClickBtnSure);
+    this.showAllHero();
   }
 
   private chooseWith(box: ComboBox, first: number, choose: (index: number) => unknown): void {
@@ -41,11 +41,11 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
     this.hear(box, 'change', (index: number) => {
       choose(index);
       this.chosen = undefined;
-      this.showHeroes();
+      this.showAllHero();
     });
   }
 
-  private showHeroes(): void {
+  private showAllHero(): void {
     const { panel_ShowHero, lab_tishi, btn_sure } = this.view;
     const heroes = wishedDragons(freeDragons(), this.wish);
     const draw = ({ icon, img_LightBox }: DragonCell, hero: HeroVo) => {
@@ -61,7 +61,7 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
     lab_tishi.visible = heroes.length === 0;
   }
 
-  private onSure(): void {
+  private onClickBtnSure(): void {
     if (this.chosen) this.openChild(new TrainingInfoMedator(this.grid, this.chosen));
   }
 }

@@ -43,6 +43,7 @@ export class BagMediator extends Screen<BagViewUI> {
     const view = this.show(new BagViewUI(), undefined, { many: false });
     for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
     this.tap(view.clip_Debris, this.guideStepDone);
+    SoundsManager.ins.playEffect('cutover_click');
     this.turnWith([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
     this.hear(view.img_detailMask, 'click', this.putAway);
     this.tap(view.btn_Use, this.onUseClick);
@@ -164,11 +165,11 @@ export class BagMediator extends Screen<BagViewUI> {
     const row = debris.getPropConfig();
     if (debris === this.goods[0]) this.guideStepDone();
     if (!row) return;
-    if (isComplete(debris)) this.askToCompound(debris, row);
+    if (isComplete(debris)) this.DebrisCom(debris, row);
     else InfoTips.ins.showByGood(row);
   }
 
-  private askToCompound({ propId }: PropVo, { number5 }: PropConfig): void {
+  private DebrisCom({ propId }: PropVo, { number5 }: PropConfig): void {
     SoundsManager.ins.playEffect('common_click_2');
     const compound = () => {
       ClientSender.reqPetCompound(propId);

@@ -29,12 +29,12 @@ export class EquipChangeMediator extends Screen<InstanceType<typeof EquipChangeU
     this.closeWith(view.btn_Close);
     this.guideStepDone();
     const pieces = fittingPieces(GameDataManager.ins.bagEquipDic.values, this.datas.position);
-    this.fill(view.list_Select, pieces, this.drawPiece, this.onSelect);
+    this.fill(view.list_Select, pieces, this.onRender, this.onSelectClick);
     view.lab_NoneEqu.text = LG.getTXT('equip.equipchange.noneequip');
     view.lab_NoneEqu.visible = pieces.length === 0;
   }
 
-  private drawPiece(row: EquipPaperItemUI, piece: EquipVo): void {
+  private onRender(row: EquipPaperItemUI, piece: EquipVo): void {
     const config = piece.getEquipConfig();
     const { type = 0, value = 0 } = piece.att ?? {};
     row.view_Icon.setData(BagItemType.EQUIP, { id: piece.configId }, true, true);
@@ -53,7 +53,7 @@ export class EquipChangeMediator extends Screen<InstanceType<typeof EquipChangeU
     row.btn_Chose.disabled = false;
   }
 
-  private onSelect({ equipId }: EquipVo, hit: Sprite | undefined, row: EquipPaperItemUI): void {
+  private onSelectClick({ equipId }: EquipVo, hit: Sprite | undefined, row: EquipPaperItemUI): void {
     if (hit !== row.btn_Chose) return;
     SoundsManager.ins.playEffect('equipment_equip');
     ClientSender.reqEquipLoading(this.datas.petId, equipId);

@@ -29,7 +29,7 @@ export class CraftingMateriaMediator extends Page<CraftingMateriaUI> {
       ConfigManager.ins.getEquipCreateLevelConfig(Number(masteryLv)),
     );
     view.lab_MasteryGet.text = exp;
-    this.updateMaterials();
+    this.UpdateCraftingMateria();
   }
 
   UpdateCanCreate(): boolean {
@@ -39,7 +39,7 @@ export class CraftingMateriaMediator extends Page<CraftingMateriaUI> {
     return goodsIn(row.material).every(({ id, num }) => held(id) >= num);
   }
 
-  private updateMaterials(): void {
+  private UpdateCraftingMateria(): void {
     const { materia_0, materia_1, materia_2, materia_3, materia_4 } = this.view;
     const slots = [materia_0, materia_1, materia_2, materia_3, materia_4];
     const materials = this.createConfig ? goodsIn(this.createConfig.material) : [];
