@@ -5,7 +5,7 @@ import type { Store } from './Store.ts';
 /** No blanks: the names of channel accounts have some, and nobody can register one of those. */
 const FIT = /^\S{1,64}$/;
 
-/** Takes long on purpose, but in another thread. */
+/** Slow on purpose, so it runs in another thread. */
 const hashOf = (password: string, salt: string): Promise<Buffer> =>
   promisify<string, Buffer, number, Buffer>(scrypt)(password, Buffer.from(salt, 'hex'), 32);
 

@@ -11,7 +11,7 @@ export class Common {
     for (const name of store.commonNames) this.load(name);
   }
 
-  /** All sections. The one that is asked for is up to date and will be saved. */
+  /** Loads a section if necessary, and returns all of them. The caller may change it: it is saved with the request. */
   use(name: string): Record<string, object> {
     if (!this.sections[name]) this.load(name);
     this.used.add(name);
@@ -23,7 +23,7 @@ export class Common {
     this.used.clear();
   }
 
-  /** What the request has used is read again from the database. */
+  /** Drops the sections that the request has used. They are read again from the database when needed. */
   undo(): void {
     for (const name of this.used) delete this.sections[name];
     this.used.clear();

@@ -1,7 +1,7 @@
 import type { Connection } from './Connection.ts';
 import { inSlices } from './slices.ts';
 
-/** Sends what players have not asked for. A message to everybody does not hold up the answers to others. */
+/** Sends pushes in slices, so that a broadcast does not delay the answers to other requests. */
 export class Outbox {
   private readonly full = new Set<Connection>();
   private isOpen = false;

@@ -9,7 +9,7 @@ export interface Account {
   hash: string | null;
 }
 
-/** States are JSON. The account is repeated beside a player's state, so that a damaged one still belongs to somebody. */
+/** States are JSON. `user_id` and `server_id` repeat what a state holds, so that an account keeps a damaged player. */
 const SCHEMA = `
   CREATE TABLE accounts (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -33,7 +33,7 @@ const VERSION = 1;
 /** Short enough to be typed into the friend search. */
 const FIRST_PLAYER = 10001n;
 
-/** The database: accounts, players, and what players share. */
+/** The database of accounts, players, and state that players share. */
 export class Store {
   private readonly db: Database.Database;
   private readonly statements = new Map<string, Database.Statement>();
@@ -59,7 +59,7 @@ export class Store {
       work();
       this.db.exec('COMMIT');
     } catch (error) {
-      // A full disk has ended the transaction already.
+      // Some errors, such as a full disk, have rolled back already.
       if (this.db.inTransaction) this.db.exec('ROLLBACK');
       throw error;
     }
@@ -117,7 +117,7 @@ export class Store {
   }
 
   close(): void {
-    // Leaves a single file, and its lock: statements that are still in memory would hold it.
+    // Merges the log into the file and releases the lock, which prepared statements would keep until they are collected.
     this.db.exec('PRAGMA journal_mode = DELETE');
     this.db.exec('PRAGMA locking_mode = NORMAL');
     this.db.exec('SELECT name FROM sqlite_schema');

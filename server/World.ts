@@ -46,7 +46,7 @@ export class World {
     return player;
   }
 
-  /** The player gets messages when this request is saved. */
+  /** Sends a player's messages when this request is saved. */
   tell(player: Player): void {
     this.told.add(player);
   }
@@ -92,7 +92,7 @@ export class World {
     this.outbox.send();
   }
 
-  /** Everything in memory is again as the database has it. */
+  /** Restores what this request may have changed from the database. */
   private undo(): void {
     this.common.undo();
     for (const one of this.told) one.discard();
@@ -120,7 +120,7 @@ export class World {
     this.players.set(id, new Player(this, state));
   }
 
-  /** Nothing for a player that was never saved, or whose row is damaged: it is left as it is. */
+  /** Returns nothing for a player that was never saved, or whose row is damaged. The row stays for a repair. */
   private read(id: bigint): PlayerState | undefined {
     try {
       const saved = this.store.player(id);

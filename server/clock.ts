@@ -6,7 +6,7 @@ import type { World } from './World.ts';
 
 const SECOND = 1000;
 
-/** What happens by itself between two moments, step by step. */
+/** The steps of one tick. Each is a transaction of its own. */
 function* happenings(world: World, from: number, to: number): Generator<void> {
   for (const { turn } of modules) {
     if (turn) yield world.serve(undefined, () => turn(world, from, to));
@@ -25,13 +25,13 @@ function* live({ world, id }: Player): Generator<void> {
   }
 }
 
-/** Lets time pass in the world, and answers how to stop it. */
+/** Ticks once a second. Returns a function that stops the clock. */
 export function startClock(world: World): () => void {
   let last = world.now();
   let isBusy = false;
   let breakOff = () => {};
   const timer = setInterval(() => {
-    // The next second then covers more time.
+    // A tick that takes longer than a second is finished first. The next one covers the time since.
     if (isBusy) return;
     const from = last;
     last = world.now();

@@ -1,7 +1,7 @@
-/** After so many milliseconds requests are answered before the work goes on. */
+/** Milliseconds after which waiting requests are answered first. */
 const SLICE = 8;
 
-/** Does a long work step by step, with requests in between. Answers how to break it off. */
+/** Runs a long task step by step, with requests in between. Returns a function that cancels the rest. */
 export function inSlices(steps: Iterator<unknown>, done: () => void = () => {}): () => void {
   let next: NodeJS.Immediate | undefined;
   const run = () => {
