@@ -1,13 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Player } from '../../server/Player.ts';
 import { ClanJob } from '../../server/PlayerState.ts';
+import { admit } from '../../server/rules/clanApplicants.ts';
 import { type Clan, clanOf, found, jobOf, leaderOf } from '../../server/rules/clans.ts';
 import { enterGame } from '../../server/testClient.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Game } from '../game.ts';
 
-const { LV, GOLD, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { LV, GOLD, GEMS, FORCE, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SHOP_PRICE = 3000;
 const DISMISSED = 0;
 /** From the middle of the list of tasks to the button of its first row. */
@@ -139,6 +140,40 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   await game.enter('btn_Clan', 'btn_Search');
   expect(await site.read('lab_JoinWait', 'text')).toMatch(/^等待/);
   leader.client.close();
+  expect(site.faults).toEqual([]);
+});
+
+/** The strongest clan of all, which takes anybody. */
+async function foreignClan(): Promise<Clan> {
+  const { player, client } = await meet('founder');
+  client.close();
+  let clan: Clan | undefined;
+  game.server.world.serve(player, () => {
+    Object.assign(player.state.attributes, { [FORCE]: 1e9 });
+    clan = found(player, `云岭${game.server.world.all.length}`);
+  });
+  return clan as Clan;
+}
+
+test('who is accepted while he still looks for a clan is led into it', async () => {
+  const clan = await foreignClan();
+  await game.enter('btn_Clan', 'btn_Search');
+  game.change((player) => admit(player, clan));
+  await game.sees('btn_ClanLobby');
+  await game.misses('btn_Search');
+  expect(site.faults).toEqual([]);
+});
+
+test('who joins a clan from the ranking is led into it, also from the arena', async () => {
+  const { name } = await foreignClan();
+  await game.enter('btnAbattoir', 'btn_rank');
+  await game.tap('btn_rank');
+  await site.tapCell('list_title', 2);
+  await game.reads(name);
+  await site.tapCell('list_rank', 0, 'btn_info');
+  await game.tap('btn_Apply');
+  await game.sees('btn_ClanLobby');
+  await game.misses('pnl_clans');
   expect(site.faults).toEqual([]);
 });
 

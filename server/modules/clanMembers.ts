@@ -2,26 +2,15 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
-import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { announce } from '../rules/chat.ts';
-import { judge, memberLine, memberListOf } from '../rules/clanApplicants.ts';
+import { applyListOf, judge, memberListOf, portraitOf } from '../rules/clanApplicants.ts';
 import { changeJob, clanWith, handOver, memberOf } from '../rules/clanJobs.ts';
 import { clanOf, jobOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
 
 const TERMS_SET = 10004;
-
-const portraitOf = (player: Player) => ({
-  ...memberLine(player),
-  gender: player.state.gender,
-  lv: player.attribute(Attribute.LV),
-  force: player.attribute(Attribute.FORCE),
-  fashionBody: player.attribute(Attribute.FASHION_BODY),
-  fashionBorder: player.attribute(Attribute.FASHION_BORDER),
-  vipId: player.attribute(Attribute.VIP),
-});
 
 /** Members, their jobs, and those who want to become members. */
 export const requests: Requests = {
@@ -44,9 +33,7 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_APPLY_LIST](player) {
-    const { applicants } = clanWith(player, 'isApproval');
-    const applyList = player.world.all.filter(({ id }) => applicants.includes(id)).map(portraitOf);
-    player.send(Protocol.RES_CLANS_APPLY_LIST, { applyList });
+    player.send(Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clanWith(player, 'isApproval')));
   },
 
   [Protocol.REQ_CLANS_CHECK_APPLY](player, { type, playerId }) {

@@ -1,7 +1,10 @@
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
+import type { Given } from '../../src/net/MessageType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
+import type { Message, MessageId } from '../wire.ts';
 import { isResident } from './chat.ts';
 import { mayDo } from './clanJobs.ts';
 import { type Clan, clanOf, clansOf, isFull, join, membersOf, tellMembers } from './clans.ts';
@@ -14,11 +17,13 @@ export enum Verdict {
   ALL_REJECTED = 3,
 }
 
-/** Waits for the word of somebody who may decide. */
-export function applyForClan(player: Player, { applicants }: Clan): void {
+/** Waits for the word of somebody who may decide; an open list of applicants gets the new one. */
+export function applyForClan(player: Player, clan: Clan): void {
+  const { applicants } = clan;
   if (applicants.includes(player.id)) return;
   if (applicants.length >= MOST_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
   applicants.push(player.id);
+  tellDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
 }
 
 /** Takes a new member in. No other clan waits for him any longer. */
@@ -40,7 +45,11 @@ function strike(world: World, clan: Clan, playerId: bigint, isAccepted: boolean)
 }
 
 function tellVerdict(world: World, clan: Clan, type: Verdict, playerId: bigint): void {
-  tellMembers(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId }, (one) => mayDo(one, 'isApproval'));
+  tellDeciders(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
+}
+
+function tellDeciders<Id extends MessageId>(world: World, clan: Clan, id: Id, fields: Given<Message<Id>>): void {
+  tellMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
 }
 
 export function judge(world: World, clan: Clan, verdict: number, playerId: bigint): void {
@@ -60,6 +69,21 @@ export const memberLine = (player: Player) => ({
   playerId: player.id,
   playerName: player.state.name,
   time: isResident(player) ? 0 : player.state.leftAt,
+});
+
+/** What deciders and members see of a player whom they look at. */
+export const portraitOf = (player: Player) => ({
+  ...memberLine(player),
+  gender: player.state.gender,
+  lv: player.attribute(Attribute.LV),
+  force: player.attribute(Attribute.FORCE),
+  fashionBody: player.attribute(Attribute.FASHION_BODY),
+  fashionBorder: player.attribute(Attribute.FASHION_BORDER),
+  vipId: player.attribute(Attribute.VIP),
+});
+
+export const applyListOf = (world: World, { applicants }: Clan) => ({
+  applyList: world.all.filter(({ id }) => applicants.includes(id)).map(portraitOf),
 });
 
 export const memberListOf = (world: World, clan: Clan) => ({

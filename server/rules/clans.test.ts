@@ -79,8 +79,9 @@ test('the leadership is handed over, and with it what only a leader may do', asy
 test('an applicant is accepted once, by whoever is first', async () => {
   setJob('ben', ELDER);
   world.change('cat', (player) => applyForClan(player, clan()));
-  const { applyList } = await ben.ask(Protocol.REQ_CLANS_APPLY_LIST, {}, Protocol.RES_CLANS_APPLY_LIST);
+  const { applyList } = await ben.next(Protocol.RES_CLANS_APPLY_LIST);
   expect(applyList).toMatchObject([{ playerId: idOf('cat'), playerName: 'cat' }]);
+  expect(await ben.ask(Protocol.REQ_CLANS_APPLY_LIST, {}, Protocol.RES_CLANS_APPLY_LIST)).toEqual({ applyList });
   const accept = { type: 1, playerId: idOf('cat') };
   await ann.ask(Protocol.REQ_CLANS_CHECK_APPLY, accept, Protocol.RES_CLANS_CHECK_APPLY);
   expect(await ben.next(Protocol.RES_CLANS_CHECK_APPLY)).toEqual(accept);

@@ -49,6 +49,7 @@ test.each<[string, () => void, music: string, volume: number]>([
   ['another music starts', () => sounds.playerMusicByEnum(MusicBGType.WORLD_MAP), 'ui-map.mp3', 0.4],
   ['the window goes', () => sounds.pause(), '', 0.4],
   ['a fight ends while the window is away', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE')], '', 0.4],
+  ['a silent map comes', () => sounds.playLoopMapBgMusic('0'), '', 0.4],
   ['it is back', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE'), sounds.playCurMusic()], 'PVE.mp3', 0.4],
   ['a jingle sounds', cheer, 'MAIN.mp3', 0.04],
   ['the jingle has ended', () => [cheer(), jingleEnds()], 'MAIN.mp3', 0.4],

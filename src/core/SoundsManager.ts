@@ -5,6 +5,8 @@ import { GameConfig } from './GameConfig';
 
 const folder = 'res/outside/sound/';
 
+const SILENCE = '0';
+
 const musics = ['MAIN', 'ui-map', 'ui-bjyy', 'ui_dl', 'PVE', 'PVP', 'opening_cinematic'];
 const effects = ['common_click_1', 'close_click', 'ui_dl', 'ui_gold', 'ui_dl', 'battle_victory', 'battle_fail'];
 
@@ -34,9 +36,11 @@ export class SoundsManager {
   private isAway = false;
   private musicVolume = 1;
 
+  /** The music of a map in the idle fight; maps whose music is "0" are silent. */
   playLoopMapBgMusic(name: string): void {
     this.curLoopBgMusic = name;
-    this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
+    if (name === SILENCE) this.endMusic();
+    else this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
   }
 
   playerMusicByEnum(index: number): void {
@@ -50,6 +54,11 @@ export class SoundsManager {
     if (this.musicLock || this.isAway) return;
     this.duckMusic(1);
     sound.playMusic(url);
+  }
+
+  private endMusic(): void {
+    this.currentPlay = undefined;
+    sound.stopMusic();
   }
 
   /** The game is back: its music goes on unless the player switched it off. */

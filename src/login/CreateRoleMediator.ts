@@ -80,8 +80,6 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   private sex: Gender = MAN;
   private names!: NameLists;
   private figure: UIRole | undefined;
-  /** The name that was drawn last. */
-  private offered = '';
 
   /** `back` leads to the server entry, which stands until `shown`. */
   constructor(
@@ -136,15 +134,12 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   }
 
   private drawName(): void {
-    this.offered = randomName(this.names, this.sex === MAN);
-    this.view.inputName.text = this.offered;
+    this.view.inputName.text = randomName(this.names, this.sex === MAN);
   }
 
-  /** The chosen one steps out of the picture. A name that was only offered changes with the gender, a typed one stays. */
+  /** The portrait gives way to a moving figure. The name stays: only the dice draws another. */
   private onSexClick(sex: Gender): void {
-    const isOther = sex !== this.sex;
     this.sex = sex;
-    if (isOther && this.view.inputName.text === this.offered) this.drawName();
     const { imgMan, imgWoman, imgManSelect, imgWomanSelect } = this.view;
     const isMan = sex === MAN;
     imgManSelect.visible = isMan;

@@ -1,6 +1,6 @@
 import { AndroidJSCallUtil, EventManager, GameConfig, LG } from '../core';
 import { layout } from '../engine';
-import { ClientSender, SERVER_LOST, WebSocketManager } from '../net';
+import { ClientSender, Protocol, SERVER_LOST, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
 import type { ServerInfoVo } from '../tables';
@@ -86,6 +86,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.tap(view.btnRegster, this.onBtnRegster);
     this.answer(PlayerInfoHanlder, this.onPlayerInfoHandler);
     this.answer(ServerLoginErrorHandler, this.onLoginError);
+    this.answer(Protocol.RESP_SUBSTITUTE, this.onAlreadyOnline);
     this.listen(EventManager.SERVER_CONNECTED, this.onWebSocketConeneted);
     this.listen(SERVER_LOST, () => this.setAsking(false));
     this.choiceServerMediator = this.openChild(
@@ -152,6 +153,11 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
       () => new EnterGameMediator().open(),
       () => this.dispose(),
     ).open();
+  }
+
+  private onAlreadyOnline(): void {
+    this.setAsking(false);
+    TipsManager.ins.showCenterFloatMsg('账号已在线，请稍后再试');
   }
 
   private onBtnRegster(): void {

@@ -11,7 +11,8 @@ import { GameDataManager } from '../state';
 import { ConfirmationDialog, LayerManager, NotifyDialog, SceneMananger, TipsManager } from '../ui';
 import { LoginScene } from './LoginScene';
 
-const { RESP_USER_LOGIN, RESP_SERVER_LIST, RESP_NOTICE_BOARD, RESP_SERV_ERROR, REQ_SERV_LOGIN } = Protocol;
+const { RESP_USER_LOGIN, RESP_SERVER_LIST, RESP_NOTICE_BOARD, RESP_SERV_ERROR, RESP_SUBSTITUTE, REQ_SERV_LOGIN } =
+  Protocol;
 const { uiLayer } = LayerManager.ins;
 const NO_ROLE = 5;
 
@@ -87,7 +88,9 @@ test.each([
 test('"start" asks once until the server has answered or the line is lost', async () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   await logIn();
-  for (const ends of [() => line().answer([RESP_SERV_ERROR, { code: 0 }]), () => line().onclose()]) {
+  const refused = () => line().answer([RESP_SERV_ERROR, { code: 0 }]);
+  const isOnline = () => line().answer([RESP_SUBSTITUTE, {}]);
+  for (const ends of [refused, isOnline, () => line().onclose()]) {
     start();
     await settle();
     const asked = line();
@@ -99,14 +102,14 @@ test('"start" asks once until the server has answered or the line is lost', asyn
     await settle();
     ConfirmationDialog.ins.dispose();
   }
-  expect(tip.mock.calls).toEqual([['login.code0']]);
+  expect(tip.mock.calls).toEqual([['login.code0'], ['账号已在线，请稍后再试']]);
   const lines = Line.opened.length;
   start();
   await settle();
   expect(Line.opened.length).toBe(lines + 1);
 });
 
-test('a name that was only offered goes with the gender, a typed one stays', async () => {
+test('another gender keeps the name', async () => {
   await logIn();
   await makeRole();
   const { inputName, imgMan, imgWoman } = shown() as Record<'imgMan' | 'imgWoman', Image> & { inputName: TextInput };
@@ -116,9 +119,7 @@ test('a name that was only offered goes with the gender, a typed one stays', asy
     tap(x, y);
     return inputName.text;
   };
-  expect([choose(imgMan), choose(imgWoman)]).toEqual(['钱男', '钱女']);
-  inputName.text = '钱男二';
-  expect(choose(imgMan)).toBe('钱男二');
+  expect([choose(imgWoman), choose(imgMan)]).toEqual(['钱男', '钱男']);
 });
 
 test('a login that the server has forgotten leads back to the login', async () => {

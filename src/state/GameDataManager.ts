@@ -108,18 +108,18 @@ export class GameDataManager extends GateStore {
   }
 
   /**
-   * Forgets the account: everything but the servers starts anew. Dictionaries are emptied in place, so that nobody who
-   * holds one sees the former player's.
+   * Forgets the account: everything but the servers and the place in the village starts anew. Dictionaries are emptied in
+   * place, so that nobody who holds one sees the former player's.
    */
   clearAll(): void {
-    const { serverList, curServerInfo } = this;
+    const { serverList, curServerInfo, villageCurPos } = this;
     const fields = this as unknown as Record<string, unknown>;
     for (const [name, start] of Object.entries(new GameDataManager())) {
       const held = fields[name];
       if (held instanceof Dictionary) held.clear();
       else fields[name] = start;
     }
-    Object.assign(this, { serverList, curServerInfo });
+    Object.assign(this, { serverList, curServerInfo, villageCurPos });
     GameConfig.ISNEW_GOODS_ARRAY.fill(false);
     for (const state of featureStates) state.clear();
   }

@@ -39,6 +39,8 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   protected readonly subMediators: Disposable[] = [];
   /** The registries of open screens in which this one stands. */
   protected readonly groups: readonly ScreenGroup[] = [];
+  /** Off marks locked entries only once, when the screen opens. */
+  protected readonly followsLocks: boolean = true;
 
   private readonly undo: (() => void)[] = [];
   private readonly placed = new Set<Sprite>();
@@ -227,7 +229,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
 
   private build(): void {
     try {
-      if (this.moduleConfig) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
+      if (this.followsLocks) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
       this.initView();
       this.isBuilt = true;
       if (!this.isDisposed) this.stand();

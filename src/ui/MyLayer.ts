@@ -23,6 +23,11 @@ export class MyLayer extends Sprite {
     return this.masked.size;
   }
 
+  /** Whether a window lies over the single view. */
+  get hasWindow(): boolean {
+    return this.children.at(-1) !== this.curView;
+  }
+
   /** Puts a view on top. One of many is a window and leaves the single view in its place. */
   add(view: Sprite, isMask = false, isMany = false): void {
     const isNew = view.parent !== this;

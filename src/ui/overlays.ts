@@ -14,6 +14,6 @@ export const overlays = {
   battlePanels: [] as Overlay[],
   /** Puts the strip of system notices under the head bar; the battle tab has a place of its own for it. */
   showNotices(): void {},
-  /** Keeps it so far below the head bar as its owner needs; the last owner lies over the others. Without a distance he goes. */
-  lowerNotices(_owner: object, _by?: number): void {},
+  /** How far entrances under the head bar reach into the stage; 0 while there are none. */
+  entrancesDepth: 0,
 };

@@ -118,8 +118,8 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
 
   private updateHandInfo(): void {
     const { gate, view } = this;
-    const music = ConfigManager.ins.getMapConfig(gate?.mapId ?? 0)?.map_sound ?? '0';
-    if (music !== '0') SoundsManager.ins.playLoopMapBgMusic(music);
+    const map = ConfigManager.ins.getMapConfig(gate?.mapId ?? 0);
+    if (map) SoundsManager.ins.playLoopMapBgMusic(map.map_sound);
     view.lblSceneName.text = gate?.gateName;
     view.lblGold.text = gate && `${gate.fakeMoney}/小时`;
     view.lblGems.text = gate && `${gate.fakeExp}/小时`;

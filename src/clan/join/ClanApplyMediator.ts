@@ -1,6 +1,7 @@
 import { EventManager, SoundsManager, TimerManager } from '../../core';
 import { loader } from '../../engine';
 import { type ClansInfo, ClientSender, Protocol, type ResClansList } from '../../net';
+import { GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { countDown, Screen } from '../../ui';
 import { HALL } from '../parts';
@@ -21,6 +22,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
   private readonly free: number;
   private readonly applied = new Set<bigint>();
   private isNoCheck = false;
+  private isTaken = false;
   private detail: ClanDetailMediator | undefined;
 
   constructor(row?: ModuleConfig, { joinTime, clansInfoList }: Partial<ResClansList> = {}) {
@@ -39,6 +41,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     this.tap(view.btn_DisCheck, this.onDisCheck);
     this.listen(EventManager.SHOW_CLAN_DETAIL, this.showDetail);
     this.listen(EventManager.ENTER_IN_CLAN, this.dispose);
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.enterIfTaken);
     this.answer(Protocol.RES_CLANS_LIST_REFRESH, this.refreshed);
     if (this.joinTime > 0) countDown(view.lab_JoinWait, this.joinTime, { words: waitWords, over: '可立即加入' });
     else view.lab_JoinWait.text = '可立即加入';
@@ -49,6 +52,13 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
 
   private get wait(): number {
     return Math.max(0, this.free - TimerManager.getServerTime());
+  }
+
+  /** A leader has accepted the player meanwhile: the answer leads into the hall. */
+  private enterIfTaken(): void {
+    if (this.isTaken || !GameDataManager.ins.selfPlayerData.clanId) return;
+    this.isTaken = true;
+    ClientSender.reqClansEnterInfo(false);
   }
 
   private refreshed({ clansInfoList }: { clansInfoList: readonly ClansInfo[] }): void {

@@ -44,11 +44,11 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   protected override onEnter(): void {
-    overlays.lowerNotices(this, ROW);
+    overlays.entrancesDepth = ROW;
   }
 
   protected override onLeave(): void {
-    overlays.lowerNotices(this);
+    overlays.entrancesDepth = 0;
   }
 
   /** Another account begins without news. */

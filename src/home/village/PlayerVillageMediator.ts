@@ -53,6 +53,8 @@ type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
 /** The home village: a painting to drag, whose buildings lead to the features. */
 export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   static readonly layout = PlayerVillageViewUI;
+  /** Closed buildings get a look of their own, and the entrances over the village are not its own. */
+  protected override readonly followsLocks = false;
   private drag!: DragStrip;
   private eleTween: Tween | undefined;
   private readonly marked = new Set<Reminder>();

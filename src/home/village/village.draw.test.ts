@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { frames, timers } from '../../engine';
+import { RoleAttributeType } from '../../core';
+import { frames, Sprite, timers } from '../../engine';
 import { point, tap } from '../../engine/testPointer';
 import { EggInfoVo, GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
@@ -132,6 +133,16 @@ test.each([
   const { btnDragonHouse, img_dragon } = village.getView();
   expect(btnDragonHouse.childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
   expect(img_dragon.visible).toBe(!isLocked);
+});
+
+test('a level-up changes no colour in the village, nor on the entrances over it', () => {
+  GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10003n;
+  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+  const { btnDragonHouse, noticeSpr } = village.getView();
+  const entrances = noticeSpr.addChild(Object.assign(new Sprite(), { btn_friend: new Sprite() }));
+  entrances.addChild(entrances.btn_friend);
+  GameDataManager.ins.selfPlayerData.setAttribute(RoleAttributeType.LV, 31n);
+  expect([btnDragonHouse.gray, entrances.btn_friend.gray]).toEqual([false, false]);
 });
 
 test('a quest leads through the village to a building, which takes its place', () => {

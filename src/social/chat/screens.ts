@@ -15,5 +15,4 @@ export function join(): void {
     },
   });
   overlays.showNotices = () => SystemNoticeView.ins.show();
-  overlays.lowerNotices = (owner, by) => SystemNoticeView.ins.lower(owner, by);
 }

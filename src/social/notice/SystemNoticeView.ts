@@ -1,6 +1,6 @@
 import { EventManager, GameConfig } from '../../core';
-import { HtmlText, layout, type Sprite, tween } from '../../engine';
-import { LayerManager, UIManager } from '../../ui';
+import { HtmlText, layout, type Sprite, timers, tween } from '../../engine';
+import { LayerManager, overlays, UIManager } from '../../ui';
 import { image } from '../../ui/parts';
 import { ChatDataManager } from '../chat/ChatDataManager';
 
@@ -28,23 +28,26 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false, ...OUTLINE }));
   private isPlaying = false;
   private isOnPanel = false;
-  /** What stands right under the head bar, the uppermost last, and the room that it needs there. */
-  private readonly rooms = new Map<object, number>();
+  private hasHeadBar = true;
 
   constructor() {
     super();
     this.outlives = true;
     UIManager.ins.add(this, ['UIObjs']);
     EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
-    EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, this.place);
+    EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, (isShown) => {
+      this.hasHeadBar = isShown;
+    });
+    // Windows open and close over the entrances while a notice passes.
+    timers.everyFrames(1, this, this.place);
   }
 
-  /** On the chat panel, or else under the head bar. */
+  /** On the chat panel, or else beneath the figures of the head bar. */
   show(panel?: Sprite): void {
     this.isOnPanel = panel !== undefined;
     this.place();
     if (panel) panel.addChild(this);
-    else LayerManager.ins.addToLayer(this, LayerManager.TOP_LAYER, false, true, false);
+    else LayerManager.ins.topLayer.addChildAt(this, 0);
     this.showGround();
   }
 
@@ -68,16 +71,19 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     this.destroy();
   }
 
-  lower(owner: object, by?: number): void {
-    this.rooms.delete(owner);
-    if (by !== undefined) this.rooms.set(owner, by);
-    this.place();
+  private place(): void {
+    this.y = this.isOnPanel ? GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y : this.laneOnStage();
   }
 
-  /** In fights, which have no head bar, it passes along the upper edge. */
-  private place(hasHeadBar = true): void {
-    if (this.isOnPanel) this.y = GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y;
-    else this.y = hasHeadBar ? GameConfig.SYSTEM_NOTICE_UI_Y + ([...this.rooms.values()].at(-1) ?? 0) : 0;
+  /**
+   * Titles and close buttons begin right under the head bar, so notices pass along the lower edge of the bar itself. Only
+   * open entrances reach up there: notices pass below them. Fights have no head bar.
+   */
+  private laneOnStage(): number {
+    if (!this.hasHeadBar) return 0;
+    const { entrancesDepth } = overlays;
+    const hasEntrances = entrancesDepth > 0 && !LayerManager.ins.uiLayer.hasWindow;
+    return GameConfig.SYSTEM_NOTICE_UI_Y + (hasEntrances ? entrancesDepth : -this.height);
   }
 
   private passed(): void {

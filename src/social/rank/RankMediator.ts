@@ -1,4 +1,4 @@
-import { LookPlayerType } from '../../core';
+import { EventManager, LookPlayerType, type Payload } from '../../core';
 import type { Label, List } from '../../engine';
 import {
   type ClansInfo,
@@ -9,12 +9,13 @@ import {
   type ResForceRank,
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
-import { LayerManager, ModuleManager, Screen } from '../../ui';
+import { LayerManager, ModuleManager, ModuleRegister, Screen } from '../../ui';
 import { tidy } from '../../ui/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;
 const MALE = 1;
+const IN_CLAN = 2;
 
 const { reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank } = ClientSender;
 /** What asks for the board behind each tab. */
@@ -75,11 +76,19 @@ export class RankMediator extends Screen<RankViewUI> {
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
     this.closeForOthers();
+    this.listen(EventManager.ENTER_CLAN, this.enterClan);
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));
     this.answer(Protocol.RES_CLANS_RANK, this.onRecvClansRankList);
     this.onSelectTitle(this.first);
+  }
+
+  /** Who joins a clan from the board is led into it: by the village where it is open, else from here. */
+  private enterClan([kind, message]: Payload<'ENTER_CLAN'>): void {
+    const { clanMainMediator } = ModuleRegister;
+    if (kind === IN_CLAN && ModuleManager.ins.curModuleId !== clanMainMediator)
+      ModuleManager.ins.showModuleMediator(clanMainMediator, message);
   }
 
   private onSelectTitle(tab: number): void {

@@ -26,7 +26,7 @@ export const banner = <const V extends string>(
   ] as const;
 };
 
-/** The title of a screen that fills the stage: notices pass above its words. */
+/** The title of a screen that fills the stage. */
 export const screenTitle = (title: string) => banner('lab_title', title, 106, 'middle');
 
 /** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */

@@ -1,5 +1,4 @@
 import type { LayoutProps } from '../../engine';
-import { Backdrop } from '../Backdrop';
 import { Shade } from '../Shade';
 import { picture } from './pictures';
 import { STAGE } from './places';
@@ -8,8 +7,7 @@ import { STAGE } from './places';
 const DARK = { ...STAGE, skin: 'common/bg_hei.png', sizeGrid: '4,4,4,4', mouseEnabled: true } as const;
 
 /** The place where a screen plays that fills the stage, the first node of its layout. */
-export const scenery = (skin: string) =>
-  ({ type: 'Image', runtime: Backdrop, props: { ...STAGE, skin, mouseEnabled: true } }) as const;
+export const scenery = (skin: string) => picture(skin, { ...STAGE, mouseEnabled: true });
 
 /** The wall behind screens that have no place of their own. */
 export const backdrop = scenery('unpack/comp/bg.jpg');
