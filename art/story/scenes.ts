@@ -29,8 +29,8 @@ const flyer = (who: string, x: number, y: number, size: number, side = 1): Drawi
   mirrored(x, y, side, zoom(size, figure(who, 'move', 0.3)));
 
 const pan =
-  (distance: number): Move =>
-  (time) => ({ x: distance * time });
+  (distance: number, from = 0): Move =>
+  (time) => ({ x: from + distance * time });
 
 const breath =
   (turns: number, phase = 0): Move =>
@@ -197,7 +197,7 @@ export const departure = () => {
       ],
       move: sail,
     },
-    before: { drawing: at(380, 200, cloud(0, 0, 3, 9)), move: pan(-1100) },
+    before: { drawing: at(200, 200, cloud(0, 0, 3, 9)), move: pan(-1100, 180) },
     light: {
       about: [0, -330],
       drawing: ellipse(0, -330, 420, 200, { fill: glow('light') }),

@@ -1,7 +1,6 @@
 import { GameConfig } from '../core';
-import { type Area, timers, tween } from '../engine';
+import { type Area, type Sprite, timers, tween } from '../engine';
 import type { FloatLine } from './FloatLine';
-import { LayerManager } from './LayerManager';
 
 const COMES = 180;
 const RESTS = 1500;
@@ -17,7 +16,7 @@ const ROOM = 150;
 /** From the middle of a line to what stands beneath it. */
 const CLEARANCE = 38;
 
-/** The lines that float in the middle of the stage. Each lifts those before it, so that all of them can be read. */
+/** The lines that float in the middle of a layer. Each lifts those before it, so that all of them can be read. */
 export class FloatColumn {
   /** The newest last. */
   private readonly lines: FloatLine[] = [];
@@ -25,10 +24,10 @@ export class FloatColumn {
   /** Where the newest comes to rest. */
   private foot = MIDDLE;
 
+  constructor(private readonly layer: Sprite) {}
+
   add(line: FloatLine): void {
-    LayerManager.ins.tipLayer.addChild(
-      Object.assign(line, { x: GameConfig.STAGE_WIDTH / 2, y: this.foot + RISE, alpha: 0 }),
-    );
+    this.layer.addChild(Object.assign(line, { x: GameConfig.STAGE_WIDTH / 2, y: this.foot + RISE, alpha: 0 }));
     tween(line, { alpha: 1 }, COMES);
     this.lines.push(line);
     this.arrange();
@@ -43,7 +42,7 @@ export class FloatColumn {
     this.foot = isInTheWay ? Math.min(area.y - CLEARANCE, MIDDLE) : MIDDLE;
     const newest = this.lines.at(-1);
     if (!newest || newest.y <= this.foot) return;
-    for (const line of this.lines) LayerManager.ins.tipLayer.addChild(line);
+    for (const line of this.lines) this.layer.addChild(line);
     this.arrange();
   }
 

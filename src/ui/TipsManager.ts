@@ -2,6 +2,7 @@ import { type Area, frames, type Sprite, timers } from '../engine';
 import { FloatColumn } from './FloatColumn';
 import { type DigitsStyle, FloatFontTips } from './FloatFontTips';
 import { FloatLine, type Gain } from './FloatLine';
+import { LayerManager } from './LayerManager';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
 const TIPS = 30;
@@ -16,11 +17,13 @@ export class TipsManager {
   }
 
   private readonly floatFonts: FloatFontTips[] = [];
-  private readonly column = new FloatColumn();
+  private readonly column = new FloatColumn(LayerManager.ins.tipLayer);
+  /** Windows cover what the idle fight brings. */
+  private readonly fightColumn = new FloatColumn(LayerManager.ins.effectLayer);
 
   /** A short answer in the middle of the stage. Given again while it stands, it stays on. */
   showCenterFloatMsg(msg: string, fontSize = 28, color = RED): void {
-    if (!this.column.renew(msg)) this.showGain({ text: msg }, fontSize, color);
+    if (!this.column.renew(msg)) this.column.add(new FloatLine({ text: msg }, fontSize, color));
   }
 
   /** The answer of buttons whose feature does not exist yet. */
@@ -60,11 +63,13 @@ export class TipsManager {
    * also when the screen that asked has closed.
    */
   showCenterFloatMsgsByDelTime(msgs: readonly (string | Gain)[], fontSize = 28, color = RED, delTime = 300): void {
-    for (const [i, msg] of msgs.entries()) {
-      const gain = typeof msg === 'string' ? { text: msg } : msg;
-      if (i === 0) this.showGain(gain, fontSize, color);
-      else timers.once(i * delTime, this, this.showGain, [gain, fontSize, color], { apart: true });
-    }
+    const gains = msgs.map((msg) => (typeof msg === 'string' ? { text: msg } : msg));
+    this.showGains(this.column, gains, fontSize, color, delTime);
+  }
+
+  /** What the idle fight has brought, beneath the windows that are open. */
+  showFightGains(gains: readonly Gain[], color: string): void {
+    this.showGains(this.fightColumn, gains, 28, color, 300);
   }
 
   /** What stands in the middle of the stage can be read: the lines float over it until nothing is given. */
@@ -72,8 +77,12 @@ export class TipsManager {
     this.column.keepOff(area);
   }
 
-  private showGain(gain: Gain, fontSize: number, color: string): void {
-    this.column.add(new FloatLine(gain, fontSize, color));
+  private showGains(column: FloatColumn, gains: readonly Gain[], fontSize: number, color: string, delay: number): void {
+    for (const [i, gain] of gains.entries()) {
+      const show = () => column.add(new FloatLine(gain, fontSize, color));
+      if (i === 0) show();
+      else timers.once(i * delay, this, show, [], { apart: true });
+    }
   }
 
   private start(show: (tip: FloatFontTips) => void): void {

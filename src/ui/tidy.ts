@@ -4,3 +4,6 @@ export const tidy = (text: string): string =>
     .replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ')
     .replace(/\u200e|\u200f|[\u202a-\u202e]|[\u2066-\u2069]/g, '')
     .replace(/(\p{M}{3})\p{M}+/gu, '$1');
+
+/** A player's clan as lists show it, also when there is none. */
+export const clanText = (clanName = ''): string => tidy(clanName) || '无';

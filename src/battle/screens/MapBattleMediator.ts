@@ -97,6 +97,10 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     view.bloodView.initView();
     this.tap(view.btnChallengeBoss, this.onBtnChallengeBoss);
     this.listen(EventManager.CHALLENGE_BOSS, this.challegenBossHandler);
+    // The shade at the top is there for the head bar.
+    this.listen(EventManager.TOP_VIEW_SHOW, (isShown) => {
+      view.img_fenwei.visible = isShown;
+    });
   }
 
   protected override closing(): void {

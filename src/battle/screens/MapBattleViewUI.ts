@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { inks, label, picture, titleStyle, words } from '../../ui/parts';
+import { image, inks, label, picture, titleStyle, words } from '../../ui/parts';
 import { BattleBloodView } from './BattleBloodView';
 
 const income = <const V extends string>(name: V, title: string, y: number) =>
@@ -12,7 +12,7 @@ export class MapBattleViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334, mouseThrough: true },
   child: [
-    picture('unpack/main/img_fenwei.png', {}),
+    image('img_fenwei', { skin: 'unpack/main/img_fenwei.png' }),
     picture('common/img_bg6deep.png', { x: -14, y: 826, width: 778, height: 540, sizeGrid: '26,26,26,26' }),
     { type: 'View', var: 'bloodView', runtime: BattleBloodView },
     {

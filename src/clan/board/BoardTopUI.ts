@@ -21,7 +21,7 @@ export class BoardTopUI extends layout({
       child: [
         picture('clan/crest.png', { x: 46, y: 206, width: 140, height: 159 }),
         words('部落名称:', { x: 204, y: 216, fontSize: 21, color: inks.quiet }),
-        label('lab_ClanName', { x: 296, y: 208, width: 184, fontSize: 30, font: 'title', color: inks.head }),
+        label('lab_ClanName', { x: 296, y: 210, width: 196, fontSize: 27, font: 'title', color: inks.head }),
         label('lab_clanID', { y: 216, width: 90, fontSize: 21, color: inks.quiet, ...digits }),
         change('btn_ChangeName', '修改名称', 562, 196),
         words('部落等级:', { x: 204, y: 265, fontSize: 21, color: inks.quiet }),

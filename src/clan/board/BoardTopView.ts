@@ -88,6 +88,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     view.lab_ClanName.text = tidy(info.clansName);
     view.lab_clanID.text = `(${info.clansId})`;
     view.lab_clanID.x = view.lab_ClanName.x + view.lab_ClanName.textWidth + GAP;
+    view.lab_clanID.width = view.btn_ChangeName.x - view.lab_clanID.x;
     view.lab_ClanLv.text = info.lv;
     view.lab_ExpVal.text = `${info.exp}/${next}`;
     view.img_lvEX.width = (view.img_lvexBg.width - 2 * RIM) * (next ? Math.min(1, info.exp / next) : 1);

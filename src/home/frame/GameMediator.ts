@@ -82,7 +82,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     if (!isWatched || GameConfig.isNewPlayer || FightLogs.ins.isTaken) return;
     const rewardDatas = toldSpoils(items);
     const lines = rewardDatas.map(({ id, name, num }) => ({ id, text: `${name}*${num}` }));
-    TipsManager.ins.showCenterFloatMsgsByDelTime(lines, 28, '#EDE8DA', 300);
+    TipsManager.ins.showFightGains(lines, '#EDE8DA');
     BattleReportData.ins.addBattleReportVo(BattleReportDataType.REWARD, { rewardDatas });
   }
 

@@ -3,7 +3,7 @@ import { ClientSender, type FriendPetInfo } from '../../net';
 import { arenaRanks, GameDataManager } from '../../state';
 import { CommonUtil, LayerManager, ModuleManager, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
-import { tidy } from '../../ui/tidy';
+import { clanText, tidy } from '../../ui/tidy';
 import type { FriendDetailVo } from '../FriendDetailVo';
 import { LookPlayerViewUI, PLACES } from './LookPlayerViewUI';
 import { type PlayerAct, playerActs, type Standing } from './playerActs';
@@ -47,7 +47,7 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
     view.lblLv.text = lv;
     view.lblId.text = playerId;
     view.lblForce.text = force;
-    view.lblTribe.text = tidy(clanName) || '无';
+    view.lblTribe.text = clanText(clanName);
     this.showTeam(gender, petlist);
     this.showActs(standingOf(playerId));
   }

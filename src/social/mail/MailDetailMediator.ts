@@ -7,6 +7,8 @@ import { MailDetailUI } from './MailDetailUI';
 /** So many icons can be seen without scrolling. */
 const IN_VIEW = 4;
 const GAP = 15;
+/** Characters of a title that fit on the ribbon; above the text a longer one can be read whole. */
+const ON_RIBBON = 15;
 const PULSE = 400;
 /** The height of the words where nothing stands below them. */
 const WHOLE_PAGE = 465;
@@ -23,7 +25,7 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.tap(view.btn_Close, this.dispose);
     this.tapWithSound(view.btn_Get, 'item_get', this.onGet);
     view.lab_title.text = mail.title;
-    view.lab_Content.text = mail.content;
+    view.lab_Content.text = mail.title.length > ON_RIBBON ? `${mail.title}\n\n${mail.content}` : mail.content;
     view.img_Goods.visible = mail.hasProp;
     view.btn_Get.visible = mail.hasProp;
     if (!mail.hasProp) {

@@ -7,6 +7,8 @@ import { ChatDataManager } from '../chat/ChatDataManager';
 /** How long a notice takes from the right edge until it has gone. */
 const PASSAGE = 15_000;
 const OVER_SCENES = 0.5;
+/** Where the plate with the player's name ends. */
+const NAME_PLATE = 250;
 
 /** Scenes of any colour lie behind the words. */
 const OUTLINE = { stroke: 5, strokeColor: '#2b1420' };
@@ -72,18 +74,22 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   }
 
   private place(): void {
-    this.y = this.isOnPanel ? GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y : this.laneOnStage();
+    const [left, top] = this.isOnPanel ? [0, GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y] : this.laneOnStage();
+    if (this.x === left && this.y === top) return;
+    Object.assign(this, { x: left, y: top });
+    this.scrollRect = { x: left, y: 0, width: this.width - left, height: this.height };
   }
 
   /**
-   * Titles and close buttons begin right under the head bar, so notices pass along the lower edge of the bar itself. Only
-   * open entrances reach up there: notices pass below them. Fights have no head bar.
+   * Titles and close buttons begin right under the head bar, so notices pass along the lower edge of the bar itself, as far
+   * as the player's name. Only open entrances reach up there: notices pass below them. Fights have no head bar.
    */
-  private laneOnStage(): number {
-    if (!this.hasHeadBar) return 0;
+  private laneOnStage(): [left: number, top: number] {
+    if (!this.hasHeadBar) return [0, 0];
     const { entrancesDepth } = overlays;
     const hasEntrances = entrancesDepth > 0 && !LayerManager.ins.uiLayer.hasWindow;
-    return GameConfig.SYSTEM_NOTICE_UI_Y + (hasEntrances ? entrancesDepth : -this.height);
+    const { SYSTEM_NOTICE_UI_Y } = GameConfig;
+    return hasEntrances ? [0, SYSTEM_NOTICE_UI_Y + entrancesDepth] : [NAME_PLATE, SYSTEM_NOTICE_UI_Y - this.height];
   }
 
   private passed(): void {

@@ -10,7 +10,7 @@ import {
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, ModuleRegister, Screen } from '../../ui';
-import { tidy } from '../../ui/tidy';
+import { clanText, tidy } from '../../ui/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;
@@ -36,7 +36,7 @@ function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: nu
   row.head.skin = isMale ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
   row.a_sex.index = isMale ? 1 : 0;
   row.player_name.text = tidy(player.playerName);
-  row.clans_name.text = tidy(player.clanName);
+  row.clans_name.text = clanText(player.clanName);
   row.vip.text = `VIP ${Math.max(0, player.vipId - 1)}`;
 }
 
@@ -109,7 +109,7 @@ export class RankMediator extends Screen<RankViewUI> {
   private onRecvClansRankList({ selfRank, selfClans, rankList }: ResClansRank): void {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
     self_rank.text = selfRank;
-    clans_name.text = tidy(selfClans?.clansName ?? '');
+    clans_name.text = clanText(selfClans?.clansName);
     this.fill(list_rank, rankList, drawClan, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
     });

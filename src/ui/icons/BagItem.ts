@@ -3,6 +3,7 @@ import { layout } from '../../engine';
 import { EggInfoVo, EquipVo, type PropVo } from '../../state';
 import { image, inks, label, picture } from '../parts';
 import { iconOf } from './iconOf';
+import { shortCount } from './shortCount';
 
 const ROW_GAP = -35;
 const LINE_GAP = -20;
@@ -35,7 +36,7 @@ const BagItemUI = layout(
           label('tab_DebNum', {
             y: 4,
             width: 92,
-            fontSize: 17,
+            fontSize: 18,
             align: 'center',
             color: '#ffffff',
             font: 'digits',
@@ -50,7 +51,7 @@ const BagItemUI = layout(
         child: [
           picture('hero/image_exp.png', {}),
           picture('hero/image_exp1.png', { x: 1, y: 1 }),
-          label('lab_AddExp', { x: 38, y: 1, width: 52, fontSize: 17, align: 'center', ...onPicture, stroke: 2 }),
+          label('lab_AddExp', { x: 38, y: 1, width: 52, fontSize: 18, align: 'center', ...onPicture, stroke: 2 }),
         ],
       },
       image('img_Tip', { x: 78, y: 4, skin: 'bag/debris.png', visible: false }),
@@ -114,7 +115,7 @@ export class BagItem extends BagItemUI {
   }
 
   UpdateCount(count: number | bigint): void {
-    this.lab_Count.text = count;
+    this.lab_Count.text = shortCount(count);
   }
 
   ShowNewIcon(isShown: boolean): void {

@@ -5,6 +5,7 @@ import { ConfigManager, goodsName, type PropConfig } from '../../tables';
 import { InfoTips } from '../dialogs/InfoTips';
 import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
+import { shortCount } from './shortCount';
 
 /** The item behind an icon, whatever it is: only what is there is shown. */
 export interface Goods {
@@ -78,10 +79,10 @@ export class GoodsIconUI extends layout(
         ...{ skin: 'common/board.png', sizeGrid: '12,16,12,16' },
       }),
       label('lblNum', {
-        x: 18,
-        y: 57,
-        width: 78,
-        fontSize: 19,
+        x: 14,
+        y: 55,
+        width: 84,
+        fontSize: 22,
         font: 'digits',
         bold: true,
         align: 'right',
@@ -121,7 +122,7 @@ export class GoodsIcon extends GoodsIconUI {
     this.itemName = name;
     this.qualityInd = quality;
     this.itemNum = data.num || 1;
-    this.lblNum.text = noNum || !look || !data.num ? '' : data.num;
+    this.lblNum.text = noNum || !look || !data.num ? '' : shortCount(data.num);
     this.lblName.text = noName ? '' : name;
     this.lblName.color = nameColor ?? GameConfig.QUALITY_COLORS[quality] ?? inks.light;
   }
@@ -135,12 +136,12 @@ export class GoodsIcon extends GoodsIconUI {
   /** A material: "owned/needed" in a field of its own. Without one of them only the other counts. */
   setNumberStr(owned: number | bigint = -1, needed: number | bigint = -1): void {
     const amounts = [owned, needed].filter((amount) => amount > -1);
-    this.lblNum.text = amounts.join('/');
+    this.lblNum.text = amounts.map(shortCount).join('/');
     this.showNeed(amounts.length === 2, owned < needed);
   }
 
   setNum(num: number | bigint): void {
-    this.lblNum.text = num;
+    this.lblNum.text = shortCount(num);
   }
 
   /** The look of something already claimed. */

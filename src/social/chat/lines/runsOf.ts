@@ -3,19 +3,22 @@ import { ChatItemContentVo, type Shared } from '../ChatItemContentVo';
 import type { Run, Words } from './flow';
 import { sharedThing } from './sharedThing';
 
+/** What a line shares may come from a newer version. */
+const UNKNOWN = '[未知物品]';
+
 /** The faces that have a picture. */
 export const FACES = Array.from({ length: 46 }, (_, i) => i + 1);
 
 export const faceSkin = (face: unknown): string =>
-  FACES.includes(face as number) ? `res/outside/icons/faces/face${face}.png` : '';
+  FACES.map(String).includes(String(face)) ? `res/outside/icons/faces/face${face}.png` : '';
 
 /** The runs of a chat line as they are drawn: text in the look of `words`, faces, and the names of what is shared. */
 export function runsOf(contents: readonly ChatItemContentVo[], words: Omit<Words, 'text'>): Run[] {
-  return contents.flatMap(({ type, data }): Run | [] => {
+  return contents.map(({ type, data }): Run => {
     if (type === ChatItemContentVo.TYPE_MSG) return { ...words, text: tidy(String(data)) };
     if (type === ChatItemContentVo.TYPE_FACE) return { face: faceSkin(data) };
     const thing = sharedThing(data as Shared);
-    if (!thing) return [];
+    if (!thing) return { ...words, text: UNKNOWN };
     const { name, color, tap } = thing;
     return { text: `[${name}]`, color, tap, bold: true, isLink: true, mask: words.mask };
   });
