@@ -19,8 +19,10 @@ test('buttons take taps unless they are disabled or locked; tabs and combo boxes
   await site.tap('btn_Gray');
   expect(await taps()).toBe('第 2 次：灰色');
   await site.tap('btn_Disabled');
-  await site.tap('btn_Lock');
-  await site.tap('btn_Lock');
+  await site.atOnce(async () => {
+    await site.tap('btn_Lock');
+    await site.tap('btn_Lock');
+  });
   expect(await taps()).toBe('第 3 次：锁两秒');
 
   const [x, y] = await site.middle('tab_Pages');

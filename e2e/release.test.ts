@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -30,12 +30,10 @@ test('a release reaches the login with at most 300 KB of script and 2 MB in all,
   const next = page.waitForRequest(/scenes\.\w+\.json$/);
   await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
   const behind = asked.indexOf(await next);
-  const files = await Promise.all(
-    asked.slice(0, behind).map(async (request) => {
-      const body = await (await request.response())?.body();
-      return [request.url(), gzipSync(body ?? '').length] as const;
-    }),
-  );
+  const files = asked
+    .slice(0, behind)
+    .map((request) => new URL(request.url()).pathname.replace(/\/$/, '/index.html'))
+    .map((path) => [path, gzipSync(readFileSync(join(folder, path))).length] as const);
   const sum = (ending: string) => files.reduce((all, [name, size]) => all + (name.endsWith(ending) ? size : 0), 0);
   expect(missing).toEqual([]);
   expect(sum('.js')).toBeGreaterThan(100 * KB);

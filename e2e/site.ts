@@ -1,5 +1,7 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { serveBuilt } from '../scripts/assets.ts';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 
 /** The game runs so many times as fast as the clock, for nobody watches its motions. */
@@ -18,6 +20,27 @@ interface Window {
   isPhone?: boolean;
 }
 
+interface PageServer {
+  address: string;
+  close: () => Promise<unknown>;
+}
+
+/** Tests get the bundled pages. */
+async function servePages(isLive: boolean): Promise<PageServer> {
+  const folder = process.env.BUILT_PAGES;
+  if (folder) {
+    const server = serveBuilt(folder).listen(0, '127.0.0.1');
+    await once(server, 'listening');
+    const { port } = server.address() as AddressInfo;
+    return { address: `http://127.0.0.1:${port}/`, close: async () => server.close() };
+  }
+  const { createServer } = await import('vite');
+  const still = { hmr: false, watch: null } as const;
+  const server = await createServer({ server: { port: 0, ...(!isLive && still) }, logLevel: 'error' });
+  await server.listen();
+  return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
+}
+
 /** The project in a real browser, with a server of its own on a free port. */
 export class Site {
   /** What no handler in the page caught. */
@@ -26,16 +49,14 @@ export class Site {
   private constructor(
     readonly page: Page,
     private readonly browser: Browser,
-    private readonly server: ViteDevServer,
+    private readonly server: PageServer,
     private readonly isLive: boolean,
   ) {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
 
   static async open({ isLive = false, isPhone = false }: Window = {}): Promise<Site> {
-    const still = { hmr: false, watch: null } as const;
-    const server = await createServer({ server: { port: 0, ...(!isLive && still) }, logLevel: 'error' });
-    await server.listen();
+    const server = await servePages(isLive);
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const page = await browser.newPage(isPhone ? PHONE : AS_THE_STAGE);
     return new Site(page, browser, server, isLive);
@@ -48,7 +69,7 @@ export class Site {
 
   async visit(path: string): Promise<void> {
     await this.page.goto('about:blank');
-    await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
+    await this.page.goto(`${this.server.address}${path}`);
     await this.#noteTips();
     if (!this.isLive) await this.hurry();
     // The page's own cover takes all taps until the stage has a picture.
@@ -64,6 +85,14 @@ export class Site {
         setInterval: (fn, ms) => setInterval(fn, ms / ${times}),
       });
     })`);
+  }
+
+  /** Pauses all motion and timers of the stage during `work`: what it does happens at one moment of the game. */
+  async atOnce(work: () => Promise<unknown>): Promise<void> {
+    const set = (mode: 'manual' | 'automatic') =>
+      this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${mode}())`);
+    await set('manual');
+    await work().finally(() => set('automatic'));
   }
 
   /** The game stands still, with all that it times, and goes on only with `step`. */

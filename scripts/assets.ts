@@ -1,5 +1,5 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
@@ -8,6 +8,9 @@ export const artFolder = resolve(import.meta.dirname, '../.cache/art');
 const projectFolder = resolve(import.meta.dirname, '..');
 
 const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.ts': 'text/javascript; charset=utf-8',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.webp': 'image/webp',
@@ -61,23 +64,37 @@ function sendFile(request: IncomingMessage, response: ServerResponse, file: stri
   createReadStream(file).pipe(response);
 }
 
+const addressOf = ({ url = '' }: IncomingMessage): string => decodeURIComponent(url.split('?')[0] ?? '');
+
+/** Answers requests for settings, tables, texts and generated art; `next` gets all others. */
+function serveAssets(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+  const address = addressOf(request);
+  const file = assetFile(address);
+  if (address === '/settings.json') sendText(response, settings());
+  // Only releases have versions.
+  else if (address === '/version.json') sendText(response, '{}');
+  else if (file) sendFile(request, response, file);
+  else if (/^\/(res|unpack)\//.test(address)) response.writeHead(404).end();
+  else next();
+}
+
 /** Serves the game's tables, texts and generated art to the page while developing and testing. */
 export function gameAssets(): Plugin {
   return {
     name: 'game-assets',
     configureServer(server) {
-      server.middlewares.use((request, response, next) => {
-        const address = decodeURIComponent((request.url ?? '').split('?')[0] ?? '');
-        if (address === '/settings.json') return sendText(response, settings());
-        // Only releases have versions.
-        if (address === '/version.json') return sendText(response, '{}');
-        const file = assetFile(address);
-        if (file) return sendFile(request, response, file);
-        if (!/^\/(res|unpack)\//.test(address)) return next();
-        response.statusCode = 404;
-        response.end();
-        return undefined;
-      });
+      server.middlewares.use(serveAssets);
     },
   };
+}
+
+/** Serves pages that are already built, with the assets that they ask for. */
+export function serveBuilt(folder: string): Server {
+  return createServer((request, response) =>
+    serveAssets(request, response, () => {
+      const file = join(folder, addressOf(request).replace(/\/$/, '/index.html'));
+      if (existsSync(file)) sendFile(request, response, file);
+      else response.writeHead(404).end();
+    }),
+  );
 }

@@ -41,10 +41,6 @@ async function study(): Promise<void> {
   luck.mockRestore();
 }
 
-/** Lets all that moves stand still, or go on: a fight that goes on brings news of the dragons every few seconds. */
-const fights = (how: 'manual' | 'automatic'): Promise<unknown> =>
-  site.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${how}())`);
-
 /** Who fights on the player's side, as the client shows it. */
 const fighters = (): Promise<[kind: number, maxHp: number][]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
@@ -83,9 +79,11 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await game.tap('btnResetSkill');
   await game.tap('btnReset');
   await game.reaches('btnConfirSure');
-  await fights('manual');
-  await site.tap('btnConfirSure');
-  await game.sees('img_SkillNew').finally(() => fights('automatic'));
+  // A running fight brings news of the dragons every few seconds, which clears the mark.
+  await site.atOnce(async () => {
+    await site.tap('btnConfirSure');
+    await game.sees('img_SkillNew');
+  });
 
   await game.tap('btnLineup');
   await game.sees('grid2');

@@ -1,0 +1,41 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { root } from '../scripts/run.ts';
+
+/** Modules that tests import in the page. In the bundle they keep their addresses. */
+const imported = [
+  'src/battle/index.ts',
+  'src/core/index.ts',
+  'src/engine/hit.ts',
+  'src/engine/index.ts',
+  'src/engine/platform/fakeShell.ts',
+  'src/engine/testClock.ts',
+  'src/engine/time.ts',
+  'src/net/index.ts',
+  'src/state/index.ts',
+  'src/ui/index.ts',
+];
+
+/** Bundles the game's pages once for all whole-client tests: unbundled, each visit loads about a thousand modules. */
+export default async function bundle(): Promise<() => void> {
+  const folder = mkdtempSync(join(tmpdir(), 'pages-'));
+  const pages = ['index.html', 'gallery.html'];
+  await build({
+    root,
+    base: '/',
+    logLevel: 'error',
+    build: {
+      outDir: folder,
+      minify: false,
+      rolldownOptions: {
+        input: Object.fromEntries([...pages, ...imported].map((file) => [file, join(root, file)])),
+        preserveEntrySignatures: 'strict',
+        output: { entryFileNames: ({ name }) => (imported.includes(name) ? name : 'assets/[name].js') },
+      },
+    },
+  });
+  process.env.BUILT_PAGES = folder;
+  return () => rmSync(folder, { recursive: true });
+}
