@@ -25,12 +25,11 @@ const ModuleLoadViewUI = layout({
 
 /** Takes all taps while a screen loads what it needs, and is seen once that takes its time. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
-  /** Created at its first use: its pictures can only be asked for once the release's file versions are known. */
+  private static instance: ModuleLoadingView | undefined;
   static get ins(): ModuleLoadingView {
     ModuleLoadingView.instance ??= new ModuleLoadingView();
     return ModuleLoadingView.instance;
   }
-  private static instance: ModuleLoadingView | undefined;
 
   private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
   private readonly clipBug = new Clip();

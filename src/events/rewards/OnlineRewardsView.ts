@@ -29,7 +29,11 @@ const SECOND = 1000;
 
 /** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
 export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
-  static readonly ins = new OnlineRewardsView();
+  private static instance: OnlineRewardsView | undefined;
+  static get ins(): OnlineRewardsView {
+    OnlineRewardsView.instance ??= new OnlineRewardsView();
+    return OnlineRewardsView.instance;
+  }
 
   constructor() {
     super();

@@ -21,7 +21,11 @@ class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
  * run: it hears of news also while it is not shown.
  */
 export class QuestEnterView extends QuestEnterViewUI implements Overlay {
-  static readonly ins = new QuestEnterView();
+  private static instance: QuestEnterView | undefined;
+  static get ins(): QuestEnterView {
+    QuestEnterView.instance ??= new QuestEnterView();
+    return QuestEnterView.instance;
+  }
 
   constructor() {
     super();

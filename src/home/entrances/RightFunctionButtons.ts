@@ -13,7 +13,11 @@ const entrances: Readonly<Record<string, { skin: string; screen: string }>> = {
 
 /** Three entrances folded together at the edge of the world map. They are not seen, but take taps. */
 export class RightFunctionButtons extends Sprite {
-  static readonly ins = new RightFunctionButtons();
+  private static instance: RightFunctionButtons | undefined;
+  static get ins(): RightFunctionButtons {
+    RightFunctionButtons.instance ??= new RightFunctionButtons();
+    return RightFunctionButtons.instance;
+  }
 
   /** The screen opened from here. */
   private curMediator: Disposable | undefined;

@@ -28,7 +28,11 @@ const ConfirmationDialogUI = layout({
 
 /** Asks yes or no over everything; a second question takes the place of the first. */
 export class ConfirmationDialog extends ConfirmationDialogUI {
-  static readonly ins = new ConfirmationDialog();
+  private static instance: ConfirmationDialog | undefined;
+  static get ins(): ConfirmationDialog {
+    ConfirmationDialog.instance ??= new ConfirmationDialog();
+    return ConfirmationDialog.instance;
+  }
 
   private readonly question = new Question(this, LayerManager.TIP_LAYER, ['UIObjs']);
 

@@ -18,7 +18,11 @@ const MALE = 1;
 
 /** Reveals a dragon that the player has just got, over all else: one view for the whole run, shown anew for each. */
 export class GetHeroView extends GetHeroViewUI {
-  static readonly ins = new GetHeroView();
+  private static instance: GetHeroView | undefined;
+  static get ins(): GetHeroView {
+    GetHeroView.instance ??= new GetHeroView();
+    return GetHeroView.instance;
+  }
 
   private callBack: (() => unknown) | undefined;
   private uiRole: UIRole | undefined;

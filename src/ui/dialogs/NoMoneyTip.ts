@@ -34,7 +34,11 @@ const NoMoneyTipUI = layout({
 
 /** A price cannot be paid: offers the way to the missing currency. */
 export class NoMoneyTip extends NoMoneyTipUI {
-  static readonly ins = new NoMoneyTip();
+  private static instance: NoMoneyTip | undefined;
+  static get ins(): NoMoneyTip {
+    NoMoneyTip.instance ??= new NoMoneyTip();
+    return NoMoneyTip.instance;
+  }
 
   private type: Currency = GOLD;
 

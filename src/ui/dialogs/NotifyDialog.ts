@@ -23,7 +23,11 @@ const NotifyDialogUI = layout({
 
 /** A titled notice with a long text, over the whole top layer. */
 export class NotifyDialog extends NotifyDialogUI {
-  static readonly ins = new NotifyDialog();
+  private static instance: NotifyDialog | undefined;
+  static get ins(): NotifyDialog {
+    NotifyDialog.instance ??= new NotifyDialog();
+    return NotifyDialog.instance;
+  }
 
   private readonly question = new Question(this, LayerManager.TOP_LAYER);
 

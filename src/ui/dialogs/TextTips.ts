@@ -18,7 +18,11 @@ const TextTipsUI = layout({
 
 /** A text bubble at the pointer until the pointer is released. */
 export class TextTips extends TextTipsUI {
-  static readonly ins = new TextTips();
+  private static instance: TextTips | undefined;
+  static get ins(): TextTips {
+    TextTips.instance ??= new TextTips();
+    return TextTips.instance;
+  }
 
   show(msg: string): void {
     const { lblTips, bg } = this;
