@@ -36,10 +36,12 @@ const JOBS: Partial<Record<number, ClanJob>> = { 1: ClanJob.VICE_LEADER, 2: Clan
 
 /** Fills an empty server with people to meet, befriend, fight and breed with. */
 export function peopleWorld(world: World): void {
-  const isNew = world.all.length === 0;
-  if (isNew) createResidents(world);
-  if (clansOf(world).length === 0) world.serve(undefined, () => foundClans(world));
-  if (isNew) world.serve(undefined, () => rememberTalk(world));
+  world.serve(undefined, () => {
+    const isNew = world.all.length === 0;
+    if (isNew) createResidents(world);
+    if (clansOf(world).length === 0) foundClans(world);
+    if (isNew) rememberTalk(world);
+  });
 }
 
 /** They have talked and had good luck before the first player comes: he hears of it at once. */
@@ -59,10 +61,8 @@ function rememberTalk(world: World): void {
 function createResidents(world: World): void {
   const names = NAMES.split(',');
   for (const [index, name] of names.entries()) {
-    world.serve(undefined, () => {
-      const level = 1 + Math.floor((index * TOP_LEVEL) / names.length);
-      grow(createPlayer(world, { userId: 0n, serverId: 1, name, gender: index % 2 }), level);
-    });
+    const level = 1 + Math.floor((index * TOP_LEVEL) / names.length);
+    grow(createPlayer(world, { userId: 0n, serverId: 1, name, gender: index % 2 }), level);
   }
 }
 
