@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
+import { evenLines } from '../evenLines';
 import { inks, picture } from '../parts';
-import { evenLines } from './evenLines';
 
 /** Letters on a line. */
 const LONGEST = 11;
