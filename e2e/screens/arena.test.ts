@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { buyFight } from '../../server/rules/arena.ts';
 import { accept, invite, Stake } from '../../server/rules/duels.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { fightMode } from '../fightMode.ts';
@@ -103,4 +104,12 @@ test('who leaves the arena before the fight has begun reads its outcome all the 
   await game.tap('btnHome');
   await game.sees('btnMail');
   expect(site.faults).toEqual([]);
+});
+
+test('midnight brings the free challenges back to an arena that is open', async () => {
+  await comeWith('nightowl', 1, buyFight);
+  await game.reads('6');
+  game.passTo(24);
+  await expect.poll(() => site.read('lab_SurTimeVal', 'text'), { timeout: 20_000 }).toBe('5');
+  await goHome();
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { refreshBands } from '../../server/rules/crusade.ts';
 import { goodsOf } from '../../server/rules/rewards.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { fightMode } from '../fightMode.ts';
@@ -60,5 +61,16 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await game.play(game.player?.state.name ?? '');
   await game.enter('btn_Tf', 'pan_IsWin');
   await game.reads('4');
+  await goHome();
+});
+
+test('midnight brings new bands to a board that is open', async () => {
+  await comeWith('nightowl', 999_999, refreshBands);
+  await game.reads('*10');
+  game.passTo(24);
+  await game.reads('免费');
+  await fight();
+  await game.tap('btnSure');
+  await game.sees('pan_IsWin');
   await goHome();
 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { found } from '../../server/rules/clans.ts';
+import { raise } from '../../server/rules/clanBuildings.ts';
+import { clanOf, found } from '../../server/rules/clans.ts';
 import { stockOf } from '../../server/rules/shops.ts';
 import { RoleAttributeType, ShopType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
@@ -8,6 +9,8 @@ const { GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_
 const { LV, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const currencies = [GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN];
 const RICH = 1_000_000;
+/** The first level of a clan's shop, in the table of buildings. */
+const FIRST_SHOP = 11001;
 
 const game = await Game.shared();
 const { site } = game;
@@ -63,5 +66,26 @@ test('the black market exchanges its goods, and sells nothing to who has no gold
   await buyFirst();
   await game.reads('立即购买');
   expect(firstLine(ShopType.SHOP_BLACK).line.buyNum).toBe(1);
+  expect(site.faults).toEqual([]);
+});
+
+test('midnight brings new goods to a shop that is open', async () => {
+  await game.enter('btnBlackMarket', 'btn_Fresh');
+  await game.tap('btn_Fresh');
+  await game.reads('今日剩余次数: 2');
+  game.passTo(24);
+  await game.reads('今日剩余次数: 3');
+  expect(site.faults).toEqual([]);
+});
+
+test('a clan’s shop that is open sells more when its building is raised', async () => {
+  const lock = '部落商店达到2级解锁';
+  await site.openScreen('ShopMediator', ShopType.SHOP_CLAN);
+  await game.reads(lock);
+  game.change((player) => {
+    Object.assign(clanOf(player) ?? {}, { lv: 5, money: RICH });
+    raise(player, FIRST_SHOP);
+  });
+  await expect.poll(async () => (await site.texts()).includes(lock), { timeout: 20_000 }).toBe(false);
   expect(site.faults).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager } from '../core';
+import { EventManager, SoundsManager, TimerManager } from '../core';
 import type { Clip, List, Sprite } from '../engine';
 import { CollectionDataManager } from '../state';
 import { BaseMediator, type Placing } from './BaseMediator';
@@ -8,6 +8,9 @@ import { LayerManager } from './LayerManager';
 import { ModuleManager } from './ModuleManager';
 import { TabRow } from './TabRow';
 import { type ScreenGroup, UIManager } from './UIManager';
+
+/** In seconds. */
+const QUARTER = 900;
 
 /**
  * A screen of a feature: it stands over the others, and its buttons and lists do what they do on nearly all.
@@ -65,6 +68,20 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   protected closeForOthers(): void {
     UIManager.ins.add(this, ['tabUIObjs']);
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
+  }
+
+  /**
+   * Asks the server again when its day begins while the screen is open. The client doesn't know the server's time zone, but
+   * in all of them midnight is at a quarter of an hour, so it asks at each.
+   */
+  protected atMidnight(ask: () => unknown): void {
+    const quarterNow = () => Math.floor(TimerManager.getServerTime() / QUARTER);
+    let quarter = quarterNow();
+    this.every(1000, () => {
+      if (quarterNow() === quarter) return;
+      quarter = quarterNow();
+      ask();
+    });
   }
 
   /** What the guide waited for has happened. */

@@ -1,4 +1,4 @@
-import { ShopType, SoundsManager, TimerManager } from '../../core';
+import { ShopType, SoundsManager } from '../../core';
 import {
   ClientSender,
   type ExpeditionEnemyInfo,
@@ -16,8 +16,6 @@ import { chestGains } from './gains';
 
 const RULE = 3;
 const [OPENED, CLOSED] = [0, 1];
-/** In seconds. Wherever the server stands, its midnight is at one of the quarters of an hour. */
-const QUARTER = 900;
 
 /** The daily expedition: fifteen camps, each held by another player, and a chest behind each. */
 export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
@@ -28,8 +26,6 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
   /** The chests that were opened. */
   private awardlist: readonly number[] = [];
   private enemy: ExpeditionEnemyInfo | undefined;
-  /** In which quarter of an hour the server was asked last. */
-  private quarter = 0;
   private battleArrayMediator: BattleArrayMediator | undefined;
 
   protected override assets(): readonly string[] {
@@ -52,21 +48,13 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.updateAllBoxState();
     const { scrollBar } = view.pan_map;
     if (scrollBar) scrollBar.scrollValue = scrollBar.max;
-    this.askInTime();
-    this.every(1000, this.askInTime);
+    ClientSender.reqExpeditionInfo();
+    this.atMidnight(ClientSender.reqExpeditionInfo);
   }
 
   protected override closing(): void {
     const { level = 0n } = GameDataManager.ins.selfPlayerData;
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EXPEDITION, `${level}_${this.curLevel}`);
-  }
-
-  /** The way begins anew at midnight, also while its map stands open. */
-  private askInTime(): void {
-    const quarter = Math.floor(TimerManager.getServerTime() / QUARTER);
-    if (quarter === this.quarter) return;
-    this.quarter = quarter;
-    ClientSender.reqExpeditionInfo();
   }
 
   /** Before the first camp no chest is open. */

@@ -42,6 +42,15 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.answer(Protocol.RES_SHOP_INFO, this.resShopInfo);
     this.answer(Protocol.RES_SHOP_BUY, this.resShopBuy);
     this.setShopType(this.shopType);
+    this.followStock();
+  }
+
+  /** New goods come at midnight, when the mystery merchant is away, and to a clan's shop with each level. */
+  private followStock(): void {
+    const { shopType } = this;
+    const ask = () => ClientSender.reqShopInfo(shopType);
+    if (shopType !== ShopType.SHOP_SHADOM) this.atMidnight(ask);
+    if (shopType === ShopType.SHOP_CLAN) this.answer(Protocol.RES_CLANS_BUILD_UP, ask);
   }
 
   private setShopType(shopType: ShopType): void {
