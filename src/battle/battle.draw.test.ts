@@ -44,7 +44,7 @@ test('monsters look as their own table says, dragons of a rival as dragons', () 
 
 test('a fight that no screen takes locks nothing, the next one gets its turn, a duel that waits is decided, and a new level shows after all', () => {
   const pkApplyTimerDispose = vi.fn();
-  NoticeBtnViewMgr.ins.duels = { showApplySureView() {}, pkApplyTimerDispose };
+  NoticeBtnViewMgr.ins.duels = { showDepositView() {}, showApplySureView() {}, pkApplyTimerDispose };
   const heard: unknown[] = [];
   const listener = {};
   EventManager.ins.addEvent(EventManager.BATTLE_VISIBLE_VIEW, listener, (isVisible = true) => heard.push(isVisible));

@@ -3,8 +3,10 @@ import { Button, type Sprite } from '../engine';
 import { ENTRIES_UPDATE } from '../state';
 import { FrameAnimation } from './roles/FrameAnimation';
 
-/** Who settles duels between players. */
+/** Duels between players, as other features use them. */
 export interface Duels {
+  /** Lets the player choose a stake and challenge somebody. */
+  showDepositView(toPlayerId: bigint): void;
   /** Asks the player whether to take up the duel. */
   showApplySureView(): void;
   /** The duel has begun: its invitation runs out no more. */

@@ -1,16 +1,16 @@
 import { ClientSender, Protocol } from '../../net';
 import { LayerManager, Screen } from '../../ui';
 import { PKDepositViewUI } from './PKDepositViewUI';
-import { PKManager } from './PKManager';
 import { DUEL_RULES } from './rules';
 
 const [FREE, GOLD, GEMS] = [0, 1, 2];
 
 /** What to fight a duel for. It stays open until the server has sent the invitation. */
 export class PKDepositMediator extends Screen<PKDepositViewUI> {
+  /** `applied` gets the seconds that the invited player has to answer. */
   constructor(
-    _row: undefined,
     private readonly toPlayerId: bigint,
+    private readonly applied: (time: number) => unknown,
   ) {
     super();
   }
@@ -25,7 +25,7 @@ export class PKDepositMediator extends Screen<PKDepositViewUI> {
     this.tap(view.btnGems, this.onPkMouseClick, GEMS);
     this.answer(Protocol.RES_PK_APPLY, ({ time }) => {
       this.dispose();
-      PKManager.ins.showApplyTimerView(time);
+      this.applied(time);
     });
   }
 

@@ -2,6 +2,7 @@ import type { ResPkFightResult, ResPkTargetApply } from '../../net';
 import { type Duels, NoticeBtnViewMgr } from '../../ui';
 import { PKApplySureMediator } from './PKApplySureMediator';
 import { PKApplyTimeMediator } from './PKApplyTimeMediator';
+import { PKDepositMediator } from './PKDepositMediator';
 import { PKResultMediator } from './PKResultMediator';
 
 /** Duels with other players, which can begin and end at any moment. */
@@ -20,6 +21,10 @@ export class PKManager implements Duels {
 
   showApplySureView(): void {
     if (this.invitation) new PKApplySureMediator(this.invitation).open();
+  }
+
+  showDepositView(toPlayerId: bigint): void {
+    new PKDepositMediator(toPlayerId, (time) => this.showApplyTimerView(time)).open();
   }
 
   showApplyTimerView(time: number): void {

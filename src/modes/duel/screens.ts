@@ -1,10 +1,7 @@
 import { on, Protocol } from '../../net';
 import type { AlwaysOn } from '../../state';
 import { NoticeBtnViewMgr } from '../../ui';
-import { PKDepositMediator } from './PKDepositMediator';
 import { PKManager } from './PKManager';
-
-export default { PKDepositMediator };
 
 const duels = PKManager.ins;
 

@@ -1,5 +1,6 @@
 import { PKApplySureMediator } from './PKApplySureMediator';
 import { PKApplyTimeMediator } from './PKApplyTimeMediator';
+import { PKDepositMediator } from './PKDepositMediator';
 import { PKResultMediator } from './PKResultMediator';
 
 const invitation = {
@@ -14,6 +15,7 @@ const invitation = {
 };
 
 export default {
+  PKDepositMediator: () => new PKDepositMediator(10_002n, () => {}).open(),
   PKApplySureMediator: () => new PKApplySureMediator(invitation).open(),
   PKApplyTimeMediator: () => new PKApplyTimeMediator(42).open(),
   PKResultMediator: () => new PKResultMediator({ isWin: true, goodsList: [{ id: 102, num: 800n }] }).open(),

@@ -1,7 +1,7 @@
 import { FriendAct, FriendListType, LookPlayerType, SoundsManager } from '../../core';
 import { ClientSender, type FriendPetInfo } from '../../net';
 import { arenaRanks, GameDataManager } from '../../state';
-import { CommonUtil, LayerManager, ModuleManager, Screen } from '../../ui';
+import { CommonUtil, LayerManager, NoticeBtnViewMgr, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { clanText, tidy } from '../../ui/tidy';
 import type { FriendDetailVo } from '../FriendDetailVo';
@@ -131,6 +131,6 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
   private onDuel(): void {
     const { playerId } = this;
     this.dispose();
-    ModuleManager.ins.showScreen('PKDepositMediator', playerId);
+    NoticeBtnViewMgr.ins.duels?.showDepositView(playerId);
   }
 }
