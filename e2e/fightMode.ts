@@ -5,19 +5,19 @@ import type { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import type { Game } from './game.ts';
 
 interface Place {
-  /** In the village. */
+  /** The building's control in the village. */
   building: string;
-  /** Stands on the screen behind it as soon as the server has answered. */
+  /** A control that shows once the server has answered. */
   sign: string;
-  /** Closes that screen. */
+  /** The close button of the screen. */
   exit?: string;
-  /** What a player has who may enter. */
+  /** Attributes that unlock the mode. */
   fighter: Partial<Record<RoleAttributeType, number>>;
-  /** Gives the player dragons of some strength. */
+  /** Gives the player dragons of that strength. */
   arm?: (player: Player, strength: number) => unknown;
 }
 
-/** A building where fights wait: the way in as a player of some strength, and home again. */
+/** Enters a fight mode as a player of a given strength, and returns to the village. */
 export function fightMode(game: Game, { building, sign, exit = 'btn_Close', fighter, arm = strengthen }: Place) {
   return {
     async comeWith(name: string, strength: number, prepare: (player: Player) => unknown = () => {}): Promise<void> {

@@ -9,7 +9,7 @@ const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** Who comes later may meet those who came before, and has to be stronger to win. */
+/** Later players may meet earlier ones, and must be stronger to win. */
 const { comeWith, goHome } = fightMode(game, {
   building: 'btnAbattoir',
   sign: 'btn_Flush',
@@ -58,7 +58,7 @@ test('a lost fight leaves the rank; when none is left, one more is bought', asyn
 });
 
 test('a duel that is accepted during a fight waits for its turn', async () => {
-  // Nobody else may offer a duel meanwhile.
+  // Residents must not offer duels during the test.
   await comeWith('busy', 9_999_999, ({ state }) => {
     state.isRejectPk = 1;
   });
@@ -79,7 +79,7 @@ test('a duel that is accepted during a fight waits for its turn', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
+test('losing the connection during a fight doesn’t change its result', async () => {
   await comeWith('offline', 999_999_999);
   await fight();
   game.server.disconnect();
@@ -91,7 +91,7 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await goHome();
 });
 
-test('who leaves the arena before the fight has begun reads its outcome all the same', async () => {
+test('leaving the arena before the fight begins still shows the result', async () => {
   await comeWith('hasty', 99_999);
   game.server.faults.delay = 1500;
   await game.tap('btn_Challenge');

@@ -11,7 +11,7 @@ const { site } = game;
 const HOUR = 3_600_000;
 const hunter = { [LV]: 20, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
-/** A raid of the next day has just begun. */
+/** Each test starts at the beginning of the next day's raid. */
 beforeEach(() => game.passTo(36));
 
 const comeWith = (name: string, atk: number) =>
@@ -19,7 +19,7 @@ const comeWith = (name: string, atk: number) =>
     for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk, hp: 999_999 });
   });
 
-/** To the beast that stands farthest. */
+/** Opens the boss of the last map. */
 async function visit(): Promise<void> {
   await game.tap('btnWorldMap');
   await game.sees('img_BossHead');
@@ -40,7 +40,7 @@ async function endFight(): Promise<void> {
   await game.sees('btnHome');
 }
 
-test('whoever kills a beast finds the reward in the mail', async () => {
+test('killing a boss brings its reward by mail', async () => {
   await comeWith('slayer', 99_999_999);
   await visit();
   await attack();
@@ -58,7 +58,7 @@ test('whoever kills a beast finds the reward in the mail', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a weak attack counts too, until the time is over', async () => {
+test('attacks count until the raid ends', async () => {
   await comeWith('hunter', 100);
   await visit();
   await attack();
@@ -76,7 +76,7 @@ test('a weak attack counts too, until the time is over', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a fight ends well though its time has run out meanwhile, and another one waits', async () => {
+test('a fight that outlasts the raid still ends, and the next one follows', async () => {
   await comeWith('late', 100);
   await visit();
   await attack();
@@ -95,7 +95,7 @@ test('a fight ends well though its time has run out meanwhile, and another one w
   expect(site.faults).toEqual([]);
 });
 
-test('a line that is lost in the middle of a fight costs no more than that fight', async () => {
+test('losing the connection during a fight costs only that fight', async () => {
   await comeWith('offline', 100);
   await visit();
   await attack();

@@ -19,20 +19,20 @@ async function fight(): Promise<void> {
   await game.misses('btn_Challenge');
 }
 
-test('a band that is beaten pays, and its poster is struck out', async () => {
+test('a defeated target pays its reward and is marked', async () => {
   await comeWith('hero', 999_999);
   await fight();
   await game.sees('lblModuleOpen');
   await game.tap('btnSure');
   await game.sees('pan_IsWin');
   await game.reads('4');
-  // All bands bring stones for the old tree.
+  // All targets pay with stones.
   const [stones] = goodsOf('401041001,1');
   expect(game.player?.state.props.some(({ configId }) => configId === stones?.id)).toBe(true);
   await goHome();
 });
 
-test('a lost fight costs nothing; other bands are called until the gems run out', async () => {
+test('a lost fight costs nothing, and targets can be refreshed until the gems run out', async () => {
   await comeWith('beaten', 1);
   await fight();
   await game.tap('btnGiveup');
@@ -53,7 +53,7 @@ test('a lost fight costs nothing; other bands are called until the gems run out'
   await goHome();
 });
 
-test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
+test('losing the connection during a fight doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
   await fight();
   game.server.disconnect();
@@ -64,7 +64,7 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await goHome();
 });
 
-test('midnight brings new bands to a board that is open', async () => {
+test('midnight brings new targets to an open board', async () => {
   await comeWith('nightowl', 999_999, refreshBands);
   await game.reads('*10');
   game.passTo(24);

@@ -9,7 +9,7 @@ const { LV, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** The middle of the button that floats at the edge when somebody has offered a duel. */
+/** The middle of the invitation button. */
 const NOTICE = [684, 245] as const;
 
 const comeWith = (name: string, strength: number) =>
@@ -28,7 +28,7 @@ async function goHome(): Promise<void> {
   expect(site.faults).toEqual([]);
 }
 
-test('a duel that is offered to a resident is accepted and won', async () => {
+test('a resident accepts a duel and loses it', async () => {
   await comeWith('duellist', 999_999);
   await game.tap('btn_rank');
   await game.sees('list_rank');
@@ -42,7 +42,7 @@ test('a duel that is offered to a resident is accepted and won', async () => {
   await goHome();
 });
 
-test('an offered duel is accepted and lost', async () => {
+test('an invitation is accepted and the duel is lost', async () => {
   await comeWith('offered', 1);
   offer();
   await site.rest(600);
@@ -68,7 +68,7 @@ test('a duel that begins while the activity centre is open closes it', async () 
   await goHome();
 });
 
-test('a line that is lost in the middle of a duel leaves its outcome as it was decided', async () => {
+test('losing the connection during a duel doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
   offer();
   await site.rest(600);

@@ -14,7 +14,7 @@ const { comeWith, goHome } = fightMode(game, {
   sign: 'btn_Back',
   exit: 'btn_Back',
   fighter: { [LV]: 40, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10035 },
-  /** One dragon is old enough to go. */
+  /** One dragon has reached the level. */
   arm(player, strength) {
     const pet = createDragon(player, { configId: 110000003, lv: 30 });
     Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
@@ -23,7 +23,7 @@ const { comeWith, goHome } = fightMode(game, {
   },
 });
 
-/** From the map into a fight with the only dragon. The choice is tapped twice on a slow line, where the fight is begun later. */
+/** Starts a fight with the only dragon. The lineup is confirmed with a double tap on a slow line, which must not start it. */
 async function attack(): Promise<void> {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');
@@ -42,7 +42,7 @@ async function attack(): Promise<void> {
   await game.sees('btnFast');
 }
 
-test('a camp is taken, its chest is opened, and the way leads back to the village', async () => {
+test('a stage is won and its chest is claimed', async () => {
   await comeWith('traveller', 999_999);
   await attack();
   await game.tap('btnFast');
@@ -57,7 +57,7 @@ test('a camp is taken, its chest is opened, and the way leads back to the villag
   await goHome();
 });
 
-test('who has lost finds the camp as it was, and the fallen dragon stays at home', async () => {
+test('a lost fight keeps the stage, and the dead dragon leaves the lineup', async () => {
   await comeWith('loser', 1);
   await attack();
   await game.tap('btnFast');
@@ -88,7 +88,7 @@ test('after a refused lineup another one can be chosen', async () => {
   await goHome();
 });
 
-test('a line that is lost in the middle of a fight leaves its outcome as it was decided', async () => {
+test('losing the connection during a fight doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
   await attack();
   game.server.disconnect();
@@ -100,7 +100,7 @@ test('a line that is lost in the middle of a fight leaves its outcome as it was 
   await goHome();
 });
 
-test('midnight brings a new way, also to a map that stands open', async () => {
+test('midnight restarts the expedition on an open map', async () => {
   await comeWith('wanderer', 1, (player) => Object.assign(journey(player), { camp: 3, chests: [1, 2] }));
   await game.misses('img_0');
   await game.tap('spr_Info');

@@ -21,7 +21,7 @@ beforeEach(() => {
   return game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
 });
 
-/** The first line on the shelf, as the server knows it. */
+/** The first line of the shop, from the server's state. */
 function firstLine(shop: ShopType) {
   const { player } = game;
   const line = player && stockOf(player, shop).goodsList[0];
@@ -47,7 +47,7 @@ test('each of the seven shops sells at the price that it shows', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('the black market exchanges its goods, and sells nothing to who has no gold', async () => {
+test('the black market can be refreshed, and sells nothing without gold', async () => {
   await game.enter('btnBlackMarket', 'btn_Fresh');
   await game.reads('今日剩余次数: 3');
   await game.reads('免费');
@@ -69,7 +69,7 @@ test('the black market exchanges its goods, and sells nothing to who has no gold
   expect(site.faults).toEqual([]);
 });
 
-test('midnight brings new goods to a shop that is open', async () => {
+test('midnight restocks an open shop', async () => {
   await game.enter('btnBlackMarket', 'btn_Fresh');
   await game.tap('btn_Fresh');
   await game.reads('今日剩余次数: 2');
@@ -78,7 +78,7 @@ test('midnight brings new goods to a shop that is open', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a clan’s shop that is open sells more when its building is raised', async () => {
+test('an open clan shop sells more once its building is upgraded', async () => {
   const lock = '部落商店达到2级解锁';
   await site.openScreen('ShopMediator', ShopType.SHOP_CLAN);
   await game.reads(lock);

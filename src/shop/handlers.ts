@@ -7,7 +7,7 @@ import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { GoodsVo } from '../state/values/GoodsVo';
 import type { HeroVo } from '../state/values/HeroVo';
 
-/** A VIP reward that each grade brings once; the other kind comes every day. */
+/** The type of the one-time gift of a VIP level; the other type is the daily gift. */
 const GRADE_AWARD = 2;
 
 function keepDragon(petInfo: PetInfo): HeroVo {
@@ -16,7 +16,7 @@ function keepDragon(petInfo: PetInfo): HeroVo {
   return hero;
 }
 
-/** What the egg draw has brought. The owner gets all of it: dragons, goods, equipment, war patterns. */
+/** Adds what was drawn to the player's state and passes on all of it: dragons, goods, equipment, war patterns. */
 export class ServerResGachaHandler extends on(Protocol.RESP_GACHA, ({ petList, goodsList, equipList, warList }) => [
   ...petList.map(keepDragon),
   ...goodsList.map((goods) => new GoodsVo(goods)),
@@ -30,7 +30,7 @@ export class ResPaySuccessHandler extends on(Protocol.RES_PAY_SUCCESS, ({ payId,
   EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
 }) {}
 
-/** The rewards themselves come as any goods do; this keeps in mind that they were taken. */
+/** Marks a gift as claimed. Its goods arrive in messages of their own. */
 export class ResVipAwardHandler extends on(Protocol.RES_VIP_AWARD, (award) => {
   const player = GameDataManager.ins.selfPlayerData;
   if (award.type === GRADE_AWARD) player.vipAwardList = [...player.vipAwardList, award.vipId];

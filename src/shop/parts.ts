@@ -1,11 +1,11 @@
 import type { LayoutProps } from '../engine';
 import { button, image, inks, label, picture, type Tone } from '../ui/parts';
 
-/** Held by its middle. */
+/** A picture anchored at its centre. */
 export const centred = (skin: string, x: number, y: number, props?: LayoutProps) =>
   picture(skin, { x, y, anchorX: 0.5, anchorY: 0.5, ...props });
 
-/** Light figures on dark ground, on pictures and on buttons. */
+/** The style of light numbers on dark backgrounds. */
 export const figures = {
   font: 'digits',
   bold: true,
@@ -20,7 +20,7 @@ interface Names<B extends string, C extends string, A extends string> {
   amount: A;
 }
 
-/** A large button with what it costs on its lower half: the coin's picture and the amount are fields. */
+/** A large button with its price below the caption. The coin and the amount are fields. */
 export const offer = <const B extends string, const C extends string, const A extends string>(
   names: Names<B, C, A>,
   caption: string,

@@ -10,7 +10,7 @@ const food = new GoodsVo({ id: 401011001, num: 3n });
 
 type Part = typeof GachaOneEffect | typeof GoodsOneView | typeof GoodsTenView;
 
-/** These stand in the view of the draw screen. */
+/** Screens inside the view of the draw screen. */
 const within = (Part: Part, prizes: readonly Prize[]) => () =>
   new Part(LayerManager.ins.uiLayer, prizes, NORMAL, () => {}).open();
 

@@ -45,6 +45,6 @@ export class ArenaMainUI extends layout({
     entrance('btn_Shop', 'btn_shop', 542),
   ],
 }) {
-  /** In the order in which the server names the rivals. */
+  /** In the order of the server's list. */
   readonly stands = [this.player_0, this.player_1, this.player_2];
 }

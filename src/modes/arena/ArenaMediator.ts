@@ -10,11 +10,11 @@ import { RewardExplainMediator } from './RewardExplainMediator';
 const RULE = 2;
 const RANK_PVP = 1;
 
-/** The arena, where a won fight takes the rival's rank. */
+/** The arena: winning a fight takes the rival's rank. */
 export class ArenaMediator extends Screen<ArenaMainUI> {
   static readonly layout = ArenaMainUI;
   protected override readonly page = pages.MEDIATOR_ARENA;
-  /** Challenges bought today, once the server has told them. */
+  /** Challenges bought today; undefined until the server has answered. */
   private buyNum: number | undefined;
   private fighterArr: readonly ArenaFighterInfo[] = [];
   private buyTimeDialog: BuybyVipDialog | undefined;
@@ -41,7 +41,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     ClientSender.reqArenaInfo();
   }
 
-  // The server's answers
+  // Server messages
 
   private onWebSocketResArenaInfo(info: ResArenaInfo): void {
     arenaRanks.SELF_RANK = info.rank;
@@ -50,7 +50,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.updateFighters(info.fighterList);
   }
 
-  // What is shown
+  // Display
 
   private updateSurTime({ num, buyNum }: ResArenaBuyNum): void {
     const { lab_SurTimeVal, btn_AddTime, btn_Flush } = this.view;
@@ -67,7 +67,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     for (const [i, stand] of this.view.stands.entries()) stand.InitView(fighters[i]);
   }
 
-  // What the player does
+  // Actions
 
   private onChallenge(place: number): void {
     const rival = this.fighterArr[place];

@@ -3,7 +3,7 @@ import { ClientSender, Protocol, type ResArenaDefLog } from '../../net';
 import { Screen, TipsManager } from '../../ui';
 import { FightLogUI } from './FightLogUI';
 
-/** Who has challenged the player in the arena, and how it went. */
+/** The log of attacks on the player in the arena. */
 export class FightLogMediator extends Screen<FightLogUI> {
   protected initView(): void {
     const view = this.show(new FightLogUI());

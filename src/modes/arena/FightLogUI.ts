@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { emptyNote, framedWindow } from '../../ui/parts';
 import { LogItem } from './LogItem';
 
-/** How the player's defences went. */
+/** The list of attacks on the player. */
 export class FightLogUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

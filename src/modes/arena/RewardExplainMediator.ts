@@ -24,7 +24,7 @@ function showReward(row: BossAwardItemUI, { goldNum, pvpNum, extraItem }: ArenaR
     icon.setNum(icon.goods?.num ?? 0);
 }
 
-/** What the ranks of the arena earn. */
+/** The daily rewards of all arena ranks. */
 export class RewardExplainMediator extends Screen<RewardExplainUI> {
   protected initView(): void {
     const view = this.show(new RewardExplainUI());
@@ -43,7 +43,7 @@ export class RewardExplainMediator extends Screen<RewardExplainUI> {
     showReward(row, reward);
   }
 
-  /** Nothing is known before the arena has told the player's rank. */
+  /** Hidden until the server has sent the player's rank. */
   private showOwn(rank: number): void {
     const { box_self } = this.view;
     const reward = ConfigManager.ins.getArenaRankReward(rank);

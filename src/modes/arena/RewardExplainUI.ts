@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { cover, heading, roundButton, screenTitle, sheet } from '../../ui/parts';
 import { BossAwardItemUI } from '../boss/BossAwardUI';
 
-/** What each rank of the arena earns a day, and below it the player's own. */
+/** A list of the rewards for each rank, with the player's own below. */
 export class RewardExplainUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

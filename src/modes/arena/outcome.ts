@@ -10,5 +10,5 @@ function showOutcome(result: ResArenaResult): void {
   CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ARENA_FIGHT, about.join('_'));
 }
 
-/** The player may have left the arena before the fight began. */
+/** Registered for the whole run: the arena may be closed before its fight ends. */
 export const alwaysOn: AlwaysOn = [on(Protocol.RES_ARENA_RESULT, showOutcome)];

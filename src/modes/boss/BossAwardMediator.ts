@@ -5,14 +5,14 @@ import { BossAwardItemUI, BossAwardUI } from './BossAwardUI';
 import type { BossVo } from './BossVo';
 
 const GAP = 15;
-/** Between the icons of a row; three have more room than four. */
+/** The gap between icons for four and for three in a row. */
 const [NARROW, WIDE] = [4, 50];
-/** The places that each reward is for; the first three have medals. */
+/** The rank brackets; the first three show medals. */
 const BRACKETS = ['', '', '', '4-10', '11-20', '21-50', '51-'];
 const MEDALS = 3;
 const { GOLD, GEMS } = RoleAttributeType;
 
-/** What a beast's hunters get by their ranks: more when it is killed. */
+/** The rewards by damage rank, which are higher once the boss is killed. */
 export class BossAwardMediator extends Screen<BossAwardUI> {
   constructor(private readonly boss: BossVo) {
     super();
@@ -51,7 +51,7 @@ export class BossAwardMediator extends Screen<BossAwardUI> {
     showItems(row.sprite_GoodsShow, goods, { gapX: goods.length > 3 ? NARROW : WIDE });
   }
 
-  /** The beast's own fragments come last, where there are any. */
+  /** The boss's fragments are last, if there are any. */
   private getProVo(award: BossAwardConfig): (Goods | undefined)[] {
     award.getProp(this.boss.bossId);
     const item = { id: award.parsePropTtem(1), num: award.parsePropTtem(2) };

@@ -3,7 +3,7 @@ import { board, cover, image, label, picture, roundButton, sheet, titleStyle } f
 
 const centred = { x: 90, anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** What a rank, or the last blow, brings. */
+/** The reward row of a rank bracket or of the kill. */
 export class BossAwardItemUI extends layout({
   type: 'View',
   props: { width: 680, height: 150 },

@@ -11,11 +11,11 @@ const NOT_RANKED = -1;
 /** By `professionType`. */
 const KINDS = ['', '攻', '防', '速', '血'];
 
-/** A giant beast of the world or of a clan, which all wear down together. */
+/** The screen of a world or clan boss. */
 export class BossInfoMediator extends Screen<BossInfoUI> {
   private fullBar = 0;
 
-  /** `whenOver` is called when the time of the beast has run out. */
+  /** `whenOver` is called at the end of the raid. */
   constructor(
     private readonly boss: BossVo,
     private readonly whenOver: () => unknown = () => {},

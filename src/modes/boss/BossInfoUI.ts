@@ -11,7 +11,7 @@ const skill = <const V extends string>(name: V, face: `${V}_Face`, y: number) =>
     child: [image(face as `${V}_Face`, { x: 11, y: 10, width: 62, height: 62 })],
   }) as const;
 
-/** The lair of a giant beast. */
+/** The boss screen. */
 export class BossInfoUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -5,11 +5,11 @@ import type { BossInfo } from '../../net';
 import { BossStandMedator } from './BossStandMedator';
 import { BossVo } from './BossVo';
 
-/** Stands the giant beasts of a raid on the world map, and takes them off together. */
+/** Adds the stands of a raid's bosses to the world map and removes them together. */
 export class BossManager implements Beasts {
   private arr_Boss: BossStandMedator[] = [];
 
-  /** What no table knows has no place to stand. */
+  /** A boss without table rows is skipped. */
   setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, whenOver: () => unknown): void {
     const boss = new BossVo(data);
     if (!boss.awards || !boss.enemyPropertyConfig) return;

@@ -17,7 +17,7 @@ function drawHunter(row: Row, { playerName, force, damage }: BossRankInfoVo, ind
   row.lab_PlayerDamage.text = damage;
 }
 
-/** Who has done how much damage to a beast. */
+/** The damage ranking of a boss. */
 export class BossRankMediator extends Screen<BossRankUI> {
   constructor(private readonly boss: BossVo) {
     super();

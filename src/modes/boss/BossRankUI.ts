@@ -18,7 +18,7 @@ const ROW = {
   ],
 } as const;
 
-/** Who has done how much damage to a beast. */
+/** The damage ranking of a boss. */
 export class BossRankUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -12,14 +12,14 @@ const FIRST_MAP = 1001;
 const PLAIN_LOOK = 11;
 const TOP = -9;
 
-/** Beside what stands on a land already. */
+/** Offsets that keep the stands clear of other things on the map. */
 const corrections: Partial<Record<number, Point>> = {
   1001: { x: -100, y: -50 },
   1002: { x: -125, y: 82 },
   1003: { x: -20, y: -20 },
 };
 
-/** The middle of a land is measured by the size of the next one; the last has none. */
+/** Half the size of the next block is added to the block's position; the last block has no next one. */
 function placeOn({ blocks }: MapWorldViewUI, mapId: number): Point | undefined {
   const own = blocks[mapId - FIRST_MAP];
   if (!own) return undefined;
@@ -28,11 +28,11 @@ function placeOn({ blocks }: MapWorldViewUI, mapId: number): Point | undefined {
   return { x: own.x + width / 2 + x, y: own.y + height / 2 + y };
 }
 
-/** A beast on the world map. Who has reached its land finds out about it with a tap. */
+/** The stand of a boss on the world map. It opens the boss screen once the player has reached the map. */
 export class BossStandMedator extends BaseMediator<BossStandUI> {
   private bossInfoMediator: BossInfoMediator | undefined;
 
-  /** `whenOver` is called when its time has run out. */
+  /** `whenOver` is called at the end of the raid. */
   constructor(
     private readonly box: Sprite,
     private readonly bossVo: BossVo,

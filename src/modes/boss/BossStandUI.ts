@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { image } from '../../ui/parts';
 
-/** A pin with a beast's head on the world map. Its point is its place. */
+/** A pin with the boss's head; its tip marks the position. */
 export class BossStandUI extends layout({
   type: 'View',
   props: { width: 180, height: 160, anchorX: 0.5, anchorY: 1, hitTestPrior: true, mouseThrough: false },

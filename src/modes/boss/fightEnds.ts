@@ -4,7 +4,7 @@ import { on, Protocol } from '../../net';
 import type { AlwaysOn } from '../../state';
 import { ConfirmationDialog } from '../../ui';
 
-/** The player may have left the beast's screen, or its time may be over, before the fight is. */
+/** Registered for the whole run: the boss screen may be closed before its fight ends. */
 const endOf =
   (kind: BattleType) =>
   ({ isFightEnd }: { isFightEnd: boolean }): void => {

@@ -13,6 +13,6 @@ const ofClans: typeof ofTheWorld = {
   rank: ClientSender.reqClansBossRank,
 };
 
-/** Asks the server about a beast: a clan's own have messages of their own. */
+/** Sends a boss request; clan bosses have their own messages. */
 export const ask = (what: keyof typeof ofTheWorld, { isClan, bossId }: BossVo): unknown =>
   (isClan ? ofClans : ofTheWorld)[what](bossId);

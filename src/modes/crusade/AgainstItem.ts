@@ -10,7 +10,7 @@ const star = <const V extends string>(name: V, place: number) =>
 const good = <const V extends string>(name: V, x: number) =>
   ({ type: 'View', var: name, runtime: GoodsIcon, props: { x, y: 250, scaleX: 0.8, scaleY: 0.8 } }) as const;
 
-/** The wanted poster of a band. */
+/** The layout of a target's card. */
 class AgainstItemUI extends layout({
   type: 'View',
   props: { width: 370, height: 350, visible: false },
@@ -44,10 +44,10 @@ class AgainstItemUI extends layout({
   ],
 }) {}
 
-/** The picture of the land where a band was seen. */
+/** The picture of the target's map. */
 export const landOf = ({ map }: CrusadeInfoConfig): string => `res/outside/icons/maps/${map}.png`;
 
-/** Where the parts of a poster stand in the left and in the right column. */
+/** Positions that differ between the left and the right column. */
 const columns = [
   { name: 18, ribbon: 0, land: -28 },
   { name: 28, ribbon: 23, land: 0 },
@@ -57,7 +57,7 @@ export class AgainstItem extends AgainstItemUI {
   private readonly stars = [this.imgdesc_start0, this.imgdesc_start1, this.imgdesc_start2, this.imgdesc_start3];
   private readonly goods = [this.good_0, this.good_1, this.good_2];
 
-  /** A band that no table knows leaves the poster as it was. */
+  /** A target without a table row leaves the card unchanged. */
   updateItem({ configId, force, isWin }: TfMousterInfoVo, index: number): void {
     const row = ConfigManager.ins.getCrusadeInfoConfig(configId);
     if (!row) return;

@@ -9,7 +9,7 @@ import { TfMousterInfoVo } from './TfMousterInfoVo';
 
 const RULE = 8;
 
-/** Four bands with a price on their heads. */
+/** The crusade board with four targets. */
 export class AgainstMainMediator extends Screen<AgainstMainUI> {
   static readonly layout = AgainstMainUI;
   protected override readonly page = pages.MEDIATOR_POST_REAWARD;
@@ -17,7 +17,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
   private refreshNum = 0;
   private infoList: readonly TfMousterInfoVo[] = [];
 
-  /** Of all bands, so that new ones are complete at once. */
+  /** The pictures of all targets, so that new targets show at once. */
   protected override assets(): readonly string[] {
     return ConfigManager.ins.crusadeDic.values.map(landOf);
   }
@@ -41,7 +41,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
     ClientSender.reqTfInfo();
   }
 
-  // The server's answers
+  // Server messages
 
   private onWebSocketResTfInfo({
     atkNum = this.atkNum,
@@ -55,7 +55,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
     this.updateView();
   }
 
-  /** Only a victory changes anything. */
+  /** A defeat changes nothing. */
   private onWebSocketResTfFight({ isWin, atkNum, info }: ResTfFight): void {
     if (!isWin) return;
     this.atkNum = atkNum;
@@ -63,7 +63,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
     this.updateView();
   }
 
-  // What is shown
+  // Display
 
   private updateView(): void {
     const { view } = this;
@@ -80,12 +80,12 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
     view.lab_Count.text = `*${price}`;
   }
 
-  /** Unknown when the server allows more than the table has prices for. */
+  /** Undefined if the server allows more refreshes than the table has prices. */
   private get refreshPrice(): number | undefined {
     return ClientComData.crusadeRefreshPrice[ClientComData.crusadeRefreshTimes - this.refreshNum];
   }
 
-  // What the player does
+  // Actions
 
   private onChallenge(place: number): void {
     const band = this.infoList[place];
@@ -126,7 +126,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
   }
 
   private onFlush(): void {
-    // Nothing is known yet.
+    // The server has not answered yet.
     if (this.infoList.length === 0) return;
     if (this.refreshNum < 1) {
       TipsManager.ins.showCenterFloatMsg('剩余刷新次数不足');

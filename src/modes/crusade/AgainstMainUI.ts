@@ -20,7 +20,7 @@ const count = { align: 'center', fontSize: 32, color: '#ffe27a', font: 'digits',
 const poster = <const V extends string>(name: V, x: number, y: number) =>
   ({ type: 'View', var: name, runtime: AgainstItem, props: { x, y } }) as const;
 
-/** One enemy of a band, with its power below. */
+/** An enemy of the target's lineup, with its power. */
 class EnemySlot extends layout({
   type: 'View',
   props: { width: 130, height: 190 },
@@ -34,7 +34,7 @@ class EnemySlot extends layout({
 const slot = <const V extends string>(name: V, place: number) =>
   ({ type: 'View', var: name, runtime: EnemySlot, props: { x: 42 + 134 * place, y: 546 } }) as const;
 
-/** The board with four bands. */
+/** The crusade board. */
 export class AgainstMainUI extends layout({
   type: 'View',
   props: STAGE,

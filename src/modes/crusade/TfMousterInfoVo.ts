@@ -1,10 +1,10 @@
 import type { TfMousterInfo } from '../../net';
 import { BaseVo } from '../../state';
 
-/** A band on the crusade board. */
+/** A target of the crusade. */
 export class TfMousterInfoVo extends BaseVo implements TfMousterInfo {
   id = 0n;
-  /** Its row in the table of bands. */
+  /** Its row in `crusade_info.xml`. */
   configId = 0;
   isWin = false;
   /** The power and the look of each enemy. */

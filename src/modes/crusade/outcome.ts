@@ -13,5 +13,5 @@ function showOutcome({ isWin, info }: ResTfFight): void {
   ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
 }
 
-/** The player may have left the board before the fight began. */
+/** Registered for the whole run: the board may be closed before its fight ends. */
 export const alwaysOn: AlwaysOn = [on(Protocol.RES_TF_FIGHT, showOutcome)];

@@ -7,11 +7,11 @@ import { tidy } from '../../ui/tidy';
 import { PKApplySureViewUI } from './PKApplySureViewUI';
 import { DUEL_RULES } from './rules';
 
-/** So much of the bar's end lies under the light. */
+/** Width of the bar's end that the light covers. */
 const RIM = 30;
 const LIGHT = 9;
 
-/** Asks whether to take up a duel. */
+/** Lets the invited player accept or refuse a duel. */
 export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
   constructor(private readonly invitation: ResPkTargetApply) {
     super();

@@ -5,7 +5,7 @@ import { button, haze, image, inks, label, picture, plaque, roundButton, titleSt
 const name = { y: 233, width: 222, align: 'center', bold: true, color: inks.light } as const;
 const power = { y: 288, width: 200, ...titleStyle(36), font: 'digits', bold: true } as const;
 
-/** Who has offered a duel, against whom, and for what. */
+/** The confirmation of a duel: both players and the deposit. */
 export class PKApplySureViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 576 },

@@ -9,7 +9,7 @@ const SECOND = 1000;
 const RADIUS = 40;
 const BOTTOM = 90;
 
-/** A shadow that grows over the clock, clockwise from the bottom. */
+/** A dark sector that grows clockwise from the bottom of the clock. */
 class Dial {
   private shown = 0;
 
@@ -24,7 +24,7 @@ class Dial {
   }
 }
 
-/** Waits for the answer of the player who was invited to a duel. */
+/** The challenger's countdown while the invited player decides. */
 export class PKApplyTimeMediator extends Screen<PKApplyTimeViewUI> {
   constructor(private readonly time: number) {
     super();

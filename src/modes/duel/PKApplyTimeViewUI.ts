@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { button, inks, label, picture, roundButton, titleStyle, words } from '../../ui/parts';
 
-/** The challenger waits for an answer. */
+/** The challenger's countdown. */
 export class PKApplyTimeViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 470 },

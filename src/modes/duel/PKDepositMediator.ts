@@ -5,7 +5,7 @@ import { DUEL_RULES } from './rules';
 
 const [FREE, GOLD, GEMS] = [0, 1, 2];
 
-/** What to fight a duel for. It stays open until the server has sent the invitation. */
+/** The choice of the deposit. It stays open until the server has sent the invitation. */
 export class PKDepositMediator extends Screen<PKDepositViewUI> {
   /** `applied` gets the seconds that the invited player has to answer. */
   constructor(

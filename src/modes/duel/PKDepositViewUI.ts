@@ -3,7 +3,7 @@ import { inks, label, page, picture, roundButton, titleStyle, words } from '../.
 
 const price = { y: 296, fontSize: 29, align: 'center', font: 'digits', bold: true } as const;
 
-/** `art` is the end of the names of its pictures. */
+/** `art` is part of the picture names. */
 const kind = (title: string, x: number, banner: string, art: string) =>
   ({
     props: { x, y: 154, width: 200, height: 350 },
@@ -21,7 +21,7 @@ const gems = kind('高级决斗', 430, 'gj', 'hj');
 
 const coin = (skin: string) => picture(`comp/${skin}.png`, { x: 30, y: 294 });
 
-/** The three kinds of duel to choose from. */
+/** The three kinds of duel. */
 export class PKDepositViewUI extends layout({
   type: 'View',
   props: { width: 657, height: 550 },

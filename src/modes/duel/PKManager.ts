@@ -5,11 +5,10 @@ import { PKApplyTimeMediator } from './PKApplyTimeMediator';
 import { PKDepositMediator } from './PKDepositMediator';
 import { PKResultMediator } from './PKResultMediator';
 
-/** Duels with other players, which can begin and end at any moment. */
+/** Opens the duel screens and keeps the latest invitation. */
 export class PKManager implements Duels {
   static readonly ins = new PKManager();
 
-  /** The latest invitation. */
   private invitation: ResPkTargetApply | undefined;
   private pkApplyTimeMediator: PKApplyTimeMediator | undefined;
 
@@ -39,7 +38,7 @@ export class PKManager implements Duels {
     new PKResultMediator(result).open();
   }
 
-  /** The account is left. */
+  /** Runs when the player logs out. */
   clear(): void {
     this.invitation = undefined;
     NoticeBtnViewMgr.ins.setBtnPkMsg(false);

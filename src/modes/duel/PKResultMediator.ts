@@ -12,7 +12,7 @@ function stakeOf(goods: readonly Goods[]): string {
   return stake ? `${goodsName(stake.id)}*${stake.num}` : '';
 }
 
-/** How a duel went, for either side. */
+/** The result of a duel, for both players. */
 export class PKResultMediator extends FightResult<PKResultViewUI> {
   protected override readonly groups = ['UIObjs'] as const;
   protected readonly kinds = [BattleType.PVP_PK];
@@ -34,7 +34,7 @@ export class PKResultMediator extends FightResult<PKResultViewUI> {
     this.tap(view.btnSure, this.onBtnSure);
   }
 
-  /** Another fight that is shown meanwhile keeps its stage. */
+  /** Doesn't switch to the battle tab while another fight is shown. */
   private onBtnSure(): void {
     const isShown = this.log !== undefined && this.log === FightLogs.ins.current;
     this.dispose();

@@ -10,7 +10,7 @@ const verdict = (scene: string, title: string) =>
     picture(`pk/${title}.png`, { x: 375, y: -46, anchorX: 0.5, scaleX: 1.15, scaleY: 1.15 }),
   ] as const;
 
-/** How a duel went. */
+/** The result of a duel. */
 export class PKResultViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 280 },

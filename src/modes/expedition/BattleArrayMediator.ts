@@ -17,7 +17,7 @@ import { currentHpOf } from './wounds';
 
 const GAP = 10;
 
-/** The opponent who holds the next camp, and the dragons that go against him. */
+/** The opponent of the next stage and the player's lineup against them. */
 export class BattleArrayMediator extends Screen<BattleArrayUI> {
   private enemyPetlist: readonly ExpeditionEnemyPetInfo[] = [];
   private petList: readonly bigint[] = [];
@@ -51,7 +51,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     new UIRole(gender).addParent(view.spr_Role, 0, 0);
   }
 
-  /** What an answer leaves out has not changed. */
+  /** Lists that are missing in the answer have not changed. */
   private resExpeditionAtkInfo({ enemyPetlist, petList, petInfoList }: ResExpeditionAtkInfo): void {
     if (enemyPetlist.length > 0) this.enemyPetlist = enemyPetlist;
     if (petList.length > 0) this.petList = petList;
@@ -65,7 +65,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.updatePetList();
   }
 
-  /** Both buttons wait for the server's answer: at first, and after each choice. A refusal leaves the lineup as it was. */
+  /** Both buttons are off until the server has answered. A refusal counts: it leaves the lineup as it was. */
   private takeTaps(isAnswered: boolean): void {
     this.view.btn_ChangeArr.mouseEnabled = isAnswered;
     this.view.btn_Challenge.mouseEnabled = isAnswered;
@@ -79,7 +79,7 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     }
   }
 
-  /** Those who fell today, and those who are gone, leave the lineup. */
+  /** Removes dragons that are dead or no longer the player's from the lineup. */
   private updatePetList(): void {
     const heroes = this.petList.flatMap((id) => GameDataManager.ins.getHeroVoByHeroId(id) ?? []).filter(this.isAlive);
     this.petList = heroes.map(({ heroId }) => heroId);

@@ -29,7 +29,7 @@ const ribbon = (skin: string, text: string, y: number) =>
     words(text, { y: y + 7, width: STAGE.width, align: 'center', ...titleStyle(28) }),
   ] as const;
 
-/** An opponent of the expedition, and who goes against him. */
+/** An expedition opponent above the player's lineup. */
 export class BattleArrayUI extends layout({
   type: 'View',
   props: STAGE,

@@ -29,7 +29,7 @@ class BoxrewardUI extends layout({
   ],
 }) {}
 
-/** What is in a chest that cannot be opened yet. */
+/** A preview of a chest that can't be claimed yet. */
 export class BoxRewardDialog extends Screen<BoxrewardUI> {
   constructor(private readonly level: number) {
     super();
@@ -49,7 +49,7 @@ export class BoxRewardDialog extends Screen<BoxrewardUI> {
     this.showGoods(goods.slice(0, MOST).map((id) => ({ id, num: items?.get(id) ?? 0 })));
   }
 
-  /** On the light ground names are written without their rim. */
+  /** Names have no outline on the light background. */
   private showGoods(goods: readonly { id: number; num: number }[]): void {
     const { box_Goods } = this.view;
     for (const icon of showItems(box_Goods, goods, { gapX: 22 }))

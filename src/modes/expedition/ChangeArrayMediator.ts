@@ -9,7 +9,7 @@ import { currentHpOf } from './wounds';
 
 const MOST = 5;
 
-/** Chooses who goes on the expedition among the dragons that are old enough; the fallen stay at home. */
+/** Chooses the lineup among dragons that have reached the level. Dead dragons can't be chosen. */
 export class ChangeArrayMediator extends Screen<ChangeArrayUI> {
   private battlePetList: readonly bigint[];
 
@@ -28,7 +28,7 @@ export class ChangeArrayMediator extends Screen<ChangeArrayUI> {
     this.updateSelectedCount();
   }
 
-  /** Lists the dragons that are old enough. */
+  /** Lists the dragons that have reached the level. */
   private initArrView(): void {
     const { view } = this;
     const { expeditionPetLv } = ClientComData;

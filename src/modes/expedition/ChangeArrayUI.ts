@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { button, cover, inks, label, page, STAGE, screenTitle, tray, well, words } from '../../ui/parts';
 import { HeroIconByBlood } from './HeroIconByBlood';
 
-/** Who goes on the expedition. */
+/** The choice of the expedition lineup. */
 export class ChangeArrayUI extends layout({
   type: 'View',
   props: STAGE,

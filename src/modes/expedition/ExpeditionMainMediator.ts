@@ -17,13 +17,13 @@ import { chestGains } from './gains';
 const RULE = 3;
 const [OPENED, CLOSED] = [0, 1];
 
-/** The daily expedition: fifteen camps, each held by another player, and a chest behind each. */
+/** The daily expedition: fifteen stages, each held by another player's team, with a chest for each. */
 export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
   static readonly layout = ExpeditionMainUI;
   protected override readonly page = pages.MEDIATOR_EXPEDITION;
-  /** The camp to be taken next, from 1; 0 until the server has told it. */
+  /** The current stage, from 1; 0 until the server has answered. */
   private curLevel = 0;
-  /** The chests that were opened. */
+  /** Claimed chests. */
   private awardlist: readonly number[] = [];
   private enemy: ExpeditionEnemyInfo | undefined;
   private battleArrayMediator: BattleArrayMediator | undefined;
@@ -57,7 +57,7 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EXPEDITION, `${level}_${this.curLevel}`);
   }
 
-  /** Before the first camp no chest is open. */
+  /** An empty list means that no chest is claimed on stage 1, and no change on later ones. */
   private resExpeditionInfo({ index, awardlist, enemy }: ResExpeditionInfo): void {
     const isOther = enemy !== undefined && enemy.playerId !== this.enemy?.playerId;
     if (index !== this.curLevel || isOther) this.closeEnemy();
@@ -92,7 +92,7 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     this.battleArrayMediator = undefined;
   }
 
-  /** A chest whose camp is taken opens; the others show what is in them. */
+  /** Claims the chest of a passed stage; other chests show a preview. */
   private onClickBox(level: number): void {
     if (this.curLevel > level) ClientSender.reqExpeditionAward(level);
     else this.openChild(new BoxRewardDialog(level));

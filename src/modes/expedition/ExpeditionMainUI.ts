@@ -2,10 +2,10 @@ import { layout } from '../../engine';
 import { guideSpot, picture, roundButton, STAGE } from '../../ui/parts';
 import { ExpeditionPlayerItem } from './ExpeditionPlayerItem';
 
-/** The first camp lies at the bottom of three pictures. */
+/** The map is three pictures high, with stage 1 at the bottom. */
 const LENGTH = 4006;
 const FIRST = 3830;
-/** Camps lie a sixth of a picture apart, on changing sides; their chests stand across the way. */
+/** Stages are a sixth of a picture apart and alternate sides; each chest is on the opposite side. */
 const STEP = STAGE.height / 6;
 
 const stop = <const I extends number>(i: I) => {
@@ -32,7 +32,7 @@ const stop = <const I extends number>(i: I) => {
 
 const STOPS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14] as const;
 
-/** The way of the expedition, from the bottom to the top. */
+/** The map of the expedition. */
 export class ExpeditionMainUI extends layout({
   type: 'View',
   props: STAGE,
@@ -77,7 +77,7 @@ export class ExpeditionMainUI extends layout({
     guideSpot('btnExpeditionCard', 148, 960, 154, 221),
   ],
 }) {
-  /** The camps with their chests, the first one first. The glow of a chest takes its taps. */
+  /** Stages with their chests, from stage 1. The glow of a chest takes its taps. */
   readonly stops = STOPS.map((i) => ({
     camp: this[`view_${i}` as const],
     glow: this[`img_${i}` as const],

@@ -31,9 +31,9 @@ const PlayerItemUI = layout({
   ],
 });
 
-/** One camp on the way: a flag, and the opponent's card where the player stands now. */
+/** The flag of a stage, with the opponent's card on the current one. */
 export class ExpeditionPlayerItem extends PlayerItemUI {
-  /** `ahead` counts the camps from the player's own to this one; it is negative for those that are passed. */
+  /** `ahead` is the distance from the current stage; passed stages are negative. */
   updateState(ahead: number, enemy: ExpeditionEnemyInfo | undefined): void {
     const isCurrent = ahead === 0;
     this.spr_Info.visible = isCurrent;

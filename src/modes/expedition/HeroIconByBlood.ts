@@ -7,7 +7,7 @@ import { showPortrait } from '../../ui';
 import { image, inks, label, nameStyle, picture } from '../../ui/parts';
 
 const BAR = 96;
-/** Of its hit points; with less a dragon is in danger. */
+/** At or below this share of hit points the bar is red. */
 const DANGER = 0.2;
 
 const HeroIconByBloodUI = layout({
@@ -36,7 +36,7 @@ const HeroIconByBloodUI = layout({
   ],
 });
 
-/** A dragon with what earlier fights have left of it. */
+/** A dragon with a bar for its remaining hit points. */
 export class HeroIconByBlood extends HeroIconByBloodUI {
   /** One of the player's own. */
   setData(hero: HeroVo, currentHp: number): void {

@@ -2,7 +2,7 @@ import { RoleAttributeType } from '../../core';
 import type { ExpeditionConfig } from '../../tables';
 import { type Gain, gainsOf } from '../../ui';
 
-/** The contents of an opened chest, as floating lines. */
+/** The contents of a claimed chest, as floating lines. */
 export function chestGains(row: ExpeditionConfig): Gain[] {
   const items = row.praseReward();
   const goods = items.keys.map((id) => ({ id: Number(id), num: items.get(id) ?? 0 }));

@@ -2,7 +2,7 @@ import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 
-/** Whoever was sent out once today cannot be set free. */
+/** Dragons in the expedition lineup cannot be released. */
 export class ResExpeditionChangeHandler extends on(Protocol.RES_EXPEDITION_CHANGE, ({ petIdList }) => {
   for (const petId of petIdList) {
     const hero = GameDataManager.ins.getHeroVoByHeroId(petId);

@@ -7,17 +7,17 @@ import { qualityOf } from './hints';
 import type { Prize } from './hunts';
 import { backgroundAt, type Inmate, type SceneUI, scenery } from './scenery';
 
-/** How far the cage and its chain turn, and how long it takes there and back. */
+/** Angles of cage and chain, and the milliseconds of both directions. */
 const rocks = [
   { cage: 6, chain: -4, there: 50, back: 200 },
   { cage: 10, chain: -6, there: 80, back: 300 },
 ] as const;
 
-/** The strip of fog is twice as wide as the stage, and drifts by so many pixels a millisecond: it outlasts every hunt. */
+/** The fog strip is twice as wide as the stage. At this speed, in pixels per millisecond, it lasts longer than a draw. */
 const FOG_WAY = 750;
 const FOG_SPEED = 0.04;
 
-/** A second tap on the button that began the hunt does not end it. */
+/** Milliseconds before a tap can skip the animation, so that a double tap on the draw button doesn't. */
 const SKIPPABLE = 600;
 
 interface Shake {
@@ -27,19 +27,19 @@ interface Shake {
 }
 
 /**
- * A hunt: leaves fall, something rocks the cage, the cage is lifted, and what was caught shows a hint of itself. A tap ends it
- * early. Then its results stand over it until they are left.
+ * The animation of a draw: leaves fall, the cage rocks twice, then it is lifted and hints at the result. A tap skips to the
+ * results, which stay on top until the player closes them.
  */
 export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   private isOver = false;
 
-  /** All that a hunt shows, to the end: who skips a part of it does not wait then. */
+  /** Includes the pictures of the results, so that skipping never waits. */
   protected override assets(): readonly string[] {
     return scenery;
   }
 
   protected begin(view: V): void {
-    // The dragons are there as soon as their cage is open.
+    // Dragons are loaded before their reveal.
     for (const prize of this.items)
       if (prize instanceof HeroVo) new UIRole(prize.configId, false, prize.image).prepare();
     view.imgBg.skin = backgroundAt(random());
@@ -56,12 +56,12 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
     this.after(SKIPPABLE, () => this.tap(view, this.aniComplete));
   }
 
-  /** The cage goes up; `aniComplete` ends it. */
+  /** Lifts the cage; must end with `aniComplete`. */
   protected abstract lift(): void;
 
   protected abstract showResults(): void;
 
-  /** Prepares what shows of a prize in a cage: the eyes of a dragon, or a parcel in its place. */
+  /** Prepares the hint of a result in a cage: a dragon's eyes, or a parcel. */
   protected hintOf(prize: Prize, [eye, dragon, light]: Inmate): () => void {
     const quality = qualityOf(prize);
     if (prize instanceof HeroVo) {
@@ -134,7 +134,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   }
 }
 
-/** It waits unseen before the middle of the dragon, as large in its cage. */
+/** A hidden parcel over the middle of the dragon, scaled like its cage. */
 function parcelFor(dragon: Image, quality: number): Image {
   const { x, y, scaleX, scaleY, parent } = dragon;
   const parcel = new Image();

@@ -12,7 +12,7 @@ import { GachaViewUI } from './GachaViewUI';
 import { ELITE, type Hunt, NORMAL, type Prize, secondsToFree, TICKET } from './hunts';
 import { scenery } from './scenery';
 
-/** How the server tells draws apart. */
+/** The kinds of draws in requests. */
 enum Times {
   FREE = 0,
   ONE = 1,
@@ -21,7 +21,7 @@ enum Times {
 
 const KINDS = ['attack', 'defence', 'speed', 'life'];
 
-/** The panel about the dragon: at rest, and behind the left edge. */
+/** Positions of the dragon's panel: visible, and beyond the left edge. */
 const [INFO_X, INFO_AWAY] = [4, -380];
 const WIDTH = 750;
 
@@ -30,7 +30,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
   static readonly layout = GachaViewUI;
   protected override readonly page = pages.MEDIATOR_EGG_MARKET;
   private hunt = ELITE;
-  /** How often ten were asked for that have not come yet. */
+  /** Unanswered requests for ten draws. */
   private tens = 0;
   private readonly effects = new Set<GachaOneEffect | GachaTenEffect>();
 
@@ -53,7 +53,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.every(1000, this.updateConsume);
   }
 
-  /** The tabs were hidden by a hunt that has not ended. */
+  /** An animation that is still open has hidden the tabs. */
   protected override closing(): void {
     if (this.effects.size > 0) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
   }
@@ -79,7 +79,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.guideStepDone();
   }
 
-  /** What is told of the old dragon goes, and comes back with the new one's scene. */
+  /** Slides the panel out; it comes back with the new scene. */
   private switchAniPlay(hunt: Hunt): void {
     const { view } = this;
     const isElite = hunt === ELITE;
@@ -117,7 +117,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     view.img_skillIcon.skin = iconOf.skill(skill.icon);
   }
 
-  /** What the hunt costs and promises now. */
+  /** Updates prices and guarantee. */
   private updateConsume(): void {
     const { view, hunt } = this;
     const isSure = hunt.left === 1n;
@@ -163,7 +163,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     CollectionDataManager.ins.moduleEventSend(hunt.event, times === Times.TEN ? '0_1' : '0_0');
   }
 
-  /** A single draw brings one thing, whatever else was asked for meanwhile. */
+  /** An answer with one result is a single draw, even if ten draws are also pending. */
   private servGachaResponse(prizes: readonly Prize[]): void {
     const isTen = this.tens > 0 && prizes.length > 1;
     if (isTen) this.tens--;

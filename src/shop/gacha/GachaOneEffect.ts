@@ -3,7 +3,7 @@ import { GachaEffect } from './GachaEffect';
 import { GachaOneEffectUI } from './GachaOneEffectUI';
 import { GoodsOneView } from './GoodsOneView';
 
-/** A hunt for one. */
+/** The animation of a single draw. */
 export class GachaOneEffect extends GachaEffect<GachaOneEffectUI> {
   private reveal = () => {};
 

@@ -3,7 +3,7 @@ import { GachaTenEffectUI } from './GachaTenEffectUI';
 import { GoodsTenView } from './GoodsTenView';
 import { hintsOf } from './hints';
 
-/** A hunt for ten: three cages, and a hint of what sits in each. */
+/** The animation of ten draws: three cages with hints of three results. */
 export class GachaTenEffect extends GachaEffect<GachaTenEffectUI> {
   private reveals: (() => void)[] = [];
 
@@ -19,7 +19,7 @@ export class GachaTenEffect extends GachaEffect<GachaTenEffectUI> {
     this.begin(view);
   }
 
-  /** One cage after the other; the smallest is the last to stand still. */
+  /** The cages start one after the other; the smallest is the last to stop. */
   protected lift(): void {
     const { view } = this;
     this.raise([view.imgCage0, view.imgCageBg0, view.imgCageChain0], 100, 300);

@@ -4,7 +4,7 @@ import { farCage, forest, hangingCage, trees, weather } from './scenery';
 
 const FRONT = 430;
 
-/** The forest with three cages; two of them stand far back in the mist. */
+/** The forest with three cages, two of them in the background. */
 export class GachaTenEffectUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseEnabled: true, alpha: 0 },

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { image, inks, label, picture, roundButton, STAGE, sheet, titleStyle, well, words } from '../../ui/parts';
 import { figures, offer } from '../parts';
 
-/** A scene with its dragon, half in its shell; the scenes pass by with them. */
+/** A background with its dragon; both slide together. */
 const scene = <const I extends string, const S extends string>(
   name: I,
   dragon: S,
@@ -34,7 +34,7 @@ const rarity = {
   ],
 } as const;
 
-/** What the shown dragon is like. */
+/** The panel about the dragon on display. */
 const info = {
   type: 'Sprite',
   var: 'spr_dragonInfo',
@@ -51,7 +51,7 @@ const info = {
   ],
 } as const;
 
-/** How many draws it takes at most until a fine dragon comes. */
+/** The guarantee: draws left until a dragon of the shown quality is certain. */
 const promise = [
   sheet(378, 600, 360, 286),
   image('img_promise', { x: 395, y: 617 }),
@@ -69,7 +69,7 @@ const promise = [
   words('品质宠物', { x: 466, y: 788, ...titleStyle(28) }),
 ] as const;
 
-/** The dragon market: the scenes above, and the counter with what a hunt costs. */
+/** The draw screen. */
 export class GachaViewUI extends layout({
   type: 'View',
   props: STAGE,

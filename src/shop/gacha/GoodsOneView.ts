@@ -7,7 +7,7 @@ import { HuntPage } from './HuntPage';
 import { NORMAL, type Prize, TICKET } from './hunts';
 import { showPrize } from './prizes';
 
-/** What a single draw has brought. */
+/** The result of a single draw. */
 export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
   protected initView(): void {
     const view = this.show(new GoodsOneViewUI());
@@ -23,7 +23,7 @@ export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
     const { view } = this;
     if (prize instanceof HeroVo) GetHeroView.ins.show(prize);
     showPrize(view.icon, view.lab_Name, prize);
-    // Goods make room for their description.
+    // Only goods have a description.
     if (prize instanceof GoodsVo) {
       view.box_Prize.y = 0;
       view.lab_Desc.text = ConfigManager.ins.getPropConfig(Number(prize.id))?.desc ?? '';
@@ -31,7 +31,7 @@ export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
     SoundsManager.ins.playEffect('item_get');
   }
 
-  /** Only the normal hunt offers to take a ticket again. */
+  /** Only the normal hunt shows a ticket as the price. */
   private showPrice(): void {
     const { img_CoinType, lab_Price } = this.view;
     const hasTicket = this.hunt === NORMAL && held(this.hunt.ticket) > 0;

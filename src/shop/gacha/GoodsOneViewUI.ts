@@ -5,7 +5,7 @@ import { centred, offer } from '../parts';
 
 const SIZE = 1.9;
 
-/** One prize on a band of light across the forest. */
+/** The result of a single draw, on a band across the forest. */
 export class GoodsOneViewUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseEnabled: true },

@@ -5,13 +5,13 @@ import { GoodsTenViewUI } from './GoodsTenViewUI';
 import { HuntPage } from './HuntPage';
 import type { PrizeCard } from './PrizeCard';
 
-/** Its light falls on the ground, not on the cards beside it. */
+/** Keeps the glow of a card behind the other cards. */
 const BEHIND_OTHERS = 2;
 
-/** What ten draws have brought, one after the other; each dragon introduces itself. */
+/** The results of ten draws, revealed one by one. Each dragon opens its own reveal first. */
 export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
   private cards: readonly PrizeCard[] = [];
-  /** The prize that waits until a dragon has introduced itself. */
+  /** The next result, while a dragon's reveal is open. */
   private next: number | undefined;
 
   protected initView(): void {
@@ -26,7 +26,7 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     this.playerIconShow(0);
   }
 
-  /** A tap does it too: a dragon that came from elsewhere may have taken the stage, and then nobody else goes on. */
+  /** Also on a tap: another dragon's reveal may have replaced ours, which then never calls back. */
   private goOn(): void {
     const { next } = this;
     this.next = undefined;

@@ -11,7 +11,7 @@ const card = <const V extends string>(name: V, i: number) =>
     props: { x: 375 + ((i % 5) - 2) * 145, y: i < 5 ? 452 : 718, visible: false },
   }) as const;
 
-/** Ten prizes in a cave full of light. */
+/** The results of ten draws. */
 export class GoodsTenViewUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseEnabled: true },

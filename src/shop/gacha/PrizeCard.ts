@@ -5,11 +5,11 @@ import type { Prize } from './hunts';
 import { showPrize } from './prizes';
 
 const SIZE = 1.36;
-/** From here on a quality shines. */
+/** The lowest quality with a glow. */
 const FINE = 4;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** One of ten prizes, around its own origin. */
+/** One of ten results, centred on its origin. */
 export class PrizeCard extends layout({
   type: 'View',
   child: [

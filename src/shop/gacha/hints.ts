@@ -3,10 +3,10 @@ import { HeroVo } from '../../state/values/HeroVo';
 import { ConfigManager } from '../../tables/ConfigManager';
 import type { Prize } from './hunts';
 
-/** Currencies have no row in the table of goods. */
+/** The quality of currencies, which have no table row. */
 const PLAIN = 1;
 
-/** In which colour a prize shows itself. */
+/** The quality that the hint shows. */
 export function qualityOf(prize: Prize): number {
   if (prize instanceof GoodsVo) return ConfigManager.ins.getPropConfig(prize.id)?.quality ?? PLAIN;
   if (!(prize instanceof HeroVo)) return PLAIN;
@@ -18,7 +18,7 @@ const byQuality = (prizes: readonly Prize[]): Prize[] => [...prizes].sort((a, b)
 
 const CAGES = 3;
 
-/** The three plainest of ten prizes, dragons before goods: the best ones are a surprise. Fewer than three show nothing. */
+/** The three results of lowest quality, dragons before goods; none if there are fewer than three. */
 export function hintsOf(prizes: readonly Prize[]): Prize[] {
   const dragons = prizes.filter((prize) => prize instanceof HeroVo);
   const goods = prizes.filter((prize) => prize instanceof GoodsVo);

@@ -13,7 +13,7 @@ import { NORMAL, type Prize } from './hunts';
 const leave = vi.fn();
 let hunt: GachaOneEffect | GachaTenEffect;
 
-/** No picture and no animation is there. */
+/** All pictures and animations are missing. */
 beforeAll(async () => {
   await stage.start();
   await readTables();
@@ -28,7 +28,7 @@ afterEach(() => {
   leave.mockClear();
 });
 
-/** Lets files arrive and the hunt go on. */
+/** Lets files load and the animation run. */
 async function pass(ms: number): Promise<void> {
   for (let i = 0; i < ms / 50; i++) {
     frames.step(50);
@@ -44,13 +44,13 @@ async function begin(Hunt: typeof GachaOneEffect | typeof GachaTenEffect, prizes
 const dragon = () =>
   Object.assign(new HeroVo(), { configId: ConfigManager.ins.heroTypeDic.keys[0], image: 11, qualityId: 10005 });
 
-test('a hunt that has caught nothing, and of which nothing can be shown, comes to its end and can be left', async () => {
+test('a draw without results and without pictures still ends and can be closed', async () => {
   await begin(GachaOneEffect, []);
   tap(196, 1066);
   expect(leave.mock.calls).toEqual([[false]]);
 });
 
-test('ten prizes can be left though another dragon has come between them', async () => {
+test('ten results can be closed even if another dragon’s reveal interrupts them', async () => {
   await begin(GachaTenEffect, [dragon(), new GoodsVo({ id: 401011001, num: 3n })]);
   GetHeroView.ins.show(dragon());
   GetHeroView.ins.btnGetSure.emit('click');

@@ -2,25 +2,25 @@ import { RoleAttributeType, TimerManager } from '../../core';
 import { type EquipVo, GameDataManager, type GoodsVo, type HeroVo, moduleEvents, type WarInfoVo } from '../../state';
 import { ClientComData } from '../../tables';
 
-/** What a draw can bring. */
+/** The result of a draw. */
 export type Prize = HeroVo | GoodsVo | EquipVo | WarInfoVo;
 
-/** One of the two hunts: what it costs, shows and promises. */
+/** One of the two draws: its prices, guarantee and pictures. */
 export interface Hunt {
-  /** As the server numbers it. */
+  /** Its number in requests. */
   readonly type: number;
   readonly currency: number;
   readonly coin: string;
   readonly one: number;
   readonly ten: number;
-  /** The prop that pays for one draw. */
+  /** The ticket for one draw. */
   readonly ticket: number;
-  /** The quality of the dragon that is sure to come, and in how many draws. */
+  /** The guaranteed quality, and the draws left until it is certain. */
   readonly quality: string;
   readonly left: bigint;
-  /** The server's time of the next free draw, in milliseconds; 0 when there is one. */
+  /** Server time of the next free draw in milliseconds; 0 if a free draw is available. */
   readonly freeTime: bigint;
-  /** The kind of dragon that is shown. */
+  /** The species on display. */
   readonly dragon: number;
   readonly promise: string;
   readonly event: number;
@@ -86,6 +86,6 @@ export const ELITE: Hunt = {
 
 export const TICKET = 'main/img_quan.png';
 
-/** Seconds until a draw is free; what has passed counts below 0. */
+/** Seconds until the next free draw; negative if it is overdue. */
 export const secondsToFree = ({ freeTime }: Hunt): number =>
   freeTime === 0n ? 0 : Number(freeTime - TimerManager.getServerMillisecond()) / 1000;

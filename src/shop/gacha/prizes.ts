@@ -11,7 +11,7 @@ function kindOf(prize: Prize): BagItemType {
   return prize instanceof WarInfoVo ? BagItemType.WAR_INFO : BagItemType.GOODS;
 }
 
-/** Shows a prize; its name stands apart, for enlarged letters are soft. */
+/** Shows a result. Its name is a separate label, because enlarged letters would blur. */
 export function showPrize(icon: GoodsIcon, name: Label, prize: Prize): void {
   icon.setData(kindOf(prize), prize, false, true);
   name.text = icon.itemName;

@@ -3,7 +3,7 @@ import { picture } from '../../ui/parts';
 
 const backgrounds = [0, 1, 2].map((i) => `unpack/gacha/bg${i}.jpg`);
 
-/** What a hunt shows, fetched while the player still chooses. */
+/** The pictures of the draw animation, loaded while the draw screen is open. */
 export const scenery: readonly string[] = [
   ...backgrounds,
   ...['img_tree', 'img_fog', 'img_dragon', 'img_link2'].map((name) => `unpack/gacha/${name}.png`),
@@ -17,15 +17,13 @@ export const backgroundAt = (share: number): string =>
 const film = <const V extends string>(name: V, file: string, x: number, y: number) =>
   ({ type: 'Animation', var: name, props: { x, y, source: `res/ani/${file}.ani`, mouseEnabled: false } }) as const;
 
-/** How wide the cages are drawn; the first is 420. */
+/** The widths of the three cages. */
 const sizes = [420, 300, 210] as const;
 const HEIGHT = 1.16;
-/** On which the first cage stands. */
+/** The bottom edge of the first cage. */
 export const FLOOR = 1187;
 
-/**
- * A cage whose bars turn about their foot. In it sits a dragon of which nothing can be seen but its eyes, once they open.
- */
+/** A cage that rotates about its bottom, with the silhouette of a dragon. Its eyes are hidden until the reveal. */
 const inmate = <const I extends 0 | 1 | 2>(i: I) => {
   const width = sizes[i];
   const size = width / sizes[0];
@@ -54,7 +52,7 @@ const inmate = <const I extends 0 | 1 | 2>(i: I) => {
   ] as const;
 };
 
-/** The cage in front, on its chain, around x. */
+/** The front cage on its chain, centred at x. */
 export const hangingCage = (x: number) =>
   ({
     type: 'Box',
@@ -71,7 +69,7 @@ export const hangingCage = (x: number) =>
     ],
   }) as const;
 
-/** A cage further back, around x, standing on y. */
+/** A background cage, centred at x with its bottom at y. */
 export const farCage = <const I extends 1 | 2>(i: I, x: number, y: number) =>
   ({
     type: 'Box',
@@ -91,7 +89,7 @@ export const trees = [
   { type: 'Image', var: 'imgFog', props: { y: 930, alpha: 0.8, skin: 'unpack/gacha/img_fog.png' } },
 ] as const;
 
-/** What moves in front of the cage that stands around x. */
+/** The animations in front of the cage at x. */
 export const weather = (x: number) =>
   [
     film('aniSmoke', 'gacha_smoke', x, FLOOR - 10),
@@ -99,10 +97,10 @@ export const weather = (x: number) =>
     film('aniLeaf', 'gacha_leaf', 375, 420),
   ] as const;
 
-/** What a cage hides: the dragon, its eyes and the light around it once they open. */
+/** The parts inside a cage: the dragon's eyes, its silhouette and the light. */
 export type Inmate = readonly [eye: Animation, dragon: Image, light: Image];
 
-/** What both hunts have. */
+/** The controls that both animations share. */
 export interface SceneUI extends Sprite {
   imgBg: Image;
   imgFog: Image;

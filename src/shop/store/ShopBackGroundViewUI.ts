@@ -3,7 +3,7 @@ import { banner, board, button, image, inks, label, picture, roundButton, STAGE,
 import { figures } from '../parts';
 import { ShopItem } from './ShopItem';
 
-/** A merchant's stall, at which all seven shops are held. */
+/** The layout of all seven shops. */
 export class ShopBackGroundViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -10,7 +10,7 @@ import { linesOf, shops } from './shops';
 
 const RULE = 12;
 
-/** The goods reach further down where they cannot be exchanged. */
+/** The height of the list with and without the refresh row. */
 const [LOW, HIGH] = [770, 816];
 
 /** Any of the seven shops. */
@@ -18,7 +18,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
   static readonly layout = ShopBackGroundViewUI;
   private shopConfig: ShopConfig | undefined;
   private goodsList: ShopGoodsInfo[] = [];
-  /** Exchanges of today, once the server has told them. */
+  /** Today's refreshes; undefined until the server has answered. */
   private reNum: number | undefined;
 
   constructor(
@@ -59,7 +59,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     ClientSender.reqShopInfo(shopType);
   }
 
-  // The server's answers
+  // Server messages
 
   private resShopInfo({ id, reNum, goodsList }: ResShopInfo): void {
     if (id !== this.shopType) return;
@@ -80,7 +80,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     EventManager.ins.dispatchEvent(EventManager.UPDATE_GOODS_BUY);
   }
 
-  // What is shown
+  // Display
 
   private updateView(): void {
     const { view, shopType, shopConfig, reNum } = this;

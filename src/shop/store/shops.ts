@@ -4,7 +4,7 @@ import { pages } from '../../state';
 import type { ShopConfig } from '../../tables';
 import { ShopVo } from './ShopVo';
 
-/** What tells one shop from the others, beside its row in the shop table. */
+/** Titles and usage pages of the shops. */
 export const shops: Readonly<Record<number, { title: string; page: number }>> = {
   [ShopType.SHOP_ARENA]: { title: '竞技商店', page: 0 },
   [ShopType.SHOP_SMELT]: { title: '图纸商店', page: pages.MEDIATOR_SMELT_SHOP },
@@ -15,7 +15,7 @@ export const shops: Readonly<Record<number, { title: string; page: number }>> = 
   [ShopType.SHOP_DRAGON]: { title: '龙之商店', page: pages.MEDIATOR_DRAGON_SHOP },
 };
 
-/** What the server sells now, then what the shop's table still holds back, in shops that show it. */
+/** The server's goods, then the locked goods of the table in shops that show them. */
 export function linesOf(row: ShopConfig, goodsList: readonly ShopGoodsInfo[]): (ShopGoodsInfo | ShopVo)[] {
   const locked = row.isNeed === 1 ? row.parseGoodsList().slice(goodsList.length) : [];
   return [...goodsList, ...locked.map((goods) => new ShopVo(goods))];

@@ -6,10 +6,10 @@ import { ConfirmationDialog, Page, SureDialog } from '../../ui';
 import { PLACES, reChargeUI } from './reChargeUI';
 
 const WAITING = '充值中，请等待。。。。。';
-/** The shell does not tell how a payment ended; nobody waits longer than this for news of it. */
+/** Maximum time the waiting dialog stays open, since the shell doesn't report how a payment ended. */
 const PATIENCE = 60_000;
 
-/** Packs of gems, paid through the native shell. The server tells when the money has come. */
+/** Gem packs, paid through the native shell. The server reports completed payments. */
 export class RechargeMediator extends Page<reChargeUI> {
   protected override readonly page = pages.MEDIATOR_RECHARGE;
 
@@ -50,7 +50,7 @@ export class RechargeMediator extends Page<reChargeUI> {
     else ClientSender.reqPay(pack.sid);
   }
 
-  /** The shell for iOS makes its orders itself. */
+  /** The iOS shell creates its orders itself. */
   private payAtOnce(pack: PayConfig): void {
     if (!AndroidJSCallUtil.bridge) return;
     ConfirmationDialog.ins.show(WAITING);
@@ -64,7 +64,7 @@ export class RechargeMediator extends Page<reChargeUI> {
     if (parent && lab_Txt.text === WAITING) ConfirmationDialog.ins.dispose();
   }
 
-  /** Whatever was tapped meanwhile, an order is paid with its own pack. */
+  /** Pays for the pack of the order, not for the pack that was tapped last. */
   private onResPay(order: ResPay): void {
     const pack = ConfigManager.ins.getpay(order.payId);
     if (!pack || order.payOrderId === 0n) return;
@@ -86,7 +86,7 @@ export class RechargeMediator extends Page<reChargeUI> {
   }
 }
 
-/** Hands an order to the shell; in a browser there is none. */
+/** Hands an order to the shell. Does nothing in a browser. */
 function pay(pack: PayConfig, order: Pick<ResPay, 'payOrderId' | 'backUrl' | 'infos' | 'argList'>): void {
   const { selfPlayerData, curServerInfo } = GameDataManager.ins;
   AndroidJSCallUtil.showPayView({

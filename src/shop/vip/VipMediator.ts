@@ -16,12 +16,12 @@ enum Award {
 
 const WIDTH = 670;
 
-/** What each VIP level brings; its gifts are taken here. */
+/** The privileges and gifts of each VIP level. */
 export class VipMediator extends Page<vipUI> {
   protected override readonly page = pages.MEDIATOR_VIP;
-  /** The row in the VIP table of the level that is shown. */
+  /** The table row of the level that is shown. */
   private grade = 1;
-  /** The panel that is shown, and the one that waits. */
+  /** The visible panel, then the spare one. */
   private panels!: [VipPanel, VipPanel];
 
   protected initView(): void {
@@ -56,7 +56,7 @@ export class VipMediator extends Page<vipUI> {
       panel.updateBtn(isReached, vip_today_award > 0n, vipAwardList.includes(this.grade));
   }
 
-  /** Turns to the level before or after. Nothing can be tapped until it stands. */
+  /** Slides to the previous or next level. Input is off until the slide ends. */
   private changeSprite(way: -1 | 1): void {
     const [old, next] = this.panels;
     if (!ConfigManager.ins.getVipConfig(this.grade + way)) return;

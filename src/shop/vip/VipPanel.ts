@@ -44,7 +44,7 @@ const gift = <const G extends string, const C extends string, const L extends st
     ],
   }) as const;
 
-/** What one VIP level brings. */
+/** The privileges and gifts of one VIP level. */
 export class VipPanel extends layout({
   type: 'View',
   props: { width: 670, height: 860 },
@@ -84,7 +84,7 @@ export class VipPanel extends layout({
     this.text_VipAward.text = listed(gradeGift(grade));
   }
 
-  /** A gift that was taken lies in an open chest; one out of reach waits in a closed one. */
+  /** Claimed gifts show an open chest. */
   updateBtn(isReached: boolean, isDailyTaken: boolean, isVipTaken: boolean): void {
     const { due, done, open } = rowSkins;
     const ground = (isTaken: boolean) => (isTaken ? done : isReached ? due : open);

@@ -12,7 +12,7 @@ export enum EnterType {
   RECHARGE = 2,
 }
 
-/** The VIP page and the recharge page behind their tabs. Nothing in the game leads to the second one yet. */
+/** The VIP page and the recharge page. No entrance opens the recharge page yet. */
 export class VipRechargeEnterMediator extends Screen<vipBackGroundUI> {
   private readonly pages = new Map<EnterType, VipMediator | RechargeMediator>();
 

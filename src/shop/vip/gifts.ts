@@ -1,7 +1,7 @@
 import { ConfigManager, goodsIn, goodsName, type VipConfig } from '../../tables';
 
 export interface Gift {
-  /** In the treasure's list. */
+  /** Its number in the list. */
   place: number;
   id: number;
   name: string;
@@ -15,9 +15,9 @@ function contents(treasure: number): Gift[] {
     .map(({ id, num }, i) => ({ place: i + 1, id, name: goodsName(id) ?? '', num }));
 }
 
-/** What a VIP level brings each day. */
+/** The daily gift of a VIP level. */
 export const dailyGift = ({ vipDailyTreasure }: VipConfig): Gift[] => contents(vipDailyTreasure);
 
-/** What it brings once: goods only. */
+/** The one-time gift of a VIP level: goods only. */
 export const gradeGift = ({ vipPrerogativeTreasure }: VipConfig): Gift[] =>
   contents(vipPrerogativeTreasure).filter(({ id }) => ConfigManager.ins.getPropConfig(id) !== undefined);

@@ -3,10 +3,10 @@ import { ConfigManager } from '../../tables';
 import { image, label, picture } from '../../ui/parts';
 import { centred, figures } from '../parts';
 
-/** How long the bar is when it is full. */
+/** The width of the full bar. */
 export const FULL = 301;
 
-/** How far the player has come on the way to the next VIP level. */
+/** The player's progress towards the next VIP level. */
 export const progress = [
   picture('unpack/vip/velvet.png', { x: 50, y: 200 }),
   centred('vip/img_vip.png', 112, 294, { scaleX: 0.8, scaleY: 0.8 }),
@@ -24,12 +24,12 @@ export const progress = [
 export interface VipProgress {
   level: number;
   text: string;
-  /** Of the way to the next level. */
+  /** From 0 to 1. */
   share: number;
   next: string;
 }
 
-/** The player's row in the VIP table; the level shown is one less. */
+/** The player's row in the VIP table, which is the VIP level + 1. */
 export const ownGrade = (): number => Number(GameDataManager.ins.selfPlayerData.vipId || 1n);
 
 export function vipProgress(): VipProgress {

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { label, picture, STAGE } from '../../ui/parts';
 import { figures } from '../parts';
 
-/** What stands on the picture of a pack. */
+/** The labels on a pack. */
 export class PackTag extends layout({
   type: 'View',
   props: { width: 144, height: 184, mouseEnabled: false },
@@ -13,7 +13,7 @@ export class PackTag extends layout({
   ],
 }) {}
 
-/** Drawn larger than its picture: what is bought should be easy to hit. */
+/** The touch area is larger than the picture. */
 const SIZE = 1.26;
 
 const pack = <const I extends number>(i: I) =>
@@ -29,12 +29,12 @@ const pack = <const I extends number>(i: I) =>
 
 const shelf = (row: number) => picture('unpack/vip/shelf.png', { x: 46, y: 622 + row * 284 });
 
-/** Shelves with the packs of gems. */
+/** The gem packs on shelves. */
 export class reChargeUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
   child: [...[0, 1, 2].map(shelf), pack(0), pack(1), pack(2), pack(3), pack(4), pack(5), pack(6), pack(7), pack(8)],
 }) {}
 
-/** The places on the shelves, in the order of the table of packs. */
+/** The places of the packs, in table order. */
 export const PLACES = [0, 1, 2, 3, 4, 5, 6, 7, 8] as const;

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { cover, page, roundButton, STAGE } from '../../ui/parts';
 import { progress } from './progress';
 
-/** The frame of the VIP and recharge pages, with what both tell of the player. */
+/** The frame of the VIP and recharge pages, with the player's progress. */
 export class vipBackGroundUI extends layout({
   type: 'View',
   props: STAGE,

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { roundButton, STAGE } from '../../ui/parts';
 import { VipPanel } from './VipPanel';
 
-/** The levels, one at a time; the next one waits beside the window. */
+/** The VIP page: one level at a time, with a spare panel outside the window. */
 export class vipUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
