@@ -11,17 +11,18 @@ import { ApplyTermSetMediator } from './lobby/ApplyTermSetMediator';
 import { ClanLobbyMediator } from './lobby/ClanLobbyMediator';
 import { MemberApplyMediator } from './lobby/MemberApplyMediator';
 import { MemberDetailView } from './lobby/MemberDetailView';
+import { MemberInfoVo } from './lobby/MemberInfoVo';
 import { BuildMainMediator } from './works/BuildMainMediator';
 import { ClanTaskMediator } from './works/ClanTaskMediator';
 
 const LEADER = 4;
 const clan = { clansId: 10001n, clansName: '云海', masterName: '石头', lv: 1, memberNum: 3, checkLv: 5 } as ClansInfo;
-const member = { playerId: 51n, playerName: '石头', job: 1, lv: 20 } as MemberInfo;
+const member = new MemberInfoVo({ playerId: 51n, playerName: '石头', job: 1, lv: 20 } as MemberInfo);
 const board = { clansId: 10001n, clansName: '云海', lv: 1, logList: [], donateList: [], todayIdList: [] };
 
 function openBoard(): BoardMainMediator {
   const screen = new BoardMainMediator(LEADER).open();
-  screen.showBoard({
+  screen.onWebSocketResClansNoticeInfo({
     ...board,
     exp: 5,
     notice: '',

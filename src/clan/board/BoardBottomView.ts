@@ -46,9 +46,9 @@ export class BoardBottomView extends Page<BoardBottomUI> {
       BAR,
     );
     for (const [i, chest] of this.chests.entries()) this.tap(chest, () => this.onOpenBx(i));
-    this.answer(Protocol.RES_CLANS_GET_DONATE_REWARD, this.resChest);
+    this.answer(Protocol.RES_CLANS_GET_DONATE_REWARD, this.onWebSocketResClansGetDonateReward);
     this.updateDonateData(lv, todayValue, todayMoney);
-    this.showLeft();
+    this.updateDonateSurTimes();
     // What was used up before tells nothing new; what is used up now still says why.
     for (const button of [view.btn_NormalDon, view.btn_HightDon, view.btn_SuperDon]) button.mouseEnabled = !button.gray;
   }
@@ -61,12 +61,12 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     view.lab_ExpVal.text = `${todayMoney}/${limit}`;
     view.lab_TodayDonate.text = todayValue;
     view.probar_Exp.width = BAR.width * Math.min(1, todayValue / full);
-    this.showChests();
+    this.updateRewardState();
   }
 
   addDonateInfo({ donateId, num }: ClansDonateInfo): void {
     this.given.set(donateId, num);
-    this.showLeft();
+    this.updateDonateSurTimes();
   }
 
   private get rewards() {
@@ -93,7 +93,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     return Math.max(0, count - (this.given.get(sid) ?? 0));
   }
 
-  private showLeft(): void {
+  private updateDonateSurTimes(): void {
     const { view } = this;
     for (const [sid, kind] of Object.entries(kinds)) {
       const row = ConfigManager.ins.getClanDonate(sid);
@@ -116,7 +116,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     }
   }
 
-  private showChests(): void {
+  private updateRewardState(): void {
     for (const [i, chest] of this.chests.entries()) {
       const reward = this.rewards[i];
       if (!reward) continue;
@@ -138,10 +138,10 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     ClientSender.reqClansGetDonateReward(reward.sid);
   }
 
-  private resChest({ rewardId, goodsList }: ResClansGetDonateReward): void {
+  private onWebSocketResClansGetDonateReward({ rewardId, goodsList }: ResClansGetDonateReward): void {
     if (this.claimed.has(rewardId)) return;
     this.claimed.add(rewardId);
-    this.showChests();
+    this.updateRewardState();
     floatGains(gainsOf(goodsList, { before: '您获得了', names: { [RoleAttributeType.EXP_HERO]: '经验' } }), 22);
   }
 }

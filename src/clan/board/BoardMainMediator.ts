@@ -22,12 +22,12 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     this.tabs = this.turnWith([view.clip_clan_message, view.clip_donate], (page) => this.top?.turn(page), {
       again: true,
     });
-    this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.showBoard);
-    this.answer(Protocol.RES_CLANS_DONATE, this.resDonate);
+    this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.onWebSocketResClansNoticeInfo);
+    this.answer(Protocol.RES_CLANS_DONATE, this.onWebSocketResClansDonate);
     ClientSender.reqClansNoticeInfo();
   }
 
-  private resDonate({ lv, exp, logInfo, todayValue, todayMoney, doanteInfo }: ResClansDonate): void {
+  private onWebSocketResClansDonate({ lv, exp, logInfo, todayValue, todayMoney, doanteInfo }: ResClansDonate): void {
     this.top?.updateClanInfo(lv, exp);
     if (logInfo) this.top?.addDonateLog(logInfo);
     this.bottom?.updateDonateData(lv, todayValue, todayMoney);
@@ -35,7 +35,7 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
   }
 
-  showBoard(board: ResClansNoticeInfo): void {
+  onWebSocketResClansNoticeInfo(board: ResClansNoticeInfo): void {
     const { spr_Top, spr_Button } = this.view;
     if (this.top) this.closeChild(this.top);
     if (this.bottom) this.closeChild(this.bottom);

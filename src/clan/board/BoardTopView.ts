@@ -42,13 +42,13 @@ export class BoardTopView extends Page<BoardTopUI> {
     open(view.btn_ChangeManifesto, 'isChangeInfo', () => new ChangeNoticeMediator('manifesto'));
     open(view.btn_ChangeNotice, 'isChangeInfo', () => new ChangeNoticeMediator('notice'));
     this.tapWithSound(view.btn_LookMore, 'common_click_2', () => this.openChild(new DonateLogsMediator()));
-    this.answer(Protocol.RES_CLANS_NOTICE_CHANGE, this.resText);
+    this.answer(Protocol.RES_CLANS_NOTICE_CHANGE, this.onWebSocketResClansNoticeChange);
     this.listen(EventManager.UPDATE_DONATE_LOGS, this.updateLogs);
     this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
       this.job = job;
     });
     this.showClanInfo();
-    this.showLogs();
+    this.updateLogsShow();
   }
 
   /** 0 shows the clan, 1 its latest gifts. */
@@ -57,7 +57,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     pan_Info.visible = page === 0;
     pan_Logs.visible = page === 1;
     if (page === 0) this.showClanInfo();
-    else this.showLogs();
+    else this.updateLogsShow();
   }
 
   updateClanInfo(lv: number, exp: number): void {
@@ -67,15 +67,15 @@ export class BoardTopView extends Page<BoardTopUI> {
 
   addDonateLog(entry: ClansDonateLogInfo): void {
     this.logs = [entry, ...this.logs];
-    this.showLogs();
+    this.updateLogsShow();
   }
 
   private updateLogs(logs: readonly ClansDonateLogInfo[]): void {
     this.logs = [...logs];
-    this.showLogs();
+    this.updateLogsShow();
   }
 
-  private resText({ type, content }: ResClansNoticeChange): void {
+  private onWebSocketResClansNoticeChange({ type, content }: ResClansNoticeChange): void {
     const text = texts[type as keyof typeof texts];
     if (!text) return;
     this.info[text] = content;
@@ -96,7 +96,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     view.lab_Notice.text = info.notice;
   }
 
-  private showLogs(): void {
+  private updateLogsShow(): void {
     const { view, logs } = this;
     const lines = [view.html_0, view.html_1, view.html_2, view.html_3, view.html_4];
     for (const [i, line] of lines.entries()) {

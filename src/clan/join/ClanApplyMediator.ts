@@ -42,10 +42,10 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     this.listen(EventManager.SHOW_CLAN_DETAIL, this.showDetail);
     this.listen(EventManager.ENTER_IN_CLAN, this.dispose);
     this.listen(EventManager.UPDATE_PLAYER_INFO, this.enterIfTaken);
-    this.answer(Protocol.RES_CLANS_LIST_REFRESH, this.refreshed);
+    this.answer(Protocol.RES_CLANS_LIST_REFRESH, this.onWebSocketResClansListRefresh);
     if (this.joinTime > 0) countDown(view.lab_JoinWait, this.joinTime, { words: waitWords, over: '可立即加入' });
     else view.lab_JoinWait.text = '可立即加入';
-    this.showClans();
+    this.updateClanList();
     // Whoever is taken at once walks straight into the hall.
     loader.load(HALL);
   }
@@ -61,13 +61,13 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     ClientSender.reqClansEnterInfo(false);
   }
 
-  private refreshed({ clansInfoList }: { clansInfoList: readonly ClansInfo[] }): void {
+  private onWebSocketResClansListRefresh({ clansInfoList }: { clansInfoList: readonly ClansInfo[] }): void {
     this.clans = clansInfoList;
     this.applied.clear();
-    this.showClans();
+    this.updateClanList();
   }
 
-  private showClans(): void {
+  private updateClanList(): void {
     const { pan_ClanList, lab_NoneClan } = this.view;
     lab_NoneClan.visible = this.clans.length === 0;
     this.fill(

@@ -34,7 +34,7 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Search, 'common_click_2', this.onSearch);
     this.hear(view.input_Id, 'enter', this.onSearch);
-    this.answer(Protocol.RES_CLANS_SEARCH, this.found);
+    this.answer(Protocol.RES_CLANS_SEARCH, this.onWebSocketResClansSearch);
   }
 
   private onSearch(): void {
@@ -42,7 +42,7 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
     if (text.length > TOO_SHORT) ClientSender.reqClansSearch(BigInt(text));
   }
 
-  private found({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
+  private onWebSocketResClansSearch({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
     this.isApplied = false;
     this.view.lab_Hint.visible = false;
     this.view.lab_NoneClan.visible = !clansInfo;

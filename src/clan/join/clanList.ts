@@ -8,7 +8,7 @@ const SIZE = { width: 640, height: 168 } as const;
 const small = { fontSize: 21 } as const;
 
 /** A clan, whom it takes, and the way in. */
-class ClanRow extends layout({
+class ClanApplyItem extends layout({
   type: 'View',
   props: SIZE,
   child: [
@@ -34,11 +34,11 @@ export const clanList = <const V extends string>(name: V, y: number, height: num
     type: 'List',
     var: name,
     props: { x: 55, y, width: SIZE.width, height, spaceY: 14, vScrollBarSkin: '' },
-    child: [{ type: 'View', renderType: 'render', runtime: ClanRow }],
+    child: [{ type: 'View', renderType: 'render', runtime: ClanApplyItem }],
   }) as const;
 
 export function drawClan(
-  row: ClanRow,
+  row: ClanApplyItem,
   { clansName, rank, lv, memberNum, isCheckJoin, checkLv, checkForce }: ClansInfo,
   isApplied = false,
 ): void {

@@ -13,12 +13,13 @@ import { ConfirmationDialog, Screen, TipsManager } from '../../ui';
 import { inks } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { rightsOf } from '../parts';
-import { ClanLobbyUI, type MemberRow } from './ClanLobbyUI';
+import { ClanLobbyUI, type MemberItem } from './ClanLobbyUI';
 import { MemberApplyMediator } from './MemberApplyMediator';
 import { MemberDetailView } from './MemberDetailView';
+import { MemberInfoVo } from './MemberInfoVo';
 import { MemberSimpleInfoVo } from './MemberSimpleInfoVo';
 
-function drawMember(row: MemberRow, { playerName, job, gx, time }: MemberSimpleInfoVo): void {
+function drawMember(row: MemberItem, { playerName, job, gx, time }: MemberSimpleInfoVo): void {
   const isHere = time === 0;
   row.bg.skin = isHere ? 'clan/member.png' : 'clan/member_off.png';
   row.img_job.skin = `clan/job_${job}.png`;
@@ -91,7 +92,7 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
 
   private showCard({ memberInfo }: { memberInfo?: MemberInfo | undefined }): void {
     if (this.card) this.closeChild(this.card);
-    if (memberInfo) this.card = this.openChild(new MemberDetailView(this.job, memberInfo));
+    if (memberInfo) this.card = this.openChild(new MemberDetailView(this.job, new MemberInfoVo(memberInfo)));
   }
 
   private resJob(change: ResClansChangeJob): void {

@@ -58,4 +58,4 @@ export class ClanLobbyUI extends layout({
   ],
 }) {}
 
-export type MemberRow = ClanLobbyUI['list_Member']['cells'][number];
+export type MemberItem = ClanLobbyUI['list_Member']['cells'][number];

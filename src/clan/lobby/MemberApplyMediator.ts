@@ -46,9 +46,12 @@ const MemberApplyUI = layout({
   ],
 });
 
-type ApplyRow = InstanceType<typeof MemberApplyUI>['list_apply']['cells'][number];
+type MemberApplyItem = InstanceType<typeof MemberApplyUI>['list_apply']['cells'][number];
 
-function drawApplicant(row: ApplyRow, { playerName, playerId, force, time, gender, fashionBorder }: ClansApplyInfoVo) {
+function memberListRender(
+  row: MemberApplyItem,
+  { playerName, playerId, force, time, gender, fashionBorder }: ClansApplyInfoVo,
+) {
   row.spr_HeadIcon.setData(true, gender, 1, String(fashionBorder));
   row.lab_Name.text = tidy(playerName);
   row.lab_Id.text = playerId;
@@ -67,8 +70,8 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_ApplySet, () => this.openChild(new ApplyTermSetMediator()));
-    this.answer(Protocol.RES_CLANS_APPLY_LIST, this.resApplicants);
-    this.answer(Protocol.RES_CLANS_CHECK_APPLY, this.resChecked);
+    this.answer(Protocol.RES_CLANS_APPLY_LIST, this.onWebSocketResClansApplyList);
+    this.answer(Protocol.RES_CLANS_CHECK_APPLY, this.onWebSocketResClansCheckApply);
     this.listen(EventManager.SELF_JOB_CHANGE, this.jobChanged);
     ClientSender.reqClansApplyList();
   }
@@ -78,23 +81,23 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     if (rightsOf(job)?.isApproval !== 1) this.dispose();
   }
 
-  private resApplicants({ applyList }: ResClansApplyList): void {
+  private onWebSocketResClansApplyList({ applyList }: ResClansApplyList): void {
     this.applicants = applyList.map((info) => new ClansApplyInfoVo(info));
     this.applicants.sort((a, b) => a.getAuthorityVal() - b.getAuthorityVal());
-    this.showApplicants();
+    this.updateApplyList();
   }
 
   /** Others may have decided, too. */
-  private resChecked({ type, playerId }: ResClansCheckApply): void {
+  private onWebSocketResClansCheckApply({ type, playerId }: ResClansCheckApply): void {
     if (type === REJECT_ALL) this.applicants = [];
     else if (type === AGREE || type === REJECT)
       this.applicants = this.applicants.filter((one) => one.playerId !== playerId);
-    this.showApplicants();
+    this.updateApplyList();
   }
 
-  private showApplicants(): void {
+  private updateApplyList(): void {
     this.view.lab_None.visible = this.applicants.length === 0;
-    this.fill(this.view.list_apply, this.applicants, drawApplicant, ({ playerId }, hit, row) => {
+    this.fill(this.view.list_apply, this.applicants, memberListRender, ({ playerId }, hit, row) => {
       if (hit === row.btn_Agree) ClientSender.reqClansCheckApply(AGREE, playerId);
       else if (hit === row.btn_Reject) ClientSender.reqClansCheckApply(REJECT, playerId);
     });

@@ -1,9 +1,10 @@
 import { EventManager } from '../../core';
 import { layout } from '../../engine';
-import { ClientSender, type MemberInfo, type ResClansChangeJob } from '../../net';
+import { ClientSender, type ResClansChangeJob } from '../../net';
 import { ConfirmationDialog, HeadIcon, Screen, TipsManager } from '../../ui';
 import { button, framedWindow, inks, label, STAGE, well, words } from '../../ui/parts';
 import { rightsOf } from '../parts';
+import type { MemberInfoVo } from './MemberInfoVo';
 
 const LOWEST = 1;
 const DISMISSED = 0;
@@ -41,7 +42,7 @@ const MemberDetailUI = layout({
 export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>> {
   constructor(
     private job: number,
-    private readonly member: MemberInfo,
+    private readonly member: MemberInfoVo,
   ) {
     super();
   }

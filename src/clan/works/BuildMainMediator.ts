@@ -1,9 +1,10 @@
 import { EventManager } from '../../core';
-import { type ClansBuildInfo, ClientSender, Protocol, type ResClansBuildInfo, type ResClansBuildUp } from '../../net';
+import { ClientSender, Protocol, type ResClansBuildInfo, type ResClansBuildUp } from '../../net';
 import { type ClanBuildConfig, ConfigManager } from '../../tables';
 import { LayerManager, Screen, SureDialog, TipsManager } from '../../ui';
 import { rightsOf } from '../parts';
-import { type BuildCard, BuildMainUI } from './BuildMainUI';
+import { type BuildItem, BuildMainUI } from './BuildMainUI';
+import { ClansBuildInfoVo } from './ClansBuildInfoVo';
 
 const names: Partial<Record<number, string>> = {
   1: 'clan/img_txt_blsd.png',
@@ -12,13 +13,10 @@ const names: Partial<Record<number, string>> = {
 };
 const OTHER = 'clan/img_txt_blzb.png';
 
-const rowOf = ({ buildId }: ClansBuildInfo): ClanBuildConfig | undefined => ConfigManager.ins.getClanBuild(buildId);
-const typeOf = (building: ClansBuildInfo): number => rowOf(building)?.buildType ?? 0;
-
 /** What the clan has built, and what its wealth can raise. */
 export class BuildMainMediator extends Screen<BuildMainUI> {
   private money = 0;
-  private buildings: ClansBuildInfo[] = [];
+  private buildings: ClansBuildInfoVo[] = [];
   private explanation: SureDialog | undefined;
 
   constructor(
@@ -31,39 +29,40 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
   protected initView(): void {
     const view = this.show(new BuildMainUI());
     this.closeWith(view.btn_Close);
-    this.answer(Protocol.RES_CLANS_BUILD_INFO, this.resBuildings);
-    this.answer(Protocol.RES_CLANS_BUILD_UP, this.resRaised);
-    this.listen(EventManager.SHOW_BUILD_EXPLAIN, this.showExplanation);
+    this.answer(Protocol.RES_CLANS_BUILD_INFO, this.onWebSocketResClansBuildInfo);
+    this.answer(Protocol.RES_CLANS_BUILD_UP, this.onWebSocketResClansBuildUp);
+    this.listen(EventManager.SHOW_BUILD_EXPLAIN, this.onShowExplainDialog);
     this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
       this.job = job;
-      this.refresh();
+      this.updateView();
     });
     ClientSender.reqClansBuildInfo();
   }
 
-  private resBuildings({ money, buildList }: ResClansBuildInfo): void {
+  private onWebSocketResClansBuildInfo({ money, buildList }: ResClansBuildInfo): void {
     this.money = money;
-    this.buildings = [...buildList].sort((a, b) => typeOf(a) - typeOf(b));
-    this.refresh();
+    this.buildings = buildList.map((info) => new ClansBuildInfoVo(info)).sort((a, b) => a.buildType - b.buildType);
+    this.updateView();
   }
 
-  private resRaised({ money, buildInfo }: ResClansBuildUp): void {
+  private onWebSocketResClansBuildUp({ money, buildInfo }: ResClansBuildUp): void {
     this.money = money;
-    if (buildInfo) this.buildings = this.buildings.map((one) => (typeOf(one) === typeOf(buildInfo) ? buildInfo : one));
-    this.refresh();
+    const raised = new ClansBuildInfoVo(buildInfo);
+    this.buildings = this.buildings.map((one) => (one.buildType === raised.buildType ? raised : one));
+    this.updateView();
   }
 
-  private refresh(): void {
+  private updateView(): void {
     this.view.lab_CurMoney.text = this.money;
     this.fill(this.view.pan_Builds, this.buildings, this.drawBuilding, (building, hit, card) => {
-      const row = rowOf(building);
+      const row = building.getBuildConfig();
       if (row && hit === card.btn_Up) this.raise(row);
-      else if (row && hit === card.btn_Explain) explain(row);
+      else if (row && hit === card.btn_Explain) onExplain(row);
     });
   }
 
-  private drawBuilding(card: BuildCard, building: ClansBuildInfo): void {
-    const row = rowOf(building);
+  private drawBuilding(card: BuildItem, building: ClansBuildInfoVo): void {
+    const row = building.getBuildConfig();
     const refusal = row && this.whyClosed(row);
     card.img_buildName.skin = names[row?.buildType ?? 0] ?? OTHER;
     card.img_Build.skin = row && `res/outside/icons/build/${row.icon}.png`;
@@ -85,7 +84,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
     else ClientSender.reqClansBuildUp(sid);
   }
 
-  private showExplanation([title, text]: readonly [title: string, text: string]): void {
+  private onShowExplainDialog([title, text]: readonly [title: string, text: string]): void {
     this.explanation ??= this.place(new SureDialog(true, true), LayerManager.UI_LAYER, { many: true });
     this.explanation.ShowMask(true);
     this.explanation.SetTitle(title);
@@ -95,7 +94,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
 }
 
 /** What each level of a building brings. */
-function explain({ buildType, name }: ClanBuildConfig): void {
+function onExplain({ buildType, name }: ClanBuildConfig): void {
   const levels = ConfigManager.ins.clanBuildDic.values.filter((row) => row.buildType === buildType);
   const text = levels.map(({ level, desc }) => `${level}级:${desc}\n`).join('');
   EventManager.ins.dispatchEvent(EventManager.SHOW_BUILD_EXPLAIN, [`${name}等级说明`, text]);

@@ -76,4 +76,4 @@ export class BuildMainUI extends layout({
   ],
 }) {}
 
-export type BuildCard = BuildMainUI['pan_Builds']['cells'][number];
+export type BuildItem = BuildMainUI['pan_Builds']['cells'][number];

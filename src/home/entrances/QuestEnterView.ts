@@ -74,8 +74,11 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   private hearNews(): void {
     const link = WebSocketManager.ins;
-    link.registerHandler(Protocol.RES_QUEST_EVERYDAY_INFO, new ResQuestEveryDayInfoHandler(this, this.openQuests));
-    link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.markHandbook));
+    link.registerHandler(
+      Protocol.RES_QUEST_EVERYDAY_INFO,
+      new ResQuestEveryDayInfoHandler(this, this.resQuestEvenrDayInfo),
+    );
+    link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
     EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.markFriends);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateNews);
     GameDataManager.ins.clearsToo(this);
@@ -92,7 +95,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     ClientSender.reqQuestEveryDayInfo();
   }
 
-  private openQuests(): void {
+  private resQuestEvenrDayInfo(): void {
     ModuleManager.ins.showScreen('QuestMediator');
   }
 
@@ -142,7 +145,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     this.friend_red.visible = true;
   }
 
-  private markHandbook(): void {
+  private resSkinNewMsg(): void {
     this.handbook_red.visible = true;
   }
 

@@ -249,12 +249,12 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private awaitMerchant(): void {
-    this.showMerchant(GameDataManager.ins.isOpenShoper);
-    this.listen(EventManager.SHOW_SHOPER, this.showMerchant);
+    this.showShoper(GameDataManager.ins.isOpenShoper);
+    this.listen(EventManager.SHOW_SHOPER, this.showShoper);
   }
 
   /** The mystery merchant's stall stands while he is there, and tells how long he stays. */
-  private showMerchant(endTime: bigint): void {
+  private showShoper(endTime: bigint): void {
     const { btnShoper, labTimer } = this.view;
     btnShoper.visible = endTime > TimerManager.getServerMillisecond();
     const over = () => {

@@ -5,19 +5,19 @@ import { type FriendVo, GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
 import { Page } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
-import { type ApplicantRow, FriendApplyUI } from './FriendApplyUI';
+import { type FriendApplyItem, FriendApplyUI } from './FriendApplyUI';
 import { byPresence } from './presence';
 import { lookAt, showPlayer } from './rows';
 
 const ALL = 0n;
 
-function drawApplicant(row: ApplicantRow, applicant: FriendVo): void {
+function drawApplicant(row: FriendApplyItem, applicant: FriendVo): void {
   showPlayer(row, applicant);
   row.lab_Lv.text = applicant.lv;
   row.lab_FightVal.text = applicant.force;
 }
 
-function onApplicant(applicant: FriendVo, hit: Sprite | undefined, row: ApplicantRow): void {
+function onApplicant(applicant: FriendVo, hit: Sprite | undefined, row: FriendApplyItem): void {
   if (hit === row.spr_headIcon) lookAt(applicant);
   else if (hit === row.btn_Agree) ClientSender.reqFriendOperation(FriendAct.AGREE, applicant.playerId);
   else if (hit === row.btn_Reject) ClientSender.reqFriendOperation(FriendAct.REFUSE, applicant.playerId);

@@ -27,4 +27,4 @@ export class FriendApplyUI extends layout({
   ],
 }) {}
 
-export type ApplicantRow = FriendApplyUI['pan_FriendApply']['cells'][number];
+export type FriendApplyItem = FriendApplyUI['pan_FriendApply']['cells'][number];

@@ -4,17 +4,17 @@ import { ClientSender } from '../../net';
 import { type FriendVo, GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
 import { Page } from '../../ui';
-import { type BlockedRow, FriendBlackListUI } from './FriendBlackListUI';
+import { type BlackListItem, FriendBlackListUI } from './FriendBlackListUI';
 import { byPresence } from './presence';
 import { lookAt, showPlayer } from './rows';
 
-function drawBlocked(row: BlockedRow, blocked: FriendVo): void {
+function drawBlocked(row: BlackListItem, blocked: FriendVo): void {
   showPlayer(row, blocked);
   row.lab_Lv.text = blocked.lv;
   row.lab_Force.text = blocked.force;
 }
 
-function onBlocked(blocked: FriendVo, hit: Sprite | undefined, row: BlockedRow): void {
+function onBlocked(blocked: FriendVo, hit: Sprite | undefined, row: BlackListItem): void {
   if (hit === row.spr_headIcon) lookAt(blocked);
   else if (hit === row.btn_Cancel) ClientSender.reqFriendOperation(FriendAct.UNBLOCK, blocked.playerId);
 }

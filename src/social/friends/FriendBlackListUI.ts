@@ -23,4 +23,4 @@ export class FriendBlackListUI extends layout({
   ],
 }) {}
 
-export type BlockedRow = FriendBlackListUI['pan_BlackList']['cells'][number];
+export type BlackListItem = FriendBlackListUI['pan_BlackList']['cells'][number];

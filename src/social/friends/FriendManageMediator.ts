@@ -5,7 +5,7 @@ import { CollectionDataManager, type FriendVo, GameDataManager, moduleEvents, pa
 import { ClientComData, ConfigManager, type FriendGiftConfig } from '../../tables';
 import { ModuleManager, Page, TipsManager } from '../../ui';
 import { inks } from '../../ui/parts';
-import { FriendManageUI, type FriendRow } from './FriendManageUI';
+import { type FriendManageItem, FriendManageUI } from './FriendManageUI';
 import { FriendPushMediator } from './FriendPushMediator';
 import { FriendSearchMediator } from './FriendSearchMediator';
 import { GiveGiftMediator } from './GiveGiftMediator';
@@ -36,7 +36,7 @@ export class FriendManageMediator extends Page<FriendManageUI> {
     lab_FriendLimit.text = `${friends.length}/${ClientComData.friendLimit}`;
   }
 
-  private drawFriend(row: FriendRow, friend: FriendVo): void {
+  private drawFriend(row: FriendManageItem, friend: FriendVo): void {
     const { lv, force, near, time } = friend;
     const isHere = time === 0;
     const gift = freeGift();
@@ -54,14 +54,14 @@ export class FriendManageMediator extends Page<FriendManageUI> {
     row.btn_UseMoney.visible = !isFree;
   }
 
-  private onFriend(friend: FriendVo, hit: Sprite | undefined, row: FriendRow): void {
+  private onFriend(friend: FriendVo, hit: Sprite | undefined, row: FriendManageItem): void {
     if (hit === row.spr_headIcon) lookAt(friend);
     else if (hit === row.btn_Talk) ModuleManager.ins.showScreen('PrivateChatView', friend);
-    else if (hit === row.btn_FreeGift) this.giveFree(friend);
+    else if (hit === row.btn_FreeGift) this.onFreeGift(friend);
     else if (hit === row.btn_UseMoney) this.openGifts(friend);
   }
 
-  private giveFree({ playerId }: FriendVo): void {
+  private onFreeGift({ playerId }: FriendVo): void {
     const gift = freeGift();
     if (!gift) return;
     const given = GameDataManager.ins.getGiftInfoById(gift.sid)?.num ?? 0;

@@ -39,4 +39,4 @@ export class FriendManageUI extends layout({
   ],
 }) {}
 
-export type FriendRow = FriendManageUI['pan_FriendList']['cells'][number];
+export type FriendManageItem = FriendManageUI['pan_FriendList']['cells'][number];

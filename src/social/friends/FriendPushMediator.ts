@@ -2,7 +2,7 @@ import type { Sprite } from '../../engine';
 import { ClientSender, Protocol } from '../../net';
 import { FriendVo, pages } from '../../state';
 import { Screen } from '../../ui';
-import { FriendPushUI, type ProposedRow } from './FriendPushUI';
+import { type FriendPushItem, FriendPushUI } from './FriendPushUI';
 import { lookAt, showPlayer } from './rows';
 
 /** Proposes players, a batch at a time. */
@@ -27,7 +27,7 @@ export class FriendPushMediator extends Screen<FriendPushUI> {
     lab_None.visible = players.length === 0;
   }
 
-  private drawPlayer(row: ProposedRow, player: FriendVo): void {
+  private drawPlayer(row: FriendPushItem, player: FriendVo): void {
     const isAsked = this.asked.has(player.playerId);
     showPlayer(row, player);
     row.lab_ID.text = player.playerId;
@@ -36,7 +36,7 @@ export class FriendPushMediator extends Screen<FriendPushUI> {
     row.img_Applied.visible = isAsked;
   }
 
-  private onPlayer(player: FriendVo, hit: Sprite | undefined, row: ProposedRow): void {
+  private onPlayer(player: FriendVo, hit: Sprite | undefined, row: FriendPushItem): void {
     if (hit === row.spr_headIcon) lookAt(player);
     if (hit !== row.btn_Apply) return;
     ClientSender.reqFriendApply(player.playerId);

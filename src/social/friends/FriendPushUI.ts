@@ -35,4 +35,4 @@ export class FriendPushUI extends layout({
   ],
 }) {}
 
-export type ProposedRow = FriendPushUI['pan_FriendPush']['cells'][number];
+export type FriendPushItem = FriendPushUI['pan_FriendPush']['cells'][number];

@@ -1,0 +1,23 @@
+import type { MemberInfo } from '../../net';
+import { BaseVo } from '../../state/values/BaseVo';
+
+/** A member of the clan, as his card shows him. */
+export class MemberInfoVo extends BaseVo {
+  playerId = 0n;
+  playerName = '';
+  /** 1 member, 2 elder, 3 vice leader, 4 leader. */
+  job = 0;
+  lv = 0;
+  force = 0;
+  gender = 0;
+  fashionBody = 0;
+  fashionBorder = 0;
+  vipId = 0;
+  /** When the member went offline, in seconds; 0 while online. */
+  time = 0;
+
+  constructor(info?: MemberInfo) {
+    super();
+    this.parseBaseData(info);
+  }
+}
