@@ -3,7 +3,7 @@ import type { BaseRole } from './display';
 import type { FightLogInfo } from './log/FightLogInfo';
 import { BossBattleEngine } from './playback/BossBattleEngine';
 
-/** The one way by which screens drive fights. */
+/** The entry point for screens to control fights. */
 export class BattleEngine {
   private static instance: BattleEngine | undefined;
   static get ins(): BattleEngine {
@@ -13,27 +13,27 @@ export class BattleEngine {
 
   private readonly bossBattleEngine = new BossBattleEngine(() => this.loopBattleRun());
 
-  /** Plays a fight log with the figures that were set up for it; each has been told to play a first motion. */
+  /** Plays a fight log with the given figures, which are already placed and animated. */
   challegenBoss(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
     this.bossBattleEngine.startBattle(heroes, enemies, log);
   }
 
-  /** Skips to the end of the log, as if it had been played: the settlement opens, the server is told. */
+  /** Skips to the end of the log. The result opens and the server is told, as after a full playback. */
   fastEndBattle(): void {
     this.bossBattleEngine.fastEndBattle();
   }
 
-  /** The player has seen enough of a fight: what still stands of it goes. Any other fight goes on. */
+  /** Removes what is left of a fight. Other fights are not affected. */
   challegenBossFastEnd(log: FightLogInfo | undefined): void {
     this.bossBattleEngine.endBattle(log);
   }
 
-  /** What a fight against a gate boss has brought. */
+  /** Shows the rewards of a fight against a gate boss. */
   showBossBattleResultView(items: readonly unknown[]): void {
     this.bossBattleEngine.showBattleResultView(items);
   }
 
-  /** The idle fight goes on from the places where everybody stands in it. */
+  /** Resumes the idle fight from its own positions. */
   loopBattleRun(): void {
     GameDataManager.ins.resetRolePoint();
   }

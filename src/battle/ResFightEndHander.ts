@@ -9,7 +9,7 @@ import { WarInfoVo } from '../state/values/WarInfoVo';
 
 export type Spoil = GoodsVo | EquipVo | WarInfoVo;
 
-/** What is shown first, in this order. */
+/** These are shown first, in this order. */
 const firstShown: readonly number[] = [
   RoleAttributeType.EXP_HERO,
   HeroAttributeType.EXP_PET,
@@ -17,7 +17,7 @@ const firstShown: readonly number[] = [
   RoleAttributeType.GEMS,
 ];
 
-/** Money and goods come in messages of their own; equipment and war patterns come with the fight alone. */
+/** Adds equipment and war patterns to the bag. Currencies and goods arrive in messages of their own. */
 function take(goods: readonly Goods[], equips: readonly EquipInfo[], wars: readonly WarInfo[]): Spoil[] {
   const bag = GameDataManager.ins;
   for (const equip of equips) bag.addBagItem(BagItemType.EQUIP, equip);
@@ -34,7 +34,7 @@ const rankOf = (spoil: Spoil): number => {
   return rank < 0 ? firstShown.length : rank;
 };
 
-/** What a fight has brought. The owner gets the fight's kind and the spoils in the order in which they are shown. */
+/** The rewards of a fight. Passes on the kind of fight and the rewards in display order. */
 export class ResFightEndHander extends on(Protocol.RES_FIGHT_END, (message) => {
   const items = take(message.goodsList, message.equipList, message.warList);
   const firsts = take(message.firstGoodsList, message.firstEquipList, message.firstWarList);

@@ -15,7 +15,7 @@ import type { FightLogInfo } from './log/FightLogInfo';
 import { FightLogs } from './log/FightLogs';
 import { ResTrueFightLogHanlder } from './log/ResTrueFightLogHanlder';
 
-/** The one model of all figures: every motion takes 0.8 seconds. */
+/** The model of all figures: every animation takes 0.8 seconds. */
 const model: SkeletonData = {
   atlas: 'dragon.png',
   zoom: 1,
@@ -43,7 +43,7 @@ function fileAt(url: string): object | undefined {
   return url.endsWith('.ani') ? effects.ani : url.endsWith('.atlas') ? effects.atlas : undefined;
 }
 
-/** Whoever holds them finds them at once, however often they leave the cache. */
+/** Files that load at once even after they were removed from the cache. */
 const models: unknown[] = [];
 
 const arrived = (urls: readonly string[]) =>
@@ -54,7 +54,7 @@ const arrived = (urls: readonly string[]) =>
     ),
   );
 
-/** The game tables, and the pools from which fights borrow. */
+/** The game tables and the pools of figures. */
 export async function prepareTables(): Promise<void> {
   await readTables();
   fillRolePools();
@@ -62,7 +62,7 @@ export async function prepareTables(): Promise<void> {
   TipsManager.fillPool();
 }
 
-/** All that fights need, with small models in the place of the real ones, on a clock of the test's own. */
+/** Sets up everything fights need, with small models and a test clock. */
 export async function prepareFights(): Promise<TestClock> {
   await prepareTables();
   const picture = testPicture(4, 4, 'red');
@@ -72,7 +72,7 @@ export async function prepareFights(): Promise<TestClock> {
   return new TestClock();
 }
 
-/** Lets everything arrive that is on its way. */
+/** Waits for pending loads. */
 export function filesArrive(): Promise<unknown> {
   const { port1, port2 } = new MessageChannel();
   return new Promise((done) => {
@@ -81,7 +81,7 @@ export function filesArrive(): Promise<unknown> {
   });
 }
 
-/** Borrows and places the figures of a log as the fight screens do. */
+/** Takes and places the figures of a log like the fight screens. */
 export function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
   const field = new Box();
   const isOnTab = log.fightType === BattleType.PVE_BOSS || log.fightType === BattleType.PVE_EXERCISE;
@@ -125,7 +125,7 @@ function dismiss({ heroes, enemies }: ReturnType<typeof castOf>): void {
   }
 }
 
-/** Plays what arrives, as the battle tab and its fight screens do. */
+/** Plays arriving logs like the battle tab and its fight screens. */
 export class FightScreen {
   log: FightLogInfo | undefined;
   fights = 0;
@@ -140,7 +140,7 @@ export class FightScreen {
     this.handler.success({ logInfo });
   }
 
-  /** The figures go, whatever becomes of the fight. */
+  /** Releases the figures, even if the fight fails. */
   close(): void {
     if (this.cast) dismiss(this.cast);
     this.cast = undefined;
@@ -158,7 +158,7 @@ export class FightScreen {
     this.log = log;
     this.fights++;
     for (const pet of [...log.challengePetList, ...log.toChallengePetList]) {
-      // Some look for a model that is missing.
+      // Some models are missing.
       if (!pet.modelId.startsWith('b')) pet.modelId = 'dragon11';
     }
     this.cast = castOf(log);

@@ -14,24 +14,24 @@ export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly co
 
 const SHADOW_HEIGHT = 30;
 const BLOOD_BAR_Y = -180;
-/** What stays free between a bar and the edge of the stage. */
+/** Minimum distance between a bar and the edge of the stage. */
 const EDGE = 20;
-/** Over the head of a player's own figure, which is smaller than a dragon. */
+/** For player figures, which are smaller than dragons. */
 const ENERGY_Y = -135;
-/** The bubble hangs before the face, where it covers neither hit points nor buffs. */
+/** The bubble is in front of the face, so that it doesn't cover hit points or buffs. */
 const BESIDE_HEAD = 95;
-/** How far a thrown number reaches to the side. */
+/** The horizontal range of floating numbers. */
 const THROW = 185;
 const HEAD = 1;
 const BODY = 5;
 const RISING = 220;
-/** How long the fallen of the idle fight lie there, and how long of it they fade. */
+/** Milliseconds until a dead figure of the idle fight is removed, and how many of them it fades. */
 const LYING = 1000;
 const FADING = 300;
 
 const isBoss = ({ configId }: RoleValue): boolean => String(configId).startsWith('500');
 
-/** A figure on a battlefield with all that hangs over it; pooled: set up for a value, taken apart, set up again. */
+/** A fighter on the battlefield with its overlays. Instances are pooled and reused for other fighters. */
 export class BaseRole extends RoleModel {
   roleBloodBar: RoleBloodBar | undefined;
   buffView: BuffView | undefined;
@@ -79,7 +79,7 @@ export class BaseRole extends RoleModel {
     this.shadow.visible = false;
   }
 
-  /** Throws a damage or healing number from the body. */
+  /** Shows a floating damage or healing number. */
   showFloatFont(
     tipString = '',
     isTrueFight = false,
@@ -98,7 +98,7 @@ export class BaseRole extends RoleModel {
     TipsManager.ins.showParabolaFontClip(tipString, this, x, y, { ...style, angle, fontSkin });
   }
 
-  /** Where the model has its head 1, claw 2, tail 3, foot 4 or body 5 at this moment. */
+  /** The current position of a bone point: head 1, claw 2, tail 3, foot 4 or body 5. */
   getBonePoint(posType: number): Point {
     const bone = this.skeleton?.bones().find(({ name }) => name === `effectPos${posType}`);
     if (!bone) return { x: 0, y: 0 };
@@ -113,7 +113,7 @@ export class BaseRole extends RoleModel {
     this.roleBloodBar.setProgress(value);
   }
 
-  /** The bar hangs there as soon as the model has come. */
+  /** The bar is added once the model has loaded. */
   setBloodY(posY: number): void {
     this.bloodY = posY;
     if (this.roleBloodBar) this.roleBloodBar.y = posY;
@@ -141,7 +141,7 @@ export class BaseRole extends RoleModel {
     if (this.energyView) this.energyView.visible = bool;
   }
 
-  /** Takes off what only a played fight shows. */
+  /** Removes overlays that only log playback shows. */
   disposeBattleEndView(): void {
     this.buffView?.destroy();
     this.bubbleView?.destroy();
@@ -155,7 +155,7 @@ export class BaseRole extends RoleModel {
     if (ind >= 0) this.parent?.setChildIndex(this, ind);
   }
 
-  /** Killed in a played fight: it lies behind the living. */
+  /** Killed during log playback: moves behind living figures. */
   setTrueFightDeath(): void {
     if (this.buffView) this.buffView.visible = false;
     if (this.bubbleView) this.bubbleView.visible = false;
@@ -166,7 +166,7 @@ export class BaseRole extends RoleModel {
     this.setShowIndex(0);
   }
 
-  /** Leaves the field after a second, unless it is taken apart before. */
+  /** Removed after a second, unless it is returned to the pool before. */
   setVisible(bool: boolean): void {
     timers.once(LYING, this, this.vanish, [bool]);
     if (!bool) tween(this, { alpha: 0 }, FADING, { delay: LYING - FADING });
@@ -175,7 +175,7 @@ export class BaseRole extends RoleModel {
   /** Scrolls with the map; only enemies do. */
   moveByMap(_way: number): void {}
 
-  /** Takes the figure apart for its pool. */
+  /** Resets the figure for its pool. */
   dispose(): void {
     timers.stopOwner(this);
     stopTweens(this);
@@ -209,14 +209,14 @@ export class BaseRole extends RoleModel {
     const bar = new RoleBloodBar();
     bar.visible = !this.isPlayer;
     const x = this.barX - (sourceType !== undefined && isBoss(value) ? 100 : 0);
-    // Giant beasts stand close to the edge.
+    // Giant beasts are close to the edge.
     bar.x = Math.min(x, GameConfig.STAGE_WIDTH - EDGE - BAR_WIDTH - value.posPoint.x);
     bar.y = this.bloodY;
     bar.init(sourceType);
     this.roleBloodBar = this.addChild(bar);
   }
 
-  /** The model grows out of the ground. */
+  /** The model scales up from the ground. */
   private riseUp(): void {
     const { skeleton } = this;
     if (!skeleton) return;

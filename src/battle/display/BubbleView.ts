@@ -3,12 +3,12 @@ import type { BuffInfo } from '../../state';
 import { FrameAnimation } from '../../ui/roles';
 import { buffRows } from './BuffView';
 
-/** A bubble over a fighter that shows one after the other what it suffers from. */
+/** A bubble over a fighter that shows its debuffs in turn. */
 export class BubbleView extends Box {
   private readonly imgBg = this.addChild(new Image());
   private buffEffects: FrameAnimation[] = [];
   private curAni: FrameAnimation | undefined;
-  /** The effect that comes next. */
+  /** The next debuff. */
   private playInd = 0;
 
   constructor() {

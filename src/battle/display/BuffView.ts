@@ -6,7 +6,7 @@ const COLUMNS = 8;
 const ICON = 30;
 const STEP = ICON + 1;
 
-/** How the table shows each buff that it knows. */
+/** The look of each buff in the table. */
 export function buffRows(buffs: readonly Pick<BuffInfo, 'type'>[] | undefined): BuffEffectConfig[] {
   return (buffs ?? []).flatMap(({ type }) => ConfigManager.ins.getBuffEffectConfig(type) ?? []);
 }

@@ -4,7 +4,7 @@ import { BaseRole, type RoleValue } from './BaseRole';
 
 /** A figure of the opposing side. */
 export class Enemy extends BaseRole {
-  /** Without a container, in the idle fight, it stands half a stage to the right and walks in. */
+  /** Without a container, as in the idle fight, it starts half a stage to the right and walks in. */
   override initRole(...setUp: Parameters<BaseRole['initRole']>): void {
     super.initRole(...setUp);
     const [value, , , parentDis] = setUp;

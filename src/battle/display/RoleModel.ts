@@ -3,25 +3,25 @@ import { Box, loader, type Skeleton, SkeletonFile, timers } from '../../engine';
 import { type BaseRoleVo, GameDataManager } from '../../state';
 import { loadModel, RoleSpineAinName, roleModels } from '../../ui/roles';
 
-/** Told at the end of a motion with the figure and the one it was about. */
+/** Called at the end of an animation with the figure and its target. */
 export type RoleMethod = (figures: [role: RoleModel, defRole: RoleModel | undefined]) => unknown;
 
-/** Stands in where a value names no model. */
+/** Used if a value has no model. */
 const NAMELESS_MODEL = 'jialong011';
 /** The figures of a fight load one after another. */
 const FRAMES_APART = 10;
 
 const { ATTACK, ATTACK1, DEATH, MOVE, STAND } = RoleSpineAinName;
-/** After these a figure does not go back to standing by itself. */
+/** Animations that don't return to the standing pose. */
 const lasting: readonly string[] = [STAND, MOVE, DEATH];
 
-/** The moving part of a fighter: its model, which loads with the first motion, and the motions that it plays. */
+/** The animated model of a fighter. It loads with the first animation. */
 export abstract class RoleModel extends Box {
   baseRoleVo: BaseRoleVo | undefined;
   isLoaded = false;
   /** The player's own figure, or the opponent's in a duel. */
   isPlayer = false;
-  /** It plays a fight log, at the speed of this; otherwise the idle fight. */
+  /** Whether it is part of a log playback, which has its own speed. */
   isTrueFight = true;
   protected skeleton: Skeleton | undefined;
   /** The direction: -1 mirrors the model. */
@@ -30,14 +30,14 @@ export abstract class RoleModel extends Box {
 
   private file: SkeletonFile | undefined;
   private aniName = '';
-  /** Asked for before the model was there. */
+  /** Requested before the model had loaded. */
   private loadaniName = '';
   private loop: boolean | undefined;
   private caller: object | undefined;
   private method: RoleMethod | undefined;
   private defRole: RoleModel | undefined;
 
-  /** Plays a motion, or keeps it until the model is there. Without a callback the earlier one stays. */
+  /** Plays an animation, or queues it until the model has loaded. Without a callback the previous one stays set. */
   aniPlay(aniName: string, loop?: boolean, caller?: object, method?: RoleMethod, defRole?: RoleModel): void {
     if (aniName === this.aniName) return;
     this.loop = loop;
@@ -57,7 +57,7 @@ export abstract class RoleModel extends Box {
     this.skeleton?.stop();
   }
 
-  /** Sets who hears the end of the motion; without arguments nobody does. */
+  /** Sets the callback for the end of the animation; without arguments it is removed. */
   setAniCall(caller?: object, method?: RoleMethod): void {
     this.caller = caller;
     this.method = method;
@@ -67,10 +67,10 @@ export abstract class RoleModel extends Box {
     this.aniPlay(MOVE);
   }
 
-  /** The model stands on its place, or nothing does where none could be loaded. */
+  /** The model has loaded, or failed to. */
   protected abstract modelArrived(): void;
 
-  /** Forgets the model and all that was asked of it. */
+  /** Releases the model and drops queued animations. */
   protected releaseModel(): void {
     if (this.file) loader.drop(this.file.url);
     timers.stop(this, this.skeletonAniLoad);
@@ -89,7 +89,7 @@ export abstract class RoleModel extends Box {
     if (!baseRoleVo) return;
     baseRoleVo.modelId ||= NAMELESS_MODEL;
     if (this.file) {
-      // A fight does not wait for a model that is still on its way.
+      // A fight doesn't wait for a model that is still loading.
       if (!this.isLoaded) this.complete();
       return;
     }
@@ -118,7 +118,7 @@ export abstract class RoleModel extends Box {
     skeleton.play(this.aniName, this.loop ?? true);
   }
 
-  /** Dragons and monsters attack in place of a motion that their file lacks. */
+  /** Dragons and monsters play their attack if an animation is missing. */
   private motionFor(asked: string): string {
     if (this.isPlayer) return asked === ATTACK ? ATTACK1 : asked;
     return this.file?.has(asked) ? asked : ATTACK;
@@ -143,7 +143,7 @@ export abstract class RoleModel extends Box {
     method?.call(caller, [this, defRole]);
   }
 
-  /** Only the idle fight that is looked at is heard. */
+  /** The idle fight is silent while it is hidden. */
   private soundHit(): void {
     const isSeen = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
     if (isSeen && !GameDataManager.ins.isChallengeBoss) SoundsManager.ins.playEffect('fit');

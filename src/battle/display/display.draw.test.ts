@@ -37,7 +37,7 @@ afterEach(() => vi.restoreAllMocks());
 const value = (about: Partial<RoleValue> = {}): RoleValue =>
   Object.assign(new BaseRoleVo(), { roleId: 'a', modelId: 'niulong031', posPoint: { x: 100, y: 50 }, ...about });
 
-/** Lets frames run until the figure's model has come or is given up. */
+/** Runs frames until the figure's model has loaded or failed. */
 const arrives = (role: Hero | Enemy) =>
   expect
     .poll(() => {

@@ -12,7 +12,7 @@ export { Enemy, Hero };
 
 const ROLES = 15;
 
-/** Makes the fighters that all fights borrow; a fight that needs more gets fresh ones. */
+/** Fills the pools of fighters. They grow if a fight needs more. */
 export function fillRolePools(): void {
   ObjectPoolUtil.fill(ObjectPoolUtil.HERO_ROLE, ROLES, () => new Hero(), true);
   ObjectPoolUtil.fill(ObjectPoolUtil.ENEMY_ROLE, ROLES, () => new Enemy(), true);

@@ -1,6 +1,6 @@
 import type { BaseRoleVo } from '../../state';
 
-/** A figure, and the fighter that it shows; a fallen one has left it. */
+/** A figure and its fighter; dead fighters have no figure. */
 export interface Fighter {
   readonly baseRoleVo: BaseRoleVo | undefined;
 }
@@ -13,7 +13,7 @@ export interface BattleTurn<F extends Fighter> {
 
 const stands = ({ baseRoleVo }: Fighter): boolean => baseRoleVo?.isDeath === false;
 
-/** The rules of one wave of the idle fight: the sides strike by turns, the dragons first, and only hits are counted. */
+/** The rules of one wave of the idle fight. The sides attack in turns, dragons first, and a fighter dies after a number of hits. */
 export class LoopBattleData<F extends Fighter> {
   private isHeroTurn = true;
 
@@ -29,7 +29,7 @@ export class LoopBattleData<F extends Fighter> {
     return !this.heroes.some(stands) || !this.enemies.some(stands);
   }
 
-  /** Everybody who stands on the side whose turn it is strikes the foe of the own row or, without one, the first. */
+  /** All living fighters of the side attack the enemy in their row, or else the first one. */
   nextTurns(): BattleTurn<F>[] {
     const [attackers, foes] = this.isHeroTurn ? [this.heroes, this.enemies] : [this.enemies, this.heroes];
     this.isHeroTurn = !this.isHeroTurn;
@@ -41,7 +41,7 @@ export class LoopBattleData<F extends Fighter> {
     });
   }
 
-  /** Counts a hit; answers whether the target has fallen. */
+  /** Counts a hit and returns whether the target is dead. */
   hit({ baseRoleVo }: F): boolean {
     if (!baseRoleVo) return true;
     baseRoleVo.battleDieAttTimes--;

@@ -11,8 +11,8 @@ import { Wave } from './Wave';
 const SECOND = 1000;
 
 /**
- * The fight without end on the battle tab, whether it is seen or not. The dragons walk, a wave comes in with the ground and
- * is beaten, they walk on. The bosses that the server sends come in the place of a wave.
+ * The endless idle fight of the battle tab, which also runs while hidden. The dragons walk, meet a wave of enemies, defeat it
+ * and walk on. A boss from the server takes the place of a wave.
  */
 export class LoopBattleEngine {
   readonly loopKey = 'LoopBattleEngine';
@@ -21,7 +21,7 @@ export class LoopBattleEngine {
   private timeCount = 0;
   private rainShowCount = GameConfig.RAIN_SHOW_LIMIT_TIME / 2;
   private wave: Wave | undefined;
-  /** The boss that waits for its turn. */
+  /** A boss that appears after the current wave. */
   private bossLog: FightLogInfo | undefined;
   /** Nobody has come since the last played fight, or the last wave has ended for a boss. */
   private isBossTurn = true;
@@ -36,7 +36,7 @@ export class LoopBattleEngine {
     Tableau.prepare();
   }
 
-  /** After a played fight everybody goes back to the places of the idle one; a wave under way is forgotten. */
+  /** After a log playback all figures return to their idle positions; an unfinished wave is dropped. */
   loopBattleRun(): void {
     GameDataManager.ins.resetRolePoint();
     this.isBossTurn = true;
@@ -77,14 +77,14 @@ export class LoopBattleEngine {
     this.letIn(() => this.startWave());
   }
 
-  /** There is nobody to fight, or to be fought. A new player's dragons come with the log of the first fight. */
+  /** Walks on and tries again later. A new player's dragons arrive with the log of the first fight. */
   private waitForFighters(): void {
     this.timeCount = 0;
     this.isBossTurn = true;
     if (!GameConfig.isNewPlayer) this.roleMgr.initHeros();
   }
 
-  /** The enemies come in with the ground, and all stop when they are there. */
+  /** Enemies scroll in with the ground, which stops when they have arrived. */
   private letIn(arrived: () => void): void {
     const arrive = () => {
       this.stopWalking();
@@ -120,7 +120,7 @@ export class LoopBattleEngine {
     BattleEngine.ins.challegenBoss([...this.roleMgr.heroRoles], [...this.roleMgr.enemyRoles], log);
   }
 
-  /** Changes of the lineup show from here on. */
+  /** Removes the enemies and applies lineup changes. */
   private walkOn(): void {
     this.breakOff();
     this.roleMgr.clearEnemies();
@@ -136,7 +136,7 @@ export class LoopBattleEngine {
     MapManager.ins.mapScrollSwitch = true;
   }
 
-  /** Only who watches sees it rain. */
+  /** Rain only shows while the tab is visible. */
   private countRain(): void {
     if (GameDataManager.showModuleViewInd !== GameButtomTabIndex.BATTLE) {
       AnimationManager.ins.removeBattleRainEffect();
@@ -149,7 +149,7 @@ export class LoopBattleEngine {
   }
 }
 
-/** The dragons of the foremost column fight, those behind them fill up. */
+/** The dragons of the front column fight; dragons behind them fill gaps. */
 function frontOf<T extends { baseRoleVo: { gridX: number } | undefined }>(dragons: readonly T[]): T[] {
   const column = ({ baseRoleVo }: T) => baseRoleVo?.gridX ?? 0;
   return [...dragons].sort((a, b) => column(b) - column(a)).slice(0, GameConfig.BATTLE_LOOP_HERO_SUM);

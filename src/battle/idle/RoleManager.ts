@@ -6,12 +6,12 @@ import type { FightLogInfo } from '../log/FightLogInfo';
 import { borrowEnemy, borrowHero, giveBack } from './figures';
 
 const { STAND, MOVE } = RoleSpineAinName;
-/** Dragons are drawn looking to the left. */
+/** Dragon models face left. */
 const MIRRORED = -1;
-/** The rows of the battle tab lie closer together than those of the fight screens. */
+/** Rows of the battle tab are closer together than those of fight screens. */
 const SIZE = 0.8;
 
-/** The figures on the battle tab: the player's own, the dragons that walk with it, and whom they meet. */
+/** The figures of the battle tab: the player, the dragons and the enemies. */
 export class RoleManager {
   heroRoles: Hero[] = [];
   enemyRoles: Enemy[] = [];
@@ -24,13 +24,13 @@ export class RoleManager {
     return this.heroRoles.filter(({ isPlayer }) => !isPlayer);
   }
 
-  /** The lineup as it is now walks. Whoever walked before keeps the figure, also after having fallen in a played fight. */
+  /** Shows the current lineup. Dragons that were in it before keep their figures, also if they died in a playback. */
   initHeros(): void {
     const { playerRoleVo, upHeroVos } = GameDataManager.ins.selfPlayerData;
     this.walk([...(playerRoleVo ? [playerRoleVo] : []), ...upHeroVos], playerRoleVo);
   }
 
-  /** The dragons with which a new player learns to fight. */
+  /** The dragons of a new player's practice fight. */
   initNewPlayerHeros(log: FightLogInfo): void {
     this.walk(log.challengePetList);
   }
@@ -46,7 +46,7 @@ export class RoleManager {
     showByRow(this.enemyRoles);
   }
 
-  /** The dragons stay where they are and take the strength that the log gives them. */
+  /** The dragons keep their positions and take their attributes from the log. */
   produceBossEnemy({ challengePetList, toChallengePetList, fightType }: FightLogInfo): void {
     for (const role of this.heroRoles) {
       role.isTrueFight = true;
@@ -98,7 +98,7 @@ export class RoleManager {
 const shows = ({ baseRoleVo }: BaseRole, { roleId, modelId }: BaseRoleVo): boolean =>
   baseRoleVo?.roleId === roleId && baseRoleVo.modelId === modelId;
 
-/** The nearer rows stand before the farther ones, and who comes later before those who are there. */
+/** Nearer rows are drawn over farther ones, later figures over earlier ones. */
 function showByRow(roles: BaseRole[]): void {
   roles.sort((a, b) => (a.baseRoleVo?.gridY ?? 0) - (b.baseRoleVo?.gridY ?? 0));
   for (const role of roles) {

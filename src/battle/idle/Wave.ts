@@ -9,15 +9,15 @@ import { BattleReportData } from '../report/BattleReportData';
 import { type BattleTurn, LoopBattleData } from './LoopBattleData';
 
 const BEFORE_TURN = 34;
-/** From the start of an attack to its blow. */
+/** Milliseconds from the start of an attack to the hit. */
 const CONTACT = 500;
 
-/** One wave of the idle fight, from the first blow to the last. */
+/** Plays one wave of the idle fight. */
 export class Wave {
   private readonly data: LoopBattleData<BaseRole>;
   private readonly course: Course;
 
-  /** `done` is called once, unless the wave is called off. */
+  /** `done` is called once, unless the wave is cancelled. */
   constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], done: () => void) {
     this.data = new LoopBattleData(heroes, enemies);
     this.course = new Course(this.play(), done);
@@ -63,7 +63,7 @@ export class Wave {
   }
 }
 
-/** Over when each of the moments is; without any, at once. */
+/** Ends when all of the moments have ended; at once if there are none. */
 const together =
   (moments: readonly Moment[]): Moment =>
   (wake, owner) => {

@@ -3,7 +3,7 @@ import { type BaseRole, type Enemy, Hero } from '../display';
 
 const { HERO_ROLE, ENEMY_ROLE } = ObjectPoolUtil;
 
-/** These pools make a further figure when all are lent. */
+/** These pools create another figure if all are in use. */
 export const borrowHero = (): Hero => ObjectPoolUtil.borrowObjcet<Hero>(HERO_ROLE) as Hero;
 export const borrowEnemy = (): Enemy => ObjectPoolUtil.borrowObjcet<Enemy>(ENEMY_ROLE) as Enemy;
 

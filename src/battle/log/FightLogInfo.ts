@@ -7,22 +7,22 @@ import { VsInfo } from './rounds';
 
 const FIRST_GATE = 10001;
 
-/** A fight that the server has decided, from the side of this player. */
+/** A server fight from this player's side. */
 export class FightLogInfo {
   readonly logId: bigint;
-  /** Whoever challenged has won, which in a duel may be the other player. */
+  /** Whether the challenger has won. In a duel this may be the other player. */
   readonly isWin: boolean;
   readonly fightType: BattleType;
-  /** Between players. */
+  /** Whether both sides are players. */
   readonly IsPvp: boolean;
   readonly challenge: FighterPlayerInfo | undefined;
   readonly challengePetList: readonly FighterPetInfo[];
   readonly toChallenge: FighterPlayerInfo | undefined;
   readonly toChallengePetList: readonly FighterPetInfo[];
   readonly vsList: readonly VsInfo[];
-  /** The gate on whose land it takes place: the player's own one, or that of the crusade's board. */
+  /** The gate whose map is the background: the player's current gate, or that of the crusade target. */
   readonly gateId: bigint | undefined;
-  /** It was played to its end, skipped or called off. */
+  /** The playback has ended, was skipped or was cancelled. */
   isOver = false;
 
   constructor(log: Message) {
@@ -58,7 +58,7 @@ function landOf({ fightType }: Message): bigint | undefined {
   return isChosen ? BigInt(pveMap) : selfPlayerData.mapSceneId;
 }
 
-/** In a duel the player's own dragons stand on the own side, also when the other one has asked for it. */
+/** Swaps the sides of a duel if the other player was the challenger. */
 const isOwnDuelDefence = ({ fightType, toChallenge }: Message): boolean =>
   fightType === BattleType.PVP_PK &&
   toChallenge !== undefined &&

@@ -4,25 +4,25 @@ import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import type { FightLogInfo } from './FightLogInfo';
 
-/** Brings a fight to its screen; false when no screen takes it. */
+/** Opens the screen of a fight. Returns false if there is none. */
 type Show = (kind: BattleType) => unknown;
 
-/** The screens of these modes hide while their fight is shown. */
+/** Modes whose screens are hidden during their fights. */
 const hiding: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUSADE, BattleType.PVP_EXPEDITION];
 
 /**
- * The fights that the server has decided. One at a time is waited for, played and looked at until its result is closed;
- * what arrives meanwhile waits for its turn. The server is told of their ends in the order in which it has sent them.
+ * The queue of server fights. One fight at a time is played, until its result is closed; later ones wait. The server is told
+ * of their ends in the order in which it has sent them.
  */
 export class FightLogs {
   static readonly ins = new FightLogs();
 
-  /** The fight that is played or was played last. */
+  /** The current or last fight. */
   current: FightLogInfo | undefined;
-  /** A fight is on its way, played, or its result still stands. */
+  /** A fight is pending or playing, or its result is still open. */
   isTaken = false;
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
-  /** Those whose results have not come, the oldest first. */
+  /** Fights without a result yet, oldest first. */
   private unsettled: FightLogInfo[] = [];
   private readonly postponed = new Map<object, () => unknown>();
 
@@ -33,15 +33,15 @@ export class FightLogs {
   }
 
   /**
-   * The fight of which a result tells that has come now. Results name no more than their kind: it is the fight that was
-   * played just now, or else the oldest one without a result, which may be over for long or still wait for its turn.
+   * The fight of a result that has just arrived. Results only name the kind of fight, so it is the fight that has just been
+   * played, or else the oldest one without a result, played or not.
    */
   resultOf(...kinds: readonly BattleType[]): FightLogInfo | undefined {
     const open = this.unsettled.filter(({ fightType }) => kinds.includes(fightType));
     return open.find((log) => log === this.current && log.isOver) ?? open[0];
   }
 
-  /** The same, and the next result tells of another fight. */
+  /** Also marks the fight as settled, so that the next result belongs to another one. */
   claimResult(...kinds: readonly BattleType[]): FightLogInfo | undefined {
     const found = this.resultOf(...kinds);
     const last = found ? this.unsettled.indexOf(found) : -1;
@@ -49,7 +49,7 @@ export class FightLogs {
     return found;
   }
 
-  /** The log was played to its end, skipped or called off: the tabs are free again, and the server pays, once. */
+  /** Ends the playback: unlocks the tabs and tells the server, once. */
   end(log: FightLogInfo): void {
     if (log.isOver) return;
     log.isOver = true;
@@ -57,7 +57,7 @@ export class FightLogs {
     if (log.fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
   }
 
-  /** The player has seen enough of a fight. The next one gets its turn; one that still waits will not be shown. */
+  /** Called when the player closes a fight: starts the next one. A fight that is still queued will not be shown. */
   release(log: FightLogInfo): void {
     const entry = this.waiting.find((one) => one.log === log);
     if (entry) entry.show = () => false;
@@ -76,13 +76,13 @@ export class FightLogs {
     GameDataManager.ins.isChallengeBoss = false;
   }
 
-  /** Calls back as soon as no fight and no result covers the game; an owner's later call takes the place of the former. */
+  /** Calls back once no fight or result is shown. A later call of the same owner replaces the earlier one. */
   whenFree(owner: object, show: () => unknown): void {
     if (this.isTaken) this.postponed.set(owner, show);
     else show.call(owner);
   }
 
-  /** The screens of modes that hid for a fight come back. */
+  /** Shows mode screens that were hidden for a fight. */
   showModes({ fightType }: FightLogInfo): void {
     if (hiding.includes(fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
   }

@@ -8,16 +8,16 @@ const BODY = 5;
 /** A dragon, monster or beast in a fight log. */
 export class FighterPetInfo extends BaseRoleVo {
   petId = 0n;
-  /** A dragon's row, or an enemy's in a fight against the game. */
+  /** The row of the dragon, or of the enemy in fights against the game. */
   configId = 0;
   suitId = 0;
   maxHp = 0;
   image = 0;
   sourceType = 0;
-  /** The bone point at which its plain attack shows. */
+  /** The bone point for the effect of plain attacks. */
   atkPosType = BODY;
 
-  /** `hp` always tells the hit points that were shown last. */
+  /** `hp` is the value that is currently shown. */
   constructor(pet: Message, lineupGrid: number, isEnemy: boolean) {
     super();
     this.parseBaseData(pet);
@@ -25,7 +25,7 @@ export class FighterPetInfo extends BaseRoleVo {
     this.isEnemy = isEnemy;
   }
 
-  /** Takes the looks from its row and stands on its cell; without a row it keeps the default model. */
+  /** Sets model and position from the table row; without a row the default model stays. */
   override initBaseData(isPvp = false, battleType: BattleType = BattleType.PVE_BOSS): void {
     this.roleId = String(this.petId);
     const tables = ConfigManager.ins;

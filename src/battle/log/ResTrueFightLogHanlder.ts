@@ -4,11 +4,11 @@ import { NoticeBtnViewMgr } from '../../ui';
 import { FightLogInfo } from './FightLogInfo';
 import { FightLogs } from './FightLogs';
 
-/** A fight log has arrived. When its turn has come, the owner gets its kind and answers false if no screen plays it. */
+/** Queues a fight log. The owner is called with its kind when it is due, and returns false if no screen plays it. */
 export class ResTrueFightLogHanlder extends (handlerOf(Protocol.RES_TRUE_FIGHT_LOG_INFO) as HandlerClass<any>) {
   override success({ logInfo }: ResFightLogInfo): void {
     if (!logInfo) return;
-    // The duel is decided, even if it has to wait for another fight: nobody can call it off any more.
+    // A duel can't be cancelled any more, even if its playback has to wait.
     if (logInfo.fightType === BattleType.PVP_PK) NoticeBtnViewMgr.ins.duels?.pkApplyTimerDispose();
     FightLogs.ins.take(new FightLogInfo(logInfo), (kind) => this.tell(kind));
   }

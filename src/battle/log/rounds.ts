@@ -1,10 +1,10 @@
 import type * as Message from '../../net/messages';
 import { BaseVo, BuffInfo } from '../../state';
 
-/** How one fighter stands after an action, or at the start of a round. */
+/** The state of a fighter after an action or at the start of a round. */
 export class SpriteInfo extends BaseVo {
   fighterId = 0n;
-  /** Of who acts: 0 nothing, 1 a plain attack, else a skill. */
+  /** The acting fighter's skill: 0 none, 1 a plain attack. */
   skillId = 0;
   hp = 0;
   /** A player's energy. */
@@ -18,7 +18,7 @@ export class SpriteInfo extends BaseVo {
   }
 }
 
-/** One action: who acts and whom it touches. */
+/** One action: the acting fighter and its targets. */
 export class AtkInfo {
   readonly isCrit: boolean;
   readonly atk: SpriteInfo | undefined;
@@ -41,7 +41,7 @@ export class AtkInfo {
 /** One round. */
 export class VsInfo {
   readonly atkList: readonly AtkInfo[];
-  /** Everyone's state as it begins. */
+  /** The state of all fighters at its start. */
   readonly spriteList: readonly SpriteInfo[];
 
   constructor({ atkList, spriteList }: Message.VsInfo) {

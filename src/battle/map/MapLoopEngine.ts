@@ -8,11 +8,11 @@ const pictures: Record<MapType, string> = {
   [MapType.NEAR_MAP]: 'near.png',
 };
 
-/** One of the strips of land that pass behind and before the idle fight. */
+/** One of the scrolling background strips of the idle fight. */
 export class MapLoopEngine extends TextureLoopMove {
   constructor(
     private readonly mapType: MapType,
-    /** Pixels per step of the land. */
+    /** Pixels per scroll step. */
     readonly scrollXSpeed: number,
   ) {
     super();
@@ -22,7 +22,7 @@ export class MapLoopEngine extends TextureLoopMove {
     this.show(`res/outside/map/${mapID}/${pictures[this.mapType]}`);
   }
 
-  /** The near strip was placed by its foot. */
+  /** The near strip is aligned to its bottom edge. */
   protected override loadMapCompleted(texture: Texture, visualWidth: number): void {
     super.loadMapCompleted(texture, visualWidth);
     if (this.mapType === MapType.NEAR_MAP) this.y -= texture.height;

@@ -4,14 +4,14 @@ import { battleLayout, GameDataManager } from '../../state';
 import { LayerManager } from '../../ui';
 import { MapLoopEngine } from './MapLoopEngine';
 
-/** Milliseconds of one step of the land. */
+/** Milliseconds per scroll step. */
 const STEP = 30;
-/** Where the near strip has its foot. */
+/** The bottom edge of the near strip. */
 const NEAR_FOOT = 880;
-/** How far the middle strip passes in a step, and with it whoever stands on the ground. */
+/** Pixels that the middle strip and the enemies on it move per step. */
 const GROUND_SPEED = 3;
 
-/** The beginnings of the settings that hold the grid of each family of fights. */
+/** The prefixes of the grid settings of each fight family. */
 const families = [
   ['', BattleType.PVE_FALSE],
   ['BOSS_', BattleType.PVE_BOSS],
@@ -20,23 +20,23 @@ const families = [
   ['PVE_AGAINST_', BattleType.PVE_CRUSADE],
 ] as const;
 
-/** The land of the battle tab, which passes by while the dragons walk. */
+/** The scrolling background of the battle tab. */
 export class MapManager {
   static readonly ins = new MapManager();
 
   /** The map that is shown; 0 for none. */
   curLoopMapId = 0;
-  /** Off while blows are exchanged: then nothing moves. */
+  /** Off during attacks, when nothing scrolls. */
   mapScrollSwitch = true;
-  /** On while enemies come in with the ground. */
+  /** On while enemies scroll in. */
   enemyMoveSwitch = false;
   /** Moves the enemies of the idle fight with the ground. */
   enemyMoveByMap: (way: number) => void = () => {};
-  /** Off while the battle tab is hidden: the land stands still, the enemies do not. */
+  /** Off while the battle tab is hidden. Enemies still move. */
   private battleScroll = true;
   private strips: MapLoopEngine[] = [];
 
-  /** Tells the settings where fights take place; once, at the start. */
+  /** Writes the grid settings of all fight families. Called once at the start. */
   initGridMapConfig(): void {
     for (const [family, fight] of families) {
       const layout = battleLayout(fight);
@@ -48,7 +48,7 @@ export class MapManager {
     }
   }
 
-  /** Shows a map from its beginning; the one that is shown goes on. */
+  /** Shows a map from its beginning, unless it is shown already. */
   enterMap(mapID: number): void {
     if (mapID === this.curLoopMapId) return;
     this.removeStrips();
@@ -60,7 +60,7 @@ export class MapManager {
     GameDataManager.ins.calMapRowColPosPoint();
   }
 
-  /** After a played fight: the map of the idle fight, which may be a new one. */
+  /** Returns to the map of the idle fight, which may have changed. */
   backLoopMap(): void {
     const { mapId } = GameDataManager.ins.selfPlayerData;
     if (mapId) this.enterMap(Number(mapId));

@@ -4,21 +4,21 @@ import type { FighterPetInfo } from '../log/FighterPetInfo';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import type { SpriteInfo } from '../log/rounds';
 
-/** What changes on a fighter: the payload of `PVE_BOSS_BLOOD_UPDATE`. */
+/** A change of a fighter's hit points or buffs: the payload of `PVE_BOSS_BLOOD_UPDATE`. */
 export interface BloodUpdate {
-  /** Whose row it is: a fighter's id as decimal text. */
+  /** The fighter's id as decimal text. */
   readonly defId: string;
-  /** The hit points stay as they are. */
+  /** Only the buffs change. */
   readonly onlyUpdateBuff?: boolean;
-  /** The fighter had fallen and stands again. */
+  /** The fighter was revived. */
   readonly isRelife?: boolean;
   /** The change of hit points: negative for damage. */
   readonly hurt?: number;
-  /** The share of hit points left, from 0 to 1; 0 only for the fallen. */
+  /** The share of hit points left, from 0 to 1; 0 only for dead fighters. */
   readonly percent?: number;
   /** The change as a share of the greatest hit points; only its size counts. */
   readonly hurtPercent?: number;
-  /** The buffs from now on; without a list they stay. */
+  /** The new buffs; undefined if they are unchanged. */
   readonly buffList?: readonly BuffInfo[];
 }
 
@@ -26,14 +26,14 @@ export type Outcome = Required<Omit<BloodUpdate, 'onlyUpdateBuff'>>;
 
 const share = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
 
-/** A living fighter never seems dead. */
+/** Minimum share that a living fighter shows. */
 const LEAST = 0.01;
 export const shareLeft = (hp: number, maxHp: number, isAlive = hp > 0): number =>
   isAlive ? Math.min(1, Math.max(LEAST, share(hp, maxHp))) : 0;
 
-/** The log that is played, with the hit points of all fighters as they were shown last. */
+/** The log being played, with the hit points that are currently shown. */
 export class BossBattleData {
-  /** Gate bosses and the exercise are fought on the battle tab itself. */
+  /** Gate bosses and the practice fight are played on the battle tab itself. */
   readonly isPveBoss: boolean;
   readonly isBeast: boolean;
   private readonly pets: ReadonlyMap<string, FighterPetInfo>;
@@ -55,12 +55,12 @@ export class BossBattleData {
     return this.pets.get(petId);
   }
 
-  /** Whether an entry that was not shown yet takes hit points. */
+  /** Whether an entry that is not shown yet is damage. */
   isHarmed({ fighterId, hp }: SpriteInfo): boolean {
     return hp < (this.pets.get(String(fighterId))?.hp ?? 0);
   }
 
-  /** What an entry does to its fighter. It moves the hit points on, so it is asked once for each hit. */
+  /** Applies an entry to the shown hit points and returns the change. Call it once per hit. */
   calHurtData({ fighterId, hp, buffList }: SpriteInfo): Outcome {
     const defId = String(fighterId);
     const pet = this.pets.get(defId);

@@ -20,12 +20,12 @@ import { BattleReportData } from '../report/BattleReportData';
 import { Fight } from './Fight';
 
 const DEFAULT_SPEED = 1.5;
-/** So long the field stays as the last blow has left it, unless the result is there before. */
+/** Maximum time the field stays after the last hit, while the result is pending. */
 const AFTERMATH = 600;
-/** The next fight does not wait longer for the server to tell how a gate boss's fight went. */
+/** Maximum time the next fight waits for the result of a gate boss. */
 const LONGEST_ANSWER = 10_000;
 const FIRST_GATE = 10001n;
-/** Their outcome is shown as soon as they have been played; in the other modes the server tells it. */
+/** Kinds whose result opens right after the playback. The others wait for the server's result. */
 const settled: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
 
 const musics: Partial<Record<number, MusicBGType>> = {
@@ -33,11 +33,11 @@ const musics: Partial<Record<number, MusicBGType>> = {
   [GameButtomTabIndex.WORLD_MAP]: MusicBGType.WORLD_MAP,
 };
 
-/** Plays the fights that the server has decided: from the handing over of the figures to the return of the idle fight. */
+/** Plays server fights, from the given figures to the return of the idle fight. */
 export class BossBattleEngine {
   private fight: Fight | undefined;
 
-  /** `loopBattleRun` lets the idle fight go on. */
+  /** `loopBattleRun` resumes the idle fight. */
   constructor(private readonly loopBattleRun: () => void) {}
 
   startBattle(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
@@ -48,7 +48,7 @@ export class BossBattleEngine {
     Tableau.prepare();
   }
 
-  /** Skips to the end of the log. It counts once, and not any more when the log has ended. */
+  /** Skips to the end of the log. Ignored once the log has ended. */
   fastEndBattle(): void {
     if (!this.fight || this.fight.isEnd) return;
     this.fight.skip();
@@ -56,8 +56,8 @@ export class BossBattleEngine {
   }
 
   /**
-   * Takes down whatever is left of a fight, also in the middle of it. The idle fight takes over, and a log that waits gets
-   * its turn. Another fight that has begun since goes on.
+   * Removes what is left of a fight, even during its playback. The idle fight resumes and the next queued log starts. A fight
+   * that has started since is not affected.
    */
   endBattle(log: FightLogInfo | undefined): void {
     if (!log) return;
@@ -70,7 +70,7 @@ export class BossBattleEngine {
     logs.release(log);
   }
 
-  /** The result of the gate boss that was fought last. */
+  /** Opens the result of the last gate boss. */
   showBattleResultView(items: readonly unknown[]): void {
     const log = FightLogs.ins.resultOf(BattleType.PVE_BOSS);
     if (!log) return;
@@ -86,7 +86,7 @@ export class BossBattleEngine {
     FightLogs.ins.clear();
   }
 
-  /** The log has come to its end, and whoever waits for that is told. */
+  /** Ends the log and opens its result. */
   private finish(log: FightLogInfo): void {
     FightLogs.ins.end(log);
     if (settled.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
@@ -98,13 +98,13 @@ export class BossBattleEngine {
     } else timers.once(AFTERMATH, this, this.awaitResult, [log]);
   }
 
-  /** The idle fight goes on before the server has told the result. */
+  /** Resumes the idle fight before the result has arrived. */
   private awaitResult(log: FightLogInfo): void {
     this.tearDown();
     timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release(log));
   }
 
-  /** Each step is taken, whatever becomes of the others. */
+  /** Runs all steps, even if some of them fail. */
   private tearDown(): void {
     const isPveBoss = this.fight?.scene.data.isPveBoss;
     const steps = [
@@ -119,7 +119,7 @@ export class BossBattleEngine {
     GameConfig.BATTLE_ADDSPEED_TIMES = DEFAULT_SPEED;
   }
 
-  /** The battle tab's own figures live on; those of a fight screen go. */
+  /** Keeps the figures of the battle tab; those of fight screens are released. */
   private clear(): void {
     timers.stopOwner(this);
     const { fight } = this;
@@ -145,7 +145,7 @@ function reportResult({ isWin }: FightLogInfo): void {
   if (sceneName) BattleReportData.ins.addBattleReportVo(type, { sceneName });
 }
 
-/** The music of the module to which the player comes back. */
+/** The music of the module that the player returns to. */
 function playModuleMusic(): void {
   const sounds = SoundsManager.ins;
   const { curModuleId } = ModuleManager.ins;

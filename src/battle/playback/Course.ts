@@ -1,9 +1,9 @@
 import { reportError, stopTweensOf, timers } from '../../engine';
 
-/** Something that takes time: it starts, belongs to `owner` and calls `wake` when it is over. */
+/** An asynchronous step: it belongs to `owner` and calls `wake` at its end. */
 export type Moment = (wake: () => void, owner: object) => unknown;
 
-/** What happens one after the other, written as a generator that yields whatever it has to wait for. */
+/** A sequence of steps, written as a generator that yields what it has to wait for. */
 export type Steps = Generator<Moment, void, void>;
 
 export const pause =
@@ -12,8 +12,8 @@ export const pause =
     timers.once(ms, owner, wake);
 
 /**
- * Plays steps in time and then calls `done`, exactly once: also when a step fails or the course is ended early. All timers
- * and motions that its moments start belong to it and are called off with it.
+ * Runs a sequence of steps and calls `done` exactly once, even if a step fails or the course is ended early. All timers and
+ * tweens of its steps belong to it and are cancelled with it.
  */
 export class Course {
   private isOver = false;
@@ -31,7 +31,7 @@ export class Course {
     }
   }
 
-  /** Leaves out what is still to come. */
+  /** Skips the remaining steps. */
   end(): void {
     if (this.isOver) return;
     this.cancel();
@@ -53,7 +53,7 @@ export class Course {
     }
   }
 
-  /** Whether the moment is over at once; otherwise the course goes on when it first wakes. */
+  /** Whether the step has ended at once; otherwise the course continues when it wakes. */
   private passes(moment: Moment): boolean {
     let isAwake = false;
     let isWaiting = false;

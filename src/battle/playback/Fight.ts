@@ -11,16 +11,16 @@ import { atSpeed, FightScene } from './FightScene';
 import { fall, stand } from './poses';
 
 const LOADING_POLL = 100;
-/** A fight begins without the models and effects that have not come by then. */
+/** Maximum time a fight waits for its models and effects. */
 const LONGEST_LOADING = 15_000;
 const ROUND_START = 500;
 
-/** In these the fighters bring the wounds of earlier fights. */
+/** Kinds in which fighters can start with fewer hit points. */
 const wounded: readonly BattleType[] = [BattleType.PVE_GAINT, BattleType.PVE_CLAN_GAINT, BattleType.PVP_EXPEDITION];
 
 /** One fight log, played round by round. */
 export class Fight {
-  /** The log is played out, skipped or called off. */
+  /** The playback has ended, was skipped or was cancelled. */
   isEnd = false;
   readonly scene: FightScene;
   private readonly effects: FightEffects;
@@ -52,7 +52,7 @@ export class Fight {
     this.scene.cancel();
   }
 
-  /** Leaves out the rest: everybody stands on the own place, the losers lie there. */
+  /** Skips the rest: all figures return to their positions, and the losing side is dead. */
   skip(): void {
     this.cancel();
     const { field } = this.scene;

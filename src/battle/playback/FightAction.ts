@@ -16,36 +16,36 @@ import { type SkillShow, skillShow } from './skillShow';
 
 const { TYPE18: BLEED, TYPE19: POISON, TYPE24: CONFUSION } = SkillEffect;
 
-/** What the log calls standing still, and a blow without a skill. */
+/** Skill ids for no action and for a plain attack. */
 const NOTHING = 0;
 const PLAIN_ATTACK = 1;
 const BODY = 5;
 
 const MOVE_TIME = GameConfig.BATTLE_ATT_TIME * 1000;
-/** From the start of a plain attack to its hits. */
+/** Milliseconds from the start of a plain attack to its hits. */
 const BLOW = 500;
-/** Who attacked from the own place rests as long. */
+/** Milliseconds that a fighter pauses after an attack from its own position. */
 const REST = 500;
 const BETWEEN_HITS = 50;
-/** From the start of a hit's effect to its blow. */
+/** Milliseconds from the start of a hit's effect to the hit. */
 const WIND_UP = 200;
 const BETWEEN_WOUNDS = 200;
-/** How far before its target a fighter stops; giant beasts need more room. */
+/** The distance from the target; giant beasts need more. */
 const REACH = 200;
 const BEAST_REACH = 360;
-/** A beast that goes higher loses its head over the edge of the stage. */
+/** The highest position of a giant beast whose head is still on the stage. */
 const BEAST_HIGHEST = 560;
-/** From here a fighter reaches several at once. */
+/** The position for attacks on several targets. */
 const MIDDLE: Point = { x: GameConfig.STAGE_WIDTH / 2, y: GameConfig.STAGE_HEIGHT / 2 };
 
-/** One action of a log: old wounds, the run to the target, the blow with its hits, and the way back. */
+/** Plays one action of a log: damage over time, the run to the target, the attack with its hits, and the way back. */
 export class FightAction {
   private readonly attacker: BaseRole | undefined;
-  /** Whom it touches, its own fighter first. */
+  /** The affected fighters, the acting one first. */
   private readonly partakeRoles: readonly BaseRole[];
   private readonly targets: readonly BaseRole[];
   private readonly course: Course;
-  /** Still to be shown. */
+  /** Hits that are not shown yet. */
   private hits: Hit[] = [];
 
   /** `done` is called once, when all hits have been shown. */
@@ -92,7 +92,7 @@ export class FightAction {
     stand(attacker);
   }
 
-  /** Bleeding and poison hurt before anything else. Who falls to them cannot touch anybody any more. */
+  /** Bleeding and poison apply first. A fighter that dies from them doesn't act. */
   private suffer(attacker: BaseRole, { buffList, hp, fighterId }: SpriteInfo): boolean {
     const { scene } = this;
     const isFallen = hp <= 0 && this.targets.length === 0;
@@ -154,7 +154,7 @@ export class FightAction {
     yield motion(attacker, skill.action);
   }
 
-  /** The hits follow each other closely; those that the action does not wait for land at its end. */
+  /** Plays the hits at short intervals. Those that the action doesn't wait for are applied at its end. */
   private hitAfter(ms: number, attacker: BaseRole, skill?: SkillShow): void {
     this.hits = this.partakeRoles.map((role) => new Hit(this.scene, this.info, attacker, role, skill));
     this.hits.forEach((hit, i) => {
@@ -170,7 +170,7 @@ export class FightAction {
     if (hit?.target === this.attacker && this.info.atk && this.info.atk.hp <= 0) this.course.end();
   }
 
-  /** What the next action shows builds on all of this one. */
+  /** Applies all remaining hits, because the next action builds on them. */
   private landAll(): void {
     timers.stopOwner(this);
     for (const hit of this.hits.splice(0)) guarded(hit.land, hit);

@@ -5,14 +5,14 @@ import { BattleReportData } from '../report/BattleReportData';
 import type { BattleReportVo } from '../report/BattleReportVo';
 import type { BloodUpdate } from './BossBattleData';
 
-/** Where a played fight shows whose turn it is, hit points and buffs, and where it is written down. */
+/** Shows turns, hit points and buffs of a playback, and writes the battle report. */
 export interface FightBoard {
   turn(atkId: string): void;
   update(role: BaseRole, change: BloodUpdate): void;
   report(type: BattleReportDataType, about: Partial<BattleReportVo>): void;
 }
 
-/** Fights on the battle tab have the HP panel, whose failures do not stop the fight, and the battle report. */
+/** On the battle tab: the HP panel and the battle report. Errors in the panel don't stop the fight. */
 export const panelBoard: FightBoard = {
   turn(atkId) {
     guarded(() => fire(EventManager.PVE_BOSS_BLOOD_ATK_UPDATE, { atkId }), undefined);
@@ -25,7 +25,7 @@ export const panelBoard: FightBoard = {
   },
 };
 
-/** On a fight screen everything hangs over the figures. */
+/** On fight screens: bars and buffs over the figures. */
 export const overheadBoard: FightBoard = {
   turn() {},
   update(role, { percent, buffList }) {

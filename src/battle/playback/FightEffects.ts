@@ -3,7 +3,7 @@ import { ClientComData } from '../../tables';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { skillShow } from './skillShow';
 
-/** The effects of all skills that a log tells of. */
+/** The effects of all skills in a log. */
 function effectsOf(log: FightLogInfo): Set<string> {
   const players = [log.challenge?.playerId, log.toChallenge?.playerId];
   const actors = log.vsList.flatMap(({ atkList }) => atkList.flatMap(({ atk }) => atk ?? []));
@@ -18,7 +18,7 @@ function effectsOf(log: FightLogInfo): Set<string> {
   return effects;
 }
 
-/** Keeps the effects of a fight at hand, so that each is there in the very moment of its blow. */
+/** Preloads the effects of a fight, so that they show in time. */
 export class FightEffects {
   private readonly held: unknown[] = [];
   private open = 0;
@@ -30,7 +30,7 @@ export class FightEffects {
     }
   }
 
-  /** Also when some are missing. */
+  /** Also true if some have failed to load. */
   get isLoaded(): boolean {
     return this.open === 0;
   }

@@ -2,7 +2,7 @@ import { Sprite } from '../../engine';
 import { LayerManager } from '../../ui';
 import type { BaseRole } from '../display';
 
-/** The figures of a played fight. Each row of the grid is a container of its own, the nearer before the farther. */
+/** The figures of a playback. Each grid row has its own container; nearer rows are on top. */
 export class FightField {
   private readonly fightRoleDic = new Map<string, BaseRole>();
   private readonly roleLayerDic = new Map<number, Sprite>();
@@ -26,18 +26,18 @@ export class FightField {
     return [...this.heroes, ...this.enemies];
   }
 
-  /** The figure of a fighter, unless it was taken apart meanwhile. */
+  /** The figure of a fighter, unless it was returned to its pool. */
   role(fighterId: bigint): BaseRole | undefined {
     const role = this.fightRoleDic.get(String(fighterId));
     return role?.baseRoleVo && role;
   }
 
-  /** Draws a figure among those of a row. */
+  /** Moves a figure into a row. */
   enterRow(role: BaseRole, row = rowOf(role)): void {
     this.roleLayerDic.get(row)?.addChild(role);
   }
 
-  /** Takes the rows away; the figures themselves stay as they are. */
+  /** Removes the rows but not the figures. */
   clear(): void {
     for (const row of this.roleLayerDic.values()) {
       row.removeChildren();

@@ -9,19 +9,19 @@ import { type FightBoard, overheadBoard, panelBoard } from './FightBoard';
 import { FightField } from './FightField';
 import type { Effect } from './skillShow';
 
-/** The time of a step at the speed that is set now. */
+/** A duration at the current speed. */
 export const atSpeed = (ms: number): number => ms / GameConfig.BATTLE_ADDSPEED_TIMES;
 
 const directionOf = ({ baseRoleVo }: BaseRole): number => (baseRoleVo?.isEnemy ? 1 : -1);
 
-/** What all actions of a played fight share: the log's hit points, the figures, and where things are shown. */
+/** What all actions of a playback share: hit points, figures and displays. */
 export class FightScene {
   readonly data: BossBattleData;
   readonly field: FightField;
   readonly board: FightBoard;
-  /** Who acts now. */
+  /** The acting fighter. */
   atkRole: BaseRole | undefined;
-  /** Where the effects of each figure play: before it, and behind the numbers that it throws. */
+  /** The effect layer of each figure: above the figure, below its floating numbers. */
   private readonly effectSprites = new Map<BaseRole, Sprite>();
 
   constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo) {
@@ -35,12 +35,12 @@ export class FightScene {
     timers.once(ms, this, step);
   }
 
-  /** Nothing that was put off happens any more. */
+  /** Cancels delayed effects. */
   cancel(): void {
     timers.stopOwner(this);
   }
 
-  /** Takes the fight off the stage; the figures themselves stay as they are. */
+  /** Removes the playback from the stage but not the figures. */
   clear(): void {
     this.cancel();
     for (const effects of this.effectSprites.values()) effects.destroy();
@@ -48,7 +48,7 @@ export class FightScene {
     this.field.clear();
   }
 
-  /** Effects look the way their figures look. Without one to spare nothing is shown. */
+  /** Effects face the same way as their figures. Nothing shows if the pool is empty. */
   showEffect(role: BaseRole, { modelId, bone }: Effect, scale = 1): void {
     if (modelId === '0') return;
     const { x, y } = role.getBonePoint(bone);

@@ -15,7 +15,7 @@ const { TYPE14, TYPE15, TYPE16, TYPE17, TYPE29: SHIELD, TYPE39, TYPE45 } = Skill
 const { TYPE66: DODGE, TYPE67: RESISTANCE } = SkillEffect;
 const damaging: readonly number[] = [TYPE14, TYPE15, TYPE16, TYPE17, TYPE39, TYPE45];
 
-/** What one action does to one of the fighters that it touches. */
+/** The effect of an action on one fighter. */
 export class Hit {
   private readonly isSelf: boolean;
   private readonly isFoe: boolean;
@@ -33,7 +33,7 @@ export class Hit {
     this.isFoe = attacker.baseRoleVo?.isEnemy !== target.baseRoleVo?.isEnemy;
   }
 
-  /** The effect sets out, so that it strikes when the hit lands. */
+  /** Starts the effect so that it ends with the hit. */
   begin(): void {
     const entry = this.entry();
     if (this.hasBegun || !entry) return;
@@ -49,7 +49,7 @@ export class Hit {
     }
   }
 
-  /** Shows what the hit does, once. */
+  /** Shows the hit. Further calls are ignored. */
   land(): void {
     const { scene, target } = this;
     this.begin();
@@ -65,7 +65,7 @@ export class Hit {
     else if (this.isFoe && !isMissed && scene.atkRole !== target) flinch(target);
   }
 
-  /** What the log tells of the target; players themselves take no hits. */
+  /** The target's record in the log. Players take no hits. */
   private entry(): SpriteInfo | undefined {
     const entry = this.action.getSpriteInfo(this.target.baseRoleVo?.roleId ?? '');
     return entry && !this.scene.data.isPlayer(entry.fighterId) ? entry : undefined;
@@ -81,7 +81,7 @@ export class Hit {
     this.report(Line.BATTLE_DIE, outcome);
   }
 
-  /** Dodges and resisted effects come as buffs that last for this hit alone. */
+  /** Dodged and resisted hits are buffs that last for one hit. */
   private showMarks(buffs: readonly BuffInfo[], outcome: Outcome): boolean {
     const marks = buffs.filter(({ type }) => type === DODGE || type === RESISTANCE);
     for (const mark of marks) {
@@ -105,7 +105,7 @@ export class Hit {
     }
   }
 
-  /** A blow that took nothing: a plain one always shows it, a skill when a shield has held its damage. */
+  /** A hit without damage: always shown for plain attacks, for skills only if a shield has absorbed it. */
   private isHeld({ buffList }: SpriteInfo): boolean {
     if (!this.skill) return true;
     const isShielded = buffList.some(({ type }) => type === SHIELD);

@@ -63,7 +63,7 @@ function fightOf(atkList: AtkInfo[], fightType = BattleType.PVE_BOSS): FightLogI
   };
 }
 
-/** Plays on until it is that fighter's turn and tells how long that took. */
+/** Plays until the fighter's turn and returns the time it took. */
 async function turnOf(fighter: bigint): Promise<number> {
   const listener = {};
   let isTurn = false;

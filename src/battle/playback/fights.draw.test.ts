@@ -22,7 +22,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-/** Real logs, and such as should never come. */
+/** Valid and invalid logs. */
 function oddFight(seed: number): LogMessage {
   const log = anyFight(seed);
   const actors = log.vsList.flatMap(({ atkList }) => atkList.flatMap(({ atk }) => atk ?? []));
@@ -34,7 +34,7 @@ function oddFight(seed: number): LogMessage {
   return log;
 }
 
-/** The hit points that a log tells last, of each fighter whom an action has touched. */
+/** The last hit points in the log of each affected fighter. */
 function lastHitPoints({ vsList, challengePetList, toChallengePetList }: FightLogInfo): Map<bigint, number> {
   const hp = new Map([...challengePetList, ...toChallengePetList].map((pet) => [pet.petId, pet.hp]));
   for (const { atkList } of vsList)
@@ -60,7 +60,7 @@ test('500 fights of all kinds are played to their ends, one after the other', as
     if (step % 4 === 0) await filesArrive();
     if (fight !== screen.fights) began = step;
     fight = screen.fights;
-    // Some are skipped, and some screens close in the middle of the fight.
+    // Some fights are skipped, and some screens close during the fight.
     if (step === began + 40 && fight % 9 === 4) BattleEngine.ins.fastEndBattle();
     if (step === began + 40 && fight % 9 === 7) screen.close();
     if (told.mock.calls.length === results) continue;

@@ -1,7 +1,7 @@
 import { CommonUtil } from '../../ui';
 import type { RoleValue } from '../display';
 
-/** The pictures of a floating number: its digits, what lies behind them, and the characters that the digits have. */
+/** The pictures of a floating number: its digits, its background and the characters of the digit sheet. */
 type NumberStyle = readonly [fontSkin: string, bgSkin?: string | undefined, sheet?: string];
 
 export const PLAIN: NumberStyle = ['main/font_common.png', undefined, '0123456789-'];
@@ -10,7 +10,7 @@ const CRITICAL: NumberStyle = ['main/font_crit.png', 'main/img_crit_font.png'];
 const STRONG: NumberStyle = ['main/font_suppress.png', 'main/img_suppress_font.png'];
 const WEAK: NumberStyle = ['main/font_resist.png', 'main/img_resist_font.png'];
 
-/** Critical hits stand out before all; then it counts whose element counters the other's. */
+/** Critical hits have their own look; other hits depend on the elements. */
 export function damageStyle(
   attacker: RoleValue | undefined,
   target: RoleValue | undefined,

@@ -5,22 +5,22 @@ import type { Moment } from './Course';
 
 const { STAND, MOVE, INJURED, DEATH } = RoleSpineAinName;
 
-/** No motion of any figure lasts as long. */
+/** Longer than any animation. */
 const LONGEST_MOTION = 4000;
 
-/** Whoever waited for the end of the pose before is not told any more. */
+/** Callbacks of the previous pose are dropped. */
 export function pose(role: BaseRole, name: string, loop = true): void {
   role.setAniCall();
   role.aniPlay(name, loop);
 }
 
-/** Plays a motion from its start, also where the figure is in the middle of it, and then stands. */
+/** Plays an animation from its start, then returns to the standing pose. */
 function playAnew(role: BaseRole, name: string, caller: object, done: () => unknown): void {
   pose(role, STAND);
   role.aniPlay(name, true, caller, done);
 }
 
-/** A motion up to its first end. A figure that is taken apart meanwhile tells nothing; then the time decides. */
+/** Plays an animation once. A time limit ends it if the figure is returned to its pool meanwhile. */
 export const motion =
   (role: BaseRole, name: string): Moment =>
   (wake, owner) => {
@@ -28,7 +28,7 @@ export const motion =
     playAnew(role, name, owner, wake);
   };
 
-/** Runs to a point. The time alone decides when the figure is there. */
+/** Runs to a point in a fixed time. */
 export const run =
   (role: BaseRole, { x, y }: { readonly x: number; readonly y: number }, ms: number): Moment =>
   (wake, owner) => {
@@ -46,7 +46,7 @@ export function fall(role: BaseRole): void {
   role.setTrueFightDeath();
 }
 
-/** A fallen figure stands again; what hung over it was hidden and is made anew. */
+/** Revives a figure and restores its overlays. */
 export function rise(role: BaseRole): void {
   role.disposeBattleEndView();
   stand(role);

@@ -6,27 +6,27 @@ export interface Effect {
   /** "0" for none. */
   readonly modelId: string;
   readonly bone: number;
-  /** Milliseconds until it begins. */
+  /** Delay in milliseconds. */
   readonly delay: number;
 }
 
 /** How a skill looks and sounds. */
 export interface SkillShow {
   readonly name: string;
-  /** The name by which the report tells its hits. */
+  /** The name in the battle report. */
   readonly hitName: string;
   readonly action: string;
   readonly sound: string;
   readonly cast: Effect;
-  /** Its delay is the one of the hits. */
+  /** Its delay also applies to the hits. */
   readonly hit: Effect;
-  /** The `SkillEffect` types with which its columns begin. */
+  /** The `SkillEffect` types of its effect columns. */
   readonly effectTypes: readonly number[];
 }
 
 const BODY = 5;
 
-/** Shown for skills that the tables do not know. */
+/** Used for skills without a table row. */
 const unknownSkill: SkillShow = {
   name: '普攻',
   hitName: '受击',
@@ -37,7 +37,7 @@ const unknownSkill: SkillShow = {
   effectTypes: [],
 };
 
-/** The tables count ten-thousandths of a second. */
+/** Table times are in ten-thousandths of a second. */
 const milliseconds = (time: number): number => time / 10;
 
 function showOf(row: HeroSkillConfig | RoleSkillConfig, name: string, action: string, sound: string): SkillShow {

@@ -2,7 +2,7 @@ import { EventManager, GameButtomTabIndex } from '../../core';
 import { GameDataManager } from '../../state';
 import { BattleReportVo } from './BattleReportVo';
 
-/** The newest lines of what happened in the fights of the battle tab. */
+/** The latest entries of the battle report. */
 export class BattleReportData {
   static readonly REPORT_SUM_LIMIT = 100;
 
@@ -11,7 +11,7 @@ export class BattleReportData {
   /** Oldest first. */
   readonly reportVos: BattleReportVo[] = [];
 
-  /** Only who looks at the battle tab is told of the new line; the others read them all when they come. */
+  /** Notifies only while the battle tab is shown; it reads all entries when it opens. */
   addBattleReportVo(...entry: ConstructorParameters<typeof BattleReportVo>): void {
     const reportVo = new BattleReportVo(...entry);
     if (this.reportVos.length >= BattleReportData.REPORT_SUM_LIMIT) this.reportVos.shift();

@@ -1,7 +1,7 @@
 import type { BattleReportDataType } from '../../core';
 import { lines } from './lines';
 
-/** A reward as the report names it. */
+/** A reward in the report. */
 export interface ReportReward {
   readonly name: string;
   readonly num: number | bigint | string;
@@ -12,11 +12,11 @@ export interface ReportReward {
 export class BattleReportVo {
   atkName = '';
   defName = '';
-  /** Damage, healing or the value of a buff; always told without a sign. */
+  /** Damage, healing or the value of a buff, without a sign. */
   hurt = 0;
   skillName: string | undefined;
   buffInfos: readonly { readonly type: number }[] = [];
-  /** The gate that was fought for. */
+  /** The gate of the fight. */
   sceneName = '';
   rewardDatas: readonly ReportReward[] = [];
 

@@ -54,7 +54,7 @@ const rewards: Line = ({ rewardDatas }) =>
     })
     .join('');
 
-/** The rich text of each kind of entry. Of several buffs only the first is told. */
+/** The rich text of each kind of entry. Only the first buff is listed. */
 export const lines: Record<Kind, Line> = {
   [Kind.HURT]: (entry) =>
     attacker(entry) + white(' 攻击 ') + victim(entry) + white(' 造成了 ') + red(entry.hurt) + white(' 伤害 '),

@@ -10,7 +10,7 @@ const ROW_STEP = 43;
 const SPEED_STEP = 1.5;
 const FASTEST = 4.5;
 
-/** The hit points of everybody in a fight that is played on the battle tab. */
+/** The HP panel for fights on the battle tab. */
 export class BattleBloodView extends layout({
   type: 'View',
   props: { width: 750, height: 400, mouseThrough: true },
@@ -22,7 +22,7 @@ export class BattleBloodView extends layout({
 }) {
   private readonly rows = new Map<string, BloodRow>();
 
-  /** From here on it shows and hides itself. */
+  /** Binds the events that show and hide it. */
   initView(): void {
     this.visible = false;
     this.btnTimes.on('click', this, this.onBtnTimes);

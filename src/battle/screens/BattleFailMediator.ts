@@ -5,7 +5,7 @@ import { LayerManager } from '../../ui';
 import { BattleFailViewUI } from './BattleFailViewUI';
 import { FightResult } from './FightResult';
 
-/** The fight is lost: the player gives up, tries again or goes where dragons become stronger. */
+/** The defeat screen: give up, fight again, or open a feature that makes dragons stronger. */
 export class BattleFailMediator extends FightResult<BattleFailViewUI> {
   protected override readonly groups = ['UIObjs'] as const;
   protected readonly kinds = [BattleType.PVE_BOSS, BattleType.PVE_CRUSADE];
@@ -26,7 +26,7 @@ export class BattleFailMediator extends FightResult<BattleFailViewUI> {
   }
 }
 
-/** The same foes, on the same land. */
+/** Challenges the same target again. */
 function fightCrusadeAgain(gateId = -1n): void {
   const state = GameDataManager.ins;
   if (!state.curAgainstId) return;

@@ -17,7 +17,7 @@ import { FightResult } from './FightResult';
 type Reward = Spoil | HeroVo;
 
 const POP = 300;
-/** Ten turns of the rays; nobody looks longer. */
+/** Ten turns of the rays, longer than the screen is open. */
 const SPIN = 240_000;
 
 function kindOf(reward: Reward): BagItemType {
@@ -26,12 +26,12 @@ function kindOf(reward: Reward): BagItemType {
   return reward instanceof WarInfoVo ? BagItemType.WAR_INFO : BagItemType.GOODS;
 }
 
-/** The fight is won: what it has brought comes up piece by piece. */
+/** The victory screen, which reveals the rewards one by one. */
 export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   protected override readonly groups = ['UIObjs', 'battleUIObjs'] as const;
   protected readonly kinds = [BattleType.PVE_BOSS, BattleType.PVE_CRUSADE];
 
-  /** Without a list nothing is said of rewards. */
+  /** Without a list the rewards are hidden. */
   constructor(
     row: ModuleConfig | undefined,
     private readonly items?: readonly Reward[],
@@ -66,7 +66,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
     this.popIn(icons);
   }
 
-  /** A dragon is revealed before the next reward comes up. */
+  /** A dragon's reveal delays the next reward. */
   private popIn([icon, ...others]: readonly GoodsIcon[]): void {
     if (!icon) return;
     const goOn = this.late(() => this.popIn(others));
@@ -86,7 +86,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   }
 }
 
-/** What the player reaches next on the way from here. */
+/** The next feature that the player unlocks. */
 function nextFeature(): string {
   const tables = ConfigManager.ins;
   const moduleId = tables.getGateSceneConfig(GameDataManager.ins.selfPlayerData.mapSceneId)?.moduleID ?? 0;

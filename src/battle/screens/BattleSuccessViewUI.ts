@@ -3,7 +3,7 @@ import { GoodsIcon } from '../../ui';
 import { button, cover, label } from '../../ui/parts';
 import { band, rays } from './resultParts';
 
-/** Five icons in a row; each grows out of its middle. */
+/** Five icons in a row, scaled from their centres. */
 const reward = <const V extends string>(name: V, column: number, y: number) =>
   ({
     type: 'View',

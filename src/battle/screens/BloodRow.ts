@@ -12,7 +12,7 @@ const WIDTH = 208;
 const FULL = 114;
 const BAR_X = 6;
 const HEAD_SCALE = 0.8;
-/** By how much the head of whoever acts pushes the rest aside. */
+/** Pixels that the info box moves while the fighter acts and its head is larger. */
 const PUSH = 9;
 const ROUND = '2,5,2,5';
 /** Milliseconds at the lowest speed. */
@@ -20,10 +20,10 @@ const OUT = 600;
 const FLASH = 500;
 const SHRINK = 1000;
 
-/** The three speeds of the panel make it one, two or three times as fast. */
+/** A duration at the chosen speed, from 1 to 3. */
 const atSpeed = (ms: number): number => (ms * 1.5) / GameConfig.BATTLE_ADDSPEED_TIMES;
 
-/** A fighter in the HP panel: head, element, hit points and buffs. Enemies have the mirror of the own side's rows. */
+/** A fighter in the HP panel: head, element, hit points and buffs. Enemy rows are mirrored. */
 export class BloodRow extends layout({
   type: 'View',
   props: { width: WIDTH, height: 41 },
@@ -65,7 +65,7 @@ export class BloodRow extends layout({
     if (isEnemy) this.mirror();
   }
 
-  /** Whoever acts stands out for a while. */
+  /** Enlarges the head of the acting fighter for a moment. */
   act(): void {
     this.standOut(1, PUSH);
     timers.once(atSpeed(OUT), this, this.standOut, [HEAD_SCALE, 0]);
@@ -112,7 +112,7 @@ export class BloodRow extends layout({
     new FrameAnimation(this.headIcon, 25, 26, false, HEAD_SCALE).playAni(`battleblood_${effect}`);
   }
 
-  /** What is written or means something stays readable. */
+  /** Mirrors the row, but not its text and symbols. */
   private mirror(): void {
     this.pivotX = WIDTH;
     this.scaleX = -1;

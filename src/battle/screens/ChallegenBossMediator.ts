@@ -3,7 +3,7 @@ import { GameDataManager } from '../../state';
 import { NewGuideManager } from '../../ui';
 import { FightScreen } from './FightScreen';
 
-/** A fight of the crusade, on the land that the crusade's board has chosen. */
+/** A crusade fight on the map of its target. */
 export class ChallegenBossMediator extends FightScreen {
   protected readonly playerGrid = BattleType.PVE_BOSS;
 

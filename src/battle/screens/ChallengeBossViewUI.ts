@@ -4,7 +4,7 @@ import { speedButton } from './fightButtons';
 
 const ROW_Y = 1121;
 
-/** The ground and the buttons of a fight with a screen of its own; it is dark until the land has come. */
+/** The background and buttons of fight screens. It is dark until the map has loaded. */
 export class ChallengeBossViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

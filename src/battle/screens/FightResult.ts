@@ -9,19 +9,19 @@ import { defeat, victory } from './verdicts';
 
 const QUIET = 0.1;
 
-/** Where dragons become stronger. */
+/** Shortcuts to features that make dragons stronger. */
 type Ways = Record<'img_house' | 'img_pet' | 'img_equip' | 'img_altar', Sprite>;
 
 const open = (moduleId: number) => () => ModuleManager.ins.showModuleMediator(moduleId);
 
 /**
- * Tells how a fight that the server has decided went. However the screen closes, that fight is over then: what still
- * stands of it goes, and the next one gets its turn.
+ * The result of a server fight. Closing it in any way ends the fight: what is left of the playback is removed and the next
+ * fight starts.
  */
 export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
   /** The kinds of fights that end with this screen. */
   protected abstract readonly kinds: readonly BattleType[];
-  /** The fight of which it tells; none when it is opened for its own sake. */
+  /** The fight of this result; undefined if the screen is opened without one. */
   protected log: FightLogInfo | undefined;
 
   override open(): this {
@@ -34,7 +34,7 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
     ModuleManager.ins.backToParentModule(true);
   }
 
-  /** The verdict stays, and the music makes room for its call. */
+  /** Shows victory or defeat, and lowers the music for its sound. */
   protected proclaim(place: Sprite, isWin: boolean): void {
     place.addChild(new Tableau(isWin ? victory : defeat));
     const sounds = SoundsManager.ins;
@@ -43,7 +43,7 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
     sounds.playerSoundByEnum(isWin ? SoundEffectType.SUCCESS : SoundEffectType.FAIL, 1, () => sounds.duckMusic(1));
   }
 
-  /** A control that leads on from here; the fight does not stay behind. */
+  /** Binds a control that closes the result, which ends the fight, and then opens something else. */
   protected way(control: Sprite, go: () => unknown, sound = 'common_click_2'): void {
     this.tap(control, () => {
       SoundsManager.ins.playEffect(sound);

@@ -13,21 +13,21 @@ const AVATAR_SLOT = 5;
 const FULL_ENERGY = 6;
 const FASTEST = 3;
 const ENTRANCE = 160;
-/** Seconds in which the result of a fight should have come. */
+/** Maximum seconds to wait for a result. */
 const PATIENCE = 4;
 
-/** What a log or the player's record tells of a player. */
+/** The player data that figures need. */
 type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' | 'gender'>;
 
-/** The head bar and the bottom tabs. */
+/** Shows or hides the head bar and the bottom tabs. */
 export const showBars = (isShown: boolean): void => {
   EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, isShown);
   EventManager.ins.dispatchEvent(EventManager.TOP_VIEW_SHOW, isShown);
 };
 
-/** A fight on a screen of its own: it casts the figures of a log, has it played, and goes when the fight is taken down. */
+/** Base of the fight screens: creates the figures of a log and plays it. Closed when the fight is removed. */
 export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
-  /** On whose grid the player's own figure stands. */
+  /** The fight kind whose grid places the player's figure. */
   protected abstract readonly playerGrid: BattleType;
   private readonly figures: BaseRole[] = [];
   private secondsOver = 0;
@@ -83,7 +83,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     return role;
   }
 
-  /** Notes a figure that goes back when the screen closes. */
+  /** Registers a figure that returns to its pool when the screen closes. */
   protected lend<T extends BaseRole>(figure: T): T {
     this.figures.push(figure);
     return figure;
@@ -98,7 +98,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     BattleEngine.ins.fastEndBattle();
   }
 
-  /** The result covers the fight that is over. Where none comes, a tap leads out all the same. */
+  /** If no result arrives after the fight, a tap closes the screen. */
   private leave(): void {
     if (this.secondsOver > PATIENCE) BattleEngine.ins.challegenBossFastEnd(this.log);
   }

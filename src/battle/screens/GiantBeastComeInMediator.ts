@@ -5,7 +5,7 @@ import { FightScreen } from './FightScreen';
 const SIZE = 3;
 const BAR_Y = -540;
 
-/** An attack on a giant beast. It is played to its end, at its own pace. */
+/** A fight against a giant beast. It can't be skipped or sped up. */
 export class GiantBeastComeInMediator extends FightScreen {
   protected readonly playerGrid = BattleType.PVE_GAINT;
 

@@ -26,15 +26,15 @@ import { MapBattleViewUI } from './MapBattleViewUI';
 import { PVPMediator } from './PVPMediator';
 
 const EXERCISE_LOG = 0n;
-/** How long the server may take to send a boss before the player can ask again. */
+/** Milliseconds until the boss button takes taps again if the server doesn't answer. */
 const BOSS_ANSWER = 3000;
-/** The land and who stands on it lie higher than their grid: the nearest row stands clear of the chat. */
+/** Map and figures are moved up, so that the chat doesn't cover the nearest row. */
 const LIFT = 40;
 const { BATTLE, HOME } = GameButtomTabIndex;
 
 /**
- * The battle tab: the idle fight over the passing land, where bosses are fought too, and the way to all other fights. It
- * lives as long as the game is shown; while another tab or a fight has the stage it is only hidden.
+ * The battle tab with the idle fight and gate bosses. It also opens the screens of all other fights. It exists as long as the
+ * game is open, and is only hidden behind other tabs and fights.
  */
 export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements BattleTab {
   private readonly idle = new LoopBattleEngine();
@@ -97,7 +97,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     view.bloodView.initView();
     this.tap(view.btnChallengeBoss, this.onBtnChallengeBoss);
     this.listen(EventManager.CHALLENGE_BOSS, this.challegenBossHandler);
-    // The shade at the top is there for the head bar.
+    // The shade at the top belongs to the head bar.
     this.listen(EventManager.TOP_VIEW_SHOW, (isShown) => {
       view.img_fenwei.visible = isShown;
     });
@@ -139,13 +139,13 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     });
   }
 
-  /** While a boss is on its way a sign tells that it is looked for. */
+  /** Shows the search sign while a boss is pending. */
   private setBtnChallengeVisible(isShown: boolean): void {
     this.view.imgLoopInfo.visible = isShown;
     AnimationManager.ins.showPveSearchBossSpine(!isShown);
   }
 
-  /** The player has gone to another tab before the boss was there. The fight, which holds the tabs, is shown all the same. */
+  /** Returns to the battle tab if the player has left it before the boss arrived. */
   private comeUp(): void {
     if (this.isChosen) return;
     const state = GameDataManager.ins;
@@ -161,11 +161,11 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.fightScreen = new Screen(log);
     this.refresh();
     SoundsManager.ins.playerMusicByEnum(music);
-    // A screen that could not be built has closed itself, and nobody will play the log.
+    // A screen that failed to build has closed itself, so nothing will play the log.
     if (this.fightScreen.open().disposed) BattleEngine.ins.challegenBossFastEnd(log);
   }
 
-  /** A fight has been taken down. One that has begun since is not touched. */
+  /** Cleans up after a fight. A fight that has started since is not affected. */
   private challegenBossHandler(isEnd?: boolean): void {
     const log = FightLogs.ins.current;
     if (!isEnd || !log?.isOver) return;
@@ -180,7 +180,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     FightLogs.ins.showModes(log);
   }
 
-  /** The new player has learnt to fight and finds himself in the village, with a dragon of his own. */
+  /** After the practice fight a new player gets a dragon and continues in the village. */
   private endExercise(): void {
     EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, HOME);
     GameConfig.isNewPlayer = false;
@@ -194,7 +194,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.refresh();
   }
 
-  /** The tab shows while it is chosen and no fight covers it. */
+  /** Shows the tab if it is selected and no fight screen is open. */
   private refresh(): void {
     const isShown = this.isChosen && !this.fightScreen;
     if (isShown === this.isShown) return;

@@ -4,13 +4,13 @@ import type { Enemy } from '../display';
 import { borrowEnemy } from '../idle/figures';
 import { FightScreen } from './FightScreen';
 
-/** A fight between players, each beside the own dragons. */
+/** A fight between two players and their dragons. */
 export class PVPMediator extends FightScreen {
   protected readonly playerGrid = BattleType.PVP_FRIEND;
 
   protected override initView(): void {
     super.initView();
-    // Both players watch the same duel.
+    // Duels can't be skipped or sped up.
     const isFree = this.log.fightType !== BattleType.PVP_PK;
     this.view.btnTimes.visible = isFree;
     this.view.btnFast.visible = isFree;

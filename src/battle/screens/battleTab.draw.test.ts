@@ -32,7 +32,7 @@ let clock: TestClock;
 let tab: MapBattleMediator;
 let full: number[];
 let waves = 0;
-/** What the server answers when it has been told that a fight was seen. */
+/** The server's answer to the end of a playback. */
 let onSeen = () => {};
 
 beforeAll(async () => {
@@ -97,7 +97,7 @@ const show: Partial<Record<BattleType, () => void>> = {
   },
 };
 
-/** Brings a log to the battle tab as the main screen does. */
+/** Passes a log to the battle tab like the main screen. */
 function receive(kind: BattleType): void {
   FightLogs.ins.take(new FightLogInfo(anyFight(kind, kind)), () => show[kind]?.());
 }
@@ -193,7 +193,7 @@ test('a crusade is skipped once, and a way out of its defeat ends it first', asy
   expect(tab.getView().visible).toBe(true);
 });
 
-/** Stands for the result screen of any mode. */
+/** A minimal result screen. */
 class Verdict extends FightResult<Box> {
   protected readonly kinds: BattleType[];
 
@@ -217,7 +217,7 @@ test('a result ends its own fight, also in the middle of it, and leaves a later 
   clock.step(16);
   expect([state.isChallengeBoss, fightView(), told.mock.calls.length]).toEqual([false, undefined, 1]);
 
-  // The player did not wait for the result of the first one.
+  // The first result has not arrived yet.
   receive(BattleType.PVP_AREAM);
   BattleEngine.ins.fastEndBattle();
   for (let second = 0; second < 6; second++) clock.step(1000);

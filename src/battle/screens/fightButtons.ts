@@ -1,4 +1,4 @@
-/** Shows how fast a fight is played, and changes it. */
+/** The button for the playback speed. */
 export const speedButton = (x: number, y: number) =>
   ({
     type: 'Button',

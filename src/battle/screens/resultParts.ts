@@ -1,6 +1,6 @@
 import { picture } from '../../ui/parts';
 
-/** Turns slowly behind the words of a result. */
+/** Rotating rays behind the title of a result. */
 export const rays = (y: number) =>
   ({
     type: 'Image',
@@ -17,7 +17,7 @@ export const rays = (y: number) =>
     },
   }) as const;
 
-/** A dark band across the stage, on which the rest of a result stands. */
+/** The dark band behind a result. */
 export const band = (y: number, height: number) =>
   picture('unpack/gacha/img_bg_10lcgx.png', {
     x: -6,
@@ -36,7 +36,7 @@ const way = <const V extends string>(name: V, x: number, y: number, skin: string
     child: [picture(title, { centerX: 0, y: 104 })],
   }) as const;
 
-/** The ways to grow stronger that a lost fight offers. */
+/** The shortcuts of the defeat screens. */
 export const ways = (y: number) =>
   [
     way('img_house', 33, y, 'arenasettle/3.png', 'arena/img_fyhd.png'),

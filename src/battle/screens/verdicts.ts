@@ -1,14 +1,14 @@
 import type { Part } from '../../ui/roles';
 
-/** Gone until it comes. */
+/** Hidden until its entrance. */
 const hidden = { scaleX: 0, scaleY: 0 };
 
 const cloth = (skin: string): Part => ({ skin, y: 10, from: { scaleX: 0.4 }, ms: 200, ease: 'expoOut' });
 
-/** Big words that are slammed onto the picture. */
+/** Large text that drops in. */
 const words = (skin: string): Part => ({ skin, y: 10, from: { scaleX: 2, scaleY: 2, alpha: 0 }, ms: 160 });
 
-/** Sparks fly out from behind the shield. */
+/** Sparks behind the shield. */
 const sparks = Array.from({ length: 10 }, (_, i): Part => {
   const [angle, reach] = [(i * Math.PI) / 5 + 0.3, 190 + 30 * (i % 3)];
   return {
@@ -17,7 +17,7 @@ const sparks = Array.from({ length: 10 }, (_, i): Part => {
   };
 });
 
-/** The winners with their shield, over their words. */
+/** The victory picture. */
 export const victory: readonly Part[] = [
   { skin: 'verdict/wings.png', y: -84, anchorY: 0.76, from: hidden, delay: 200, ms: 320, ease: 'backOut' },
   { skin: 'verdict/won_left.png', x: -186, y: 24, anchorY: 1, from: { x: -420, alpha: 0 }, ms: 380, ease: 'backOut' },
@@ -28,7 +28,7 @@ export const victory: readonly Part[] = [
   words('verdict/words_won.png'),
 ];
 
-/** The beaten ones sink down beside their broken shield. */
+/** The defeat picture. */
 export const defeat: readonly Part[] = [
   { skin: 'verdict/lost_left.png', x: -160, y: 24, anchorY: 1, from: { y: -40, alpha: 0 }, ms: 420, ease: 'bounceOut' },
   { skin: 'verdict/lost_right.png', x: 160, y: 24, anchorY: 1, from: { y: -40, alpha: 0 }, ms: 420, ease: 'bounceOut' },

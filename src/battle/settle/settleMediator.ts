@@ -7,16 +7,16 @@ import { ModuleRegister } from '../../ui';
 import { FightResult } from '../screens/FightResult';
 import { settleUI } from './settleUI';
 
-/** Only the arena ranks and pays; of other fights it is enough to tell who has won. */
+/** Rank and rewards are only set for arena fights. */
 export type Outcome = Pick<ResArenaResult, 'isWin'> & Partial<ResArenaResult>;
 
-/** Between the rank and what follows it. */
+/** The gap between the rank and its change. */
 const GAP = 5;
 const ARROW = 7;
-/** Without a board between them the verdict and the button stand together in the middle. */
+/** Positions without the reward board. */
 const TOGETHER = { verdict: 520, button: 740 };
 
-/** How a fight between players went. */
+/** The result of a fight between players. */
 export class settleMediator extends FightResult<settleUI> {
   protected override readonly groups = ['UIObjs'] as const;
   protected readonly kinds = [BattleType.PVP_FRIEND, BattleType.PVP_AREAM, BattleType.PVP_EXPEDITION];
@@ -43,7 +43,7 @@ export class settleMediator extends FightResult<settleUI> {
     const { rank = 0, upRank = 0, gems = 0, gold = 0 } = this.outcome;
     const { lab_rank, lab_change, img_uporDown, lab_Gold, lab_Gem, spr_gems } = this.view;
     lab_rank.text = rank;
-    // The blanks are the arrow's place.
+    // The blanks leave room for the arrow.
     lab_change.text = upRank ? `(   ${upRank})` : '(-)';
     lab_change.x = lab_rank.x + lab_rank.textWidth + GAP;
     img_uporDown.x = lab_change.x + ARROW;

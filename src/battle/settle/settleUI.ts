@@ -4,7 +4,7 @@ import { band, ways } from '../screens/resultParts';
 
 const digits = (fontSize: number, color?: string) => ({ ...titleStyle(fontSize, color), font: 'digits', bold: true });
 
-/** The gate that opens a way which is still closed. */
+/** The gate that unlocks a shortcut. */
 const gate = <const V extends string>(name: V, x: number) =>
   label(name, { x, y: 708, width: 179, align: 'center', fontSize: 22, color: '#ff5a48', ...nameStyle });
 
