@@ -4,7 +4,8 @@ import type { PointerNews } from './input';
 import type { PointerType, Size } from './sprite';
 import { Sprite } from './sprite';
 import { stage } from './stage';
-import { point, tap } from './testPointer';
+import { supply } from './supply';
+import { point, quickTap, tap } from './testPointer';
 import { frames } from './time';
 
 /** A picture of 100 × 100, as controls with something to show are. */
@@ -240,24 +241,60 @@ test('the stage can shut out all input, yet a press that had begun ends', () => 
 test.each<[string, (top: Sprite, next: Sprite) => void]>([
   ['by closing', (top) => top.destroy()],
   ['by opening', (_, next) => stage.addChild(next)],
-])('a second tap does not fall on what the first one has brought under the finger %s', (_, act) => {
+  [
+    'by showing it',
+    (_, next) => {
+      next.visible = true;
+    },
+  ],
+])('a second tap presses nothing that the first one has brought there %s, until it is seen', (_, act) => {
   const next = put(stage, 'next', button);
   next.on('click', heard, note);
   const top = put(stage, 'top');
+  if (_ === 'by showing it') Object.assign(stage.addChild(next), { visible: false });
   top.on('click', stage, () => act(top, next));
-  tap(50, 50);
-  tap(50, 50);
+  frames.step(16);
+  frames.step(16);
+  const { isReady } = supply;
+  // pictures are on their way
+  supply.isReady = () => false;
+  quickTap(50, 50);
+  frames.step(1000);
+  quickTap(50, 50);
+  supply.isReady = isReady;
+  frames.step(16);
+  frames.step(290);
+  quickTap(50, 50);
   expect(heard).toEqual([]);
   frames.step(300);
-  tap(50, 50);
+  quickTap(50, 50);
   expect(heard).toEqual(['click next at next']);
 });
 
-test('a quick tap elsewhere counts, also on what the first one has opened', () => {
+test('a quick tap elsewhere counts on what the first one has opened, once it is drawn', () => {
   const shade = put(stage, 'shade', { ...button, width: 750, height: 1334 });
   shade.on('click', heard, note);
   put(stage, 'top').on('click', stage, () => stage.addChild(shade));
-  tap(50, 50);
-  tap(50, 900);
+  frames.step(16);
+  quickTap(50, 50);
+  quickTap(50, 900);
+  expect(heard).toEqual([]);
+  frames.step(16);
+  quickTap(50, 900);
   expect(heard).toEqual(['click shade at shade']);
+});
+
+test('a control that stays where it is takes every quick tap, whatever comes and goes around it', () => {
+  const plus = put(stage, 'plus', button);
+  const tip = put(stage, 'tip', button);
+  plus.on('click', heard, note);
+  plus.on('click', stage, () => {
+    tip.removeSelf();
+    stage.addChildAt(tip, 0);
+    plus.visible = false;
+    plus.visible = true;
+  });
+  tip.mouseEnabled = false;
+  for (let i = 0; i < 5; i++) quickTap(50, 50);
+  expect(heard).toHaveLength(5);
 });

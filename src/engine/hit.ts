@@ -36,7 +36,7 @@ function enter(node: Sprite, inParent: Point): Point | undefined {
 }
 
 /** A node catches by itself, or because it is the ground on which something stands that does. */
-function catches(node: Sprite): boolean {
+export function catches(node: Sprite): boolean {
   if (node.mouseThrough) return false;
   return (
     node.mouseEnabled || node.catches || node.hearsPointer || !!node.hitArea?.hit || (hasSize(node) && carries(node))
@@ -44,7 +44,7 @@ function catches(node: Sprite): boolean {
 }
 
 /** Whether anything below catches, hidden and disabled controls included. */
-function carries(node: Sprite): boolean {
+export function carries(node: Sprite): boolean {
   return node.children.some((child) => child.mouseEnabled !== false && (catches(child) || carries(child)));
 }
 

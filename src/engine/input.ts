@@ -1,9 +1,9 @@
 import { hit } from './hit';
 import { Emitter, type PointerType } from './listeners';
-import { type Point, settle } from './placed';
+import { settle } from './placed';
 import { pointer } from './pointer';
+import { sight } from './sight';
 import type { Sprite } from './sprite';
-import { frames } from './time';
 
 /** What a pointer listener is told, after its fixed arguments. */
 export interface PointerNews {
@@ -30,11 +30,6 @@ interface Press {
 }
 
 let press: Press | undefined;
-
-/** A second tap so soon after the first, and so near to it, is meant for what the first one hit. */
-const DOUBLE_TAP = { time: 300, way: 60 };
-/** What a click has brought under the finger, by closing or opening something. */
-let brought: { readonly node: Sprite | undefined; readonly at: Point; readonly until: number } | undefined;
 
 /** Something has begun to follow the finger: no click follows this press anywhere. */
 export function scrollBegan(): void {
@@ -79,13 +74,9 @@ function down(stage: Sprite, id: number): void {
   if (stage.mouseEnabled === false) return;
   const road = roadAt(stage);
   const [target] = road;
-  press = { id, target, live: !isSecondTap(target) && road.every(takesTaps), over: road };
-  send('press', awake(road));
-}
-
-function isSecondTap(target: Sprite | undefined): boolean {
-  if (!brought || brought.node !== target || frames.time >= brought.until) return false;
-  return Math.hypot(pointer.x - brought.at.x, pointer.y - brought.at.y) < DOUBLE_TAP.way;
+  const isSeen = sight.shows(road, pointer);
+  press = { id, target, live: isSeen && !sight.isSecondTap(road, pointer) && road.every(takesTaps), over: road };
+  send('press', isSeen ? awake(road) : [stage]);
 }
 
 function move(stage: Sprite, held: Press): void {
@@ -104,9 +95,8 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
   send('release', road.length ? awake(road) : [stage]);
   if (scrolled || road[0] !== target) return;
   if (live && road.every(takesTaps)) {
+    sight.tapped(target, pointer);
     send('click', road);
-    const [node] = roadAt(stage);
-    if (node !== target) brought = { node, at: { ...pointer }, until: frames.time + DOUBLE_TAP.time };
   } else tell('click', [stage], undefined);
 }
 

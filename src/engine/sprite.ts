@@ -3,6 +3,7 @@ import { cutouts } from './cutouts';
 import type { HitArea } from './hit';
 import type { Point } from './placed';
 import { pointer } from './pointer';
+import { sight } from './sight';
 import { frames, timers } from './time';
 import { stopTweens, stopTweensOf } from './tweens';
 import { Visual } from './visual';
@@ -61,6 +62,7 @@ export class Sprite extends Visual {
   }
 
   addChild<T extends Sprite>(node: T): T {
+    if (this.isStaged && node.parent === this && node !== this.children.at(-1)) sight.appears(node);
     return this.addChildAt(node, this.children.length);
   }
 
@@ -75,6 +77,7 @@ export class Sprite extends Visual {
     else this.container.addChild(node.container);
     list.splice(above ? list.indexOf(above) : list.length, 0, node);
     node.#belongTo(this);
+    if (before !== this && this.isStaged) sight.appears(node);
     if (before !== this) before?.childrenChanged();
     this.childrenChanged();
     return node;
@@ -100,6 +103,7 @@ export class Sprite extends Visual {
 
   removeChild(node: Sprite): void {
     if (node.parent !== this) return;
+    if (this.isStaged) sight.disappears(node);
     this.#forget(node);
     this.container.removeChild(node.container);
     node.#belongTo(undefined);
@@ -155,6 +159,11 @@ export class Sprite extends Visual {
     if (staged) this.onEnter();
     else this.onLeave();
     for (const child of this.children) child.#setStaged(staged);
+  }
+
+  protected override beforeShown(isShown: boolean): void {
+    if (isShown) sight.returns(this);
+    else sight.disappears(this);
   }
 
   // Coordinates

@@ -19,6 +19,7 @@ import { prepareFilters } from './look';
 import { drawPicturesBy } from './pictureSource';
 import { settle } from './placed';
 import './seams';
+import { sight } from './sight';
 import { Sprite } from './sprite';
 import { supply } from './supply';
 import { frames, timers } from './time';
@@ -87,7 +88,7 @@ export class Stage extends Sprite {
     addEventListener('resize', () => (this.#restingTop === undefined ? this.#adapt() : this.#lift()));
     this.#adapt();
     listen(this, canvas);
-    canvas.addEventListener('webglcontextrestored', supply.beginAnew);
+    canvas.addEventListener('webglcontextrestored', () => this.#restore());
     frames.add('picture', () => this.#show());
     frames.start();
   }
@@ -103,6 +104,12 @@ export class Stage extends Sprite {
    */
   #setApart(layer: Sprite): void {
     layer.container.isRenderGroup = this.#renderer?.type === RendererType.WEBGL;
+  }
+
+  /** The renderer resets only the first 16 texture units of a new graphics context, and devices have up to 32. */
+  #restore(): void {
+    this.#renderer?.resetState();
+    supply.beginAnew();
   }
 
   get canvas(): HTMLCanvasElement {
@@ -152,11 +159,13 @@ export class Stage extends Sprite {
   }
 
   #show(): void {
+    sight.pass();
     settle();
     cutouts.prepare();
     const renderer = this.#renderer;
     if (!renderer || !supply.isReady(this.#root, renderer)) return;
     renderer.render(this.#root);
+    sight.drawn();
     for (const fn of this.#awaiting.splice(0)) guarded(fn, undefined);
   }
 }

@@ -1,14 +1,28 @@
+import { sight } from './sight';
 import { stage } from './stage';
 
-/** Sends a pointer event as the page does, at a point of the stage. */
-export function point(type: 'down' | 'move' | 'up' | 'cancel', x: number, y: number, pointerId = 1): void {
+type Type = 'down' | 'move' | 'up' | 'cancel';
+
+function send(type: Type, x: number, y: number, pointerId = 1): void {
   const { left, top, width } = stage.canvas.getBoundingClientRect();
   const scale = width / stage.width;
   const at = { clientX: left + x * scale, clientY: top + y * scale };
   stage.canvas.dispatchEvent(new PointerEvent(`pointer${type}`, { ...at, pointerId, bubbles: true }));
 }
 
+/** Sends a pointer event as the page does, at a point of the stage. What is there counts as seen. */
+export function point(type: Type, x: number, y: number, pointerId?: number): void {
+  if (type === 'down') sight.skip();
+  send(type, x, y, pointerId);
+}
+
 export function tap(x: number, y: number): void {
   point('down', x, y);
   point('up', x, y);
+}
+
+/** Taps at once, whatever the player sees by now. */
+export function quickTap(x: number, y: number): void {
+  send('down', x, y);
+  send('up', x, y);
 }

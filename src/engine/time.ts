@@ -2,8 +2,8 @@ import { guarded } from './errors';
 import { isOver, type Owner } from './listeners';
 import { finite } from './numbers';
 
-/** The steps of a frame, in this order. */
-const phases = ['tweens', 'timers', 'players', 'end', 'lists', 'picture'] as const;
+/** The steps of a frame, in this order. A hurried game skips most pictures, and takes them as seen. */
+const phases = ['tweens', 'timers', 'players', 'end', 'lists', 'picture', 'skipped'] as const;
 export type Phase = (typeof phases)[number];
 type Step = (ms: number) => unknown;
 
@@ -33,7 +33,7 @@ function advance(ms: number): void {
   time += ms;
   passed = ms;
   frame++;
-  for (const phase of phases) if (phase !== 'picture') runPhase(phase, ms);
+  for (const phase of phases) if (phase !== 'picture' && phase !== 'skipped') runPhase(phase, ms);
 }
 
 function run(ms: number): void {
@@ -44,7 +44,10 @@ function run(ms: number): void {
 /** What the browser gives as one frame, played in smaller ones; only now and then one is drawn. */
 function runFast(ms: number, now: number): void {
   const count = Math.ceil(ms / SMOOTH_FRAME);
-  for (let i = 0; i < count; i++) advance(ms / count);
+  for (let i = 0; i < count; i++) {
+    advance(ms / count);
+    runPhase('skipped', ms / count);
+  }
   if (now - drawn < HURRIED_PICTURE) return;
   drawn = now;
   runPhase('picture', ms);

@@ -27,8 +27,13 @@ export abstract class Visual extends Placed {
     return this.container.visible;
   }
   set visible(value: boolean) {
-    if (!this.destroyed) this.container.visible = value;
+    if (this.destroyed || value === this.container.visible) return;
+    if (this.isStaged) this.beforeShown(value);
+    this.container.visible = value;
   }
+
+  /** Runs before a node on the stage is shown or hidden. */
+  protected beforeShown(_isShown: boolean): void {}
 
   /** Grey, and takes taps as before. */
   get gray(): boolean {

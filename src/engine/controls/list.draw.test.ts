@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
-import { point, tap } from '../testPointer';
+import { point, quickTap, tap } from '../testPointer';
 import { Label } from '../text/label';
 import { frames } from '../time';
 import { Button } from './button';
@@ -287,4 +287,45 @@ test('later cells lie above earlier ones, also after scrolling', () => {
     const { cells } = list;
     expect(cells.map((cell) => list.childIndex(cell))).toEqual(cells.map((_, i) => i));
   }
+});
+
+test('after a row has gone, a quick second tap does not press the button of the row that took its place', () => {
+  const { list } = rows();
+  let data = entries(4);
+  const removed: string[] = [];
+  list.mouseHandler = ({ type }, index) => {
+    if (type !== 'click') return;
+    removed.push(data[index] ?? '');
+    data = data.filter((_, i) => i !== index);
+    list.array = data;
+  };
+  list.array = data;
+  const touch = () => quickTap(20, 60);
+  const rest = () => {
+    for (let i = 0; i < 20; i++) frames.step(16);
+  };
+  rest();
+  touch();
+  touch();
+  frames.step(16);
+  touch();
+  expect(removed).toEqual(['entry 1']);
+  rest();
+  touch();
+  expect(removed).toEqual(['entry 1', 'entry 2']);
+});
+
+test('a row that is drawn anew with its entry takes every quick tap', () => {
+  const { list } = rows();
+  let count = 0;
+  list.mouseHandler = ({ type }) => {
+    if (type === 'click') list.array = entries(4).map((text) => `${text}, ${++count}`);
+  };
+  list.array = entries(4);
+  frames.step(16);
+  for (let i = 0; i < 3; i++) {
+    quickTap(20, 60);
+    frames.step(16);
+  }
+  expect(count).toBe(12);
 });

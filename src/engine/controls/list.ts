@@ -1,6 +1,7 @@
 import { guarded } from '../errors';
 import type { PointerNews } from '../input';
 import { finite } from '../numbers';
+import { sight } from '../sight';
 import type { PointerType, Size, Sprite } from '../sprite';
 import { frames } from '../time';
 import { fillByName } from './fill';
@@ -36,6 +37,8 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #template: (() => C) | undefined;
   #seats = new Seats<C & Cell<T>>();
   #data: T[] | undefined;
+  /** How long the data was that the cells show. */
+  #drawnLength = 0;
   /** How often the list was given data. */
   #fillings = 0;
   #grid: Grid | undefined;
@@ -251,7 +254,18 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     const ordered = this.#seats.inOrder;
     // later cells lie above earlier ones
     for (const [i, { cell }] of ordered.entries()) if (this.children[i] !== cell) this.setChildIndex(cell, i);
-    for (const seat of ordered) if (isStale || changed.has(seat)) this.#draw(seat);
+    for (const seat of ordered) {
+      if (isStale && this.#takesAnother(seat)) sight.appears(seat.cell);
+      if (isStale || changed.has(seat)) this.#draw(seat);
+    }
+    this.#drawnLength = this.#data?.length ?? 0;
+  }
+
+  /** Whether new data puts another entry on the cell. Answers bring new objects for the same entries: these keep their number. */
+  #takesAnother({ cell, index = -1 }: Seat<C & Cell<T>>): boolean {
+    const { array } = this;
+    const before = cell.dataSource;
+    return before !== array[index] && (array.length !== this.#drawnLength || array.includes(before));
   }
 
   #draw({ cell, index }: Seat<C & Cell<T>>): void {

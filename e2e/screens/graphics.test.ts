@@ -1,0 +1,70 @@
+import sharp from 'sharp';
+import { beforeAll, expect, test } from 'vitest';
+import { createEquip } from '../../server/rules/equipment.ts';
+import { give, goodsOf } from '../../server/rules/rewards.ts';
+import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import { Game } from '../game.ts';
+
+const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const game = await Game.shared();
+const { site } = game;
+
+beforeAll(() =>
+  game.comeBack('painter', { [LV]: 40, [GOLD]: 20_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025 }, (player) => {
+    give(player, goodsOf('401041001,2'));
+    player.state.equips = Array.from({ length: 12 }, () => createEquip(player, 414100011));
+  }),
+);
+
+/** Freezes the game, so that two pictures of a screen are equal. */
+const freeze = (isFrozen: boolean) =>
+  site.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${isFrozen ? 'manual' : 'automatic'}())`);
+
+async function picture(): Promise<Buffer> {
+  await site.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => new Promise((next) => {
+    const step = setInterval(() => frames.step(0), 50);
+    stage.afterPicture(() => next(clearInterval(step)));
+  }))`);
+  return sharp(await site.page.screenshot({ scale: 'css' }))
+    .removeAlpha()
+    .raw()
+    .toBuffer();
+}
+
+/** As on a phone that takes the graphics memory from a game in the background. */
+const loseContext = () =>
+  site.page.evaluate(`import('/src/engine/index.ts').then(async ({ stage }) => {
+    const context = stage.canvas.getContext('webgl2').getExtension('WEBGL_lose_context');
+    const told = (type) => new Promise((next) => stage.canvas.addEventListener(type, () => setTimeout(next), { once: true }));
+    const lost = told('webglcontextlost');
+    context.loseContext();
+    await lost;
+    const restored = told('webglcontextrestored');
+    context.restoreContext();
+    await restored;
+  })`);
+
+/** The share of pixels that differ visibly. */
+function difference(a: Buffer, b: Buffer): number {
+  let count = 0;
+  for (let i = 0; i < a.length; i += 3) {
+    const most = Math.max(...[0, 1, 2].map((k) => Math.abs((a[i + k] ?? 0) - (b[i + k] ?? 0))));
+    if (most > 24) count++;
+  }
+  return count / (a.length / 3);
+}
+
+test('full screens look the same after the graphics context was lost and restored', async () => {
+  const differences: Record<string, number> = {};
+  for (const tab of ['btnHome', 'btnWorldMap', 'btnBattle', 'btnHero', 'btnBag']) {
+    await game.tap(tab);
+    await site.rest(1500);
+    await freeze(true);
+    const before = await picture();
+    await loseContext();
+    differences[tab] = difference(before, await picture());
+    await freeze(false);
+  }
+  console.log(differences);
+  for (const [tab, share] of Object.entries(differences)) expect(share, tab).toBeLessThan(0.001);
+});
