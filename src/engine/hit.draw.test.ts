@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Box } from './controls/boxes';
 import type { PointerNews } from './input';
+import { sight } from './sight';
 import type { PointerType, Size } from './sprite';
 import { Sprite } from './sprite';
 import { stage } from './stage';
@@ -253,8 +254,7 @@ test.each<[string, (top: Sprite, next: Sprite) => void]>([
   const top = put(stage, 'top');
   if (_ === 'by showing it') Object.assign(stage.addChild(next), { visible: false });
   top.on('click', stage, () => act(top, next));
-  frames.step(16);
-  frames.step(16);
+  sight.skip();
   const { isReady } = supply;
   // pictures are on their way
   supply.isReady = () => false;
@@ -275,7 +275,7 @@ test('a quick tap elsewhere counts on what the first one has opened, once it is 
   const shade = put(stage, 'shade', { ...button, width: 750, height: 1334 });
   shade.on('click', heard, note);
   put(stage, 'top').on('click', stage, () => stage.addChild(shade));
-  frames.step(16);
+  sight.skip();
   quickTap(50, 50);
   quickTap(50, 900);
   expect(heard).toEqual([]);
@@ -295,6 +295,7 @@ test('a control that stays where it is takes every quick tap, whatever comes and
     plus.visible = true;
   });
   tip.mouseEnabled = false;
+  sight.skip();
   for (let i = 0; i < 5; i++) quickTap(50, 50);
   expect(heard).toHaveLength(5);
 });

@@ -26,7 +26,7 @@ export function hit(node: Sprite, inParent: Point): Sprite | undefined {
 }
 
 /** The point in the node's own coordinates, or none where nothing of the node shows. */
-function enter(node: Sprite, inParent: Point): Point | undefined {
+export function enter(node: Sprite, inParent: Point): Point | undefined {
   const { container, scrollRect, hitArea } = node;
   if (!node.visible || node.scaleX === 0 || node.scaleY === 0) return undefined;
   container.updateLocalTransform();
@@ -48,8 +48,21 @@ export function carries(node: Sprite): boolean {
   return node.children.some((child) => child.mouseEnabled !== false && (catches(child) || carries(child)));
 }
 
-const hasSize = (node: Sprite): boolean =>
+export const hasSize = (node: Sprite): boolean =>
   node.naturalSize() !== undefined || (node.ownWidth !== undefined && node.ownHeight !== undefined);
+
+/** The rectangle on the stage around a node, or around the rectangle in which it is hit. */
+export function areaOf(node: Sprite): Area {
+  const shape = node.hitArea?.hit;
+  const { x, y, width, height } =
+    shape?.kind === 'rect' ? shape.area : { x: 0, y: 0, width: node.width, height: node.height };
+  const corners = [x, x + width].flatMap((across) => [y, y + height].map((down) => node.toStage(across, down)));
+  const left = Math.min(...corners.map((corner) => corner.x));
+  const top = Math.min(...corners.map((corner) => corner.y));
+  const right = Math.max(...corners.map((corner) => corner.x));
+  const bottom = Math.max(...corners.map((corner) => corner.y));
+  return { x: left, y: top, width: right - left, height: bottom - top };
+}
 
 /** Whether the point lies in the node's area; a node without a size is where its visible children are. */
 function covers(node: Sprite, point: Point): boolean {

@@ -1,9 +1,9 @@
-import { hit } from './hit';
 import { Emitter, type PointerType } from './listeners';
 import { settle } from './placed';
 import { pointer } from './pointer';
 import { sight } from './sight';
 import type { Sprite } from './sprite';
+import { touched } from './touch';
 
 /** What a pointer listener is told, after its fixed arguments. */
 export interface PointerNews {
@@ -103,7 +103,7 @@ function up(stage: Sprite, { target, live, scrolled }: Press): void {
 function roadAt(stage: Sprite): Road {
   settle();
   const road: Sprite[] = [];
-  for (let node: Sprite | undefined = hit(stage, pointer) ?? stage; node; node = node.parent) road.push(node);
+  for (let node: Sprite | undefined = touched(stage, pointer) ?? stage; node; node = node.parent) road.push(node);
   return road;
 }
 

@@ -1,4 +1,4 @@
-import { carries, catches } from './hit';
+import { areaOf, carries, catches } from './hit';
 import type { Area, Point } from './placed';
 import type { Sprite } from './sprite';
 import { frames } from './time';
@@ -104,14 +104,6 @@ function isChanged(path: readonly Sprite[], point: Point, counts: (change: Chang
 frames.add('skipped', sight.skip);
 
 const isShown = (node: Sprite): boolean => node.visible && (!node.parent || isShown(node.parent));
-
-function areaOf(node: Sprite): Area {
-  const { width, height } = node;
-  const corners = [node.toStage(0, 0), node.toStage(width, 0), node.toStage(0, height), node.toStage(width, height)];
-  const [x, y] = [Math.min(...corners.map((at) => at.x)), Math.min(...corners.map((at) => at.y))];
-  const [right, bottom] = [Math.max(...corners.map((at) => at.x)), Math.max(...corners.map((at) => at.y))];
-  return { x, y, width: right - x, height: bottom - y };
-}
 
 /** Whether what left the gap lay over the target at this point. */
 function lay({ area, parent, index }: Gap, path: readonly Sprite[], { x, y }: Point): boolean {

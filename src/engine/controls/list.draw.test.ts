@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { sight } from '../sight';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { point, quickTap, tap } from '../testPointer';
@@ -323,6 +324,7 @@ test('a row that is drawn anew with its entry takes every quick tap', () => {
   };
   list.array = entries(4);
   frames.step(16);
+  sight.skip();
   for (let i = 0; i < 3; i++) {
     quickTap(20, 60);
     frames.step(16);

@@ -3,13 +3,16 @@ import { image, inks, label, picture, roundButton } from '../../ui/parts';
 
 const digits = { font: 'digits', bold: true, color: inks.light, align: 'center' } as const;
 
-/** A currency with what the player has of it; the button on its right end leads to more. */
+/** A currency with what the player has of it. The button on its right end leads to more, and so does the number. */
 const purse = <const L extends string, const B extends string>(amount: L, more: B, icon: string, x: number) =>
   [
     picture('rolehead/img_bg_hbsl.png', { x: x + 16, y: 16 }),
     picture(icon, { x, y: 13 }),
     label(amount, { x: x + 42, y: 16, width: 68, height: 34, fontSize: 20, valign: 'middle', ...digits }),
-    roundButton(more, 'rolehead/btn_hbtj.png', x + 108, 13),
+    {
+      ...roundButton(more, 'rolehead/btn_hbtj.png', x + 108, 13),
+      child: [{ type: 'Rect', renderType: 'hit', props: { x: -104, y: -13, width: 145, height: 66 } }],
+    },
   ] as const;
 
 export class RoleHeadViewUI extends layout(

@@ -149,9 +149,10 @@ export class ChatMediator extends Screen<ChatViewUI> {
   }
 
   private updateFastBattle(): void {
-    this.view.btnFastBattle.disabled = GameConfig.isNewPlayer || !hasReached(QUICK_BATTLE_GATE);
-    this.view.btnChangeHeight.visible = hasReached(TALK_GATE);
-    this.view.chatInput.invite();
+    const { btnFastBattle, btnChangeHeight, imgHandle, chatInput } = this.view;
+    btnFastBattle.disabled = GameConfig.isNewPlayer || !hasReached(QUICK_BATTLE_GATE);
+    btnChangeHeight.visible = imgHandle.visible = hasReached(TALK_GATE);
+    chatInput.invite();
   }
 
   private lookPetHanlder(heroVo: HeroVo | undefined): void {

@@ -15,7 +15,7 @@ export class ChatViewUI extends layout({
       var: 'boxChat',
       props: { width: 752, height: 353, mouseThrough: true },
       child: [
-        picture('chat/handle.png', { x: 333, y: -16 }),
+        image('imgHandle', { x: 333, y: -16, skin: 'chat/handle.png' }),
         image('imgBg1', {
           ...{ y: 12, width: 750, height: 388, mouseEnabled: true },
           ...{ skin: 'chat/board.png', sizeGrid: '90,60,250,60' },

@@ -5,7 +5,10 @@ import { inks, titleStyle, words } from './words';
 
 const { fontSize, color, stroke, strokeColor } = titleStyle(24);
 
-/** A box to tick, with its words. */
+/** The box itself is 48 pixels wide. */
+const WORDS = 52;
+
+/** A box to tick, with its words; both take the tap. */
 export const tickBox = <const B extends string, T extends string>(
   box: B,
   tick: T,
@@ -18,9 +21,12 @@ export const tickBox = <const B extends string, T extends string>(
       type: 'Button',
       var: box,
       props: { x, y, skin: 'common/tick_off.png' },
-      child: [image(tick, { skin: 'common/tick_on.png', visible: false })],
+      child: [
+        image(tick, { skin: 'common/tick_on.png', visible: false }),
+        { type: 'Rect', renderType: 'hit', props: { width: WORDS + text.length * 22, height: 48 } },
+      ],
     },
-    words(text, { x: x + 52, y: y + 12, fontSize: 22, bold: true, color: inks.head }),
+    words(text, { x: x + WORDS, y: y + 12, fontSize: 22, bold: true, color: inks.head }),
   ] as const;
 
 /** Folds out to let the player choose one of its labels. */

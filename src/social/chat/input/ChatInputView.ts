@@ -1,5 +1,5 @@
 import { GameConfig, SoundsManager } from '../../../core';
-import type { Sprite } from '../../../engine';
+import { type PointerNews, type Sprite, stage } from '../../../engine';
 import { ClientSender } from '../../../net';
 import { DebugViewUtil, TipsManager } from '../../../ui';
 import { ChatDataManager } from '../ChatDataManager';
@@ -69,10 +69,18 @@ export class ChatInputView extends ChatInputViewUI {
       this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
       this.faces.x = FACES_END - this.faces.width;
       this.faces.y = -this.faces.height;
+      stage.on('press', this, this.pressed);
     }
   }
 
+  /** A tap beside the faces closes them; their button does so by itself. */
+  private pressed({ target }: PointerNews): void {
+    for (let node = target; node; node = node.parent) if (node === this.faces || node === this.btnFace) return;
+    this.closeFaces();
+  }
+
   private closeFaces(): void {
+    stage.off('press', this, this.pressed);
     this.faces?.destroy();
     this.faces = undefined;
   }
