@@ -18,7 +18,9 @@ beforeAll(() =>
 
 /** Freezes the game, so that two pictures of a screen are equal. */
 const freeze = (isFrozen: boolean) =>
-  site.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${isFrozen ? 'manual' : 'automatic'}())`);
+  site.page.evaluate(
+    `import('/src/engine/index.ts').then(({ frames }) => frames.${isFrozen ? 'manual' : 'automatic'}())`,
+  );
 
 async function picture(): Promise<Buffer> {
   await site.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => new Promise((next) => {
@@ -65,6 +67,5 @@ test('full screens look the same after the graphics context was lost and restore
     differences[tab] = difference(before, await picture());
     await freeze(false);
   }
-  console.log(differences);
   for (const [tab, share] of Object.entries(differences)) expect(share, tab).toBeLessThan(0.001);
 });

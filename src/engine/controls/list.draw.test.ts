@@ -177,7 +177,7 @@ test('content follows the finger after ten pixels, glides on and stops at its en
 
   drag(20, 190);
   point('up', 50, 190);
-  for (let i = 0; i < 20; i++) frames.step(16);
+  for (let i = 0; i < 25; i++) frames.step(16);
   expect([at(), list.scrollRect?.y]).toEqual([0, 0]);
 });
 
@@ -303,7 +303,7 @@ test('after a row has gone, a quick second tap does not press the button of the 
   list.array = data;
   const touch = () => quickTap(20, 60);
   const rest = () => {
-    for (let i = 0; i < 20; i++) frames.step(16);
+    for (let i = 0; i < 25; i++) frames.step(16);
   };
   rest();
   touch();

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager, GameButtomTabIndex } from '../../core';
 import { frames } from '../../engine';
-import { point, tap } from '../../engine/testPointer';
+import { point, quickTap, tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager, GateSceneConfig } from '../../tables';
@@ -151,7 +151,7 @@ test('without sweeps left the button offers more of them, and rests too', () => 
   const sweep = vi.spyOn(ClientSender, 'reqMapSweepFight');
   const list = openGates();
   tap(SWEEP.x, SWEEP.y);
-  tap(SWEEP.x, SWEEP.y);
+  quickTap(SWEEP.x, SWEEP.y);
   expect([...UIManager.ins.UIObjs].filter((screen) => screen instanceof SweepBuyMediator)).toHaveLength(1);
   expect(sweep).not.toHaveBeenCalled();
   list.dispose();
