@@ -23,26 +23,29 @@ interface Opening {
 /** Sent as text: the bench's own build would change it. */
 const ask = <T>(page: Page, what: string): Promise<T> => page.evaluate(`loadTour().then((tour) => tour.${what})`);
 
-/** Visits a screen some times in a row. */
+/** Visits a screen some times in a row; none for those visits to which it was not there. */
 async function visits(browser: Browser, page: Page, name: string): Promise<Opening[]> {
-  const times: number[] = [];
+  const times: (number | undefined)[] = [];
   await browser.startTracing(page, traced);
   while (times.length <= MORE_VISITS) times.push(await ask(page, `visit('${name}')`));
   const works = worksBetween(await browser.stopTracing(), 'tap', 'picture');
-  return times.map((time, i) => ({ name, time, work: works[i] ?? 0 }));
+  return times.flatMap((time, i) =>
+    time === undefined ? [] : { name, time, work: works[i] ?? Number.POSITIVE_INFINITY },
+  );
 }
 
-const slowest = (openings: readonly Opening[]): Opening | undefined => [...openings].sort((a, b) => b.work - a.work)[0];
-
+/** The slowest screen counts; the row names those behind it too. */
 function rowOf(what: string, openings: readonly Opening[], bound: number): Row {
-  const { name = 'none', work = 0 } = slowest(openings) ?? {};
-  return { name: `${what}; the slowest of ${openings.length} is ${name}`, times: { ours: work, plain: bound } };
+  const slowest = [...openings].sort((a, b) => b.work - a.work).slice(0, 3);
+  const names = slowest.map(({ name, work, time }) => `${name} ${work.toFixed()} (${time.toFixed()} by the clock)`);
+  return { name: `${what}: ${names.join(', ')}`, times: { ours: slowest[0]?.work ?? Number.NaN, plain: bound } };
 }
 
 async function openAll(house: House, slower: number): Promise<Row[]> {
   const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
   const first: Opening[] = [];
   const later: Opening[] = [];
+  const missed: string[] = [];
   try {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
     const session = await page.context().newCDPSession(page);
@@ -51,12 +54,9 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
       for (const name of await ask<string[]>(page, 'names()')) {
         const [opening, ...others] = await visits(browser, page, name);
         if (opening) first.push(opening);
+        else missed.push(name);
+        // The smallest: the rest is what else the page had to do.
         later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
-        if (process.env.TOUR)
-          console.log(
-            name.padEnd(30),
-            [opening, ...others].map((o) => `${o?.work.toFixed()}/${o?.time.toFixed()}`.padStart(12)).join(''),
-          );
       }
       await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     };
@@ -71,8 +71,9 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
   }
   const on = slower > 1 ? ` on a processor ${slower} times as slow` : '';
   return [
-    rowOf(`the page's work from the tap to a screen's first picture${on}`, first, FIRST * slower),
+    rowOf(`the page's work from the tap to the first picture of a screen${on}`, first, FIRST * slower),
     rowOf(`the same at a later visit${on}`, later, LATER * slower),
+    ...(missed.length > 0 ? [{ name: 'screens that did not open', times: missed.join(', ') }] : []),
   ];
 }
 

@@ -6,7 +6,7 @@ import { BaseMediator, type Disposable } from '../src/ui/index.ts';
 /** A screen that has nothing to show by then waits for something that never comes here. */
 const PATIENCE = 5000;
 /** After a screen has opened, and after it has closed: entrances end, and answers of the server come. */
-const SETTLING = 300;
+const SETTLING = 150;
 
 const screens = new Map(allScreens().filter(([name]) => !(name in login)));
 
@@ -14,6 +14,7 @@ export const names = (): string[] => [...screens.keys()];
 
 const rest = (ms: number) => new Promise((next) => setTimeout(next, ms));
 
+const isOver = (screen: Disposable): boolean => screen instanceof BaseMediator && screen.disposed;
 const stands = (screen: Disposable | undefined): boolean =>
   !(screen instanceof BaseMediator) || screen.disposed || !!screen.getView()?.isStaged;
 
@@ -30,15 +31,18 @@ async function firstPicture(screen: Disposable | undefined): Promise<void> {
   });
 }
 
-/** Opens a screen as a tap would, and closes it a while later. The browser's trace gets a mark at the tap and at the picture. */
-export async function visit(name: string): Promise<number> {
+/**
+ * Opens a screen as a tap would, and closes it a while later. The browser's trace gets a mark at the tap and at the picture.
+ * Answers milliseconds by the clock, none for a screen that was not there.
+ */
+export async function visit(name: string): Promise<number | undefined> {
   await rest(SETTLING);
   const began = performance.now();
   performance.mark('tap');
   const screen = screens.get(name)?.();
   await firstPicture(screen);
   performance.mark('picture');
-  const time = performance.now() - began;
+  const time = screen && !isOver(screen) ? performance.now() - began : undefined;
   await rest(SETTLING);
   screen?.dispose();
   return time;

@@ -7,13 +7,13 @@ import { frames } from './time';
 const PATIENCE = 2000;
 /** Milliseconds of a frame for texts that are new; more while nothing else is drawn. */
 const IN_PASSING = 8;
-const WHILE_WAITING = 20;
+const WHILE_WAITING = 28;
 /** A picture that nobody has seen for so long leaves graphics memory; sooner when it was given back. */
 const STAY = 60_000;
 const STAY_GIVEN_BACK = 10_000;
 const SWEEP = 5000;
-/** Pixels of pictures that may be ready before anything shows them: 64 MB of graphics memory. */
-const ROOM_AHEAD = 2 ** 24;
+/** Pixels of pictures that may be ready before anything shows them: 32 MB of graphics memory. */
+const ROOM_AHEAD = 2 ** 23;
 
 /** What the renderer's objects show: sprites one picture, our own several. */
 type View = Container &
@@ -53,15 +53,20 @@ export const supply = {
    * room. Called now and then it prepares them all, one after the other, without being felt.
    */
   prepare(pictures: Iterable<PictureSource>): void {
+    const isShown = ({ isUnpacked, seen }: PictureSource) => isUnpacked && seen >= sweepsAt - SWEEP;
+    const keep = (source: PictureSource) => {
+      source.seen = frames.time - STAY + STAY_GIVEN_BACK;
+    };
     let room = ROOM_AHEAD;
     for (const source of pictures) {
+      if (isShown(source)) continue;
       room -= source.pixelWidth * source.pixelHeight;
       if (room < 0) return;
       if (!source.isUnpacked) {
-        void source.unpack();
+        void source.unpack().then(() => keep(source));
         return;
       }
-      source.seen = Math.max(source.seen, frames.time - STAY + STAY_GIVEN_BACK);
+      keep(source);
     }
   },
 

@@ -15,5 +15,7 @@ export function prepareNext(): void {
   const { curMediator, nextScreens } = ModuleManager.ins;
   const view = curMediator?.getView();
   if (view?.isStaged) shown.set(curMediator?.constructor as ModuleScreen, picturesOn(view));
-  prepare(nextScreens.flatMap(expectedOf));
+  // Players come back to the screens that they know.
+  const likeliest = nextScreens.sort((a, b) => Number(shown.has(b)) - Number(shown.has(a)));
+  prepare(likeliest.flatMap(expectedOf));
 }
