@@ -1,4 +1,5 @@
 import { keepStateCurrent } from './alwaysOn';
+import { provideStandIns } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { provideNotices } from './net';
 import { loadFaces } from './start/fonts';
@@ -24,6 +25,8 @@ provideTableHooks({
   currentModule: () => ModuleManager.ins.curModuleId,
   showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
 });
+/** Icons lie in frames, which are never empty. */
+provideStandIns((path) => (path.startsWith('res/outside/icons/') ? 'common/shade.png' : undefined));
 provideStateHooks({
   showNewDragon: (hero) => GetHeroView.ins.show(hero),
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),

@@ -14,6 +14,7 @@ export { Panel } from './controls/panel';
 export { ProgressBar } from './controls/progress';
 export { HScrollBar, ScrollBar, VScrollBar } from './controls/scrollbar';
 export { Circle, Poly, Rect } from './controls/shapes';
+export { provideStandIns } from './controls/skin';
 export { Tab } from './controls/tab';
 export { ViewStack } from './controls/viewstack';
 export { guarded, onUncaughtError, reportError, type UncaughtError } from './errors';

@@ -2,10 +2,17 @@ import { guarded } from '../errors';
 import { pictures } from '../pictures';
 import type { Texture } from '../textures';
 
+/** What stands in for a picture that is still on its way, by the path of this; by default nothing does. */
+let standInFor: (path: string) => string | undefined = () => undefined;
+export function provideStandIns(find: typeof standInFor): void {
+  standInFor = find;
+}
+
 /** The picture that a control shows by its path. The newest path wins over one that is still on its way. */
 export class Skin {
   path = '';
   texture: Texture | undefined;
+  private hasFailed = false;
 
   /** `changed` is told whenever there is another picture to show, or none; `settled` when a path has come or failed. */
   constructor(
@@ -17,6 +24,7 @@ export class Skin {
     const next = path ?? '';
     if (next === this.path) return;
     this.path = next;
+    this.hasFailed = false;
     this.texture = next ? pictures.get(next) : undefined;
     if (next && !this.texture) pictures.watch(next, this, this.arrive);
     else pictures.unwatch(this);
@@ -28,8 +36,17 @@ export class Skin {
     if (texture && texture !== this.texture) {
       this.texture = texture;
       this.changed(true);
+    } else if (!texture) {
+      this.hasFailed = true;
+      this.changed();
     }
     this.settled?.(!!texture, this.path);
+  }
+
+  /** Shown until the picture comes. */
+  get standIn(): Texture | undefined {
+    const path = this.hasFailed ? undefined : standInFor(this.path);
+    return path === undefined ? undefined : pictures.get(path);
   }
 
   release(): void {

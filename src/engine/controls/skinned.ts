@@ -69,9 +69,11 @@ export abstract class Skinned extends Sprite {
   }
 
   protected override onResize(): void {
-    const { texture } = this.#skin;
-    const part = texture && texture !== this.#coming && this.partOf(texture);
-    this.#view.show(part ? stretched(texture, this, { part, sizeGrid: this.#sizeGrid }) : []);
+    const { texture, standIn } = this.#skin;
+    const isHere = texture && texture !== this.#coming;
+    const part = isHere && this.partOf(texture);
+    if (part) this.#view.show(stretched(texture, this, { part, sizeGrid: this.#sizeGrid }));
+    else this.#view.show(!isHere && standIn ? stretched(standIn, this) : []);
   }
 
   protected override onDestroy(): void {
