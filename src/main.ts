@@ -25,7 +25,7 @@ provideTableHooks({
   currentModule: () => ModuleManager.ins.curModuleId,
   showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
 });
-/** Icons lie in frames, which are never empty. */
+// The frame around an icon is never empty.
 provideStandIns((path) => (path.startsWith('res/outside/icons/') ? 'common/shade.png' : undefined));
 provideStateHooks({
   showNewDragon: (hero) => GetHeroView.ins.show(hero),

@@ -7,12 +7,12 @@ import { frames } from './time';
 const PATIENCE = 2000;
 /** Milliseconds of a frame for texts that are new; more while nothing else is drawn. */
 const IN_PASSING = 8;
-const WHILE_WAITING = 28;
+const WHILE_WAITING = 20;
 /** A picture that nobody has seen for so long leaves graphics memory; sooner when it was given back. */
 const STAY = 60_000;
 const STAY_GIVEN_BACK = 10_000;
 const SWEEP = 5000;
-/** Pixels of pictures that may be ready before anything shows them: 32 MB of graphics memory. */
+/** Most pixels that are unpacked before a screen shows them: 32 MB of graphics memory. */
 const ROOM_AHEAD = 2 ** 23;
 
 /** What the renderer's objects show: sprites one picture, our own several. */
@@ -45,13 +45,10 @@ export const supply = {
     return isReady;
   },
 
-  /** What a node and all below it show now. */
+  /** The pictures that a node and its descendants show now. */
   shownBy: (node: Container): readonly PictureSource[] => picturesOf(seenIn([node])),
 
-  /**
-   * Prepares the next of some pictures that will probably be shown soon, and keeps those before it, as far as there is
-   * room. Called now and then it prepares them all, one after the other, without being felt.
-   */
+  /** Unpacks the next of some pictures that are likely to be shown soon, one for each call, and keeps the earlier ones. */
   prepare(pictures: Iterable<PictureSource>): void {
     const isShown = ({ isUnpacked, seen }: PictureSource) => isUnpacked && seen >= sweepsAt - SWEEP;
     const keep = (source: PictureSource) => {

@@ -9,7 +9,7 @@ import { UIManager } from './UIManager';
 
 export interface ModuleScreen {
   new (row: any, datas?: any): BaseMediator;
-  /** The layout that it shows; its pictures are then prepared before the screen opens for the first time. */
+  /** The screen's layout, if its pictures are to be unpacked before it opens for the first time. */
   readonly layout?: { readonly uiView: LayoutTree };
 }
 
@@ -108,7 +108,7 @@ export class ModuleManager {
     return this.screens.has(row?.moduleName ?? String(which)) && (row?.isOpen() ?? true);
   }
 
-  /** The screens that the player can open now, the likeliest first: the way back, what the tab leads to, other tabs. */
+  /** The screens that the player can open next: the tab itself, what it leads to, and the other tabs. */
   get nextScreens(): ModuleScreen[] {
     const tab = ConfigManager.ins.getModuleConfig(this.preMainModuleId);
     const ids = [this.preMainModuleId, ...(tab?.subSid.split(',').map(Number) ?? []), ...TABS];

@@ -2,7 +2,7 @@ import { guarded } from '../errors';
 import { pictures } from '../pictures';
 import type { Texture } from '../textures';
 
-/** What stands in for a picture that is still on its way, by the path of this; by default nothing does. */
+/** The placeholder for a picture that still loads, by its path; none by default. */
 let standInFor: (path: string) => string | undefined = () => undefined;
 export function provideStandIns(find: typeof standInFor): void {
   standInFor = find;
@@ -43,7 +43,7 @@ export class Skin {
     this.settled?.(!!texture, this.path);
   }
 
-  /** Shown until the picture comes. */
+  /** The placeholder until the picture is loaded. */
   get standIn(): Texture | undefined {
     const path = this.hasFailed ? undefined : standInFor(this.path);
     return path === undefined ? undefined : pictures.get(path);

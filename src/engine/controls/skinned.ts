@@ -7,7 +7,7 @@ import { Skin } from './skin';
 import { stretched } from './stretch';
 
 const nothing: Size = { width: 0, height: 0 };
-/** For a picture that comes when its control has been seen without it. */
+/** Milliseconds in which a picture appears that was loaded after its control came on the stage. */
 const FADE = 180;
 
 /** A control that shows a picture, or a part of one, and is as large as this unless it has a size. */
@@ -21,7 +21,7 @@ export abstract class Skinned extends Sprite {
     (isLoaded, path) => this.emit(isLoaded ? 'loaded' : 'failed', path),
   );
   #sizeGrid: string | undefined;
-  /** A late picture that is made ready: the frames go on without it meanwhile. */
+  /** A late picture that is being unpacked; frames don't wait for it. */
   #coming: Texture | undefined;
 
   constructor() {

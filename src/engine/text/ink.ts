@@ -10,7 +10,7 @@ const FOOT = 0.98;
 const STEP = 16;
 /** The longest picture that every device takes; longer lines are painted a little coarser. */
 const LONGEST = 4096 - STEP;
-/** Pixels of lines that are kept although nothing shows them, 8 MB: a screen that opens again shows the same words. */
+/** Most pixels kept for lines that are off the stage, 8 MB: a screen shows mostly the same texts when it opens again. */
 const KEPT = 2 ** 21;
 
 interface Frame {
@@ -31,17 +31,17 @@ export interface Placed {
   readonly window: Partial<Size>;
 }
 
-/** Every painted line by what it shows. */
+/** All painted lines, by text, look and place. */
 const painted = new Map<string, Ink>();
-/** Those that nothing shows now, the longest unused first. */
+/** Lines that are off the stage, least recently used first. */
 const unused = new Set<Ink>();
 let unusedPixels = 0;
 
-/** The picture of one line, shared by all text boxes that show the same. */
+/** The picture of one line, shared by all text boxes with the same text and look. */
 export class Ink {
   /**
-   * The picture of a line in place of the one that stood there before. A new text is painted over the old one if nothing
-   * else shows that: a countdown keeps its picture.
+   * Returns the picture of a line and gives back the one it replaces. If no other text box uses that one, the new text is
+   * painted over it: a countdown keeps its picture.
    */
   static take(placed: Placed, before?: Ink): Ink {
     const key = keyOf(placed);
@@ -67,7 +67,7 @@ export class Ink {
   private readonly pen = newPen();
   private readonly texture = new Texture({ source: new CanvasSource({ resource: this.pen.canvas }) });
 
-  /** It is no longer shown there. */
+  /** Ends one use. */
   giveBack(): void {
     if (--this.users > 0) return;
     unused.add(this);
@@ -111,7 +111,7 @@ export class Ink {
   }
 }
 
-/** All that changes the picture of a line. */
+/** Everything that the pixels depend on. */
 function keyOf({ line, x, y, scale, window }: Placed): string {
   const pieces = line.pieces.map(({ text, x, run: { look } }) => {
     const { font, fontSize, bold, color, underline, stroke, strokeColor } = look;
