@@ -34,7 +34,8 @@ const inPage = (page: Page, { module, run }: Measurement): Promise<Times> =>
   ] as const);
 
 async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
-  const server = await createServer({ server: { port: 0 }, logLevel: 'error' });
+  // A file that is saved meanwhile must not reload the page.
+  const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
   const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
   try {

@@ -51,8 +51,8 @@ export const supply = {
   /** Unpacks the next of some pictures that are likely to be shown soon, one for each call, and keeps the earlier ones. */
   prepare(pictures: Iterable<PictureSource>): void {
     const isShown = ({ isUnpacked, seen }: PictureSource) => isUnpacked && seen >= sweepsAt - SWEEP;
-    const keep = (source: PictureSource) => {
-      source.seen = frames.time - STAY + STAY_GIVEN_BACK;
+    const keep = (source: PictureSource, seen = 0) => {
+      source.seen = Math.max(seen, frames.time - STAY + STAY_GIVEN_BACK);
     };
     let room = ROOM_AHEAD;
     for (const source of pictures) {
@@ -63,7 +63,7 @@ export const supply = {
         void source.unpack().then(() => keep(source));
         return;
       }
-      keep(source);
+      keep(source, source.seen);
     }
   },
 
