@@ -19,7 +19,7 @@ beforeAll(async () => {
 beforeEach(() => GameDataManager.ins.clearAll());
 afterEach(() => FightLogs.ins.clear());
 
-test('in a duel the own dragons stand on the own side, whoever asked for it', () => {
+test('in a duel the player’s dragons are on the left, whoever the challenger was', () => {
   const duel = anyFight(1, BattleType.PVP_PK);
   const own = duel.toChallengePetList.map(({ petId }) => String(petId));
   const sides = () => {
@@ -32,7 +32,7 @@ test('in a duel the own dragons stand on the own side, whoever asked for it', ()
   expect(sides()).toEqual({ keeper: duel.toChallenge?.playerId, isOwn: true, isWin: duel.isWin });
 });
 
-test('monsters look as their own table says, dragons of a rival as dragons', () => {
+test('monsters take their model from the enemy table, a rival’s dragons from the dragon table', () => {
   const foes = (kind: BattleType) => new FightLogInfo(anyFight(3, kind)).toChallengePetList;
   const [monster] = foes(BattleType.PVE_CRUSADE);
   expect(monster).toMatchObject({ isEnemy: true, lineupGrid: 0, posPoint: { x: 562.5, y: 290 } });
@@ -42,7 +42,7 @@ test('monsters look as their own table says, dragons of a rival as dragons', () 
   for (const fighter of [monster, dragon]) expect(fighter?.modelId).toMatch(/\D0\d\d$/);
 });
 
-test('a fight that no screen takes locks nothing, the next one gets its turn, a duel that waits is decided, and a new level shows after all', () => {
+test('a fight without a screen locks nothing: the next fight starts, a queued duel can’t be cancelled, and a level-up shows', () => {
   const pkApplyTimerDispose = vi.fn();
   NoticeBtnViewMgr.ins.duels = { showDepositView() {}, showApplySureView() {}, pkApplyTimerDispose };
   const heard: unknown[] = [];
@@ -103,14 +103,14 @@ test.each([
     text: ' 获得奖励 [金贝]x100;[蛋]x2',
   },
   { type: Line.FAIL, more: { sceneName: '边陲之地1' }, text: '挑战失败 边陲之地1' },
-])('the report tells $text', ({ type, more, text }) => {
+])('the report reads $text', ({ type, more, text }) => {
   const html = new BattleReportVo(type, { ...about, ...more }).getReportDataHtml();
   const page = new DOMParser().parseFromString(html, 'text/html');
   expect(page.body.textContent).toBe(text);
   expect(page.querySelectorAll('b')).toHaveLength(0);
 });
 
-test('the report keeps its newest hundred lines and tells only who looks at the battle', () => {
+test('the report keeps its latest hundred lines and notifies only the visible battle tab', () => {
   const heard = vi.fn();
   const listener = {};
   EventManager.ins.addEvent(EventManager.REPORT_DATA_UPDATE, listener, heard);
@@ -124,7 +124,7 @@ test('the report keeps its newest hundred lines and tells only who looks at the 
   expect(heard.mock.calls).toEqual([[reportVos[99]]]);
 });
 
-test('the land passes at three speeds, begins anew at its end, and stands still where it should', async () => {
+test('the background strips scroll at three speeds, repeat, and stop when switched off', async () => {
   const strip = (height: number) => testPicture(90, height, 'green');
   const land = 'res/outside/map/1001/';
   serveFiles({ [`${land}far.jpg`]: strip(5), [`${land}middle.png`]: strip(5), [`${land}near.png`]: strip(30) });

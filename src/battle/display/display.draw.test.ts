@@ -50,7 +50,7 @@ const playFor = (ms: number) => {
   for (let i = 0; i < ms; i += 50) frames.step(50);
 };
 
-test('a motion asked for before the model came ends once, with both figures, and the fighter stands again', async () => {
+test('an animation requested before the model has loaded calls back once and returns to the standing pose', async () => {
   const [hero, foe] = [new Hero(), new Enemy()];
   hero.initRole(value({ scale: 0.5 }), 0, -1, field);
   expect(hero).toMatchObject({ x: 100, y: 50 });
@@ -71,7 +71,7 @@ test('a motion asked for before the model came ends once, with both figures, and
   expect(hero.parent).toBe(field);
 });
 
-test('a fighter without any model counts as loaded and ends its motions on the next frame', async () => {
+test('a fighter without a model counts as loaded, and its animations end on the next frame', async () => {
   serveFiles({});
   loader.drop('res/outside/spine/role/niulong011.sk');
   const enemy = new Enemy();
@@ -85,7 +85,7 @@ test('a fighter without any model counts as loaded and ends its motions on the n
   expect(timers.count).toBe(0);
 });
 
-test('an enemy of the idle fight walks in and tells when it stands', () => {
+test('an enemy of the idle fight walks in and reports its arrival', () => {
   const enemy = new Enemy();
   enemy.initRole(value(), 0);
   expect(enemy.x).toBe(100 + GameConfig.STAGE_WIDTH / 2);
@@ -102,7 +102,7 @@ test.each([
   { who: 'a boss', about: { isEnemy: true, sourceType: 3, configId: 500001 }, x: -130 },
   { who: 'a beast at the edge', about: { isEnemy: true, configId: 390110001, posPoint: { x: 687, y: 100 } }, x: -103 },
   { who: 'an own dragon of the idle fight', about: { configId: 500001 }, x: -60 },
-])('the bar of $who hangs at $x', async ({ about, x }) => {
+])('the bar of $who is at $x', async ({ about, x }) => {
   const role = new Hero();
   role.initRole(value(about), 0, 1, field, true);
   role.aniPlay('wait');
@@ -112,7 +112,7 @@ test.each([
   expect(role.energyView).toBeUndefined();
 });
 
-test('buffs that the table knows fill rows that stack upward, from either side', () => {
+test('known buffs fill rows that stack upward, from either side', () => {
   vi.spyOn(ConfigManager.ins, 'getBuffEffectConfig').mockImplementation((type) =>
     type === 99 ? undefined : Object.assign(new BuffEffectConfig(), { icon: `buff_${type}` }),
   );

@@ -153,7 +153,7 @@ test.each([
   thrown.mockRestore();
 });
 
-test('who was brought back stands with new hit points; wounds show before the blow and change none', async () => {
+test('a revived fighter has new hit points; damage over time shows before the attack', async () => {
   const updates: object[] = [];
   const listener = {};
   EventManager.ins.addEvent(EventManager.PVE_BOSS_BLOOD_UPDATE, listener, (update) => updates.push(update));

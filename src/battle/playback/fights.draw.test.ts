@@ -46,7 +46,7 @@ function lastHitPoints({ vsList, challengePetList, toChallengePetList }: FightLo
   return hp;
 }
 
-test('500 fights of all kinds are played to their ends, one after the other', async () => {
+test('500 fights of all kinds are played to the end, one after the other', async () => {
   const full = idle();
   const told = vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => {});
   const screen = new FightScreen(4.5);
@@ -97,7 +97,7 @@ test.each([
   { isWin: true, reached: 10005n, line: [Line.SUCCESS, '边陲之地4'] },
   { isWin: false, reached: 10005n, line: [Line.FAIL, '边陲之地5'] },
   { isWin: true, reached: 10001n, line: [Line.SUCCESS, '边陲之地1'] },
-])('who has reached gate $reached reads that the fight for $line.1 is over', ({ isWin, reached, line }) => {
+])('at gate $reached the report names the fight for $line.1', ({ isWin, reached, line }) => {
   vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => {});
   Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneId: 10002n, mapSceneMaxId: reached });
   BattleEngine.ins.challegenBoss([], [], new FightLogInfo({ ...anyFight(1, BattleType.PVE_BOSS), isWin }));

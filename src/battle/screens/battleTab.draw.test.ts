@@ -115,7 +115,7 @@ const results = () => [...UIManager.ins.UIObjs];
 const fightView = (): ChallengeBossViewUI | undefined =>
   LayerManager.ins.uiLayer.children.find((view) => view instanceof ChallengeBossViewUI);
 
-test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, missing models, other tabs', async () => {
+test('200 waves pass despite bosses, duels, an empty lineup, missing models and other tabs', async () => {
   lineUp(5);
   enter();
   await until(() => waves === 30);
@@ -147,7 +147,7 @@ test('200 waves go by, whatever else comes: bosses, duels, an empty lineup, miss
   await until(() => waves === 200);
 }, 60_000);
 
-test('a new player waits for the first fight, however late it comes, and then has a dragon of his own', async () => {
+test('a new player waits for a late practice fight and then gets a dragon', async () => {
   const chosen = vi.fn();
   const listener = {};
   EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, listener, chosen);
@@ -165,7 +165,7 @@ test('a new player waits for the first fight, however late it comes, and then ha
   expect(GetHeroView.ins.parent).toBeDefined();
 }, 60_000);
 
-test('a crusade is skipped once, and a way out of its defeat ends it first', async () => {
+test('a crusade fight can be skipped once, and a shortcut on its defeat screen ends it first', async () => {
   const seen = vi.fn();
   onSeen = seen;
   lineUp(3);
@@ -207,7 +207,7 @@ class Verdict extends FightResult<Box> {
   }
 }
 
-test('a result ends its own fight, also in the middle of it, and leaves a later one alone', () => {
+test('a result ends its own fight, even during playback, and not a later one', () => {
   const told = vi.fn();
   onSeen = told;
   lineUp(3);
@@ -231,7 +231,7 @@ test('a result ends its own fight, also in the middle of it, and leaves a later 
   expect([state.isChallengeBoss, fightView()]).toEqual([false, undefined]);
 });
 
-test('a lost crusade is fought again against the same foes, on the same land', () => {
+test('a lost crusade fight can be repeated against the same target', () => {
   const again = vi.spyOn(ClientSender, 'reqTfFight').mockReturnValue(true);
   onSeen = () => {};
   lineUp(3);
@@ -245,7 +245,7 @@ test('a lost crusade is fought again against the same foes, on the same land', (
   expect([again.mock.calls, state.pveMap]).toEqual([[[foes]], 10025]);
 });
 
-test('a fight whose result never comes lets the player go', () => {
+test('a fight without a result can be closed', () => {
   onSeen = () => {};
   lineUp(3);
   enter();
@@ -263,7 +263,7 @@ test('a fight whose result never comes lets the player go', () => {
 test.each([
   ['until its result is there', () => BattleEngine.ins.showBossBattleResultView([]), 0],
   ['not much longer than usual answers take', () => {}, 600],
-])('a boss that was beaten keeps the field, %s', async (_, answer, ms) => {
+])('a defeated boss keeps the field, %s', async (_, answer, ms) => {
   onSeen = () => {};
   lineUp(3);
   enter();
@@ -282,7 +282,7 @@ test.each([
   EventManager.ins.removeEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, server);
 });
 
-test('a fight whose screen cannot be built locks nothing', () => {
+test('a fight whose screen fails to build locks nothing', () => {
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   lineUp(3);
   enter();
@@ -295,7 +295,7 @@ test('a fight whose screen cannot be built locks nothing', () => {
   expect(tab.getView().visible).toBe(true);
 });
 
-test('rewards come up one after the other; a dragon is revealed first', () => {
+test('rewards appear one by one, and a dragon’s reveal delays the next', () => {
   lineUp(1);
   enter();
   const [dragon] = state.selfPlayerData.upHeroVos;
@@ -314,7 +314,7 @@ test('rewards come up one after the other; a dragon is revealed first', () => {
   expect(shown()).toEqual([1, 1, undefined]);
 });
 
-test('a row of the HP panel tells wounds, death and revival', () => {
+test('a row of the HP panel shows damage, death and revival', () => {
   enter();
   const [fighter] = new FightLogInfo(anyFight(1, BattleType.PVE_BOSS)).toChallengePetList;
   const row = new BloodRow(fighter as FighterPetInfo);
