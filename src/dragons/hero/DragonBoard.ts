@@ -1,7 +1,6 @@
 import { SoundsManager } from '../../core';
 import { type PointerNews, type Sprite, stage } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
-import { ConfigManager } from '../../tables';
 import { IconView, Page } from '../../ui';
 import { DragonBoardUI } from './DragonBoardUI';
 import { filtered, standardOrder } from './dragonOrder';
@@ -11,8 +10,6 @@ import { TOP_HEIGHT } from './HeroViewUI';
 const RISE = 400;
 const LIST = { folded: { y: 52, height: 245 }, open: { y: 144, height: 570 } } as const;
 const FOLDING = 180;
-
-const ANY_SPECIES = { sid: 0, name: '全部种类' };
 
 /** What the board tells the screen. */
 interface Chooser {
@@ -27,6 +24,8 @@ interface Chooser {
 export class DragonBoard extends Page<DragonBoardUI> {
   private boardOpen = false;
   private speciesSelected = 0;
+  /** Behind the labels of the species; 0 for all. */
+  private species: readonly number[] = [];
   /** They keep their mark while the list is looked at. */
   private readonly newcomers = new Set<HeroVo>();
   /** The dragon on which the finger came down, and how far the list was scrolled then. */
@@ -74,17 +73,12 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.tapWithSound(view.btn_switchBoard, 'common_click_2', this.onSwitchBoard);
     this.hear(view.isCheckSex, 'change', this.sortByDetail);
     this.hear(view.isCheckType, 'change', this.sortByDetail);
-    this.tap(view.box_Species, this.onSelectSpecies);
+    this.hear(view.box_Species, 'press', this.updateDragonVars);
+    this.hear(view.box_Species, 'change', this.onVarLabClick);
     this.hear(view.listIcon, 'press', this.onHold);
     this.hear(stage, 'move', this.onMove);
     this.hear(stage, 'release', this.onRelease);
     this.updateListIcon();
-  }
-
-  /** Any tap beside the choice of species closes it. */
-  onCloseVarsChose(target: Sprite | undefined): void {
-    const { box_Species, pan_DragonVars } = this.view;
-    if (target !== box_Species) pan_DragonVars.visible = false;
   }
 
   private list(heroes: HeroVo[]): void {
@@ -144,34 +138,25 @@ export class DragonBoard extends Page<DragonBoardUI> {
   /** Lists all dragons again. */
   dropFilters(): void {
     const { view } = this;
-    this.speciesSelected = 0;
-    view.box_Species.label = '物种';
     view.isCheckSex.selectedIndex = 0;
     view.isCheckType.selectedIndex = 0;
+    view.box_Species.selectedIndex = 0;
+    view.box_Species.label = '物种';
     this.updateListIcon();
   }
 
   /** Offers the species of which the player has a dragon. */
-  private onSelectSpecies(): void {
-    const { pan_DragonVars, list_DragonVars } = this.view;
-    if (pan_DragonVars.visible) return;
-    const kinds = new Set(GameDataManager.ins.selfPlayerData.heroVoDic.values.map(({ configId }) => configId));
-    const species = [...kinds].flatMap((sid) => ConfigManager.ins.getHeroTypeConfig(sid) ?? []);
-    pan_DragonVars.visible = true;
-    this.fill(
-      list_DragonVars,
-      [ANY_SPECIES, ...species],
-      (row, { name }) => {
-        row.lab_Name.text = name;
-      },
-      this.onVarLabClick,
-    );
+  private updateDragonVars(): void {
+    const { box_Species } = this.view;
+    const { label } = box_Species;
+    const kinds = new Map(GameDataManager.ins.selfPlayerData.heroVoDic.values.map((hero) => [hero.configId, hero]));
+    this.species = [0, ...kinds.keys()];
+    box_Species.labels = ['全部种类', ...[...kinds.values()].map((hero) => hero.getHeroTypeConfig()?.name)].join();
+    box_Species.label = label;
   }
 
-  private onVarLabClick({ sid, name }: { sid: number; name: string }): void {
-    this.speciesSelected = sid;
-    this.view.box_Species.label = name;
-    this.view.pan_DragonVars.visible = false;
+  private onVarLabClick(index: number): void {
+    this.speciesSelected = this.species[index] ?? 0;
     this.sortByDetail();
   }
 }

@@ -1,6 +1,6 @@
-import { layout } from '../../engine';
+import { type LayoutProps, layout } from '../../engine';
 import { IconView } from '../../ui';
-import { button, guideSpot, image, inks, picture } from '../../ui/parts';
+import { button, guideSpot, image, picture } from '../../ui/parts';
 
 /** An icon that keeps within its row, so that two rows fit into the folded board. */
 class DragonIcon extends IconView {
@@ -22,12 +22,9 @@ const arrow = picture('common/handle_arrow.png', {
   scaleX: -0.8,
   scaleY: -0.8,
 });
-const slab = <const V extends string>(name: V, caption: string, x: number) =>
-  ({ ...button(name, caption, 'teal', { x, ...SLAB, labelPadding: '0,36,6,12' }), child: [arrow] }) as const;
-
-const choice = <const V extends string>(name: V, labels: string, x: number) => {
-  const { props, child } = slab(name, '', x);
-  return { type: 'ComboBox', var: name, props: { ...props, labels }, child } as const;
+const choice = <const V extends string>(name: V, labels: string, x: number, more?: LayoutProps) => {
+  const { props } = button(name, '', 'teal', { x, ...SLAB, labelPadding: '0,36,6,12' });
+  return { type: 'ComboBox', var: name, props: { ...props, labels, ...more }, child: [arrow] } as const;
 };
 
 /** The list of dragons on its board, folded in; folded out it shows more of them, and filters above. */
@@ -58,37 +55,7 @@ export class DragonBoardUI extends layout({
       child: [
         choice('isCheckSex', '性别,雄,雌', 40),
         choice('isCheckType', '类型,攻,防,速,血', 275),
-        slab('box_Species', '物种', 510),
-      ],
-    },
-    {
-      type: 'Box',
-      var: 'pan_DragonVars',
-      props: { x: 225, y: 116, width: 485, height: 330, mouseEnabled: true, visible: false },
-      child: [
-        picture('common/card.png', { width: 485, height: 330, sizeGrid: '22,22,26,22' }),
-        {
-          type: 'List',
-          var: 'list_DragonVars',
-          props: { x: 12, y: 12, width: 461, height: 302, repeatX: 4, spaceX: 3, vScrollBarSkin: '' },
-          child: [
-            {
-              type: 'Box',
-              renderType: 'render',
-              props: { width: 113, height: 60 },
-              child: [
-                {
-                  type: 'Label',
-                  var: 'lab_Name',
-                  props: {
-                    ...{ width: 113, height: 60, align: 'center', valign: 'middle', fontSize: 23, color: inks.ink },
-                    ...{ overflow: 'fit', bold: true },
-                  },
-                },
-              ],
-            },
-          ],
-        },
+        choice('box_Species', '物种', 510, { columns: 4, visibleNum: 9 }),
       ],
     },
   ],

@@ -88,7 +88,6 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.choiceHeroVo = this.board.heroes[0];
     this.showEquipMediator();
     this.addTabs();
-    this.hear(view, 'click', ({ target }: { target: Sprite | undefined }) => this.board.onCloseVarsChose(target));
     this.listen(EventManager.PET_EXP_CHANGED, this.refresh);
     this.listen(EventManager.PET_EQUIP_CHANGE, this.refresh);
     // The dragon takes its new attributes over right after this.

@@ -8,6 +8,8 @@ import { IntensifySucceedUI } from './IntensifySucceedUI';
 
 const LEFT = 215;
 const GAP = 50;
+/** From where everything slides in. */
+const WAY = 515;
 /** The rim of a value would cover the sign before it. */
 const RIM = 7;
 const BAND = { plain: 115, withExtra: 260 } as const;
@@ -83,7 +85,10 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
   private slideIn(): void {
     this.setAniEnd();
     this.view.img_ProMask.visible = true;
-    for (const [part, x, delay] of this.places) this.move(part, { x, alpha: 1 }, 300, { ease: 'expoOut', delay });
+    for (const [part, x, delay] of this.places) {
+      part.x = x - WAY;
+      this.move(part, { x, alpha: 1 }, 300, { ease: 'expoOut', delay });
+    }
     this.after(1100, this.rest);
   }
 
