@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { ClientSender, type Message, Protocol } from '../../net';
+import { ClientSender, Protocol } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
 import { LayerManager, Screen, showItems } from '../../ui';
@@ -36,8 +36,7 @@ const ReceiveRewardViewUI = layout({
 /** The chest for time online. */
 export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardViewUI>> {
   protected override readonly page = pages.MEDIATOR_ONLINE_REWARDS;
-  private readonly step = GameDataManager.ins.OnlineRewardId;
-  private readonly goods = rewardOf(this.step);
+  private readonly goods = rewardOf(GameDataManager.ins.OnlineRewardId);
 
   protected initView(): void {
     const view = this.show(new ReceiveRewardViewUI(), LayerManager.TIP_LAYER);
@@ -54,9 +53,8 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
     this.view.btn_receive.disabled = GameDataManager.ins.OnlineRewardTime > 0;
   }
 
-  /** The next step has begun, so this one was claimed. */
-  private updateUI({ sid }: Message<typeof Protocol.RES_ONLINE_REWARD_INFO>): void {
-    if (sid === this.step) return;
+  /** The server tells of the next step once this one is claimed. */
+  private updateUI(): void {
     floatAwards(this.goods);
     this.dispose();
   }
