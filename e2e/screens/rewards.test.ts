@@ -27,5 +27,11 @@ test('the chests over the village pay for time online, for power, and for the fi
   await game.tap('btn_close');
   await game.misses('clip_limitRewards');
   expect(game.player?.state.claimed.power).toEqual([1]);
+  // The assistant leads to the dragons, and the window over them closes.
+  await game.tap('clip_force');
+  await game.tap('btn_forceUp');
+  await game.tap('img_pet');
+  await game.misses('btn_forceUp');
+  await game.sees('btnLineup');
   expect(site.faults).toEqual([]);
 });
