@@ -64,12 +64,11 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
 
   /** Who opens the centre before the server has told what runs sees it then; later the tabs stay as they are. */
   private takeActivities(): void {
-    const { lab_None, lab_title, a_left, a_right } = this.view;
+    const { lab_None, a_left, a_right } = this.view;
     if (this.activities.length > 0) return;
     this.activities = [...ActivityManager.ins.activityList];
     const isEmpty = this.activities.length === 0;
     lab_None.visible = isEmpty;
-    lab_title.text = isEmpty ? '活动' : '';
     for (const arrow of [a_left, a_right]) arrow.visible = !isEmpty;
     this.onSelect(0);
   }
@@ -85,7 +84,13 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   }
 
   private hideFormer(): void {
-    if (this.shown) this.shown.getView().visible = this.currentidx === this.shownidx;
+    this.setPageVisible(this.currentidx === this.shownidx);
+  }
+
+  /** While there is no page, the ribbon shows the centre's own title. */
+  private setPageVisible(isVisible: boolean): void {
+    if (this.shown) this.shown.getView().visible = isVisible;
+    this.view.lab_title.visible = !isVisible;
   }
 
   /** An arrow takes the strip along; a tapped tab stays where it is, under the finger. */
@@ -135,7 +140,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       this.shown = this.openChild(new page(this.view.A_ViewStack));
     }
     this.shownidx = this.currentidx;
-    this.shown.getView().visible = true;
+    this.setPageVisible(true);
     if (saysSomething(message) || activity === A.ACTIVITY_LOGIN_REWARD) this.shown.update(message);
   }
 }

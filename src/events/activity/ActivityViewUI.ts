@@ -8,7 +8,7 @@ export class ActivityViewUI extends layout({
   child: [
     cover('img_Mask'),
     page(14, 232, 722, 1072),
-    ...banner('lab_title', '', 192, 'large'),
+    ...banner('lab_title', '活动', 192, 'large'),
     picture('unpack/Activity/morning.png', { x: 50, y: 300 }),
     emptyNote('lab_None', '暂无活动', 900),
     { type: 'Box', var: 'A_ViewStack', props: STAGE },
