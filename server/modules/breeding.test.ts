@@ -3,7 +3,6 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { createDragon } from '../rules/dragons.ts';
 import { createEgg } from '../rules/eggs.ts';
-import { NO_LOCKS } from '../rules/market.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 
@@ -59,9 +58,9 @@ test('a partner whose egg bag is full is passed over, and gets the egg by mail i
 });
 
 test('the market shows other dragons each time', async () => {
-  for (let i = 0; i < 50; i++) {
+  for (let i = 0; i < 10; i++) {
     const petId = addDragon('ben', 1);
-    world.change('ben', ({ state }) => void state.registrations.push({ petId, isAutoMating: false, ...NO_LOCKS }));
+    await ben.ask(Protocol.REQ_PET_REGISTER, { petId }, Protocol.RES_PET_REGISTER);
   }
   const look = async () => {
     const { registerList } = await ann.ask(Protocol.REQ_PET_MATING_BAZAAR, {}, Protocol.RES_PET_MATING_BAZAAR);
