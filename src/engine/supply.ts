@@ -57,8 +57,9 @@ export const supply = {
     let room = ROOM_AHEAD;
     for (const source of pictures) {
       if (isShown(source)) continue;
-      room -= source.pixelWidth * source.pixelHeight;
-      if (room < 0) return;
+      const pixels = source.pixelWidth * source.pixelHeight;
+      if (pixels > room) continue;
+      room -= pixels;
       if (!source.isUnpacked) {
         void source.unpack().then(() => keep(source));
         return;

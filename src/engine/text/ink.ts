@@ -94,7 +94,9 @@ export class Ink {
     const scale = Math.min(screenScale, LONGEST / (ink.right - ink.left));
     const left = Math.floor(ink.left * scale);
     const top = Math.floor(ink.top * scale);
-    clean(pen, Math.ceil(ink.right * scale) - left, Math.ceil(ink.bottom * scale) - top);
+    const size = { width: Math.ceil(ink.right * scale) - left, height: Math.ceil(ink.bottom * scale) - top };
+    clean(pen, size);
+    if (window.width !== undefined || window.height !== undefined) clipTo(pen, size);
     pen.setTransform(scale, 0, 0, scale, -left, -top);
     for (const piece of line.pieces) outline(pen, piece, x + piece.x, foot);
     for (const piece of line.pieces) fill(pen, piece, x + piece.x, foot);
@@ -142,10 +144,13 @@ function cut({ left, top, right, bottom }: Frame, { width, height }: Partial<Siz
   return { left, top, right: Math.max(left, right), bottom: Math.max(top, bottom) };
 }
 
-function clean(pen: CanvasRenderingContext2D, width: number, height: number): void {
+function clean(pen: CanvasRenderingContext2D, { width, height }: Size): void {
   // a canvas that gets a size is wiped, also when it had that size before
   pen.canvas.width = Math.max(1, Math.ceil(width / STEP)) * STEP;
   pen.canvas.height = Math.max(1, Math.ceil(height / STEP)) * STEP;
+}
+
+function clipTo(pen: CanvasRenderingContext2D, { width, height }: Size): void {
   pen.rect(0, 0, width, height);
   pen.clip();
 }
