@@ -1,12 +1,24 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { gameAssets } from './scripts/assets.ts';
 import { browserFlags, findBrowser } from './scripts/browser.ts';
 
 const executablePath = findBrowser();
 
+/** They take minutes: begun late, each would keep the whole run waiting. */
+const longest = /(guide|leaks\.draw|src\/screens\.draw)\.test\.ts$/;
+
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLong = ({ moduleId }: TestSpecification): boolean => longest.test(moduleId);
+    return (await super.sort(files)).sort((a, b) => Number(isLong(b)) - Number(isLong(a)));
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         test: {
@@ -26,8 +38,6 @@ export default defineConfig({
           include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          // Software drawing on a busy machine can let one wait run out.
-          retry: 1,
           // The first picture waits for its worker, and that for the modules of all files that start at once.
           expect: { poll: { timeout: 30_000 } },
           browser: {
@@ -44,28 +54,15 @@ export default defineConfig({
         test: {
           name: 'client',
           environment: 'node',
-          include: ['e2e/*.test.ts'],
+          include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/bundle.ts',
           testTimeout: 180_000,
           hookTimeout: 180_000,
-          retry: 1,
-          // These play against the clock: nothing else runs beside them.
-          sequence: { groupOrder: 1 },
-        },
-      },
-      {
-        test: {
-          name: 'screens',
-          environment: 'node',
-          include: ['e2e/screens/*.test.ts'],
-          globalSetup: 'e2e/bundle.ts',
-          testTimeout: 180_000,
-          hookTimeout: 180_000,
-          retry: 1,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
-          maxWorkers: 2,
-          sequence: { groupOrder: 2 },
+          maxWorkers: 3,
+          // Groups with different numbers of workers run one after the other.
+          sequence: { groupOrder: 1 },
         },
       },
     ],

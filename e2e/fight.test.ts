@@ -1,14 +1,12 @@
-import { afterAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { fight, sideOf } from '../server/rules/fights.ts';
 import { TalentSet } from '../server/rules/talents.ts';
 import { BattleType, RoleAttributeType } from '../src/core/enums/index.ts';
 import { Game } from './game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
-const game = await Game.open();
+const game = await Game.shared();
 const { site } = game;
-
-afterAll(() => game.close());
 
 /** Enters as somebody who stands before this gate, and fights for it. */
 async function challenge(name: string, gate: number): Promise<void> {

@@ -3,7 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type RunningServer, startServer } from '../server/main.ts';
 import type { Player } from '../server/Player.ts';
+import { ladder } from '../server/rules/arena.ts';
+import { isResident } from '../server/rules/chat.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
+import type { World } from '../server/World.ts';
 import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
@@ -13,6 +16,13 @@ const PATIENCE = 30_000;
 const GUIDE_OVER = 140;
 
 let common: Promise<Game> | undefined;
+
+/** Takes the players of earlier tests, who may be almost invincible, from those whom the modes choose as rivals. */
+function leaveLadder(world: World): void {
+  const residents = new Set(world.all.filter(isResident).map(({ id }) => id));
+  const board = ladder(world);
+  board.ranked = board.ranked.filter((id) => residents.has(id));
+}
 
 /** The whole client against a server of its own, played by taps. */
 export class Game {
@@ -115,6 +125,7 @@ export class Game {
     first.close();
     this.player = this.find(free);
     this.change((player) => {
+      leaveLadder(player.world);
       Object.assign(player.state.attributes, { [RoleAttributeType.GUIDEID]: GUIDE_OVER }, attributes);
       prepare(player);
     });

@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { RoleAttributeType } from '../src/core/enums/index.ts';
 import { Game } from './game.ts';
 
-const game = await Game.open();
+const game = await Game.shared();
 const { site } = game;
 
 beforeAll(async () => {
@@ -10,8 +10,6 @@ beforeAll(async () => {
   await game.comeBack('home', { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
   await closeEarnings();
 });
-
-afterAll(() => game.close());
 
 /** What the idle fight brought meanwhile is reported over everything. */
 async function closeEarnings(): Promise<void> {

@@ -67,10 +67,10 @@ function sendFile(request: IncomingMessage, response: ServerResponse, file: stri
 const addressOf = ({ url = '' }: IncomingMessage): string => decodeURIComponent(url.split('?')[0] ?? '');
 
 /** Answers requests for settings, tables, texts and generated art; `next` gets all others. */
-function serveAssets(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+function serveAssets(request: IncomingMessage, response: ServerResponse, next: () => void, set = settings()): void {
   const address = addressOf(request);
   const file = assetFile(address);
-  if (address === '/settings.json') sendText(response, settings());
+  if (address === '/settings.json') sendText(response, set);
   // Only releases have versions.
   else if (address === '/version.json') sendText(response, '{}');
   else if (file) sendFile(request, response, file);
@@ -83,18 +83,20 @@ export function gameAssets(): Plugin {
   return {
     name: 'game-assets',
     configureServer(server) {
-      server.middlewares.use(serveAssets);
+      server.middlewares.use((request, response, next) => serveAssets(request, response, next));
     },
   };
 }
 
-/** Serves pages that are already built, with the assets that they ask for. */
+/** Serves pages that are already built, with the assets that they ask for. They keep the gate of this moment. */
 export function serveBuilt(folder: string): Server {
-  return createServer((request, response) =>
-    serveAssets(request, response, () => {
+  const set = settings();
+  return createServer((request, response) => {
+    const servePage = () => {
       const file = join(folder, addressOf(request).replace(/\/$/, '/index.html'));
       if (existsSync(file)) sendFile(request, response, file);
       else response.writeHead(404).end();
-    }),
-  );
+    };
+    serveAssets(request, response, servePage, set);
+  });
 }

@@ -21,12 +21,12 @@ function check(name: string, { ok, output, seconds }: Outcome): void {
   count[ok ? 'passed' : 'failed']++;
 }
 
-async function tests(): Promise<void> {
+async function tests(...args: string[]): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'tests-'));
   const file = join(folder, 'result.json');
   const { ok } = await tool('vitest/vitest.mjs', [
     'run',
-    ...words,
+    ...args,
     '--reporter=default',
     '--reporter=json',
     `--outputFile=${file}`,
@@ -61,7 +61,10 @@ if (words.length === 0) {
   check('format, lint and import cycles', style);
 }
 check('pictures, figures and sounds', await art);
-await tests();
+// Whole-client tests mostly wait for the game, and leave room for the others.
+await (words.length > 0
+  ? tests(...words)
+  : Promise.all([tests('--project=client'), tests('--project=node', '--project=draw')]));
 
 console.log(`${count.passed} passed, ${count.failed} failed${count.skipped ? `, ${count.skipped} skipped` : ''}`);
 process.exit(count.failed > 0 ? 1 : 0);

@@ -1,87 +1,17 @@
-import { beforeAll, expect, test, vi } from 'vitest';
-import { keepStateCurrent } from './alwaysOn';
-import { EventManager, LoopManager } from './core';
-import { Button, frames, loader, type Point, type Sprite, stage, timers } from './engine';
+import { beforeAll, expect, test } from 'vitest';
+import { Button, frames, loader, type Point, type Sprite, stage } from './engine';
 import { hit } from './engine/hit';
 import type { GameViewUI } from './home/frame/GameViewUI';
 import login from './login/testScreens';
-import { WebSocketManager } from './net';
-import { registerScreens } from './screens';
 import { awaited } from './start/preloadList';
-import { GameDataManager } from './state';
-import { readTables } from './tables/testTables';
 import { allScreens } from './testAllScreens';
+import { play, prepareScreens, waitForView } from './testVisits';
 import * as ui from './ui';
 import { FREE } from './ui/parts';
-import { Skill } from './ui/roles';
+
+beforeAll(prepareScreens);
 
 const load = (list: string[]) => new Promise<void>((done) => loader.load(list, { done }));
-
-/** Drawn as small as a stamp, many rounds of everything take seconds. */
-const stamp = document.body.appendChild(document.createElement('div'));
-stamp.style.cssText = 'width: 45px; height: 80px';
-
-beforeAll(async () => {
-  await stage.start({ parent: stamp });
-  await readTables();
-  frames.manual();
-  ui.LayerManager.ins.init();
-  keepStateCurrent();
-  ui.TipsManager.fillPool();
-  Skill.fillPool();
-  registerScreens();
-  const player = { level: 30n, mapSceneId: 10030n, mapSceneMaxId: 10030n, mapId: 10012n, vipId: 1n };
-  Object.assign(GameDataManager.ins.selfPlayerData, player);
-  vi.spyOn(WebSocketManager.ins, 'connect').mockReturnValue();
-});
-
-// ---------------------------------------------------------------- nothing stays behind
-
-/** The first visits fill pools and caches; of what leaks, each of the others would leave its share. */
-const FIRST = 3;
-const MORE = 12;
-
-const nodes = (node: Sprite): number => node.children.reduce((sum, child) => sum + nodes(child), 1);
-
-const left = () => ({
-  listeners: EventManager.ins.count,
-  handlers: WebSocketManager.ins.handlerCount,
-  loops: LoopManager.ins.count,
-  timers: timers.count,
-  nodes: nodes(stage),
-});
-
-const play = (ms: number): void => {
-  for (let i = 0; i < ms; i += 50) frames.step(50);
-};
-
-/** Opens a screen and waits until it stands, whatever it loads first. */
-async function stands(name: string, open: () => ui.Disposable | undefined): Promise<ui.Disposable | undefined> {
-  const before = nodes(stage);
-  const screen = open();
-  await vi.waitFor(() => expect(nodes(stage), name).not.toBe(before), { interval: 1, timeout: 20_000 });
-  return screen;
-}
-
-/** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
-async function visit(name: string, open: () => ui.Disposable | undefined): Promise<void> {
-  const screen = await stands(name, open);
-  play(150);
-  screen?.dispose();
-  ui.ModuleManager.ins.dispose();
-  play(1000);
-}
-
-test('no screen leaves anything behind, however often it is opened', async () => {
-  for (const [name, open] of allScreens()) {
-    for (let i = 0; i < FIRST; i++) await visit(name, open);
-    const before = left();
-    for (let i = 0; i < MORE; i++) await visit(name, open);
-    expect(left(), name).toEqual(before);
-  }
-}, 300_000);
-
-// ---------------------------------------------------------------- every button can be tapped
 
 /** Controls are as large as their pictures. */
 async function loadPictures(): Promise<void> {
@@ -144,9 +74,10 @@ async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   const canBeLeft = () =>
     views.some((view) => buttonsIn(view).length > 0 || leaves.some((how) => view.hasListener(how)));
   let faults: string[] = [];
-  for (let ms = 0; ms < PATIENCE; ms += 50) {
-    frames.step(50);
-    await new Promise((next) => setTimeout(next));
+  for (let ms = 0; ms < PATIENCE; ms += 200) {
+    frames.step(200);
+    // Files that a view waits for come by the real clock.
+    await new Promise((next) => setTimeout(next, ms < ENTRANCE ? 0 : 20));
     if (ms < ENTRANCE) continue;
     faults = canBeLeft() ? views.flatMap(covered) : ['there is no way out'];
     if (faults.length === 0) break;
@@ -161,7 +92,7 @@ test('in the main frame every button of every screen takes the tap on its middle
   const faults: Record<string, string[]> = {};
   for (const [name, open] of allScreens().filter(([name]) => !(name in login))) {
     const before = viewsOnStage();
-    const screen = await stands(name, open);
+    const screen = await waitForView(name, open);
     const found = await faultsOf(viewsOnStage().filter((view) => !before.includes(view)));
     if (found.length) faults[name] = found;
     screen?.dispose();

@@ -1,7 +1,7 @@
 import { ConfigManager } from './tables';
 import { type Disposable, ModuleManager } from './ui';
 
-type Open = () => Disposable | undefined;
+export type Open = () => Disposable | undefined;
 
 /** Screens that are opened by their class, or not without data: each feature opens its own in a `testScreens.ts`. */
 const opened = import.meta.glob<Record<string, Open>>('./**/testScreens.ts', { eager: true, import: 'default' });

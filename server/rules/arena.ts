@@ -28,7 +28,7 @@ const [GOLD_WON, GOLD_LOST] = [75, 25];
 const PAY_HOUR = 21;
 const DAY = 86_400_000;
 
-const ladder = worldSection('arena', (world) => ({
+export const ladder = worldSection('arena', (world) => ({
   /** Everybody who has come to the arena, the first place first. */
   ranked: world.all
     .filter(isResident)

@@ -79,7 +79,7 @@ test('at every login the bar runs anew, and waits near its end until all is ther
     await vi.waitFor(async () => {
       await steps(1);
       expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 16 });
-    }, 20_000);
+    }, 50_000);
     await steps(29);
     expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 480 });
     await steps(100);

@@ -67,6 +67,8 @@ test('an animation requested before the model has loaded calls back once and ret
   hero.dispose();
   hero.initRole(value({ roleId: 'b' }), 0, 1, field);
   playFor(1500);
+  // The next test has no files: nothing may still be on its way.
+  await arrives(hero);
   expect(hero.baseRoleVo?.roleId).toBe('b');
   expect(hero.parent).toBe(field);
 });

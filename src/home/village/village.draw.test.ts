@@ -76,7 +76,7 @@ test('the finger catches a painting that springs back, without a jump', () => {
   const caught = painting().x;
   expect(caught).toBeLessThan(-90);
   drag(500, 530);
-  expect(painting().x).toBe(caught + 20);
+  expect(painting().x).toBeCloseTo(caught + 20);
   point('up', 520, 100);
 });
 

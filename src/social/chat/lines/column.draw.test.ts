@@ -29,8 +29,8 @@ function placeOf(number: number): number | undefined {
 }
 
 beforeEach(() => {
-  drawn = [];
   column?.destroy();
+  drawn = [];
   column = stage.addChild(Object.assign(new LineColumn(), { width: 730, height: 260, vScrollBarSkin: '' }));
 });
 

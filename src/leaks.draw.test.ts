@@ -1,0 +1,39 @@
+import { beforeAll, expect, test } from 'vitest';
+import { EventManager, LoopManager } from './core';
+import { stage, timers } from './engine';
+import { WebSocketManager } from './net';
+import { allScreens, type Open } from './testAllScreens';
+import { nodes, play, prepareScreens, waitForView } from './testVisits';
+import * as ui from './ui';
+
+beforeAll(prepareScreens);
+
+/** The first visits fill pools and caches; of what leaks, each of the others would leave its share. */
+const FIRST = 3;
+const MORE = 12;
+
+const left = () => ({
+  listeners: EventManager.ins.count,
+  handlers: WebSocketManager.ins.handlerCount,
+  loops: LoopManager.ins.count,
+  timers: timers.count,
+  nodes: nodes(stage),
+});
+
+/** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
+async function visit(name: string, open: Open): Promise<void> {
+  const screen = await waitForView(name, open);
+  play(150);
+  screen?.dispose();
+  ui.ModuleManager.ins.dispose();
+  play(1000);
+}
+
+test('no screen leaves anything behind, however often it is opened', async () => {
+  for (const [name, open] of allScreens()) {
+    for (let i = 0; i < FIRST; i++) await visit(name, open);
+    const before = left();
+    for (let i = 0; i < MORE; i++) await visit(name, open);
+    expect(left(), name).toEqual(before);
+  }
+}, 300_000);

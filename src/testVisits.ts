@@ -1,0 +1,44 @@
+import { expect, vi } from 'vitest';
+import { keepStateCurrent } from './alwaysOn';
+import { frames, type Sprite, stage } from './engine';
+import { WebSocketManager } from './net';
+import { registerScreens } from './screens';
+import { GameDataManager } from './state';
+import { readTables } from './tables/testTables';
+import type { Open } from './testAllScreens';
+import * as ui from './ui';
+import { Skill } from './ui/roles';
+
+/** With so few pixels, many rounds of all screens take seconds. */
+const stamp = document.body.appendChild(document.createElement('div'));
+stamp.style.cssText = 'width: 45px; height: 80px';
+
+/** The whole client without a connection, for a player who may enter everything. */
+export async function prepareScreens(): Promise<void> {
+  await stage.start({ parent: stamp });
+  await readTables();
+  frames.manual();
+  ui.LayerManager.ins.init();
+  keepStateCurrent();
+  ui.TipsManager.fillPool();
+  Skill.fillPool();
+  registerScreens();
+  const player = { level: 30n, mapSceneId: 10030n, mapSceneMaxId: 10030n, mapId: 10012n, vipId: 1n };
+  Object.assign(GameDataManager.ins.selfPlayerData, player);
+  vi.spyOn(WebSocketManager.ins, 'connect').mockReturnValue();
+}
+
+export const nodes = (node: Sprite): number => node.children.reduce((sum, child) => sum + nodes(child), 1);
+
+export const play = (ms: number): void => {
+  for (let i = 0; i < ms; i += 50) frames.step(50);
+};
+
+/** Opens a screen and waits for its view, whatever it loads first; other changes of the stage don't count. */
+export async function waitForView(name: string, open: Open): Promise<ui.Disposable | undefined> {
+  const before = nodes(stage);
+  const screen = open();
+  const isBuilt = () => (screen instanceof ui.BaseMediator ? !!screen.getView() : nodes(stage) !== before);
+  await vi.waitFor(() => expect(isBuilt(), name).toBe(true), { interval: 1, timeout: 20_000 });
+  return screen;
+}
