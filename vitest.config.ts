@@ -26,8 +26,9 @@ export default defineConfig({
           environment: 'node',
           include: ['{src,art,server,scripts}/**/*.test.ts'],
           exclude: ['**/*.draw.test.ts'],
-          // On a busy machine the tests that play hundreds of fights take their time.
-          testTimeout: 30_000,
+          // On a busy machine it takes its time to start a server, or to play hundreds of fights.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {

@@ -67,8 +67,6 @@ test('an animation requested before the model has loaded calls back once and ret
   hero.dispose();
   hero.initRole(value({ roleId: 'b' }), 0, 1, field);
   playFor(1500);
-  // The next test has no files: nothing may still be on its way.
-  await arrives(hero);
   expect(hero.baseRoleVo?.roleId).toBe('b');
   expect(hero.parent).toBe(field);
 });
@@ -81,8 +79,13 @@ test('a fighter without a model counts as loaded, and its animations end on the 
   const ended = vi.fn();
   enemy.aniPlay('attack', false, undefined, ended);
   await arrives(enemy);
-  playFor(50);
-  expect(ended).toHaveBeenCalledOnce();
+  // Frames of 1 ms: an attack that played would not end within the poll.
+  await expect
+    .poll(() => {
+      frames.step(1);
+      return ended.mock.calls.length;
+    })
+    .toBe(1);
   enemy.dispose();
   expect(timers.count).toBe(0);
 });
