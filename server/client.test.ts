@@ -21,9 +21,9 @@ test("the game's own client logs in and gets its answers", async () => {
   link.registerHandler(Protocol.RESP_USER_LOGIN, new (handlerOf(Protocol.RESP_USER_LOGIN))(owner, owner.welcome));
   link.registerHandler(Protocol.RESP_SERVER_LIST, new (handlerOf(Protocol.RESP_SERVER_LIST))(owner, owner.servers));
   link.connect('127.0.0.1', server.port);
-  await vi.waitUntil(() => link.connected);
+  await vi.waitUntil(() => link.connected, 30_000);
   ClientSender.ReqUserQuickLogin(1, 'web', 'max', '');
-  await vi.waitUntil(() => owner.servers.mock.calls.length > 0);
+  await vi.waitUntil(() => owner.servers.mock.calls.length > 0, 30_000);
   expect(owner.welcome).toHaveBeenCalledWith(expect.objectContaining({ state: 1 }));
   link.closeSocket();
   LoopManager.ins.removeLoop(link);

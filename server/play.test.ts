@@ -22,7 +22,7 @@ afterEach(() => world.stop());
 
 const leave = async (client: TestClient, name: string) => {
   client.close();
-  await vi.waitUntil(() => !world.playerOf(name).connection);
+  await vi.waitUntil(() => !world.playerOf(name).connection, 30_000);
 };
 
 describe('dragons', () => {

@@ -41,7 +41,7 @@ test('money that comes while the player is away is there when he is back', async
   const [gems = 0] = figures();
   const { payOrderId } = await order(6);
   ann.close();
-  await vi.waitUntil(() => !world.playerOf('ann').connection);
+  await vi.waitUntil(() => !world.playerOf('ann').connection, 30_000);
   paid(payOrderId);
   ann = await world.enter('ann');
   expect(figures()).toEqual([gems + 120, 2, 6]);

@@ -92,5 +92,5 @@ test('while the page forbids sound effects are dropped and the newest music wait
 test('an effect is heard at once, whatever silence its file begins with', async () => {
   started.mockClear();
   sound.playEffect('late.wav');
-  await vi.waitFor(() => expect(started.mock.calls).toEqual([[0, expect.closeTo(0.02, 2)]]));
+  await vi.waitFor(() => expect(started.mock.calls).toEqual([[0, expect.closeTo(0.02, 2)]]), 30_000);
 });

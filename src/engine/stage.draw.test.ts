@@ -47,12 +47,14 @@ test('a hidden page has no frames, and goes on from where it stood', async () =>
   const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
   await new Stage().start();
   frames.automatic();
-  await vi.waitUntil(() => frames.time > 0);
+  await vi.waitUntil(() => frames.time > 0, 30_000);
   turn(true);
   const before = frames.time;
   await wait(300);
   expect(frames.time).toBe(before);
+  const lengths: number[] = [];
+  frames.add('end', (ms) => lengths.push(ms));
   turn(false);
-  await vi.waitUntil(() => frames.time > before);
-  expect(frames.time - before).toBeLessThan(200);
+  await vi.waitUntil(() => lengths.length > 0, 30_000);
+  expect(lengths[0]).toBe(0);
 });

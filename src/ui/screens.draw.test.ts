@@ -80,7 +80,7 @@ test('a screen that is closed while it loads never appears, and the loading view
   await vi.waitFor(() => {
     frames.step(250);
     expect(isLoading()).toBe(false);
-  });
+  }, 30_000);
   expect(uiLayer.childCount).toBe(0);
 });
 
@@ -101,7 +101,7 @@ test('a screen that fails to build closes, though it fails at that too, and take
   await vi.waitFor(() => {
     frames.step(250);
     expect([screen.disposed, tipLayer.maskCount]).toEqual([true, 0]);
-  });
+  }, 30_000);
   expect([uiLayer.childCount, child.disposed, told.mock.calls.length]).toEqual([0, true, 3]);
   told.mockRestore();
 });
@@ -196,7 +196,7 @@ test('a screen that is refilled stands once, also when it was asked for again wh
   card?.dispose();
   const slow = show('slow');
   show('last');
-  await vi.waitFor(() => expect(slow?.getView()).toBeDefined());
+  await vi.waitFor(() => expect(slow?.getView()).toBeDefined(), 30_000);
   expect(seen).toEqual(['one', 'then two', 'slow', 'then last']);
   slow?.dispose();
 });

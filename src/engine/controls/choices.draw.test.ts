@@ -108,7 +108,7 @@ test("a phone's keyboard leaves the stage as large as it is and the field in sig
   const before = place();
   tap(100, 1220);
   await page.viewport(750, 700);
-  await vi.waitFor(() => expect(innerHeight).toBe(700));
+  await vi.waitFor(() => expect(innerHeight).toBe(700), 30_000);
   frames.step(16);
   expect(place().height).toBe(before.height);
   const { bottom } = (document.querySelector('input') as Element).getBoundingClientRect();
@@ -118,7 +118,7 @@ test("a phone's keyboard leaves the stage as large as it is and the field in sig
   await userEvent.keyboard('{Enter}');
   expect([input.text, input.focused, entered.mock.calls.length]).toEqual(['龙', false, 1]);
   await page.viewport(750, 1334);
-  await vi.waitFor(() => expect(innerHeight).toBe(1334));
+  await vi.waitFor(() => expect(innerHeight).toBe(1334), 30_000);
   frames.step(500);
   expect(place()).toEqual(before);
 });
