@@ -56,16 +56,36 @@ function difference(a: Buffer, b: Buffer): number {
   return count / (a.length / 3);
 }
 
-test('full screens look the same after the graphics context was lost and restored', async () => {
-  const differences: Record<string, number> = {};
-  for (const tab of ['btnHome', 'btnWorldMap', 'btnBattle', 'btnHero', 'btnBag']) {
-    await game.tap(tab);
+/** Freezes a screen once all that it waits for has come. */
+async function settled(): Promise<Buffer> {
+  for (;;) {
     await site.rest(1500);
     await freeze(true);
     const before = await picture();
-    await loseContext();
-    differences[tab] = difference(before, await picture());
+    await site.rest(300);
+    if (difference(before, await picture()) === 0) return before;
     await freeze(false);
   }
-  for (const [tab, share] of Object.entries(differences)) expect(share, tab).toBeLessThan(0.001);
+}
+
+const tabs = ['btnHome', 'btnWorldMap', 'btnBattle', 'btnHero', 'btnBag'];
+const screens = ['ArenaMediator', 'ActivityMediator', 'GachaMediator'];
+
+test('full screens look the same after the graphics context was lost and restored', async () => {
+  const differences: Record<string, number> = {};
+  const compare = async (name: string) => {
+    const before = await settled();
+    await loseContext();
+    differences[name] = difference(before, await picture());
+    await freeze(false);
+  };
+  for (const tab of tabs) {
+    await game.tap(tab);
+    await compare(tab);
+  }
+  for (const screen of screens) {
+    await site.openScreen(screen);
+    await compare(screen);
+  }
+  expect(Object.entries(differences).filter(([, share]) => share > 0.001)).toEqual([]);
 });

@@ -299,3 +299,22 @@ test('a control that stays where it is takes every quick tap, whatever comes and
   for (let i = 0; i < 5; i++) quickTap(50, 50);
   expect(heard).toHaveLength(5);
 });
+
+test.each([
+  ['on a small control', 210, 'left'],
+  ['beside it', 185, 'left'],
+  ['nearer to the next one', 262, 'right'],
+  ['as far as a finger is wide', 150, 'ground'],
+  ['beside one that a window covers', 485, 'window'],
+  ['on a large neighbour', 395, 'large'],
+])('a tap %s', (_, x, target) => {
+  const small = { ...button, width: 30, height: 30, y: 400 };
+  const ground = put(stage, 'ground', { ...button, width: 750, height: 1334 });
+  put(ground, 'left', { ...small, x: 200 }).on('click', stage, () => {});
+  put(ground, 'right', { ...small, x: 270 }).on('click', stage, () => {});
+  put(ground, 'near', { ...small, x: 350 }).on('click', stage, () => {});
+  put(ground, 'large', { ...button, x: 385, y: 350 }).on('click', stage, () => {});
+  put(ground, 'covered', { ...small, x: 500 }).on('click', stage, () => {});
+  put(stage, 'window', { ...button, x: 480, y: 350, width: 200, height: 400 });
+  expect(hits(x, 415)).toBe(target);
+});

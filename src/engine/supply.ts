@@ -76,6 +76,7 @@ export const supply = {
   beginAnew(): void {
     PictureSource.loseAll();
     looksAtAll = true;
+    waitsSince = undefined;
   },
 };
 

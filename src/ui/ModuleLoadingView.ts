@@ -1,5 +1,5 @@
 import { GameConfig } from '../core';
-import { Clip, Image, layout, loader, type Skeleton, SkeletonFile, stopTweens, timers, tween } from '../engine';
+import { Clip, frames, Image, layout, loader, type Skeleton, SkeletonFile, stopTweens, timers, tween } from '../engine';
 import { LayerManager } from './LayerManager';
 import { cover } from './parts';
 
@@ -25,11 +25,7 @@ const ModuleLoadViewUI = layout({
 
 /** Takes all taps while a screen loads what it needs, and is seen once that takes its time. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
-  private static instance: ModuleLoadingView | undefined;
-  static get ins(): ModuleLoadingView {
-    ModuleLoadingView.instance ??= new ModuleLoadingView();
-    return ModuleLoadingView.instance;
-  }
+  static readonly ins = new ModuleLoadingView();
 
   private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
   private readonly clipBug = new Clip();
@@ -37,6 +33,8 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
   private skeletonAni: Skeleton | undefined;
   private readonly waiting = new Set<object>();
   private isShown = false;
+  /** Engine time from which it may be seen. */
+  private due = 0;
   private loadInd = 0;
   private loadCount = 0;
 
@@ -62,8 +60,15 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.advanceDots();
     timers.everyFrames(1, this, this.onFrame);
     this.alpha = 0;
-    tween(this, { alpha: 1 }, ENTRANCE, { delay: PATIENCE });
+    this.due = frames.time + PATIENCE;
+    this.appear();
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER);
+  }
+
+  /** Fades in as a whole: on a slow line its own pictures may come late. */
+  private appear(): void {
+    if (!this.isShown || !this.bg || !this.skeletonAni) return;
+    tween(this, { alpha: 1 }, ENTRANCE, { delay: Math.max(0, this.due - frames.time) });
   }
 
   /** Only the end of a load counts: the view goes shortly after, or at once if nobody has seen it. */
@@ -114,6 +119,7 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.skeletonAni.scaleX = -RUNNER;
     this.skeletonAni.scaleY = RUNNER;
     this.panelLoad.addChildAt(this.skeletonAni, 1);
+    this.appear();
   }
 
   private onFrame(): void {

@@ -106,7 +106,7 @@ test('a screen that fails to build closes, though it fails at that too, and take
   told.mockRestore();
 });
 
-test('the loading view is seen after a while, and stands until the last of two screens has what it needs', () => {
+test('the loading view is seen after a while, and stands until the last of two screens has what it needs', async () => {
   const [first, second] = [new Screen(undefined, ['unpack/a.png']), new Screen(undefined, ['unpack/b.png'])];
   first.open();
   second.open();
@@ -114,9 +114,11 @@ test('the loading view is seen after a while, and stands until the last of two s
   frames.step(200);
   expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 0]);
   first.dispose();
-  frames.step(300);
-  frames.step(300);
-  expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 1]);
+  // it waits for its own pictures
+  await vi.waitFor(() => {
+    frames.step(300);
+    expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 1]);
+  });
   second.dispose();
   frames.step(300);
   expect(isLoading()).toBe(false);

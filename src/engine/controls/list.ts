@@ -109,6 +109,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   set array(data: T[] | undefined | null) {
     if (this.destroyed) return;
     this.#data = data ?? [];
+    for (const seat of this.#seats.all) if (this.#takesAnother(seat)) sight.appears(seat.cell);
     this.#fillings++;
     this.#selected = -1;
     this.refresh();
@@ -255,7 +256,6 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     // later cells lie above earlier ones
     for (const [i, { cell }] of ordered.entries()) if (this.children[i] !== cell) this.setChildIndex(cell, i);
     for (const seat of ordered) {
-      if (isStale && this.#takesAnother(seat)) sight.appears(seat.cell);
       if (isStale || changed.has(seat)) this.#draw(seat);
     }
     this.#drawnLength = this.#data?.length ?? 0;
@@ -265,7 +265,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #takesAnother({ cell, index = -1 }: Seat<C & Cell<T>>): boolean {
     const { array } = this;
     const before = cell.dataSource;
-    return before !== array[index] && (array.length !== this.#drawnLength || array.includes(before));
+    return this.isStaged && before !== array[index] && (array.length !== this.#drawnLength || array.includes(before));
   }
 
   #draw({ cell, index }: Seat<C & Cell<T>>): void {
