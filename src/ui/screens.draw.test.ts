@@ -107,6 +107,13 @@ test('a screen that fails to build closes, though it fails at that too, and take
 });
 
 test('the loading view is seen after a while, and stands until the last of two screens has what it needs', async () => {
+  ModuleLoadingView.ins.show();
+  const isComplete = () => {
+    frames.step(300);
+    expect(ModuleLoadingView.ins.alpha).toBe(1);
+  };
+  await vi.waitFor(isComplete, { timeout: 30_000 });
+  ModuleLoadingView.ins.hide();
   const [first, second] = [new Screen(undefined, ['unpack/a.png']), new Screen(undefined, ['unpack/b.png'])];
   first.open();
   second.open();
@@ -114,11 +121,9 @@ test('the loading view is seen after a while, and stands until the last of two s
   frames.step(200);
   expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 0]);
   first.dispose();
-  // it waits for its own pictures
-  await vi.waitFor(() => {
-    frames.step(300);
-    expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 1]);
-  });
+  frames.step(300);
+  frames.step(300);
+  expect([isLoading(), ModuleLoadingView.ins.alpha]).toEqual([true, 1]);
   second.dispose();
   frames.step(300);
   expect(isLoading()).toBe(false);
