@@ -15,8 +15,8 @@ export abstract class CountedPage<M extends { endTime?: number }> extends TierPa
   protected abstract claim(step: number): unknown;
 
   protected tiers(): Tier[] {
-    const boxes = numbersIn(this.row?.arg2);
-    return numbersIn(this.row?.arg1).map((step, i) => ({
+    const boxes = numbersIn(this.activityConfig?.arg2);
+    return numbersIn(this.activityConfig?.arg1).map((step, i) => ({
       title: this.nameOf(step),
       box: boxes[i] ?? 0,
       state: this.claimed.includes(step) ? Award.CLAIMED : this.reached >= step ? Award.DUE : Award.FAR,
@@ -26,6 +26,9 @@ export abstract class CountedPage<M extends { endTime?: number }> extends TierPa
 
   protected getAwaraSuccess(step: number): void {
     this.refresh();
-    floatAwards(goodsOf(numbersIn(this.row?.arg2)[numbersIn(this.row?.arg1).indexOf(step)] ?? 0), this.times);
+    floatAwards(
+      goodsOf(numbersIn(this.activityConfig?.arg2)[numbersIn(this.activityConfig?.arg1).indexOf(step)] ?? 0),
+      this.times,
+    );
   }
 }

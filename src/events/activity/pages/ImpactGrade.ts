@@ -27,9 +27,11 @@ export class ImpactGrade extends CountedPage<Info> {
   }
 
   protected hearClaims(): void {
-    this.answer(Protocol.RES_ACTIVITY_LEVEL_REWARD, ({ level }) => {
-      this.claimed = [...this.claimed, level];
-      this.getAwaraSuccess(level);
-    });
+    this.answer(Protocol.RES_ACTIVITY_LEVEL_REWARD, this.getReward);
+  }
+
+  private getReward({ level }: Message<typeof Protocol.RES_ACTIVITY_LEVEL_REWARD>): void {
+    this.claimed = [...this.claimed, level];
+    this.getAwaraSuccess(level);
   }
 }

@@ -30,7 +30,11 @@ export class SingleRechargeView extends TierPage<Info> {
   }
 
   protected tiers(): Tier[] {
-    const [amounts, boxes, limits] = [this.row?.arg1, this.row?.arg2, this.row?.arg3].map(numbersIn);
+    const [amounts, boxes, limits] = [
+      this.activityConfig?.arg1,
+      this.activityConfig?.arg2,
+      this.activityConfig?.arg3,
+    ].map(numbersIn);
     return (boxes ?? []).map((box, index) => {
       const { count = 0, totalNum = 0 } = this.paidOf(amounts?.[index]) ?? {};
       return {
@@ -43,14 +47,16 @@ export class SingleRechargeView extends TierPage<Info> {
   }
 
   protected hearClaims(): void {
-    this.answer(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, ({ index }) => {
-      const paid = this.paidOf(numbersIn(this.row?.arg1)[index]);
-      if (paid) {
-        paid.count--;
-        paid.totalNum++;
-      }
-      this.refresh();
-      floatAwards(goodsOf(numbersIn(this.row?.arg2)[index] ?? 0), '×');
-    });
+    this.answer(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, ({ index }) => this.getReward(index));
+  }
+
+  private getReward(index: number): void {
+    const paid = this.paidOf(numbersIn(this.activityConfig?.arg1)[index]);
+    if (paid) {
+      paid.count--;
+      paid.totalNum++;
+    }
+    this.refresh();
+    floatAwards(goodsOf(numbersIn(this.activityConfig?.arg2)[index] ?? 0), '×');
   }
 }

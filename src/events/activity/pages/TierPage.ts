@@ -24,14 +24,14 @@ export abstract class TierPage<M extends { endTime?: number }> extends ActivityP
   /** Binds the answers to claims. */
   protected abstract hearClaims(): void;
 
-  protected get row(): ActivityConfig | undefined {
+  protected get activityConfig(): ActivityConfig | undefined {
     return ConfigManager.ins.getActivityConfig(this.activity);
   }
 
   protected initView(): void {
     const view = this.show(new TierPageUI());
     view.lab_title.text = this.title;
-    view.lab_content.text = `活动内容：${this.row?.desc ?? ''}`;
+    view.lab_content.text = `活动内容：${this.activityConfig?.desc ?? ''}`;
     this.showEnd(view.lab_date);
     this.hearClaims();
   }
