@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { parse, Root } from 'protobufjs';
 import { ByteBuffer } from '../src/engine/platform/bytes.ts';
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import type { Messages } from '../src/net/messages.ts';
 import { PackageIn } from '../src/net/PackageIn.ts';
 import { defineProtoClass, readSchemas, schemaFiles } from '../src/net/schemas.ts';
@@ -40,7 +40,7 @@ const dragon = {
 };
 
 /** What arrives in a minute of play, in about these shares. */
-const answers: readonly [Name, Given<Messages[Name]>][] = [
+const answers: readonly [Name, MessageFields<Messages[Name]>][] = [
   ['ResHeart', { time: 1_600_000_000 }],
   ['ResAttribute', { playerAttributeList: [{ attType: 102, attValue: 1_234_567n }] }],
   ['ResPropInfo', { type: 3, propInfo: { propId: 5_000_000_007n, configId: 401011002, num: 12 } }],

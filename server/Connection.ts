@@ -1,6 +1,6 @@
 import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import { type Faults, spoil } from './faults.ts';
 import type { Player } from './Player.ts';
 import { frameOf, type Message, type MessageId } from './wire.ts';
@@ -37,7 +37,7 @@ export class Connection {
     this.line.uncork();
   }
 
-  answer<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): void {
+  answer<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void {
     this.queue([frameOf(id, fields)]);
     this.flush();
   }

@@ -1,4 +1,4 @@
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Connection } from './Connection.ts';
 import type { PlayerState } from './PlayerState.ts';
@@ -21,7 +21,7 @@ export class Player {
   }
 
   /** Goes out when the request has succeeded and is saved. */
-  send<Id extends MessageId>(id: Id, fields: Given<Message<Id>> = {} as Given<Message<Id>>): void {
+  send<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>> = {} as MessageFields<Message<Id>>): void {
     if (this.connection) this.sendFrame(frameOf(id, fields));
   }
 

@@ -179,7 +179,7 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     (await world.enter('ann')).close();
     GameConfig.isResLoaded = true;
     state.clearAll();
-    state.hearAlways([...breeding, ...dragons, ...bag]);
+    state.registerHandlers([...breeding, ...dragons, ...bag]);
     link.connect('127.0.0.1', world.server.port);
     await vi.waitUntil(() => link.connected, SOON);
     session.code = await sessionOf(world.server.port, 'ann');

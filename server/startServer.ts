@@ -1,5 +1,5 @@
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import { answer } from './answer.ts';
 import { Chance } from './Chance.ts';
 import { Connection } from './Connection.ts';
@@ -37,7 +37,7 @@ export interface RunningServer {
   store: Store;
   faults: Faults;
   /** Sends a message to every client. */
-  push<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): void;
+  push<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void;
   /** Breaks all lines, as a failing network does. */
   disconnect(): void;
   stop(): Promise<void>;

@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
 import { ByteBuffer } from '../src/engine/platform/bytes.ts';
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import { messageNames } from '../src/net/messages.ts';
 import { PackageIn } from '../src/net/PackageIn.ts';
 import { PackageOut } from '../src/net/PackageOut.ts';
@@ -39,7 +39,7 @@ export class TestClient {
     return client;
   }
 
-  send<Id extends MessageId>(id: Id, fields: Given<Message<Id>> = {} as Given<Message<Id>>): void {
+  send<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>> = {} as MessageFields<Message<Id>>): void {
     this.counter++;
     const frame = new PackageOut();
     frame.pack(id, defineProtoClass(messageNames[id])?.encode(fields as never), this.counter);
@@ -74,7 +74,7 @@ export class TestClient {
 
   async ask<Id extends MessageId, Answer extends MessageId>(
     id: Id,
-    fields: Given<Message<Id>>,
+    fields: MessageFields<Message<Id>>,
     answer: Answer,
   ): Promise<Message<Answer>> {
     this.heard.length = 0;
@@ -83,7 +83,7 @@ export class TestClient {
   }
 
   /** Asks for something that the server refuses, and answers why. */
-  async refused<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): Promise<number> {
+  async refused<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Promise<number> {
     return (await this.ask(id, fields, Protocol.RESP_OPREATE_FAIL)).code;
   }
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { ByteBuffer } from '../src/engine/platform/bytes.ts';
-import type { Given } from '../src/net/MessageType.ts';
+import type { MessageFields } from '../src/net/MessageType.ts';
 import { type Messages, messageNames } from '../src/net/messages.ts';
 import { FRAME_MASK, OUT_HEADER } from '../src/net/PackageOut.ts';
 import { defineProtoClass, hasSchemas, readSchemas, schemaFiles } from '../src/net/schemas.ts';
@@ -22,7 +22,7 @@ export function loadSchemas(): void {
 }
 
 /** A frame to the client: length of what follows, message id, body. */
-export function frameOf<Id extends MessageId>(id: Id, fields: Given<Message<Id>>): Uint8Array {
+export function frameOf<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Uint8Array {
   const body = defineProtoClass(messageNames[id])?.encode(fields as never) ?? new Uint8Array();
   const frame = new ByteBuffer(8 + body.length);
   frame.writeInt32(4 + body.length);

@@ -10,11 +10,11 @@ import { Protocol } from './net/Protocol';
 import type { MessageId } from './net/SocketHandler';
 import { handlerOf } from './net/SocketHandler';
 import { readSchemas, schemaFiles } from './net/schemas';
-import { Line } from './net/testLine';
+import { TestSocket } from './net/testSocket';
 import { WebSocketManager } from './net/WebSocketManager';
 import { ChatDataManager } from './social/chat/ChatDataManager';
 import { GameDataManager } from './state/GameDataManager';
-import { type Answer, day, morning } from './state/testDay';
+import { type Answer, dayAnswers, loginAnswers } from './state/testAnswers';
 import { tablesFromDisk } from './tables/fromDisk';
 
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
@@ -28,7 +28,7 @@ const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as s
 
 /** Sends an answer down the line and waits until everybody has handled it. */
 function receive([name, fields]: Answer): void {
-  Line.opened[0]?.answer([idOf.get(name) as MessageId, fields]);
+  TestSocket.opened[0]?.answer([idOf.get(name) as MessageId, fields]);
   vi.advanceTimersByTime(100);
 }
 
@@ -41,10 +41,10 @@ function live(screens: number): number {
   const owners = Array.from({ length: screens }, () => ({ called: () => calls++ }));
   for (const owner of owners)
     for (const Handler of alwaysOn) WebSocketManager.ins.registerHandler(Handler.id, new Handler(owner, owner.called));
-  for (const answer of morning) receive(answer);
+  for (const answer of loginAnswers) receive(answer);
   state.InitBagInfo();
   state.firstIntoMain = false;
-  for (const answer of day) receive(answer);
+  for (const answer of dayAnswers) receive(answer);
   for (const owner of owners) for (const { id } of alwaysOn) WebSocketManager.ins.unregisterHandler(id, owner);
   return calls;
 }
@@ -66,7 +66,7 @@ beforeAll(async () => {
   tablesFromDisk();
   readSchemas(schemaFiles.map((url) => readFileSync(url, 'utf8')));
   vi.useFakeTimers({ now: 1_700_000_000_000 });
-  vi.stubGlobal('WebSocket', Line);
+  vi.stubGlobal('WebSocket', TestSocket);
   frames.manual();
   keepStateCurrent();
   const state = GameDataManager.ins;
@@ -80,7 +80,7 @@ test('a day leaves the same state whether all screens were closed or two stood o
   expect(live(0)).toBe(0);
   const closed = known();
   GameDataManager.ins.clearAll();
-  expect(live(2)).toBeGreaterThan(2 * day.length);
+  expect(live(2)).toBeGreaterThan(2 * dayAnswers.length);
   expect(known()).toEqual(closed);
 });
 
@@ -130,6 +130,6 @@ test('answers that say nothing, and answers without a player, do no harm', () =>
   for (const { id } of alwaysOn) receive([messageNames[id], {}] as unknown as Answer);
   GameDataManager.ins.clearAll();
   expect(known()).toEqual(empty);
-  for (const answer of [...day].reverse()) receive(answer);
+  for (const answer of [...dayAnswers].reverse()) receive(answer);
   expect(console.error).not.toHaveBeenCalled();
 });

@@ -12,15 +12,15 @@ const features = Object.values(import.meta.glob<Answers>('./*/**/handlers.ts', {
 
 export const alwaysOn: AlwaysOn = features.flatMap((feature) => feature.alwaysOn ?? []);
 
-export function hearFeatures(all: readonly Answers[]): void {
+export function registerFeatures(all: readonly Answers[]): void {
   for (const { alwaysOn = [], accountState } of all) {
-    GameDataManager.ins.hearAlways(alwaysOn);
-    if (accountState) GameDataManager.ins.clearsToo(accountState);
+    GameDataManager.ins.registerHandlers(alwaysOn);
+    if (accountState) GameDataManager.ins.clearWithAccount(accountState);
   }
 }
 
 /** Registers the store's own handlers and those of all features. */
 export function keepStateCurrent(): void {
   GameDataManager.ins.registerComSocketHandler();
-  hearFeatures(features);
+  registerFeatures(features);
 }

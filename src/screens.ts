@@ -1,4 +1,4 @@
-import { type Answers, hearFeatures } from './alwaysOn';
+import { type Answers, registerFeatures } from './alwaysOn';
 import { type Disposable, ModuleManager, type ModuleScreen, UIManager } from './ui';
 
 /** What a feature's `screens.ts` can export. Its `alwaysOn` is for answers that open screens. */
@@ -16,7 +16,7 @@ export const screens: Record<string, ModuleScreen> = Object.assign({}, ...featur
 /** Registers everything that is only needed after the login. */
 export function registerScreens(): void {
   for (const [name, screen] of Object.entries(screens)) ModuleManager.ins.register(name, screen);
-  hearFeatures(features);
+  registerFeatures(features);
   for (const feature of features) feature.join?.();
 }
 

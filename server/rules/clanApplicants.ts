@@ -1,5 +1,5 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { Given } from '../../src/net/MessageType.ts';
+import type { MessageFields } from '../../src/net/MessageType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
@@ -48,7 +48,12 @@ function tellVerdict(world: World, clan: Clan, type: Verdict, playerId: bigint):
   tellDeciders(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
 }
 
-function tellDeciders<Id extends MessageId>(world: World, clan: Clan, id: Id, fields: Given<Message<Id>>): void {
+function tellDeciders<Id extends MessageId>(
+  world: World,
+  clan: Clan,
+  id: Id,
+  fields: MessageFields<Message<Id>>,
+): void {
   tellMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
 }
 

@@ -1,5 +1,5 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { Given } from '../../src/net/MessageType.ts';
+import type { MessageFields } from '../../src/net/MessageType.ts';
 import type { ClansDonateLogInfo, ClansInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
@@ -79,7 +79,7 @@ export function tellMembers<Id extends MessageId>(
   world: World,
   clan: Clan,
   id: Id,
-  fields: Given<Message<Id>>,
+  fields: MessageFields<Message<Id>>,
   isMeant: (member: Player) => boolean = () => true,
 ): void {
   const frame = frameOf(id, fields);

@@ -118,11 +118,11 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   }
 
   protected override closing(): void {
-    WebSocketManager.ins.connectsAgain = false;
+    WebSocketManager.ins.reconnects = false;
   }
 
   private keepConnected(line: WebSocketManager): void {
-    line.connectsAgain = true;
+    line.reconnects = true;
     if (!line.connected) line.connect(line.ip, line.port);
   }
 

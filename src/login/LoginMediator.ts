@@ -72,7 +72,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.move(view.boxLogin, { alpha: 1 }, 500);
     SoundsManager.ins.playerMusicByEnum(MusicBGType.LOGIN_BG);
     SoundsManager.ins.applyStored();
-    WebSocketManager.ins.connectsAgain = true;
+    WebSocketManager.ins.reconnects = true;
     this.connect();
     loginFigures(view.sprSpine);
     view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
@@ -85,7 +85,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
 
   protected override closing(): void {
     WebSocketManager.ins.unregisterHandler(Protocol.RESP_NOTICE_BOARD, this);
-    WebSocketManager.ins.connectsAgain = false;
+    WebSocketManager.ins.reconnects = false;
     hideLogo();
   }
 

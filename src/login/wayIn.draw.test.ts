@@ -5,7 +5,7 @@ import { serveFiles } from '../engine/testFiles';
 import { tap } from '../engine/testPointer';
 import { Protocol, WebSocketManager } from '../net';
 import { loadSchemas } from '../net/loadSchemas';
-import { Line } from '../net/testLine';
+import { TestSocket } from '../net/testSocket';
 import { hearShell } from '../start/shellNews';
 import { GameDataManager } from '../state';
 import { ConfirmationDialog, LayerManager, NotifyDialog, SceneMananger, TipsManager } from '../ui';
@@ -20,7 +20,7 @@ const server = { serverId: 1, serverName: '晨曦之地', ip: 'game', port: 1, s
 const names = ['赵', '钱'].map((name) => `<element surname='${name}' manname='男' womanname='女' />\r`).join('');
 
 const shown = (): object => uiLayer.children.at(-1) ?? {};
-const line = (): Line => Line.opened.at(-1) as Line;
+const line = (): TestSocket => TestSocket.opened.at(-1) as TestSocket;
 const start = () => tap(375, 1020);
 
 /** Lets the answers on their way be heard, and what moves come to rest. */
@@ -29,7 +29,7 @@ async function settle(): Promise<void> {
   for (let i = 0; i < 10; i++) frames.step(100);
 }
 
-async function logIn(...more: Parameters<Line['answer']>): Promise<void> {
+async function logIn(...more: Parameters<TestSocket['answer']>): Promise<void> {
   line().open();
   line().answer([RESP_USER_LOGIN, { state: 1, code: 'x' }], [RESP_SERVER_LIST, { serverInfoList: [server] }], ...more);
   await settle();
@@ -51,7 +51,7 @@ beforeAll(async () => {
   frames.manual();
   LayerManager.ins.init();
   serveFiles({ 'res/config/player_random_name.xml': names });
-  vi.stubGlobal('WebSocket', Line);
+  vi.stubGlobal('WebSocket', TestSocket);
   SceneMananger.ins.register(SceneMananger.LOGIN_SCENE, () => new LoginScene());
 });
 
@@ -81,8 +81,8 @@ test.each([
   expect(uiLayer.childCount).toBe(1);
   line().open();
   for (let i = 0; i < 12; i++) frames.step(100);
-  expect(line().asked).toEqual([Protocol.REQ_USER_QUICK_LOGIN]);
-  expect(WebSocketManager.ins.connectsAgain).toBe(true);
+  expect(line().sentIds).toEqual([Protocol.REQ_USER_QUICK_LOGIN]);
+  expect(WebSocketManager.ins.reconnects).toBe(true);
 });
 
 test('"start" asks once until the server has answered or the line is lost', async () => {
@@ -93,20 +93,20 @@ test('"start" asks once until the server has answered or the line is lost', asyn
   for (const ends of [refused, isOnline, () => line().onclose()]) {
     start();
     await settle();
-    const asked = line();
-    asked.open();
+    const sentIds = line();
+    sentIds.open();
     start();
     await settle();
-    expect([line() === asked, asked.asked]).toEqual([true, [REQ_SERV_LOGIN]]);
+    expect([line() === sentIds, sentIds.sentIds]).toEqual([true, [REQ_SERV_LOGIN]]);
     ends();
     await settle();
     ConfirmationDialog.ins.dispose();
   }
   expect(tip.mock.calls).toEqual([['login.code0'], ['账号已在线，请稍后再试']]);
-  const lines = Line.opened.length;
+  const lines = TestSocket.opened.length;
   start();
   await settle();
-  expect(Line.opened.length).toBe(lines + 1);
+  expect(TestSocket.opened.length).toBe(lines + 1);
 });
 
 test('another gender keeps the name', async () => {

@@ -1,15 +1,15 @@
 import { SysTemPlatformType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
-import type { Given, MessageType } from './MessageType';
+import type { MessageFields, MessageType } from './MessageType';
 import { type Messages, messageNames } from './messages';
 import { Protocol } from './Protocol';
+import { pendingRequests } from './pendingRequests';
 import { defineProtoClass } from './schemas';
 import { session } from './session';
-import { unanswered } from './unanswered';
 import { WebSocketManager } from './WebSocketManager';
 
 type MessageNames = typeof messageNames;
-type FieldsOf<Id> = Id extends keyof MessageNames ? Given<Messages[MessageNames[Id]]> : object;
+type FieldsOf<Id> = Id extends keyof MessageNames ? MessageFields<Messages[MessageNames[Id]]> : object;
 
 function encode<Id extends number>(id: Id, fields: FieldsOf<Id>): Uint8Array | undefined {
   const type: MessageType<object> | undefined = defineProtoClass(messageNames[id as keyof MessageNames]);
@@ -29,7 +29,7 @@ function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
 function once<Id extends number>(id: Id, answer: number | readonly number[], fields?: FieldsOf<Id>): boolean {
   const link = WebSocketManager.ins;
   const body = fields && encode(id, fields);
-  if (!link.connected || !unanswered.begin(id, body, [answer].flat())) return false;
+  if (!link.connected || !pendingRequests.add(id, body, [answer].flat())) return false;
   link.sendMsg(id, body);
   return true;
 }
@@ -81,7 +81,7 @@ export class ClientSender {
   static reqPetFeed = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     send(Protocol.REQ_PET_FEED, { petId, propList });
   /** Enough for the next level, and so not twice; single foods are given as often as they are tapped. */
-  static reqPetMeal = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
+  static reqPetFeedOnce = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
   static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });

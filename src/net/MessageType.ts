@@ -2,19 +2,19 @@ import type { Type } from 'protobufjs';
 import { BigintReader } from './BigintReader';
 
 /** The fields that a sender sets; what is left out travels as its default. */
-export type Given<T> = T extends readonly (infer E)[]
-  ? readonly Given<E>[]
+export type MessageFields<T> = T extends readonly (infer E)[]
+  ? readonly MessageFields<E>[]
   : T extends object
-    ? { readonly [K in keyof T]?: Given<T[K]> }
+    ? { readonly [K in keyof T]?: MessageFields<T[K]> }
     : T;
 
 /** The library writes a 64-bit integer from its two halves, and none that is 0. */
-function writable(value: unknown): unknown {
+function toLibraryValue(value: unknown): unknown {
   if (typeof value === 'bigint')
     return { low: Number(BigInt.asUintN(32, value)), high: Number(BigInt.asUintN(32, value >> 32n)) };
-  if (Array.isArray(value)) return value.map(writable);
+  if (Array.isArray(value)) return value.map(toLibraryValue);
   if (!(value instanceof Object)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, writable(field)]));
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, toLibraryValue(field)]));
 }
 
 /**
@@ -24,8 +24,8 @@ function writable(value: unknown): unknown {
 export class MessageType<M> {
   constructor(private readonly type: Type) {}
 
-  encode(fields: Given<M>): Uint8Array {
-    return this.type.encode(writable(fields) as object).finish();
+  encode(fields: MessageFields<M>): Uint8Array {
+    return this.type.encode(toLibraryValue(fields) as object).finish();
   }
 
   /** Without a body the message has every field at its default. Throws on bytes that are no such message. */

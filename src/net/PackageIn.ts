@@ -2,7 +2,7 @@ import type { ByteBuffer } from '../engine/platform/bytes';
 
 const HEADER = 8;
 /** Far above the longest fight log; whatever claims more is no frame. */
-const LONGEST = 4 * 1024 * 1024;
+const MAX_FRAME_LENGTH = 4 * 1024 * 1024;
 
 /** Reads frames of the server: length of what follows, message id, body. */
 export class PackageIn {
@@ -14,7 +14,7 @@ export class PackageIn {
   read(buffer: ByteBuffer): boolean {
     if (buffer.length < HEADER) return false;
     const length = buffer.readInt32();
-    if (length < 4 || length > LONGEST) throw new RangeError(`a frame cannot be ${length} bytes long`);
+    if (length < 4 || length > MAX_FRAME_LENGTH) throw new RangeError(`a frame cannot be ${length} bytes long`);
     const end = length + 4;
     if (buffer.length < end) return false;
     this.cmd = buffer.readInt32(4);

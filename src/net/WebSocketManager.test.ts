@@ -10,7 +10,7 @@ import { FRAME_MASK } from './PackageOut';
 import { Protocol } from './Protocol';
 import { handlerOf, SocketHandler } from './SocketHandler';
 import { defineProtoClass, readSchemas, schemaFiles } from './schemas';
-import { Line } from './testLine';
+import { TestSocket } from './testSocket';
 import { WebSocketManager } from './WebSocketManager';
 
 vi.mock('../engine/loader', () => ({ loader: {} }));
@@ -54,20 +54,20 @@ class Probe extends SocketHandler {
 const link = (): WebSocketManager => WebSocketManager.ins;
 let lost: (() => void)[] = [];
 
-async function connected(port = 1): Promise<Line> {
+async function connected(port = 1): Promise<TestSocket> {
   link().connect('gate', port);
   await vi.advanceTimersByTimeAsync(0);
-  const line = Line.opened.at(-1) as Line;
+  const line = TestSocket.opened.at(-1) as TestSocket;
   line.open();
   return line;
 }
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('WebSocket', Line);
+  vi.stubGlobal('WebSocket', TestSocket);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   frames.manual();
-  Line.opened = [];
+  TestSocket.opened = [];
   lost = [];
   provideNotices({ connectionLost: (_text, answered) => lost.push(answered), leaveGame() {}, closed() {} });
 });
@@ -76,7 +76,7 @@ afterEach(() => {
   LoopManager.ins.removeLoop(link());
   link().closeSocket();
   link().removeHeartReq();
-  link().connectsAgain = false;
+  link().reconnects = false;
   vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
@@ -230,7 +230,7 @@ describe('sending', () => {
       ClientSender.reqPetFree([1n, 2n]);
       line.readyState = 3;
       ClientSender.reqAltarInfo();
-      line.readyState = Line.OPEN;
+      line.readyState = TestSocket.OPEN;
       ClientSender.reqMailAward(0n);
       expect(line.sent.map(read)).toEqual([
         [12, 1, Protocol.REQ_ALTAR_INFO],
@@ -249,7 +249,7 @@ describe('sending', () => {
     line.answer([Protocol.RESP_OPREATE_FAIL, { code: 1 }]);
     expect([buy(1n), buy(2n), buy(1n)]).toEqual([true, true, false]);
     vi.advanceTimersByTime(10_000);
-    expect([buy(1n), line.asked.length]).toEqual([true, 6]);
+    expect([buy(1n), line.sentIds.length]).toEqual([true, 6]);
     expect((await connected()) && buy(1n)).toBe(true);
     const attack = () => ClientSender.reqArenaFight(7n, 1, 2);
     expect([attack(), attack()]).toEqual([true, false]);
@@ -302,12 +302,12 @@ describe('a lost connection', () => {
     expect(lost.length).toBe(1);
     lost[0]?.();
     await vi.advanceTimersByTimeAsync(0);
-    expect(Line.opened.length).toBe(1);
-    link().connectsAgain = true;
+    expect(TestSocket.opened.length).toBe(1);
+    link().reconnects = true;
     line.readyState = 3;
     lost[0]?.();
     await vi.advanceTimersByTimeAsync(0);
-    expect(Line.opened.length).toBe(2);
+    expect(TestSocket.opened.length).toBe(2);
   });
 
   test('is not told when another one takes its place', async () => {

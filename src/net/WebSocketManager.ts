@@ -10,8 +10,8 @@ import { notices } from './notices';
 import { PackageIn } from './PackageIn';
 import { PackageOut } from './PackageOut';
 import { Protocol } from './Protocol';
+import { pendingRequests } from './pendingRequests';
 import type { SocketHandler } from './SocketHandler';
-import { unanswered } from './unanswered';
 
 const HEART_BEAT_MS = 10_000;
 const DISPATCH_MS = 10;
@@ -38,7 +38,7 @@ export class WebSocketManager {
   ip = '';
   port = 0;
   /** Set while a screen stands that can do nothing without its connection: the answered dialog connects again. */
-  connectsAgain = false;
+  reconnects = false;
 
   private webSocket: Socket | undefined;
   private readonly byteBuffData = new ByteBuffer();
@@ -122,10 +122,10 @@ export class WebSocketManager {
 
   /** The player has read that the connection is lost. */
   returnLoginView(): void {
-    const { connectsAgain } = this;
+    const { reconnects } = this;
     notices.leaveGame();
     this.removeHeartReq();
-    if (connectsAgain && !this.connected) this.connect(this.ip, this.port);
+    if (reconnects && !this.connected) this.connect(this.ip, this.port);
   }
 
   private heartBeat(): void {
@@ -136,7 +136,7 @@ export class WebSocketManager {
     consoleLog('websocket open...');
     this.byteBuffData.clear();
     WebSocketManager.codeCount = 1;
-    unanswered.clear();
+    pendingRequests.clear();
     EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
     this.waiting?.();
     this.waiting = undefined;
@@ -156,7 +156,7 @@ export class WebSocketManager {
   private paresePackData(): void {
     while (this.packageIn.read(this.byteBuffData)) {
       const { cmd, body } = this.packageIn;
-      unanswered.hear(cmd);
+      pendingRequests.settle(cmd);
       const handlers = this.socketHanlderDic.get(cmd) ?? [];
       // The latest owner hears first of what a message says, and last of a message that says nothing.
       const order = body ? [...handlers].reverse() : handlers;

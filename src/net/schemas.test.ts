@@ -4,7 +4,7 @@ import { declareMessages, typesFile } from '../../scripts/proto/types';
 import { messageNames } from './messages';
 import { provideNotices } from './notices';
 import { Protocol } from './Protocol';
-import { Line } from './testLine';
+import { TestSocket } from './testSocket';
 import { WebSocketManager } from './WebSocketManager';
 
 const disk = vi.hoisted(() => ({ isBroken: false, loads: 0 }));
@@ -22,8 +22,8 @@ vi.mock('../engine/loader', () => ({
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('WebSocket', Line);
-  Line.opened = [];
+  vi.stubGlobal('WebSocket', TestSocket);
+  TestSocket.opened = [];
 });
 
 afterEach(() => {
@@ -39,13 +39,13 @@ test('schemas that cannot be loaded are a lost connection; the next connects loa
   disk.isBroken = true;
   WebSocketManager.ins.connect('gate', 1);
   await vi.advanceTimersByTimeAsync(5);
-  expect([Line.opened.length, connectionLost.mock.calls.length]).toEqual([0, 1]);
+  expect([TestSocket.opened.length, connectionLost.mock.calls.length]).toEqual([0, 1]);
 
   disk.isBroken = false;
   WebSocketManager.ins.connect('gate', 1);
   WebSocketManager.ins.connect('game', 2);
   await vi.advanceTimersByTimeAsync(5);
-  expect([Line.opened.map(({ url }) => url), disk.loads]).toEqual([['ws://game:2'], 2]);
+  expect([TestSocket.opened.map(({ url }) => url), disk.loads]).toEqual([['ws://game:2'], 2]);
 });
 
 test('the declared types are those of the schemas', () => {

@@ -127,8 +127,8 @@ export class BagStore {
     if (isInit) return value;
     this.noteChange(id);
     value.isNew = true;
-    this.tellNew(kind);
-    if (kind === BagItemType.GOODS) this.tellFood(value as PropVo, 'add');
+    this.fireNewItem(kind);
+    if (kind === BagItemType.GOODS) this.fireFoodUpdate(value as PropVo, 'add');
     return value;
   }
 
@@ -141,7 +141,7 @@ export class BagStore {
     value.isNew = false;
     this.dicOf(kind).set(id, value);
     this.noteChange(id);
-    this.tellNew(kind);
+    this.fireNewItem(kind);
     return value;
   }
 
@@ -151,7 +151,7 @@ export class BagStore {
     this.noteChange(id);
     if (!held) return;
     this.dicOf(kind).remove(id);
-    if (kind === BagItemType.GOODS) this.tellFood(held as PropVo, 'remove');
+    if (kind === BagItemType.GOODS) this.fireFoodUpdate(held as PropVo, 'remove');
     fire(EventManager.BAG_UPDATE);
   }
 
@@ -208,7 +208,7 @@ export class BagStore {
     if (held.isNew) GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
     fire(EventManager.BAG_NEW_STATE_UPDATE);
     fire(EventManager.BAG_UPDATE);
-    if (kind === BagItemType.GOODS) this.tellFood(held, 'update');
+    if (kind === BagItemType.GOODS) this.fireFoodUpdate(held, 'update');
     return held;
   }
 
@@ -219,13 +219,13 @@ export class BagStore {
     return row?.effect === PropType.HERO_DEBRIS ? BagItemType.DEBRIS : BagItemType.GOODS;
   }
 
-  private tellNew(kind: Kind): void {
+  private fireNewItem(kind: Kind): void {
     GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
     fire(EventManager.BAG_NEW_STATE_UPDATE);
     fire(EventManager.BAG_UPDATE);
   }
 
-  private tellFood(prop: PropVo, change: 'add' | 'update' | 'remove'): void {
+  private fireFoodUpdate(prop: PropVo, change: 'add' | 'update' | 'remove'): void {
     if (prop.isFood) fire(EventManager.FOOD_UPDATE, change);
   }
 }

@@ -29,7 +29,7 @@ export class DragonStore extends BagStore {
     const { heroVoDic, upHeroVos } = this.selfPlayerData;
     const hero = this.parseHeroVo(petInfo);
     const before = heroVoDic.get(hero.heroId);
-    if (before) hero.standFor(before);
+    if (before) hero.copyClientState(before);
     this.selfPlayerData.upHeroVos = upHeroVos.map((up) => (up === before ? hero : up));
     heroVoDic.set(hero.heroId, hero);
     if (GameConfig.isResLoaded) hero.initBaseData();

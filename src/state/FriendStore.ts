@@ -14,7 +14,7 @@ const changeEvents = {
   [BLACK_LIST]: EventManager.FRIEND_BLACK_LIST_UPDATE,
 };
 
-const tell = (...lists: FriendListType[]): void => {
+const fireChanges = (...lists: FriendListType[]): void => {
   for (const list of lists) EventManager.ins.dispatchEvent(changeEvents[list]);
 };
 
@@ -46,15 +46,15 @@ export class FriendStore extends DragonStore {
     for (const info of applyList) this.setFriendInfo(APPLY, FriendOperation.ADD, new FriendVo(info));
     for (const info of blackList) this.setFriendInfo(BLACK_LIST, FriendOperation.ADD, new FriendVo(info));
     for (const gift of giftInfoList) this.giftInfoDic.set(gift.configId, new FriendGiftVo(gift));
-    tell(FRIEND);
+    fireChanges(FRIEND);
   }
 
   onWebSocketResFriendOperation({ type, toPlayerId }: ResFriendOperation): void {
-    if (type === FriendAct.AGREE && this.move(toPlayerId, APPLY, FRIEND)) tell(FRIEND, APPLY);
+    if (type === FriendAct.AGREE && this.move(toPlayerId, APPLY, FRIEND)) fireChanges(FRIEND, APPLY);
     else if (type === FriendAct.REFUSE) this.refuse(toPlayerId);
     else if (type === FriendAct.BLOCK) this.block(toPlayerId);
-    else if (type === FriendAct.UNBLOCK && this.blackListDic.remove(toPlayerId)) tell(BLACK_LIST);
-    else if (type === FriendAct.PART && this.friendDic.remove(toPlayerId)) tell(FRIEND);
+    else if (type === FriendAct.UNBLOCK && this.blackListDic.remove(toPlayerId)) fireChanges(BLACK_LIST);
+    else if (type === FriendAct.PART && this.friendDic.remove(toPlayerId)) fireChanges(FRIEND);
   }
 
   onWebSocketResFriendGift({ friendInfo, giftInfo }: ResFriendGift): void {
@@ -67,7 +67,7 @@ export class FriendStore extends DragonStore {
     const { fashionBody, force, lv, near, vipId, time } = friendInfo;
     Object.assign(friend, { fashionBody, force, lv, near, vipId, time });
     if (giftInfo) this.giftInfoDic.set(giftInfo.configId, new FriendGiftVo(giftInfo));
-    tell(FRIEND);
+    fireChanges(FRIEND);
     EventManager.ins.dispatchEvent(EventManager.FRIEND_GIFT_UPDATE, friend);
   }
 
@@ -75,12 +75,12 @@ export class FriendStore extends DragonStore {
   private refuse(playerId: bigint): void {
     if (playerId === 0n) this.friendApplyDic.clear();
     else if (!this.friendApplyDic.remove(playerId)) return;
-    tell(APPLY);
+    fireChanges(APPLY);
   }
 
   private block(playerId: bigint): void {
-    if (this.move(playerId, FRIEND, BLACK_LIST)) tell(FRIEND);
-    else if (this.move(playerId, APPLY, BLACK_LIST)) tell(APPLY);
+    if (this.move(playerId, FRIEND, BLACK_LIST)) fireChanges(FRIEND);
+    else if (this.move(playerId, APPLY, BLACK_LIST)) fireChanges(APPLY);
     else if (!this.blackListDic.has(playerId)) this.blackListDic.set(playerId, new FriendVo({ playerId }));
   }
 

@@ -98,12 +98,12 @@ export class GameDataManager extends GateStore {
     this.onlineTimeTick();
   }
 
-  hearAlways(answers: AlwaysOn): void {
+  registerHandlers(answers: AlwaysOn): void {
     for (const Handler of answers) WebSocketManager.ins.registerHandler(Handler.id, new Handler(this));
   }
 
   /** A feature's own state is forgotten together with the account. */
-  clearsToo(state: { clear(): void }): void {
+  clearWithAccount(state: { clear(): void }): void {
     featureStates.push(state);
   }
 
@@ -134,7 +134,7 @@ export class GameDataManager extends GateStore {
       Object.assign(player, { vipAwardList: [...vipAwardList], payList: [...payList] });
     }
     for (const { attType, attValue } of playerAttributeList) player.setAttribute(attType, attValue);
-    tellOfMerchant(playerAttributeList);
+    announceMerchant(playerAttributeList);
   }
 
   /** The battle tab comes up once the idle fight has moved to the gate that the player picked. */
@@ -145,7 +145,7 @@ export class GameDataManager extends GateStore {
       if (attType === RoleAttributeType.MAP_SCENEID) isGateNew = attValue !== player.mapSceneId;
       player.setAttribute(attType, attValue);
     }
-    tellOfMerchant(playerAttributeList);
+    announceMerchant(playerAttributeList);
     if (!isGateNew || !this.isHandSwitchGate) return;
     this.isHandSwitchGate = false;
     fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
@@ -220,7 +220,7 @@ export class GameDataManager extends GateStore {
 }
 
 /** The mystery merchant also comes while somebody plays. */
-function tellOfMerchant(attributes: readonly PlayerAttribute[]): void {
+function announceMerchant(attributes: readonly PlayerAttribute[]): void {
   for (const { attType, attValue } of attributes)
     if (attType === RoleAttributeType.SHOP_MYSTERY_END_TIME) fire(EventManager.SHOW_SHOPER, attValue);
 }

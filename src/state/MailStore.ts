@@ -23,7 +23,7 @@ export class MailStore extends FriendStore {
       this.mailDic.set(mail.mailId, mail);
     }
     if (type === NEW_MAILS) EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
-    this.tellNewMails();
+    this.fireNewMailState();
   }
 
   onWebSocketResMailAward({ mailIdList }: ResMailAward): void {
@@ -32,7 +32,7 @@ export class MailStore extends FriendStore {
       if (mail) Object.assign(mail, { read: 1, get: 1 });
     }
     EventManager.ins.dispatchEvent(EventManager.MAIL_GET, mailIdList);
-    this.tellNewMails();
+    this.fireNewMailState();
   }
 
   /** Without an id every finished mail goes. */
@@ -40,7 +40,7 @@ export class MailStore extends FriendStore {
     if (mailId !== 0n) this.mailDic.remove(mailId);
     else for (const mail of [...this.mailDic.values]) if (mail.isFinished) this.mailDic.remove(mail.mailId);
     EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
-    if (mailId !== 0n) this.tellNewMails();
+    if (mailId !== 0n) this.fireNewMailState();
   }
 
   /** Some mail is unread or still holds something. */
@@ -48,7 +48,7 @@ export class MailStore extends FriendStore {
     return this.mailDic.values.some(({ isFinished }) => !isFinished);
   }
 
-  private tellNewMails(): void {
+  private fireNewMailState(): void {
     EventManager.ins.dispatchEvent(EventManager.MAIL_NEW_STATE_UPDATE, this.vaildMailHasNew());
   }
 }

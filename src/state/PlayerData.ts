@@ -49,13 +49,13 @@ export class PlayerData extends PlayerAttributes {
     const field = attributeFields[attrType];
     if (field) this[field] = value;
     if (attrType === RoleAttributeType.GUIDEID) hooks.guideSaved(Number(value));
-    this.tellChange(attrType);
+    this.fireChange(attrType);
   }
 
   setAttributeAdd(attrType: number, value: bigint): void {
     const field = attributeFields[attrType];
     if (field) this[field] = (this[field] ?? 0n) + value;
-    this.tellChange(attrType);
+    this.fireChange(attrType);
   }
 
   /** Puts every dragon on the cell that holds it, or on none. In the idle fight it goes on for the one before it. */
@@ -94,7 +94,7 @@ export class PlayerData extends PlayerAttributes {
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, hooks.currentServer(), { level }));
   }
 
-  private tellChange(attrType: number): void {
+  private fireChange(attrType: number): void {
     for (const type of changeEvents[attrType] ?? []) EventManager.ins.dispatchEvent(type);
     EventManager.ins.dispatchEvent(EventManager.UPDATE_PLAYER_INFO);
   }

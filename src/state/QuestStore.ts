@@ -4,12 +4,12 @@ import type { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
 
 /** Claimable tasks stand first, claimed ones last. */
-const places: readonly number[] = [1, 0, 2];
+const stateOrder: readonly number[] = [1, 0, 2];
 
 /** Among the tasks that are not done, those furthest on stand first. */
 function sortTasks(tasks: QuestEveryDayInfo[], progressOf: (task: QuestEveryDayInfo) => number): QuestEveryDayInfo[] {
   return tasks.sort((a, b) => {
-    const byState = places.indexOf(a.state) - places.indexOf(b.state);
+    const byState = stateOrder.indexOf(a.state) - stateOrder.indexOf(b.state);
     return byState || (a.state === 0 ? progressOf(b) - progressOf(a) : 0);
   });
 }

@@ -87,7 +87,7 @@ export const cellCorner = ({ gw, gh }: BattleLayout, [column, row]: Cell): { x: 
 });
 
 /** The middle of a cell on the stage, where a fighter stands. */
-export function standPoint(layout: BattleLayout, cell: Cell): { x: number; y: number } {
+export function cellCenter(layout: BattleLayout, cell: Cell): { x: number; y: number } {
   const { x, y } = cellCorner(layout, cell);
   return { x: x + layout.gw / 2, y: y + layout.battleInitY + GameConfig.BATTLE_SCENE_OFFSET_Y + layout.gh / 2 };
 }

@@ -1,10 +1,10 @@
 export { arenaRanks } from './arenaRanks';
-export { type BattleLayout, battleLayout, cellCorner, standPoint } from './battleGrids';
+export { type BattleLayout, battleLayout, cellCenter, cellCorner } from './battleGrids';
 export { ENTRIES_UPDATE } from './entries';
 export { type AlwaysOn, type FightLog, GameDataManager } from './GameDataManager';
 export { provideStateHooks } from './hooks';
 export { PlayerData } from './PlayerData';
-export { type Gifts, hasRoom, held, priceAfter } from './purse';
+export { hasRoom, ownedCount, priceAfter, type RewardItems } from './purse';
 export { roleReport } from './roleReport';
 export { CollectionDataManager } from './usage/CollectionDataManager';
 export { moduleEvents, pages } from './usage/ids';

@@ -3,7 +3,7 @@ import { GameDataManager } from './GameDataManager';
 import { attributeFields } from './PlayerAttributes';
 
 /** What a message hands out, in lists of their own. */
-export interface Gifts {
+export interface RewardItems {
   goodsList?: readonly Goods[];
   equipList?: readonly EquipInfo[];
   warList?: readonly WarInfo[];
@@ -11,7 +11,7 @@ export interface Gifts {
 }
 
 /** How much the player has of what prices and costs name by an id: a currency, goods of the bag or fragments. */
-export function held(id: number): number | bigint {
+export function ownedCount(id: number): number | bigint {
   const state = GameDataManager.ins;
   const currency = attributeFields[id];
   if (currency) return state.selfPlayerData[currency] ?? 0n;
@@ -20,7 +20,7 @@ export function held(id: number): number | bigint {
 }
 
 /** Whether the bag can take it all in. Goods need no room. */
-export function hasRoom({ equipList = [], eggList = [], warList = [] }: Gifts): boolean {
+export function hasRoom({ equipList = [], eggList = [], warList = [] }: RewardItems): boolean {
   const bag = GameDataManager.ins;
   return (
     bag.bagEquipDic.length + equipList.length <= bag.bagEquipLimit &&

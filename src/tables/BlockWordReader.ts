@@ -2,7 +2,7 @@ import type { Dictionary } from '../engine/platform/dictionary';
 import { timers } from '../engine/time';
 import { tableLines } from './reader';
 
-const LINES_A_FRAME = 100;
+const LINES_PER_FRAME = 100;
 /** The rest of the declaration's line, the root and the type line. */
 const HEAD_LINES = 3;
 
@@ -21,7 +21,7 @@ export class BlockWordReader {
 
   /** Words may hold any character but the quotes around them. */
   blockWordTime(): void {
-    const end = this.blockWordInd + LINES_A_FRAME;
+    const end = this.blockWordInd + LINES_PER_FRAME;
     for (const line of this.blockWordDatas.slice(this.blockWordInd, end)) {
       const word = line.includes('name=') && line.split("'")[1];
       if (word) this.blockwordDic.set(word, word);

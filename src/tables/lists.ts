@@ -2,8 +2,8 @@
 export const entriesOf = (column: string): string[][] => column.split(';').map((entry) => entry.split(','));
 
 /** The whole number at the start of a text. */
-export const wholeOf = (text: string | undefined): number => Number.parseInt(text ?? '', 10);
+export const integerOf = (text: string | undefined): number => Number.parseInt(text ?? '', 10);
 
 /** The items and their counts that such a column names; "0" stands for none. */
 export const goodsIn = (column: string): { id: number; num: number }[] =>
-  entriesOf(column).flatMap(([id, num]) => (num === undefined ? [] : { id: wholeOf(id), num: wholeOf(num) }));
+  entriesOf(column).flatMap(([id, num]) => (num === undefined ? [] : { id: integerOf(id), num: integerOf(num) }));

@@ -31,13 +31,13 @@ export function readRows<R extends object>(text: string, Row: new () => R): R[] 
   const body = bodyOf(text);
   const columns: Columns = new Map();
   const rows: R[] = [];
-  let whole = wholeLine(columns);
+  let pattern = rowPattern(columns);
   for (let start = 0; start < body.length; ) {
-    whole.lastIndex = start;
-    const match = whole.exec(body);
+    pattern.lastIndex = start;
+    const match = pattern.exec(body);
     if (match) {
-      rows.push(filled(new Row(), columns, match));
-      start = whole.lastIndex;
+      rows.push(rowFromMatch(new Row(), columns, match));
+      start = pattern.lastIndex;
       continue;
     }
     const end = body.indexOf('\r', start);
@@ -45,20 +45,20 @@ export function readRows<R extends object>(text: string, Row: new () => R): R[] 
     start += line.length + 1;
     if (line.includes('<datatype')) {
       for (const [name, code] of attributesOf(line)) columns.set(name, code === '0' || code === '3');
-      whole = wholeLine(columns);
+      pattern = rowPattern(columns);
     } else if (line.includes('<element')) {
-      rows.push(pieced(new Row(), columns, line));
+      rows.push(rowFromAttributes(new Row(), columns, line));
     }
   }
   return rows;
 }
 
-function wholeLine(columns: Columns): RegExp {
+function rowPattern(columns: Columns): RegExp {
   const attributes = [...columns.keys()].map((name) => ` ${name.replace(/\W/g, '\\$&')}='([^ '=<>\\r]*)'`);
   return new RegExp(`\\n?\\t*<element${attributes.join('')} />(?:\\r|$)`, 'y');
 }
 
-function filled<R extends object>(row: R, columns: Columns, match: RegExpExecArray): R {
+function rowFromMatch<R extends object>(row: R, columns: Columns, match: RegExpExecArray): R {
   const fields = row as Record<string, unknown>;
   let group = 1;
   for (const [name, isNumber] of columns) {
@@ -68,7 +68,7 @@ function filled<R extends object>(row: R, columns: Columns, match: RegExpExecArr
   return row;
 }
 
-function pieced<R extends object>(row: R, columns: Columns, line: string): R {
+function rowFromAttributes<R extends object>(row: R, columns: Columns, line: string): R {
   const fields = row as Record<string, unknown>;
   for (const [name, value] of attributesOf(line)) fields[name] = columns.get(name) ? Number(value) : value;
   return row;

@@ -1,5 +1,5 @@
 import { RoleAttributeType } from '../core';
-import { held } from '../state';
+import { ownedCount } from '../state';
 import { NoMoneyTip } from './dialogs/NoMoneyTip';
 
 const { GOLD, GEMS } = RoleAttributeType;
@@ -9,7 +9,7 @@ const { GOLD, GEMS } = RoleAttributeType;
  * refuse.
  */
 export function canPay(currency: number, price: number | bigint): boolean {
-  if ((currency !== GOLD && currency !== GEMS) || held(currency) >= price) return true;
+  if ((currency !== GOLD && currency !== GEMS) || ownedCount(currency) >= price) return true;
   NoMoneyTip.ins.show(currency === GOLD ? 0 : 1);
   return false;
 }

@@ -1,6 +1,6 @@
 import { EventManager, fire, GameConfig, TimerManager } from '../../core';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, type HeroVo, held, moduleEvents } from '../../state';
+import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents, ownedCount } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
 import { buttonSkins, inks } from '../../ui/parts';
@@ -169,7 +169,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private updateExpend(): void {
     const { lab_count } = this.view;
     const { paid, locks } = this;
-    const potions = held(ClientComData.lockingProps);
+    const potions = ownedCount(ClientComData.lockingProps);
     lab_count.text = paid ?? `${potions}/${locks.price}`;
     lab_count.color = paid === undefined && locks.price > potions ? TOO_FEW : ENOUGH;
   }

@@ -99,7 +99,7 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     const foods = this.foods.map((food) => ({ propId: food.propId, num: food.num, exp: expOf(food) }));
     const meal = quickFeed(foods, (ConfigManager.ins.getHeroLvConfig(lv)?.exp ?? 0) - exp);
     this.guideStepDone();
-    if (meal.length === 0 || !ClientSender.reqPetMeal(heroId, meal)) return;
+    if (meal.length === 0 || !ClientSender.reqPetFeedOnce(heroId, meal)) return;
     const eaten = this.foods.filter(({ propId }) => meal.some((food) => food.propId === propId));
     this.eat(eaten, QUICK_FEED);
   }

@@ -81,7 +81,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
     EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.markFriends);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateNews);
-    GameDataManager.ins.clearsToo(this);
+    GameDataManager.ins.clearWithAccount(this);
   }
 
   // Taps

@@ -1,5 +1,5 @@
 import { GameDataManager } from '../../state/GameDataManager';
-import { held } from '../../state/purse';
+import { ownedCount } from '../../state/purse';
 import { ConfigManager } from '../../tables/ConfigManager';
 
 const player = () => GameDataManager.ins.selfPlayerData;
@@ -14,5 +14,5 @@ export function canRaiseAltar(altarId: number): boolean {
   const row = ConfigManager.ins.getAltarConfig(altarId);
   if (!row) return false;
   const { gold = 0n, level = 0n } = player();
-  return gold >= row.gold && level > row.lv && row.getProp().every(({ id, num }) => held(id) >= num);
+  return gold >= row.gold && level > row.lv && row.getProp().every(({ id, num }) => ownedCount(id) >= num);
 }

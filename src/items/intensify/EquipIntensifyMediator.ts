@@ -1,6 +1,6 @@
 import { BagItemType, EventManager, fire, SoundsManager } from '../../core';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, type EquipVo, GameDataManager, held, moduleEvents, pages } from '../../state';
+import { CollectionDataManager, type EquipVo, GameDataManager, moduleEvents, ownedCount, pages } from '../../state';
 import { ClientComData, type EquipIntensifyConfig, goodsIn } from '../../tables';
 import { Screen } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
@@ -115,20 +115,20 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
       const count = counts[i];
       slot.visible = material !== undefined;
       if (!count) continue;
-      count.text = material ? `${held(material.id)}/${material.num}` : '';
+      count.text = material ? `${ownedCount(material.id)}/${material.num}` : '';
       if (!material) continue;
-      const color = held(material.id) < material.num ? COLORS.short : COLORS.ink;
+      const color = ownedCount(material.id) < material.num ? COLORS.short : COLORS.ink;
       slot.setData(BagItemType.GOODS, { id: material.id }, true, false, color);
       slot.lblName.stroke = 0;
       count.color = color;
     }
-    return materials.every(({ id, num }) => held(id) >= num);
+    return materials.every(({ id, num }) => ownedCount(id) >= num);
   }
 
   private setLuckStones(count: number): void {
     const { view, step } = this;
     this.luckStones = count;
-    const owned = Number(held(LUCK_STONE));
+    const owned = Number(ownedCount(LUCK_STONE));
     view.view_LuckStar.setData(BagItemType.GOODS, { id: LUCK_STONE }, true, false, COLORS.ink);
     view.view_LuckStar.lblName.stroke = 0;
     view.view_LuckStar.setNum(owned);

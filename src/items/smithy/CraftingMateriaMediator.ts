@@ -1,4 +1,4 @@
-import { GameDataManager, held, type PropVo } from '../../state';
+import { GameDataManager, ownedCount, type PropVo } from '../../state';
 import { ConfigManager, type EquipCreateConfig, goodsIn } from '../../tables';
 import { Page, showCost } from '../../ui';
 import { inks } from '../../ui/parts';
@@ -36,7 +36,7 @@ export class CraftingMateriaMediator extends Page<CraftingMateriaUI> {
     const { equipSmelt = 0n, gold = 0n } = GameDataManager.ins.selfPlayerData;
     const row = this.createConfig;
     if (!row || equipSmelt < row.castingNum || gold < row.cost) return false;
-    return goodsIn(row.material).every(({ id, num }) => held(id) >= num);
+    return goodsIn(row.material).every(({ id, num }) => ownedCount(id) >= num);
   }
 
   private UpdateCraftingMateria(): void {
@@ -46,7 +46,7 @@ export class CraftingMateriaMediator extends Page<CraftingMateriaUI> {
     showCost(slots, materials);
     for (const [i, { id, num }] of materials.entries()) {
       const name = slots[i]?.lblName;
-      if (name) Object.assign(name, { color: held(id) < num ? COLORS.short : COLORS.ink, stroke: 0 });
+      if (name) Object.assign(name, { color: ownedCount(id) < num ? COLORS.short : COLORS.ink, stroke: 0 });
     }
   }
 }

@@ -1,7 +1,7 @@
 import { EventManager, TimerManager } from '../../core';
 import { loader } from '../../engine';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, held, pages } from '../../state';
+import { CollectionDataManager, ownedCount, pages } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil, canPay, iconOf, Screen } from '../../ui';
 import { FrameAnimation, UIRole } from '../../ui/roles';
@@ -135,7 +135,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
   private showPriceOfOne(): void {
     const { view, hunt } = this;
     const left = secondsToFree(hunt);
-    const tickets = held(hunt.ticket);
+    const tickets = ownedCount(hunt.ticket);
     const isFree = left <= 0;
     const price = tickets > 0 ? `1/${tickets}` : String(hunt.one);
     view.lblFreeTime.text = isFree ? '' : `下次免费:${TimerManager.toHourMinSecond(Math.floor(left))}`;

@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import { GoodsVo, HeroVo, held } from '../../state';
+import { GoodsVo, HeroVo, ownedCount } from '../../state';
 import { ConfigManager } from '../../tables';
 import { GetHeroView } from '../../ui';
 import { GoodsOneViewUI } from './GoodsOneViewUI';
@@ -34,7 +34,7 @@ export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
   /** Only the normal hunt shows a ticket as the price. */
   private showPrice(): void {
     const { img_CoinType, lab_Price } = this.view;
-    const hasTicket = this.hunt === NORMAL && held(this.hunt.ticket) > 0;
+    const hasTicket = this.hunt === NORMAL && ownedCount(this.hunt.ticket) > 0;
     img_CoinType.skin = hasTicket ? TICKET : this.hunt.coin;
     lab_Price.text = hasTicket ? 1 : this.hunt.one;
   }

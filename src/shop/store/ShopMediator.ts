@@ -1,6 +1,6 @@
 import { EventManager, ShopType } from '../../core';
 import { ClientSender, Protocol, type ResShopBuy, type ResShopInfo, type ShopGoodsInfo } from '../../net';
-import { CollectionDataManager, GameDataManager, held, moduleEvents, priceAfter } from '../../state';
+import { CollectionDataManager, GameDataManager, moduleEvents, ownedCount, priceAfter } from '../../state';
 import { ClientComData, ConfigManager, type ModuleConfig, type ShopConfig } from '../../tables';
 import { CommonUtil, canPay, ModuleRegister, Screen, TipsManager } from '../../ui';
 import { ShopBackGroundViewUI } from './ShopBackGroundViewUI';
@@ -102,7 +102,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     const { moneyType = 0 } = this.shopConfig ?? {};
     box_Coin.visible = moneyType > 0;
     img_Coin.skin = CommonUtil.getCointIconByType(moneyType) ?? '';
-    lab_CoinCount.text = held(moneyType);
+    lab_CoinCount.text = ownedCount(moneyType);
   }
 
   private updateGoods(): void {

@@ -1,6 +1,6 @@
 import { EventManager } from '../../core';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, type FriendVo, held, moduleEvents } from '../../state';
+import { CollectionDataManager, type FriendVo, moduleEvents, ownedCount } from '../../state';
 import { ConfigManager, type FriendGiftConfig } from '../../tables';
 import { Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
@@ -57,7 +57,7 @@ export class GiveGiftMediator extends Screen<GiveGiftUI> {
     view.lab_FightVal.text = friend.force;
     for (const [row, gift] of this.offers()) {
       const isOpen = canGetMore(friend, gift);
-      const owned = held(gift.item);
+      const owned = ownedCount(gift.item);
       row.goodIcon.setGoodIdData(gift.item, { id: gift.item }, true, true);
       row.goodIcon.lblNum.text = owned ? `*${owned}` : '';
       row.lab_surCount.text = `赠送次数:${givenTo(friend, gift)}/${gift.times}`;

@@ -33,12 +33,12 @@ export class CollectionDataManager {
     const about = info
       ? { gprs: info.gprs || '0', ip: info.phoneIp || '0.0.0.0', device_type: info.deviceType || '0' }
       : { gprs: '0', ip: '0.0.0.0', device_type: 'pc' };
-    this.sendUntilHeard('/deviceActive', { ...device(), ...about });
+    this.sendUntilAcknowledged('/deviceActive', { ...device(), ...about });
   }
 
   /** A role was created; repeated until it is acknowledged. */
   createUserEventSend(): void {
-    this.sendUntilHeard('/createUser', { user_id: GameDataManager.ins.selfPlayerData.userId, ...device() });
+    this.sendUntilAcknowledged('/createUser', { user_id: GameDataManager.ins.selfPlayerData.userId, ...device() });
   }
 
   /** `txt`: the event's values joined by "_". */
@@ -88,7 +88,7 @@ export class CollectionDataManager {
   }
 
   /** Repeats the record with the same values until the answer is 1. */
-  private sendUntilHeard(path: string, values: Values): void {
+  private sendUntilAcknowledged(path: string, values: Values): void {
     if (!LoginServerInfo.LOG_IP) return;
     const send = () =>
       this.send(path, values, (answer) => {

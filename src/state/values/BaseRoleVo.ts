@@ -1,5 +1,5 @@
 import { BattleType, SkillEffect } from '../../core/enums';
-import { battleLayout, standPoint } from '../battleGrids';
+import { battleLayout, cellCenter } from '../battleGrids';
 import type { BuffInfo } from './BuffInfo';
 
 /** Types that tell what happened in a hit and never stay on a fighter. */
@@ -47,7 +47,7 @@ export class BaseRoleVo {
     const cells = this.isEnemy ? layout.battleEnemyGrid : layout.battleHeroGrid;
     const cell = cells[this.lineupGrid] ?? ([0, 0] as const);
     [this.gridX, this.gridY] = cell;
-    this.posPoint = standPoint(layout, cell);
+    this.posPoint = cellCenter(layout, cell);
   }
 
   /** The buffs that a hit has newly put on the fighter, one for each type; at first all of them. */

@@ -11,7 +11,7 @@ import { HeroSkillVo } from './HeroSkillVo';
 /** A dragon hardly ever falls in the idle fight. */
 const IDLE_HITS = 1000;
 
-const MOST_SKILLS = 6;
+const MAX_SKILLS = 6;
 
 type LoopBattleData = Pick<HeroVo, 'battleDieAttTimes' | 'isDeath' | 'isAtted'>;
 
@@ -100,7 +100,7 @@ export class HeroVo extends BaseRoleVo {
   }
 
   /** Takes the place of an older record of the same dragon, with what only the client knows of it. */
-  standFor(before: HeroVo): void {
+  copyClientState(before: HeroVo): void {
     const { lineupGrid, gridX, gridY, posPoint, isTraining, isExpedition } = before;
     Object.assign(this, { lineupGrid, gridX, gridY, posPoint, isTraining, isExpedition }, before.loopBattleData());
   }
@@ -111,7 +111,7 @@ export class HeroVo extends BaseRoleVo {
 
   /** It has a skill point and room for a skill. */
   get canLearnSkill(): boolean {
-    return this.skillCount > 0 && this.skillList.length < MOST_SKILLS;
+    return this.skillCount > 0 && this.skillList.length < MAX_SKILLS;
   }
 
   calQualityData(): void {

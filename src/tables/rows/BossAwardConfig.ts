@@ -1,4 +1,4 @@
-import { wholeOf } from '../lists';
+import { integerOf } from '../lists';
 
 /** The reward of one rank in a boss fight, of `boss_rank_reward.xml`. */
 export class BossAwardConfig {
@@ -17,7 +17,7 @@ export class BossAwardConfig {
   /** The item of `propItem` for type 1, else its count. */
   parsePropTtem(type: number): number {
     const [id, count] = this.propItem.split(',');
-    return wholeOf(type === 1 ? id : count);
+    return integerOf(type === 1 ? id : count);
   }
 
   getProp(bossId: number): void {

@@ -1,4 +1,4 @@
-import { wholeOf } from '../lists';
+import { integerOf } from '../lists';
 
 /** What the rows of world and clan bosses have in common: the rewards by rank. */
 export abstract class BossAwards {
@@ -18,7 +18,7 @@ export abstract class BossAwards {
 
   /** Fills both lists from their columns. */
   parseString(): void {
-    if (this.winAwardId) this.arr_WinAwardId = this.winAwardId.split(',').map(wholeOf);
-    if (this.loseAwardId) this.arr_LoseAwardId = this.loseAwardId.split(',').map(wholeOf);
+    if (this.winAwardId) this.arr_WinAwardId = this.winAwardId.split(',').map(integerOf);
+    if (this.loseAwardId) this.arr_LoseAwardId = this.loseAwardId.split(',').map(integerOf);
   }
 }

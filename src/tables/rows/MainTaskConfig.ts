@@ -1,4 +1,4 @@
-import { entriesOf, wholeOf } from '../lists';
+import { entriesOf, integerOf } from '../lists';
 
 /** A growth quest of `task_main.xml`. */
 export class MainTaskConfig {
@@ -19,6 +19,6 @@ export class MainTaskConfig {
   arr_Award: { configId: number; num: number }[] = [];
 
   parseAward(): void {
-    this.arr_Award = entriesOf(this.award).map(([id, num]) => ({ configId: wholeOf(id), num: wholeOf(num) }));
+    this.arr_Award = entriesOf(this.award).map(([id, num]) => ({ configId: integerOf(id), num: integerOf(num) }));
   }
 }

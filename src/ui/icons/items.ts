@@ -1,10 +1,10 @@
 import type { Sprite } from '../../engine';
-import { type Gifts, held } from '../../state';
+import { ownedCount, type RewardItems } from '../../state';
 import { ConfigManager } from '../../tables';
 import { type Goods, GoodsIcon } from './GoodsIcon';
 
 /** All that a message hands out, in one list; what has no number counts as one. */
-export const itemsOf = ({ goodsList = [], equipList = [], warList = [], eggList = [] }: Gifts): Goods[] =>
+export const itemsOf = ({ goodsList = [], equipList = [], warList = [], eggList = [] }: RewardItems): Goods[] =>
   [...goodsList, ...equipList, ...warList, ...eggList].map((goods) => ({ num: 1, ...goods }));
 
 /**
@@ -34,7 +34,7 @@ export function showCost(slots: readonly GoodsIcon[], cost: readonly { id: numbe
     slot.visible = material !== undefined && ConfigManager.ins.getPropConfig(material.id) !== undefined;
     if (!material) continue;
     slot.setGoodIdData(material.id, material);
-    slot.setNumberStr(held(material.id), material.num);
+    slot.setNumberStr(ownedCount(material.id), material.num);
   }
-  return cost.every(({ id, num }) => held(id) >= num);
+  return cost.every(({ id, num }) => ownedCount(id) >= num);
 }

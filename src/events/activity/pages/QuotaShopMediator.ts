@@ -1,7 +1,7 @@
 import { RoleAttributeType, TimerManager } from '../../../core';
 import type { Sprite } from '../../../engine';
 import { type ActivityLimitGoodsInfo, ClientSender, type Message, type Protocol } from '../../../net';
-import { held } from '../../../state';
+import { ownedCount } from '../../../state';
 import { countDown, TipsManager } from '../../../ui';
 import { rowSkins } from '../../../ui/parts';
 import { ActivityManager } from '../ActivityManager';
@@ -61,7 +61,7 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
   private onOffer(offer: ActivityLimitGoodsInfo, hit: Sprite | undefined, cell: OfferCell): void {
     const coin = coins[offer.moneyType];
     if (hit !== cell.a_buy || !coin || isSoldOut(offer)) return;
-    if (held(offer.moneyType) >= offer.moneyNum) ClientSender.ReqActivityLimitShopBuy(offer.sid);
+    if (ownedCount(offer.moneyType) >= offer.moneyNum) ClientSender.ReqActivityLimitShopBuy(offer.sid);
     else TipsManager.ins.showCenterFloatMsg(coin.short);
   }
 }

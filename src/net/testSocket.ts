@@ -3,9 +3,9 @@ import type { MessageId } from './SocketHandler';
 import { defineProtoClass } from './schemas';
 
 /** Stands in for the page's WebSocket; the test plays the server. */
-export class Line {
+export class TestSocket {
   static readonly OPEN = 1;
-  static opened: Line[] = [];
+  static opened: TestSocket[] = [];
   readyState = 0;
   sent: Uint8Array[] = [];
   onopen = () => {};
@@ -13,10 +13,10 @@ export class Line {
   onmessage = (_news: { data: ArrayBuffer }) => {};
 
   constructor(readonly url: string) {
-    Line.opened.push(this);
+    TestSocket.opened.push(this);
   }
   open(): void {
-    this.readyState = Line.OPEN;
+    this.readyState = TestSocket.OPEN;
     this.onopen();
   }
   receive(bytes: Uint8Array): void {
@@ -27,7 +27,7 @@ export class Line {
     this.receive(Uint8Array.from(messages.flatMap(([id, fields]) => [...frame(id, fields)])));
   }
   /** The ids of what was sent. */
-  get asked(): number[] {
+  get sentIds(): number[] {
     return this.sent.map((bytes) => new DataView(bytes.buffer, bytes.byteOffset).getInt32(8));
   }
   send(bytes: Uint8Array): void {

@@ -1,8 +1,8 @@
-import type { Given } from '../net/MessageType';
+import type { MessageFields } from '../net/MessageType';
 import type { Messages, PetInfo } from '../net/messages';
 
 /** An answer of the server: the message's name and the fields that were sent. */
-export type Answer = { [K in keyof Messages]: readonly [name: K, fields: Given<Messages[K]>] }[keyof Messages];
+export type Answer = { [K in keyof Messages]: readonly [name: K, fields: MessageFields<Messages[K]>] }[keyof Messages];
 
 const RAPTOR = 110000001;
 const FLAMETAIL = 110000002;
@@ -14,7 +14,7 @@ const GOLD = 102;
 const GATE = 204;
 const HIGHEST_GATE = 205;
 
-const pet = (petId: bigint, configId: number, force: number): Given<PetInfo> => ({
+const pet = (petId: bigint, configId: number, force: number): MessageFields<PetInfo> => ({
   petId,
   configId,
   lv: 10,
@@ -29,7 +29,7 @@ const pet = (petId: bigint, configId: number, force: number): Given<PetInfo> => 
 const friend = (playerId: bigint, playerName: string) => ({ playerId, playerName, lv: 20, force: 3000, near: 10 });
 
 /** From the login to the first steps into the village, where the bag is unpacked. */
-export const morning: readonly Answer[] = [
+export const loginAnswers: readonly Answer[] = [
   [
     'ResPlayerInfo',
     {
@@ -89,7 +89,7 @@ export const morning: readonly Answer[] = [
 ];
 
 /** What a busy player gets until the evening; some of it twice, some late, some for nobody. */
-export const day: readonly Answer[] = [
+export const dayAnswers: readonly Answer[] = [
   // Fights
   ['ResAttributeUp', { playerAttributeList: [{ attType: GOLD, attValue: 1200n }] }],
   ['ResAttribute', { playerAttributeList: [{ attType: HIGHEST_GATE, attValue: 10005n }] }],
