@@ -15,7 +15,7 @@ import {
 import { UISpine } from '../../ui/roles';
 import { cloud, veil } from '../mist';
 import { DragStrip } from './DragStrip';
-import { type Entrance, type EntranceName, entrances, jumps, landmarks } from './entrances';
+import { type Entrance, entrancesOf, openedByQuests, ownerOf, shownByQuests } from './entrances';
 import { figures } from './figures';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';
 import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
@@ -57,6 +57,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   protected override readonly followsLocks = false;
   private drag!: DragStrip;
   private eleTween: Tween | undefined;
+  private entrances: ReadonlyMap<number, Entrance> = new Map();
   private readonly marked = new Set<Reminder>();
   private clanApplyMed: Disposable | undefined;
 
@@ -140,10 +141,12 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   // Buildings
 
   private openBuildings(): void {
-    for (const name of Object.keys(entrances) as EntranceName[])
-      this.onBtnClick(this.view[name], () => this.visit(name));
-    this.onBtnClick(this.view.btn_Clan, this.visitClan);
-    this.onBtnClick(this.view.btnMail, this.visitMailbox);
+    const { view } = this;
+    this.entrances = entrancesOf(view);
+    for (const entrance of this.entrances.values())
+      if (entrance.building !== view.btn_Clan) this.onBtnClick(entrance.building, () => this.visit(entrance));
+    this.onBtnClick(view.btn_Clan, this.visitClan);
+    this.onBtnClick(view.btnMail, this.visitMailbox);
     this.listen(EventManager.ENTER_CLAN, this.openClan);
   }
 
@@ -171,16 +174,14 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     GameDataManager.ins.villageCurPos = this.view.sprElements.x;
   }
 
-  private visit(name: EntranceName): void {
-    const { isQuietWhileLocked, reminder }: Entrance = entrances[name];
+  private visit(entrance: Entrance): void {
+    const { isQuietWhileLocked, reminder } = entrance;
     if (!isQuietWhileLocked) this.click();
     if (reminder) this.view[reminder].visible = false;
-    this.enter(name);
+    this.enter(entrance);
   }
 
-  private enter(name: EntranceName): void {
-    const { module, datas, isOpenToAll, isQuietWhileLocked }: Entrance = entrances[name];
-    const building = this.view[name];
+  private enter({ module, building, datas, isOpenToAll, isQuietWhileLocked }: Entrance): void {
     if (!isOpenToAll && !ModuleManager.ins.getModuleOpenById(module, building)) return;
     if (isQuietWhileLocked) this.click();
     if (ModuleManager.ins.showModuleMediator(module, datas)) building.mouseEnabled = false;
@@ -213,11 +214,10 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   override jumpModuleHandler(): void {
     const target = GameDataManager.ins.getJumpSubModuleConfig()?.sid;
     if (target === undefined) return;
-    const building = jumps[target];
-    const landmark = landmarks[target];
-    if (building) this.enter(building);
-    else if (landmark) this.moveToComponet(this.view[landmark]);
-    else if (target === ModuleRegister.friendMainMediator) this.openFriend();
+    const entrance = this.entrances.get(ownerOf(target));
+    if (target === ModuleRegister.friendMainMediator) this.openFriend();
+    else if (entrance && openedByQuests.has(target)) this.enter(entrance);
+    else if (entrance && shownByQuests.has(target)) this.moveToComponet(entrance.building);
   }
 
   private openFriend(): void {
@@ -278,7 +278,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private remind(anchor: Reminder, hasNews: boolean): void {
-    const entrance = Object.values<Entrance>(entrances).find(({ reminder }) => reminder === anchor);
+    const entrance = [...this.entrances.values()].find(({ reminder }) => reminder === anchor);
     const leads = ModuleManager.ins.canOpen(entrance?.module ?? MAILBOX);
     if (!hasNews || !leads || this.marked.has(anchor)) return;
     this.marked.add(anchor);

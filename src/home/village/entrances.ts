@@ -1,54 +1,81 @@
 import { ShopType } from '../../core';
+import type { Sprite } from '../../engine';
+import { ConfigManager } from '../../tables';
 import { ModuleRegister } from '../../ui';
 
-/** A building that leads to a module. */
-export interface Entrance {
-  readonly module: number;
-  /** What the module's screen is told. */
+/** How a building differs from those that only open their module. */
+interface Special {
+  /** Passed to the module's screen. */
   readonly datas?: unknown;
-  /** Open also to players who have not come so far: the guide leads there early. */
+  /** Opens before the player has reached the module: the guide leads there early. */
   readonly isOpenToAll?: boolean;
-  /** Locked, it answers without a sound. */
+  /** Plays no sound while it is locked. */
   readonly isQuietWhileLocked?: boolean;
-  /** The reminder that the visit settles. */
+  /** The mark that a visit clears. */
   readonly reminder?: 'img_traing' | 'img_hunting' | 'img_dragon' | 'img_roleSkill' | 'img_altar';
 }
 
-/** By the control in the village. */
-export const entrances = {
-  btnTrain: { module: ModuleRegister.trainingMainMediator, reminder: 'img_traing' },
-  btnBlackMarket: { module: ModuleRegister.shopBlackMediator, datas: ShopType.SHOP_BLACK },
-  btnShoper: { module: ModuleRegister.shopMysteryMediator, datas: ShopType.SHOP_SHADOM },
-  btnAbattoir: { module: ModuleRegister.arenaMediator },
-  btnHunting: { module: ModuleRegister.gachaMediator, isOpenToAll: true, reminder: 'img_hunting' },
-  btnDragonHouse: { module: ModuleRegister.houseMainMediator, reminder: 'img_dragon' },
-  btnForgin: { module: ModuleRegister.equipCraftingMediator },
-  btn_Tf: { module: ModuleRegister.againstMainMediator, isQuietWhileLocked: true },
-  btnAltar: { module: ModuleRegister.altarMediator, reminder: 'img_altar' },
-  btn_Expedition: { module: ModuleRegister.expeditionMainMediator },
-  imgRole: { module: ModuleRegister.roleSkillMediator, isOpenToAll: true, reminder: 'img_roleSkill' },
-} as const satisfies Record<string, Entrance>;
+export interface Entrance extends Special {
+  readonly module: number;
+  readonly building: Sprite;
+}
 
-export type EntranceName = keyof typeof entrances;
-
-/** Where a quest leads, by the module that it names; some modules are parts of a building's. */
-export const jumps: Partial<Record<number, EntranceName>> = {
-  [ModuleRegister.equipCraftingMediator]: 'btnForgin',
-  [ModuleRegister.gachaMediator]: 'btnHunting',
-  [ModuleRegister.houseMainMediator]: 'btnDragonHouse',
-  [ModuleRegister.againstMainMediator]: 'btn_Tf',
-  [ModuleRegister.shopBlackMediator]: 'btnBlackMarket',
-  [ModuleRegister.trainingMainMediator]: 'btnTrain',
-  /** Breeding, the elite hunt, and fragments in the bag. */
-  200201: 'btnDragonHouse',
-  200102: 'btnHunting',
-  200404: 'btnHunting',
+const special: Partial<Record<number, Special>> = {
+  [ModuleRegister.trainingMainMediator]: { reminder: 'img_traing' },
+  [ModuleRegister.shopBlackMediator]: { datas: ShopType.SHOP_BLACK },
+  [ModuleRegister.shopMysteryMediator]: { datas: ShopType.SHOP_SHADOM },
+  [ModuleRegister.gachaMediator]: { isOpenToAll: true, reminder: 'img_hunting' },
+  [ModuleRegister.houseMainMediator]: { reminder: 'img_dragon' },
+  [ModuleRegister.againstMainMediator]: { isQuietWhileLocked: true },
+  [ModuleRegister.altarMediator]: { reminder: 'img_altar' },
+  [ModuleRegister.roleSkillMediator]: { isOpenToAll: true, reminder: 'img_roleSkill' },
 };
 
-/** Buildings that a quest only brings into view: there the player goes in himself. */
-export const landmarks: Partial<Record<number, EntranceName>> = {
-  [ModuleRegister.arenaMediator]: 'btnAbattoir',
-  [ModuleRegister.expeditionMainMediator]: 'btn_Expedition',
-  /** The hall of the dragon house. */
-  200202: 'btnDragonHouse',
+/** The modules that are entered from the village. The module table names the building of each. */
+export function entrancesOf(view: Sprite): Map<number, Entrance> {
+  const controls = view as unknown as Record<string, Sprite | undefined>;
+  const rows = ConfigManager.ins.moduleConfigDic.values;
+  const children = rows.filter(({ parentSid }) => parentSid === String(ModuleRegister.playerVillageMediator));
+  return new Map(
+    children.flatMap(({ sid, enterBtnName }): [number, Entrance][] => {
+      const building = controls[enterBtnName];
+      return building ? [[sid, { module: sid, building, ...special[sid] }]] : [];
+    }),
+  );
+}
+
+/** Parts of buildings that quests name. */
+const BREEDING = 200201;
+const HALL = 200202;
+const ELITE_HUNT = 200102;
+const FRAGMENTS = 200404;
+
+const owners: Partial<Record<number, number>> = {
+  [BREEDING]: ModuleRegister.houseMainMediator,
+  [HALL]: ModuleRegister.houseMainMediator,
+  [ELITE_HUNT]: ModuleRegister.gachaMediator,
+  [FRAGMENTS]: ModuleRegister.gachaMediator,
 };
+
+/** The module of the building that a quest's module belongs to. */
+export const ownerOf = (module: number): number => owners[module] ?? module;
+
+/** Modules that open on the way from a quest. */
+export const openedByQuests: ReadonlySet<number> = new Set([
+  ModuleRegister.equipCraftingMediator,
+  ModuleRegister.gachaMediator,
+  ModuleRegister.houseMainMediator,
+  ModuleRegister.againstMainMediator,
+  ModuleRegister.shopBlackMediator,
+  ModuleRegister.trainingMainMediator,
+  BREEDING,
+  ELITE_HUNT,
+  FRAGMENTS,
+]);
+
+/** Modules whose building a quest only scrolls to. */
+export const shownByQuests: ReadonlySet<number> = new Set([
+  ModuleRegister.arenaMediator,
+  ModuleRegister.expeditionMainMediator,
+  HALL,
+]);

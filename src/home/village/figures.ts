@@ -1,6 +1,6 @@
 import { Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
-import { ModuleManager, ModuleRegister } from '../../ui';
+import { ConfigManager } from '../../tables';
 import { UIRole, UISpine } from '../../ui/roles';
 import type { PlayerVillageViewUI } from './PlayerVillageViewUI';
 
@@ -12,15 +12,15 @@ interface Stand {
   readonly at: readonly [x: number, y: number];
   readonly scale?: number;
   readonly mirrored?: boolean;
-  /** Until the player has come so far it stands still. */
-  readonly module?: number;
 }
 
 const figure =
   (control: keyof PlayerVillageViewUI & `btn${string}`, model: string, stand: Stand): Build =>
   (view) => {
-    const { at, scale = 0.5, mirrored = false, module } = stand;
-    const isOpen = module === undefined || ModuleManager.ins.getModuleOpenById(module);
+    const { at, scale = 0.5, mirrored = false } = stand;
+    const module = ConfigManager.ins.moduleConfigDic.values.find(({ enterBtnName }) => enterBtnName === control);
+    // The figure of a closed building does not move.
+    const isOpen = module?.isOpen() ?? true;
     new UISpine(model, 'village', isOpen).addParent(view[control], ...at, mirrored ? -scale : scale, scale);
   };
 
@@ -30,23 +30,18 @@ const player: Build = ({ imgRole }) =>
 
 export const figures: readonly Build[] = [
   player,
-  figure('btnHunting', 'shoulie', { at: [85, 112], module: ModuleRegister.gachaMediator }),
+  figure('btnHunting', 'shoulie', { at: [85, 112] }),
   figure('btnCooking', 'penren', { at: [54, 180], scale: 1 }),
-  figure('btnShoper', 'shenmishangdian', {
-    at: [124, 170],
-    scale: 0.4,
-    mirrored: true,
-    module: ModuleRegister.shopMysteryMediator,
-  }),
+  figure('btnShoper', 'shenmishangdian', { at: [124, 170], scale: 0.4, mirrored: true }),
   figure('btnMail', 'xinxiang', { at: [80, 240] }),
   figure('btnPromiseStone', 'xuyuanshi', { at: [82, 120] }),
-  figure('btnDragonHouse', 'longshe', { at: [121, 134], module: ModuleRegister.houseMainMediator }),
-  figure('btnForgin', 'tiejiangpu', { at: [94, 90], module: ModuleRegister.equipCraftingMediator }),
-  figure('btnAbattoir', 'jingjichang', { at: [130, 66], module: ModuleRegister.arenaMediator }),
-  figure('btnTrain', 'xunlongchang', { at: [125, 74], module: ModuleRegister.trainingMainMediator }),
-  figure('btnBlackMarket', 'heishi', { at: [109, 140], module: ModuleRegister.shopBlackMediator }),
-  figure('btnAltar', 'gushu', { at: [158, 350], module: ModuleRegister.altarMediator }),
-  figure('btn_Expedition', 'yuanzheng', { at: [136, 82], module: ModuleRegister.expeditionMainMediator }),
-  figure('btn_Tf', 'taofa', { at: [96, 88], module: ModuleRegister.againstMainMediator }),
-  figure('btn_Clan', 'buluo', { at: [130, 116], module: ModuleRegister.clanApplyMediator }),
+  figure('btnDragonHouse', 'longshe', { at: [121, 134] }),
+  figure('btnForgin', 'tiejiangpu', { at: [94, 90] }),
+  figure('btnAbattoir', 'jingjichang', { at: [130, 66] }),
+  figure('btnTrain', 'xunlongchang', { at: [125, 74] }),
+  figure('btnBlackMarket', 'heishi', { at: [109, 140] }),
+  figure('btnAltar', 'gushu', { at: [158, 350] }),
+  figure('btn_Expedition', 'yuanzheng', { at: [136, 82] }),
+  figure('btn_Tf', 'taofa', { at: [96, 88] }),
+  figure('btn_Clan', 'buluo', { at: [130, 116] }),
 ];
