@@ -29,6 +29,7 @@ export default defineConfig({
           // On a busy machine it takes its time to start a server, or to play hundreds of fights.
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          maxWorkers: '50%',
         },
       },
       {
@@ -38,7 +39,8 @@ export default defineConfig({
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
-          hookTimeout: 60_000,
+          hookTimeout: 120_000,
+          maxWorkers: '50%',
           // The first picture waits for its worker, and that for the modules of all files that start at once.
           expect: { poll: { timeout: 30_000 } },
           browser: {
@@ -61,7 +63,7 @@ export default defineConfig({
           hookTimeout: 180_000,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
-          maxWorkers: 3,
+          maxWorkers: '40%',
           // Groups with different numbers of workers run one after the other.
           sequence: { groupOrder: 1 },
         },
