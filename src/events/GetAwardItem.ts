@@ -2,14 +2,14 @@ import { ConfigManager, goodsIn } from '../tables';
 import { floatGains, gainsOf, showItems } from '../ui';
 import { button, image, inks, label, row, rowSkins } from '../ui/parts';
 
-/** What a player has reached of an offer. */
+/** State of a reward for the player. */
 export enum Award {
-  FAR,
-  DUE,
+  UNREACHED,
+  CLAIMABLE,
   CLAIMED,
 }
 
-/** A row with what has to be reached, what it brings, and the button that claims it. */
+/** A reward row: requirement, goods and claim button. */
 export const GET_AWARD_ITEM = {
   type: 'Box',
   renderType: 'render',
@@ -31,21 +31,21 @@ interface GetAwardItem {
   img_get: { visible: boolean };
 }
 
-const grounds = { [Award.FAR]: rowSkins.open, [Award.DUE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
+const rowSkinOf = { [Award.UNREACHED]: rowSkins.open, [Award.CLAIMABLE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
 
 export function drawAward(cell: GetAwardItem, title: string, box: number, state: Award): void {
-  cell.img_row.skin = grounds[state];
+  cell.img_row.skin = rowSkinOf[state];
   cell.lab_title.text = title;
   cell.lab_title.color = state === Award.CLAIMED ? inks.quiet : inks.head;
   cell.btn_get.visible = state !== Award.CLAIMED;
-  cell.btn_get.disabled = state !== Award.DUE;
+  cell.btn_get.disabled = state !== Award.CLAIMABLE;
   cell.img_get.visible = state === Award.CLAIMED;
   showItems(cell.spr_goods, goodsOf(box));
 }
 
-/** What lies in a reward box. */
+/** Contents of a reward box. */
 export const goodsOf = (box: number) => goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
 
-/** What the server has given floats up. */
+/** Floats received goods up the screen. */
 export const floatAwards = (goods: ReturnType<typeof goodsIn>, times = 'x'): void =>
   floatGains(gainsOf(goods, { times }));

@@ -1,7 +1,7 @@
 import type { ActivityConsumeRewardInfo, ActivityInfo, ActivityLimitGoodsInfo } from '../../net/messages';
 import { ConfigManager } from '../../tables/ConfigManager';
 
-/** The activities that run, and what the player has reached and claimed in them. */
+/** Running activities, and the player's progress and claims in them. */
 export class ActivityManager {
   static readonly ACTIVITY_SHOP = 10001;
   static readonly ACTIVITY_SELF_EXPEND = 10002;
@@ -9,7 +9,7 @@ export class ActivityManager {
   static readonly ACTIVITY_SELF_EXPEND_RANK = 10004;
   static readonly ACTIVITY_SIGN_IN = 10005;
   static readonly ACTIVITY_DAILY_RECHARGE = 10006;
-  /** Never a tab of the centre: it has an entry of its own. */
+  /** Has its own entrance instead of a tab in the activity centre. */
   static readonly ACTIVITY_FIRST_RECHARGE_GIFT = 10007;
   static readonly ACTIVITY_LOGIN_REWARD = 10008;
   static readonly ACTIVITY_ADD_UP_RECHARGE = 10009;
@@ -18,37 +18,37 @@ export class ActivityManager {
 
   static readonly ins = new ActivityManager();
 
-  /** In the order of the tabs. */
+  /** Sorted like the tabs. */
   activityList: ActivityInfo[] = [];
-  /** Some activity has news; the centre clears it when it opens. */
+  /** Whether any activity has an update. Cleared when the activity centre opens. */
   isNewMsg = false;
-  /** 10007 while the gift for the first recharge is offered. */
+  /** 10007 while the first recharge gift is offered. */
   firstActivityId = 0;
 
-  /** Offers for the whole server, and personal ones. */
+  /** Offers with a server-wide limit, and with a limit per player. */
   fullServiceLimitGoods: ActivityLimitGoodsInfo[] = [];
   selfLimitGoods: ActivityLimitGoodsInfo[] = [];
-  /** Tiers of the player's and of the whole server's spending. */
+  /** Spending tiers of the player, and of the whole server. */
   currentCostAwardList: ActivityConsumeRewardInfo[] = [];
   serverCostAwardList: ActivityConsumeRewardInfo[] = [];
-  /** Days signed this month, and the chests claimed for them. */
+  /** Days signed this month, and `sid`s of the claimed chests. */
   signInDays = 0;
   AddUpGotList: number[] = [];
-  /** Days with a recharge, and those claimed. */
+  /** Number of days with a recharge, and the claimed ones. */
   rechargeDays = 0;
   everyDayPayAwardList: number[] = [];
   loginDays = 0;
   totalDayLoginAwardList: number[] = [];
-  /** What was recharged in all, and the tiers claimed. */
+  /** Total recharge, and the claimed tiers. */
   payMoney = 0;
   totalPayAwardList: number[] = [];
 
-  /** Nothing of one account is for the next. */
+  /** Resets everything when the account changes. */
   clear(): void {
     Object.assign(this, new ActivityManager());
   }
 
-  /** The highest place in the table first; an activity that the table does not know stays where it is. */
+  /** Sorts by descending `sortId`. Activities missing in the table keep their position. */
   sortActivityList(): void {
     const list = this.activityList;
     const place = (index: number) => ConfigManager.ins.getActivityConfig(list[index]?.activityId)?.sortId;

@@ -20,13 +20,13 @@ type PageClass = new (host: Sprite) => ActivityPage<any>;
 
 const A = ActivityManager;
 
-/** The page of the last tab stays so long at most until the next one is known. */
-const PATIENCE = 1000;
+/** Maximum time the previous page stays visible until the next one arrives. */
+const PAGE_TIMEOUT = 1000;
 
-/** How far an arrow sways that leads on, and for how long. */
-const SWAY = { by: 10, ms: 500 } as const;
+/** Distance and duration of the arrows' animation. */
+const ARROW_SHIFT = { by: 10, ms: 500 } as const;
 
-/** The page that each state of an activity is shown on, and the activity that it usually comes from. */
+/** Each server answer with the page that shows it, and the activity it belongs to. */
 const pages = [
   [answers.ResActivityLinitShopInfo, QuotaShopMediator, A.ACTIVITY_SHOP],
   [answers.ResActivityConsumeSoloInfo, SelfExpendMediator, A.ACTIVITY_SELF_EXPEND],
@@ -41,29 +41,29 @@ const pages = [
   [answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
 ] as const;
 
-/** The activities that run. It lies over head bar and tabs. */
+/** The activity centre. It covers the head bar and the tabs. */
 export class ActivityMediator extends Screen<ActivityViewUI> {
   private activities: readonly ActivityInfo[] = [];
   private currentidx = -1;
   private shown: ActivityPage<unknown> | undefined;
-  /** The tab for which that page was shown. */
+  /** Tab for which `shown` was opened. */
   private shownidx = -1;
-  private readonly swaying = new Map<Sprite, { tween: Tween; rest: number }>();
+  private readonly animatedArrows = new Map<Sprite, { tween: Tween; rest: number }>();
 
   protected initView(): void {
     const view = this.show(new ActivityViewUI(), LayerManager.TIP_LAYER);
     this.closeForOthers();
     this.closeWith(view.btn_close);
-    this.tap(view.a_left, () => this.turn(-1));
-    this.tap(view.a_right, () => this.turn(1));
+    this.tap(view.a_left, () => this.selectBy(-1));
+    this.tap(view.a_right, () => this.selectBy(1));
     for (const [handler, page, activity] of pages)
       this.answer<object>(handler as HandlerClass<any>, (message) => this.addView(page, activity, message));
-    this.listen(ENTRIES_UPDATE, this.takeActivities);
-    this.takeActivities();
+    this.listen(ENTRIES_UPDATE, this.loadActivities);
+    this.loadActivities();
   }
 
-  /** Who opens the centre before the server has told what runs sees it then; later the tabs stay as they are. */
-  private takeActivities(): void {
+  /** If the list arrives after the centre has opened, fills the tabs then. Later updates don't change them. */
+  private loadActivities(): void {
     const { lab_None, a_left, a_right } = this.view;
     if (this.activities.length > 0) return;
     this.activities = [...ActivityManager.ins.activityList];
@@ -79,22 +79,22 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     this.currentidx = index;
     activity.isNewMsg = false;
     ClientSender.ReqActivityInfo(activity.activityId);
-    this.after(PATIENCE, this.hideFormer);
+    this.after(PAGE_TIMEOUT, this.hidePreviousPage);
     this.drawTabs();
   }
 
-  private hideFormer(): void {
+  private hidePreviousPage(): void {
     this.setPageVisible(this.currentidx === this.shownidx);
   }
 
-  /** While there is no page, the ribbon shows the centre's own title. */
+  /** Without a page, the ribbon shows the centre's own title. */
   private setPageVisible(isVisible: boolean): void {
     if (this.shown) this.shown.getView().visible = isVisible;
     this.view.lab_title.visible = !isVisible;
   }
 
-  /** An arrow takes the strip along; a tapped tab stays where it is, under the finger. */
-  private turn(by: number): void {
+  /** The arrows scroll the tab strip. A tapped tab stays in place, so that a second tap hits the same one. */
+  private selectBy(by: number): void {
     const index = this.currentidx + by;
     this.onSelect(index);
     if (index === this.currentidx) this.view.m_list.scrollTo(Math.max(0, index - 1));
@@ -112,26 +112,26 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       },
       (activity) => this.onSelect(this.activities.indexOf(activity)),
     );
-    this.sway(a_left, -SWAY.by, this.currentidx > 0);
-    this.sway(a_right, SWAY.by, this.currentidx < this.activities.length - 1);
+    this.animateArrow(a_left, -ARROW_SHIFT.by, this.currentidx > 0);
+    this.animateArrow(a_right, ARROW_SHIFT.by, this.currentidx < this.activities.length - 1);
   }
 
-  /** An arrow sways as long as it leads to another tab. */
-  private sway(arrow: Sprite, by: number, leadsOn: boolean): void {
-    const running = this.swaying.get(arrow);
-    arrow.gray = !leadsOn;
-    if (leadsOn === (running !== undefined)) return;
+  /** An arrow is animated while there is another tab in its direction. */
+  private animateArrow(arrow: Sprite, by: number, isActive: boolean): void {
+    const running = this.animatedArrows.get(arrow);
+    arrow.gray = !isActive;
+    if (isActive === (running !== undefined)) return;
     if (running) {
       stopTween(running.tween);
       arrow.x = running.rest;
-      this.swaying.delete(arrow);
+      this.animatedArrows.delete(arrow);
     } else {
-      const tween = this.move(arrow, { x: arrow.x + by }, SWAY.ms, { ease: 'backIn', sways: true });
-      this.swaying.set(arrow, { tween, rest: arrow.x });
+      const tween = this.move(arrow, { x: arrow.x + by }, ARROW_SHIFT.ms, { ease: 'backIn', sways: true });
+      this.animatedArrows.set(arrow, { tween, rest: arrow.x });
     }
   }
 
-  /** An answer for a tab that the player has left meanwhile is not shown under another one. */
+  /** Ignores answers for a tab that the player has left. */
   private addView(page: PageClass, activity: number, message: object): void {
     const current = this.activities[this.currentidx]?.activityId;
     if (activity !== current && this.activities.some(({ activityId }) => activityId === activity)) return;
@@ -141,10 +141,10 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     }
     this.shownidx = this.currentidx;
     this.setPageVisible(true);
-    if (saysSomething(message) || activity === A.ACTIVITY_LOGIN_REWARD) this.shown.update(message);
+    if (hasContent(message) || activity === A.ACTIVITY_LOGIN_REWARD) this.shown.update(message);
   }
 }
 
-/** Whether a message has a field that is not at its default; an activity without a state has none. */
-const saysSomething = (message: object): boolean =>
+/** Whether any field differs from its default. Answers for an activity without state are empty. */
+const hasContent = (message: object): boolean =>
   Object.values(message).some((value) => (Array.isArray(value) ? value.length > 0 : Boolean(value)));

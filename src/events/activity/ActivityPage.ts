@@ -2,10 +2,10 @@ import { TimerManager } from '../../core';
 import type { Label, Sprite } from '../../engine';
 import { countDown, Page } from '../../ui';
 
-/** How a page tells when its activity ends. */
+/** Texts around the time left. */
 interface Ending {
   caption: string;
-  /** What follows the time that is left. */
+  /** Suffix of the time left. */
   after: string;
   endless: string;
 }
@@ -13,13 +13,13 @@ interface Ending {
 export const openUntil = (caption: string): Ending => ({ caption, after: '后结束', endless: '永远开放！' });
 export const timeLeft = (caption: string): Ending => ({ caption, after: '', endless: '999天' });
 
-/** What the activity centre shows behind a tab: the state of an activity as the server tells it. */
+/** A page of the activity centre. It shows the state of one activity as sent by the server. */
 export abstract class ActivityPage<M, V extends Sprite = Sprite> extends Page<V> {
   protected readonly ending: Ending = openUntil('活动时间：');
 
   abstract update(message: M): void;
 
-  /** The time until an activity ends; -1 for one that never does, none while the server has not told it. */
+  /** Shows the time left: -1 means no end, `undefined` that the server has not sent it yet. */
   protected showEnd(label: Label, seconds?: number): void {
     const { caption, after, endless } = this.ending;
     if (seconds === undefined) {
@@ -34,5 +34,5 @@ export abstract class ActivityPage<M, V extends Sprite = Sprite> extends Page<V>
   }
 }
 
-/** Numbers of a table's list, by comma. */
+/** Parses a comma-separated table column. */
 export const numbersIn = (column?: string): number[] => (column ? column.split(',').map(Number) : []);

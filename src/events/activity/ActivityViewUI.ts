@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { banner, cover, emptyNote, image, page, picture, roundButton, STAGE } from '../../ui/parts';
 
-/** The activity centre: a strip of tabs, and the ground on which the page of the chosen one stands. */
+/** The activity centre: a strip of tabs, and the container for the selected page. */
 export class ActivityViewUI extends layout({
   type: 'View',
   props: STAGE,

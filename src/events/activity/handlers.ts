@@ -11,13 +11,11 @@ import { ActivityManager } from './ActivityManager';
 
 const { ACTIVITY_FIRST_RECHARGE_GIFT } = ActivityManager;
 
-/** A list with one more entry; one that is there already changes nothing. */
-const withOne = (list: readonly number[], entry: number): number[] => [...new Set([...list, entry])];
+const withEntry = (list: readonly number[], entry: number): number[] => [...new Set([...list, entry])];
 
-/** What an answer says was claimed. The server sends an empty list also when it has nothing to add. */
+/** Claims from an answer. The server also sends an empty list for "no change". */
 const claimed = (held: number[], got: readonly number[]): number[] => (got.length > 0 ? [...got] : held);
 
-/** The activities that run now. */
 export class ResActivityListHandler extends on(Protocol.RES_ACTIVITY_LIST, ({ activityList }) => {
   const activities = ActivityManager.ins;
   const isGift = ({ activityId }: { activityId: number }) => activityId === ACTIVITY_FIRST_RECHARGE_GIFT;
@@ -28,7 +26,7 @@ export class ResActivityListHandler extends on(Protocol.RES_ACTIVITY_LIST, ({ ac
   EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 }) {}
 
-/** Offers without a stock for the whole server are the player's own. */
+/** Goods without a server-wide stock are limited per player. */
 export class ResActivityLinitShopInfo extends on(Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, (message) => {
   ActivityManager.ins.fullServiceLimitGoods = message.goodsList.filter(({ num }) => num >= 0);
   ActivityManager.ins.selfLimitGoods = message.goodsList.filter(({ num }) => num < 0);
@@ -46,7 +44,7 @@ export class ResActivityLimitShopBuy extends on(Protocol.RES_ACTIVITY_LIMIT_SHOP
   if (row) TipsManager.ins.showCenterFloatMsg(`${row.name}x${goodsInfo.itemNum}`, 28, '#EDE8DA');
 }) {}
 
-/** The first tier of the same reward takes the claimed one's place. */
+/** Replaces the claimed tier. */
 function renewTier(tiers: readonly ActivityConsumeRewardInfo[], claim: ActivityConsumeRewardInfo | undefined) {
   return tiers.map((tier) => (claim && tier.rewardId === claim.rewardId ? claim : tier));
 }
@@ -87,7 +85,7 @@ export class ResActivitySignUp extends on(Protocol.RES_ACTIVITY_SIGN_UP, (messag
 
 export class ResActivitySignUpAddUp extends on(Protocol.RES_ACTIVITY_SIGN_UP_ADD_UP, (message) => {
   const activities = ActivityManager.ins;
-  activities.AddUpGotList = withOne(activities.AddUpGotList, message.sid);
+  activities.AddUpGotList = withEntry(activities.AddUpGotList, message.sid);
   return message;
 }) {}
 
@@ -100,7 +98,7 @@ export class ResActivityEveryDayPayInfo extends on(Protocol.RES_ACTIVITY_EVERY_D
 
 export class ResActivityEveryDayPayAward extends on(Protocol.RES_ACTIVITY_EVERY_DAY_PAY_AWARD, (message) => {
   const activities = ActivityManager.ins;
-  activities.everyDayPayAwardList = withOne(activities.everyDayPayAwardList, message.day);
+  activities.everyDayPayAwardList = withEntry(activities.everyDayPayAwardList, message.day);
   return message;
 }) {}
 
@@ -117,7 +115,7 @@ export class ResActivityTotalDayLoginInfo extends on(Protocol.RES_ACTIVITY_TOTAL
 
 export class ResActivityTotalDayLoginAward extends on(Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, (message) => {
   const activities = ActivityManager.ins;
-  activities.totalDayLoginAwardList = withOne(activities.totalDayLoginAwardList, message.day);
+  activities.totalDayLoginAwardList = withEntry(activities.totalDayLoginAwardList, message.day);
   return message;
 }) {}
 
@@ -128,11 +126,11 @@ export class ResActivityTotalPayInfo extends on(Protocol.RES_ACTIVITY_TOTAL_PAY_
   return message;
 }) {}
 
-/** The owner hears only of a tier that was not claimed before. */
+/** Passes the message on only if the tier was not claimed before. */
 export class ResActivityTotalPayAward extends on(Protocol.RES_ACTIVITY_TOTAL_PAY_AWARD, (message) => {
   const activities = ActivityManager.ins;
   if (activities.totalPayAwardList.includes(message.money)) return undefined;
-  activities.totalPayAwardList = withOne(activities.totalPayAwardList, message.money);
+  activities.totalPayAwardList = withEntry(activities.totalPayAwardList, message.money);
   return message;
 }) {}
 

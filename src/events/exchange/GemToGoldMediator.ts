@@ -7,7 +7,7 @@ import { GemToGoldViewUI } from './GemToGoldViewUI';
 
 const OPEN_GATE = 10007;
 
-/** The next exchange: how many are left today, what it costs, and the gold that it brings at least. */
+/** The next exchange: how many are left today, its price, and the minimum gold. */
 function nextOffer(): { left: number; price: number; gold: number } {
   const { GemToGoldTime = 0n, vipId = 1n, level = 1n } = GameDataManager.ins.selfPlayerData;
   const bought = Number(GemToGoldTime);
@@ -18,9 +18,9 @@ function nextOffer(): { left: number; price: number; gold: number } {
   };
 }
 
-/** Buys gold with gems, a few times a day. */
+/** Buys gold with gems, a limited number of times a day. */
 export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
-  /** Who has not come far enough is told so. */
+  /** Below the required gate, shows a hint instead. */
   override open(): this {
     if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= OPEN_GATE) return super.open();
     TipsManager.ins.showCenterFloatMsg('到达边陲之地7后解锁');
@@ -28,7 +28,7 @@ export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
     return this;
   }
 
-  /** The head bar's button stays in reach of the window that it opened. */
+  /** The button in the head bar stays tappable while the window is open. */
   override refill(): void {
     this.updateView();
   }

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { button, framedWindow, inks, label, picture, slab, titleStyle, well, words } from '../../ui/parts';
 
-/** What is paid, or what comes of it: its picture over the amount. */
+/** Price or gain: its picture above the amount. */
 const side = <const V extends string>(name: V, skin: string, x: number) =>
   ({
     type: 'Box',
@@ -14,7 +14,6 @@ const side = <const V extends string>(name: V, skin: string, x: number) =>
     ],
   }) as const;
 
-/** Buys gold with gems. */
 export class GemToGoldViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

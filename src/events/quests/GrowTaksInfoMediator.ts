@@ -7,9 +7,9 @@ import { CurrentTaskInfoUI } from './CurrentTaskInfoUI';
 import { growthProgress } from './growthProgress';
 import { ResQuestMainAwardHandler } from './handlers';
 
-const NOWHERE = '0';
+const NO_TARGET = '0';
 
-/** The growth quest: where it leads, and its rewards once it is done. */
+/** The growth quest: a link to where it is done, and its rewards once it is finished. */
 export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
   protected override readonly page = pages.MEDIATOR_GROWTH_TASK;
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs', 'battleUIObjs'];
@@ -51,7 +51,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     if (GameDataManager.ins.isTaskMainOk) {
       if (!ClientSender.reqQuestMainAward()) return;
       CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_GROW_MISSION, String(taskConfig?.sid ?? 0));
-    } else if (taskConfig && taskConfig.targetUI !== NOWHERE) {
+    } else if (taskConfig && taskConfig.targetUI !== NO_TARGET) {
       this.dispose();
       CommonUtil.jumpToMainModule(taskConfig.targetUI);
     }
@@ -62,7 +62,7 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     this.guideStepDone();
   }
 
-  /** The state has gone on to the next quest already; after the last one the screen keeps its words. */
+  /** The handler has already stored the next quest. After the last one the texts stay. */
   private update({ goodsList, nextQuestId }: Message<typeof Protocol.RES_QUEST_MAIN_AWARD>): void {
     floatGains(gainsOf(goodsList, { times: '   X' }), 30);
     this.showTask();

@@ -23,7 +23,7 @@ enum State {
 
 const BOUNCE = { every: 2000, ms: 180, height: 4 } as const;
 
-/** The tasks of the day. They are listed as the server told them when the screen was asked for. */
+/** Daily tasks. The list was requested before the screen opened. */
 export class QuestMediator extends Screen<QuestViewUI> {
   protected override readonly page = pages.MEDIATOR_DAILY_TASK;
 
@@ -38,7 +38,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     NewGuideManager.ins.initGuide();
   }
 
-  /** Who taps the entrance twice on a slow line gets the tasks told twice. */
+  /** A second tap on the entrance makes the server send the tasks again. */
   override refill(): void {
     this.refresh();
   }
@@ -74,7 +74,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     row.lab_progress.color = inkOf(isDone, inks.value);
     row.lab_Active.text = `活跃度:${task?.active ?? 0}`;
     row.lab_exp.text = task?.exp ? `角色经验：${task.exp}` : '';
-    row.btnGo.visible = isDue || (!isDone && leadsOn(task));
+    row.btnGo.visible = isDue || (!isDone && hasTarget(task));
     row.btnGo.skin = isDue ? buttonSkins.gold : buttonSkins.teal;
     row.btnGo.label = isDue ? '领取' : '前往';
     row.img_finish.visible = isDone;
@@ -95,7 +95,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     }
   }
 
-  // The chests for activity
+  // Chests for activity points
 
   private updateActiveInfo(): void {
     const { dailyActive, dailyActiveMax, activeDailyList } = GameDataManager.ins;
@@ -125,7 +125,7 @@ export class QuestMediator extends Screen<QuestViewUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_DAILY_ACTIVE, String(dailyActive));
   }
 
-  /** A chest that can be opened hops twice. */
+  /** Claimable chests hop twice. */
   private bounce(): void {
     for (const [i, { clip }] of this.boxes.entries())
       if (GameDataManager.ins.activeDailyList[i]?.state === State.DUE) this.hop(clip, 2);
@@ -138,10 +138,10 @@ export class QuestMediator extends Screen<QuestViewUI> {
   }
 }
 
-/** Whether a task that is not done says where to do it. */
-const leadsOn = (task: QuestDailyConfig | undefined): boolean => task !== undefined && task.turnId !== '0';
+/** Whether a task has a screen to jump to. */
+const hasTarget = (task: QuestDailyConfig | undefined): boolean => task !== undefined && task.turnId !== '0';
 
-/** Each finished task is counted once a run. */
+/** Reports each finished task once per session. */
 function reportOnce(questId: number): void {
   const { missionsId } = CollectionDataManager.ins;
   if (missionsId.includes(questId)) return;

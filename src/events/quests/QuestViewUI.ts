@@ -18,7 +18,7 @@ import {
   well,
 } from '../../ui/parts';
 
-/** Width of a full bar of activity. */
+/** Width of the full activity bar. */
 export const BAR = 576;
 export const BOX_Y = 224;
 
@@ -57,7 +57,7 @@ const ROW = {
   ],
 } as const;
 
-/** The tasks of the day, and the chests for doing many of them. */
+/** Daily tasks, and chests for activity points. */
 export class QuestViewUI extends layout({
   type: 'View',
   props: STAGE,

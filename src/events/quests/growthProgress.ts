@@ -1,11 +1,11 @@
-/** Goals that count nothing are told in other ways. */
+/** Target types whose progress is not shown as a plain count. */
 enum Goal {
   GATE = 2,
   LEVEL = 23,
   DRAGON_QUALITY = 32,
 }
 
-/** How far a growth quest that is not done has come. */
+/** Progress text of an unfinished growth quest. */
 export function growthProgress(
   { targetType, targetValue }: { targetType: number; targetValue: number },
   progress: number,

@@ -16,12 +16,12 @@ function setGrowthQuest(questId: number, progress: number, isDone: boolean): voi
   EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 }
 
-/** The growth quest. A message that says nothing at all leaves it as it is. */
+/** An empty message leaves the current growth quest unchanged. */
 export class ResQuestMainInfoHandler extends on(Protocol.RES_QUEST_MAIN_INFO, ({ questId, targetValue, isFinish }) => {
   if (questId || targetValue || isFinish) setGrowthQuest(questId, targetValue, isFinish);
 }) {}
 
-/** The growth quest is claimed and the next one begins; the owner gets the rewards. */
+/** Stores the next growth quest, and passes on the rewards. */
 export class ResQuestMainAwardHandler extends on(Protocol.RES_QUEST_MAIN_AWARD, (message) => {
   setGrowthQuest(message.nextQuestId, message.targetValue, message.isFinish);
   return message;
@@ -38,7 +38,7 @@ export class ResQuestEveryDayInfoHandler extends on(
   },
 ) {}
 
-/** Only news is sent: the mark goes when the player looks. */
+/** The server only sends `true`. The mark is cleared when the player opens the screen. */
 export class ResQuestEveryDayNewMsgHandler extends on(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, ({ isNewMsg }) => {
   if (!isNewMsg) return;
   GameDataManager.ins.isDailyNewMsg = true;

@@ -9,9 +9,9 @@ import { onlineRewardsViewUI } from './onlineRewardsViewUI';
 import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
-const PLACE = { x: 680, y: 100 } as const;
-/** Where the rewards are, and where they move for an invitation to a duel. */
-const PLACES = {
+const POSITION = { x: 680, y: 100 } as const;
+/** Default positions, and those beside an invitation to a duel. */
+const REWARD_POSITIONS = {
   spr_limitRewards: [
     { x: 100, y: 0 },
     { x: -12, y: 214 },
@@ -27,7 +27,7 @@ const PLACES = {
 } as const;
 const SECOND = 1000;
 
-/** Chests over the village and the map: for time online, for power, and the gift for the first recharge. */
+/** Entrances over the village and the map: rewards for time online and for power, and the first recharge gift. */
 export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
   private static instance: OnlineRewardsView | undefined;
   static get ins(): OnlineRewardsView {
@@ -49,7 +49,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
   }
 
   show(host: Sprite): void {
-    Object.assign(host.addChild(this), PLACE);
+    Object.assign(host.addChild(this), POSITION);
     this.updateForce();
     this.update();
     timers.every(SECOND, this, this.update);
@@ -66,11 +66,11 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     this.updateFirstActivity();
   }
 
-  /** An invitation to a duel takes the gift's place: the gift moves beside the lower chest, where no building has its sign. */
+  /** Makes room for an invitation to a duel. The gift moves to a spot that covers no building's sign. */
   private makeRoom(): void {
     const which = NoticeBtnViewMgr.ins.btnPK.visible ? 1 : 0;
     for (const name of ['spr_limitRewards', 'spr_force', 'spr_online'] as const)
-      Object.assign(this[name], PLACES[name][which]);
+      Object.assign(this[name], REWARD_POSITIONS[name][which]);
   }
 
   private updateFirstActivity(): void {

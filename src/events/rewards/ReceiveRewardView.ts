@@ -7,7 +7,7 @@ import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '
 import { floatAwards } from '../GetAwardItem';
 
 const COLUMNS = 4;
-/** Where the first goods lie; each takes as much room as its icon. */
+/** Position of the first item. Cells are as wide as their icons. */
 const GOODS = { x: 135, y: 642 } as const;
 
 const cell = (column: number) =>
@@ -33,7 +33,7 @@ const ReceiveRewardViewUI = layout({
   ],
 });
 
-/** The chest for time online. */
+/** The reward for time online. */
 export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardViewUI>> {
   protected override readonly page = pages.MEDIATOR_ONLINE_REWARDS;
   private readonly goods = rewardOf(GameDataManager.ins.OnlineRewardId);
@@ -53,7 +53,7 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
     this.view.btn_receive.disabled = GameDataManager.ins.OnlineRewardTime > 0;
   }
 
-  /** The server tells of the next step once this one is claimed. */
+  /** The server answers a claim with the next reward. */
   private updateUI(): void {
     floatAwards(this.goods);
     this.dispose();

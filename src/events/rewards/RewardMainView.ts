@@ -15,20 +15,20 @@ export enum RewardPage {
   FIRST_GIFT = 1,
 }
 
-/** The dragon that the first recharge promises, and the box that brings its first fragments. */
+/** The dragon shown for the first recharge, and the reward box with its fragments. */
 const SHOW_DRAGON_SID = 110000032;
 const GIFT = 65;
-/** Light under a tab, by its place: the middle for one that stands alone. */
+/** Position of the light below the selected tab, or below a single tab. */
 const LIGHT = { alone: 373, pages: [230, 548] } as const;
 const ALONE = 282;
 
 const { ACTIVITY_FIRST_RECHARGE_GIFT } = ActivityManager;
-/** Rewards for power within the first weeks, and the gift for the first recharge. */
+/** Rewards for power in the first weeks, and the first recharge gift. */
 export class RewardMainView extends Screen<RewardMainViewUI> {
   protected override readonly page = pages.MEDIATOR_MILITARY_STENGTH;
   private readonly role = new UIRole(SHOW_DRAGON_SID, false, 11);
   private hasBoth = false;
-  /** Claimed, and to float with the answer. */
+  /** Claims known so far. New ones float their goods. */
   private claimed: readonly number[] = GameDataManager.ins.ForceReceivedIDs;
 
   constructor(private pageIndex = RewardPage.FORCE) {
@@ -60,7 +60,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     this.role.dispose();
   }
 
-  /** An offer that is over has no tab, and the other one stands alone. */
+  /** Hides the tab of a finished offer and centres the other one. */
   private updatePage(): void {
     const { view } = this;
     const isForceOn = GameDataManager.ins.ForceRewardTime > 0;
@@ -89,7 +89,7 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     this.view.lab_Count_down.text = ForceRewardTime > 0 ? TimerManager.toDayHourMin(ForceRewardTime) : '活动已结束';
   }
 
-  /** Those that can still be claimed come first, the claimed ones as they were claimed. */
+  /** Claimable targets come first, then the claimed ones in the order of their claims. */
   private showitem(): void {
     const { powerDic } = ConfigManager.ins;
     const { ForceReceivedIDs } = GameDataManager.ins;
@@ -101,9 +101,9 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
   private drawTarget(row: ForceRow, { sid, power, rewardId }: PowerRewardConfig): void {
     const { ForceReceivedIDs, ForceRewardTime } = GameDataManager.ins;
     const isDue = ownForce() >= power && ForceRewardTime > 0;
-    const state = ForceReceivedIDs.includes(sid) ? Award.CLAIMED : isDue ? Award.DUE : Award.FAR;
+    const state = ForceReceivedIDs.includes(sid) ? Award.CLAIMED : isDue ? Award.CLAIMABLE : Award.UNREACHED;
     drawAward(row, `战力目标: ${power}`, rewardId, state);
-    if (state === Award.FAR) row.lab_title.color = '#d8321e';
+    if (state === Award.UNREACHED) row.lab_title.color = '#d8321e';
   }
 
   private onReceive({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
@@ -112,14 +112,14 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
 
   private updateUI(): void {
     const { ForceReceivedIDs } = GameDataManager.ins;
-    const fresh = ForceReceivedIDs.filter((sid) => !this.claimed.includes(sid));
+    const added = ForceReceivedIDs.filter((sid) => !this.claimed.includes(sid));
     this.claimed = ForceReceivedIDs;
-    floatAwards(fresh.flatMap((sid) => goodsOf(ConfigManager.ins.powerDic.get(sid)?.rewardId ?? 0)));
+    floatAwards(added.flatMap((sid) => goodsOf(ConfigManager.ins.powerDic.get(sid)?.rewardId ?? 0)));
     this.showitem();
     this.updateTime();
   }
 
-  // The gift for the first recharge
+  // First recharge gift
 
   private get isGiftDue(): boolean {
     const least = Number(ConfigManager.ins.getActivityConfig(ACTIVITY_FIRST_RECHARGE_GIFT)?.arg1 ?? 1);

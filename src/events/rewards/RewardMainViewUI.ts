@@ -17,7 +17,7 @@ import { GET_AWARD_ITEM } from '../GetAwardItem';
 
 const note = { x: 78, fontSize: 22, bold: true, color: inks.light, stroke: 3, strokeColor: '#2b1420' } as const;
 
-/** The rewards for power, and the gift for the first recharge, behind two tabs. */
+/** Two tabs: rewards for power, and the first recharge gift. */
 export class RewardMainViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -5,14 +5,14 @@ import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 
 const ALL_CLAIMED = 0;
 
-/** The reward for time online that comes next, 0 when all are claimed. */
+/** The next reward for time online, 0 when all are claimed. */
 export class ResOnlineRewardHandler extends on(Protocol.RES_ONLINE_REWARD_INFO, ({ sid, time }) => {
   GameDataManager.ins.OnlineRewardId = sid;
   GameDataManager.ins.OnlineRewardTime = time;
   EventManager.ins.dispatchEvent(EventManager.UPDATE_ONLINE_REWARD);
 }) {}
 
-/** The rewards for power: after the login all that are claimed, after a claim just that one. */
+/** Claimed rewards for power: all of them after the login, only the new one after a claim. */
 export class ResForceRewardHandler extends on(Protocol.RES_FORCE_REWARD_INFO, ({ type, time, getList }) => {
   const state = GameDataManager.ins;
   const before = type === ALL_CLAIMED ? [] : state.ForceReceivedIDs;

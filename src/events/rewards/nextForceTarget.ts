@@ -1,7 +1,7 @@
 import { GameDataManager } from '../../state';
 import { ConfigManager, type PowerRewardConfig } from '../../tables';
 
-/** The lowest power that was not rewarded yet; none when the offer is over. */
+/** The lowest power target that is not claimed yet; `undefined` when the offer is over. */
 export function nextForceTarget(): PowerRewardConfig | undefined {
   const { ForceReceivedIDs, ForceRewardTime } = GameDataManager.ins;
   if (ForceRewardTime <= 0) return undefined;

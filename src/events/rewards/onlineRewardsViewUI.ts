@@ -6,11 +6,11 @@ const SMALL = { scaleX: 0.85, scaleY: 0.85 } as const;
 const caption = { width: 200, align: 'center', ...titleStyle(23) } as const;
 const digits = { width: 200, align: 'center', ...titleStyle(23, '#fef488'), font: 'digits', bold: true } as const;
 
-/** Each reward stands in the middle of the column. */
+/** Centred in the column. */
 const reward = { x: 100, width: 200, anchorX: 0.5, mouseThrough: true } as const;
 const chest = { ...reward, scaleX: 0.82, scaleY: 0.82 } as const;
 
-/** The rewards that wait for the player: a gift and two chests on their stands. */
+/** Entrances to the first recharge gift, and to the rewards for power and for time online. */
 export class onlineRewardsViewUI extends layout({
   type: 'View',
   props: { width: 200, height: 400, anchorX: 0.5, mouseThrough: true },

@@ -6,10 +6,10 @@ import { LayerManager, Screen } from '../../ui';
 import { SettingUI, STEP } from './SettingUI';
 
 const LEVELS = 5;
-/** What the lowest level is stored as. */
+/** Stored value of the lowest level. */
 const SILENT = '0.00001';
 
-/** A volume with its switch; the kind is also the key under which the device keeps it. */
+/** Controls of a volume. `kind` is also its key in the device's storage. */
 interface Volume {
   kind: 'voice' | 'music';
   box: Button;
@@ -28,7 +28,7 @@ function silence({ kind }: Volume): void {
   else SoundsManager.ins.stopMusic();
 }
 
-/** How loud sounds and music are, and whether strangers may ask for duels. */
+/** Volumes of sounds and music, and whether to decline duels with strangers. */
 export class SettingMediator extends Screen<SettingUI> {
   protected override readonly page = pages.MEDIATOR_SETTING;
 

@@ -1,14 +1,14 @@
 import { layout } from '../../engine';
 import { framedWindow, heading, image, label, picture, roundButton, slab } from '../../ui/parts';
 
-/** The length of a full volume bar, and of each of its steps. */
+/** Width of a full volume bar, and of one level. */
 export const FULL = 209;
 export const STEP = FULL / 5;
 
 const WIDTH = 598;
 const HEIGHT = 104;
 
-/** A line with its tick box, sign and words. */
+/** A row with tick box, icon and text. */
 const line = <const B extends string, const T extends string, const N extends string>(
   [box, tick, name]: readonly [B, T, N],
   skin: string,
@@ -26,7 +26,7 @@ const line = <const B extends string, const T extends string, const N extends st
     label(name, { x: 142, y: 35, fontSize: 27, bold: true, text }),
   ] as const;
 
-/** A volume in five steps; switched off it is grey, but keeps its level. */
+/** A volume control with five levels. */
 const volume = <const L extends string, const B extends string, const F extends string, const M extends string>(
   less: L,
   bar: B,
@@ -49,7 +49,7 @@ const volume = <const L extends string, const B extends string, const F extends 
 
 const at = (y: number) => ({ x: 76, y, width: WIDTH, height: HEIGHT }) as const;
 
-/** Volumes, and who may challenge the player. */
+/** Volumes, and whether to decline duels with strangers. */
 export class SettingUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

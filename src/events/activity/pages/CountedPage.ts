@@ -2,24 +2,24 @@ import { Award, floatAwards, goodsOf } from '../../GetAwardItem';
 import { numbersIn } from '../ActivityPage';
 import { type Tier, TierPage } from './TierPage';
 
-/** Steps that the table counts: what each needs, and its reward box. */
+/** An activity whose table row lists the required counts (`arg1`) and their reward boxes (`arg2`). */
 export abstract class CountedPage<M extends { endTime?: number }> extends TierPage<M> {
-  /** What the player has reached, and the steps that were claimed. */
+  /** The player's count, and the claimed steps. */
   protected abstract readonly reached: number;
   protected abstract readonly claimed: readonly number[];
 
-  /** What stands between the name of a reward and its number when it floats. */
+  /** Separator between a reward's name and its amount in floating texts. */
   protected readonly times: string = 'x';
 
-  protected abstract nameOf(step: number): string;
+  protected abstract titleOf(step: number): string;
   protected abstract claim(step: number): unknown;
 
   protected tiers(): Tier[] {
     const boxes = numbersIn(this.activityConfig?.arg2);
     return numbersIn(this.activityConfig?.arg1).map((step, i) => ({
-      title: this.nameOf(step),
+      title: this.titleOf(step),
       box: boxes[i] ?? 0,
-      state: this.claimed.includes(step) ? Award.CLAIMED : this.reached >= step ? Award.DUE : Award.FAR,
+      state: this.claimed.includes(step) ? Award.CLAIMED : this.reached >= step ? Award.CLAIMABLE : Award.UNREACHED,
       claim: () => this.claim(step),
     }));
   }

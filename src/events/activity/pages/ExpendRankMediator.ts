@@ -5,7 +5,7 @@ import { RankPage } from './RankPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO>;
 
-/** Who has spent the most gems. */
+/** Ranking by gems spent. */
 export class ExpendRankMediator extends RankPage<Info> {
   protected readonly title = '消费排行';
   protected readonly content =
@@ -14,5 +14,5 @@ export class ExpendRankMediator extends RankPage<Info> {
   protected readonly noPlace = '暂未加入排行!';
   protected readonly caption = '消耗值：';
 
-  protected own = ({ consume }: Info): string => `我的当前消耗：${consume}钻石`;
+  protected ownValue = ({ consume }: Info): string => `我的当前消耗：${consume}钻石`;
 }

@@ -6,7 +6,7 @@ import { CountedPage } from './CountedPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO>;
 
-/** Rewards for the player's levels. */
+/** Rewards for reaching levels. */
 export class ImpactGrade extends CountedPage<Info> {
   protected readonly activity = ActivityManager.ACTIVITY_IMPACT_GRADE;
   protected readonly title = '冲级有礼';
@@ -19,14 +19,14 @@ export class ImpactGrade extends CountedPage<Info> {
     return Number(GameDataManager.ins.selfPlayerData.level ?? 0);
   }
 
-  protected nameOf = (level: number): string => `${level}级可领取`;
+  protected titleOf = (level: number): string => `${level}级可领取`;
 
-  protected own({ lvGotList }: Info): string {
+  protected progressText({ lvGotList }: Info): string {
     if (lvGotList.length > 0) this.claimed = lvGotList;
     return `当前等级：${this.reached}级`;
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(Protocol.RES_ACTIVITY_LEVEL_REWARD, this.getReward);
   }
 

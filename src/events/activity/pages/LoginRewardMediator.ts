@@ -3,7 +3,7 @@ import { ActivityManager } from '../ActivityManager';
 import { ResActivityTotalDayLoginAward } from '../handlers';
 import { CountedPage } from './CountedPage';
 
-/** Rewards for the first days. */
+/** Rewards for the number of days with a login. */
 export class LoginRewardMediator extends CountedPage<{ endTime?: number }> {
   protected readonly activity = ActivityManager.ACTIVITY_LOGIN_REWARD;
   protected readonly title = '登录有礼';
@@ -17,13 +17,13 @@ export class LoginRewardMediator extends CountedPage<{ endTime?: number }> {
     return ActivityManager.ins.totalDayLoginAwardList;
   }
 
-  protected nameOf = (day: number): string => `第${day}天`;
+  protected titleOf = (day: number): string => `第${day}天`;
 
-  protected own(): string {
+  protected progressText(): string {
     return `累计登录：${this.reached}天`;
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(ResActivityTotalDayLoginAward, ({ day }: { day: number }) => this.getAwaraSuccess(day));
   }
 }

@@ -18,7 +18,7 @@ const coins: Partial<Record<number, { skin: string; short: string }>> = {
   [GOLD]: { skin: 'comp/icon_beike.png', short: '金贝不足！' },
 };
 
-/** Offers of which there are only so many. */
+/** A shop with limited stock. */
 export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
   protected override readonly ending = openUntil('活动日期：');
 
@@ -66,5 +66,5 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
   }
 }
 
-/** A negative stock stands for one that only the player's own limit ends. */
+/** A negative stock means no server-wide limit, only one per player. */
 const isSoldOut = ({ num, buyNum }: ActivityLimitGoodsInfo): boolean => num === 0 || buyNum <= 0;

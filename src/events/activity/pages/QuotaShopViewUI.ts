@@ -47,7 +47,7 @@ const offers = <const V extends string>(name: V, y: number) =>
     child: [OFFER],
   }) as const;
 
-/** Offers that are limited for the whole server, and for each player. */
+/** Offers with a server-wide limit, and with a limit per player. */
 export class QuotaShopViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -6,19 +6,19 @@ import { RankPageUI } from './RankPageUI';
 const NOT_RANKED = -1;
 const MEDALS = 3;
 
-/** A ranking with the player's own place; the rewards come by mail. */
+/** A ranking with the player's own rank. Its rewards are sent by mail. */
 export abstract class RankPage<
   M extends { rank: number; endTime: number; rankList: ActivityRankInfo[] },
 > extends ActivityPage<M, RankPageUI> {
   protected abstract readonly title: string;
   protected abstract readonly content: string;
   protected abstract readonly rule: number;
-  /** What those read who have no place. */
+  /** Text for players without a rank. */
   protected abstract readonly noPlace: string;
-  /** What the ranked value is called. */
+  /** Caption of the ranked value. */
   protected abstract readonly caption: string;
 
-  protected abstract own(message: M): string;
+  protected abstract ownValue(message: M): string;
 
   protected initView(): void {
     const view = this.show(new RankPageUI());
@@ -31,7 +31,7 @@ export abstract class RankPage<
   update(message: M): void {
     const { view } = this;
     const { rank, endTime, rankList } = message;
-    view.lab_own.text = this.own(message);
+    view.lab_own.text = this.ownValue(message);
     view.lab_curRank.text = `我的当前排名：${rank === NOT_RANKED ? this.noPlace : rank}`;
     this.showEnd(view.lab_time, endTime);
     this.fill(view.list_rank, rankList, this.drawPlayer);

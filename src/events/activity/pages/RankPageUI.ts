@@ -48,7 +48,7 @@ const ROW = {
   ],
 } as const;
 
-/** Who leads in an activity. */
+/** The ranking of an activity. */
 export class RankPageUI extends layout({
   type: 'View',
   props: STAGE,

@@ -4,7 +4,7 @@ import { RankPage } from './RankPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO>;
 
-/** Who has recharged the most. */
+/** Ranking by total recharge. */
 export class RechargRankMediator extends RankPage<Info> {
   protected readonly title = '充值排行';
   protected override readonly ending = timeLeft('活动时间：');
@@ -13,5 +13,5 @@ export class RechargRankMediator extends RankPage<Info> {
   protected readonly noPlace = '未加入排名';
   protected readonly caption = '充值金额:';
 
-  protected own = ({ payNum }: Info): string => `我的当前充值：${payNum}`;
+  protected ownValue = ({ payNum }: Info): string => `我的当前充值：${payNum}`;
 }

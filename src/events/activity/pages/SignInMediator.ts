@@ -13,13 +13,13 @@ import { Day, daysOf, monthLength, monthOffset } from './signInDays';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_SIGN_UP_INFO>;
 
-/** Days that the last chest takes; the others stand at equal steps. */
+/** Signed days for the last chest, and from one chest to the next. */
 const FULL = 25;
 const STEP = 5;
 const SMALL = 0.65;
 const RAISED = 1.2;
 
-/** Once a day the next cell of the month is signed. */
+/** The monthly sign-in calendar. One cell can be signed each day. */
 export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
   private month = 1;
 
@@ -74,7 +74,7 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     if (state === Day.SIGNABLE && hit === cell.signIn_bg) ClientSender.ReqActivitySignUp();
   }
 
-  /** Players of a high VIP grade get some rewards twice. */
+  /** Some days pay twice from a VIP level on. */
   private signInSuccess({ sid }: { sid: number }): void {
     this.draw(true);
     const row = ConfigManager.ins.getSignInConfig(sid);
@@ -83,7 +83,7 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     floatAwards(goodsIn(row?.normalReward ?? '').map(({ id, num }) => ({ id, num: num * times })));
   }
 
-  // The chests
+  // Chests for signed days
 
   private updataAddUpAward(): void {
     const { view } = this;
@@ -96,14 +96,14 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
       [view.signIn_giftBag3, view.img_boxBg3],
       [view.signIn_giftBag4, view.img_boxBg4],
     ] as const;
-    for (const [i, [chest, ground]] of chests.entries()) {
+    for (const [i, [chest, background]] of chests.entries()) {
       const days = STEP * (i + 1);
       chest.index = AddUpGotList.includes(monthOffset(this.month) + days) ? 0 : 1;
-      ground.skin = `clan/img_bg_ghgx${days <= signInDays ? 3 : ''}.png`;
+      background.skin = `clan/img_bg_ghgx${days <= signInDays ? 3 : ''}.png`;
     }
   }
 
-  /** One that cannot be claimed shows what it holds. */
+  /** Claims a chest, or previews its contents if that is not possible. */
   private getOrShowGift(days: number): void {
     const row = this.rowOf(days);
     const { AddUpGotList, signInDays } = ActivityManager.ins;

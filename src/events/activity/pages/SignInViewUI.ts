@@ -3,7 +3,7 @@ import { GoodsIcon } from '../../../ui';
 import { board, image, inks, label, picture, STAGE, titleStyle, well, words } from '../../../ui/parts';
 import { pageTitle } from './parts';
 
-/** Width of a full bar. */
+/** Width of the full progress bar. */
 export const BAR = 556;
 
 const chest = <const I extends number>(i: I) => {
@@ -22,7 +22,7 @@ const chest = <const I extends number>(i: I) => {
   ] as const;
 };
 
-/** Room around a day, into which the one to sign rises; the days overlap by it. */
+/** Margin of a day's cell for its enlarged state. Cells overlap by it. */
 const EDGE = 14;
 
 const DAY = {
@@ -58,7 +58,7 @@ const DAY = {
   ],
 } as const;
 
-/** A month of days, each with its reward, and chests for many of them. */
+/** The sign-in calendar, and chests for the number of signed days. */
 export class SignInViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -7,24 +7,24 @@ import { type Tier, TierPage } from './TierPage';
 
 type Info = Message<typeof Protocol.RES_ACTIVITY_FIXED_PAY>;
 
-/** Rewards for single payments of certain amounts, each some times. */
+/** Rewards for single payments of fixed amounts, each with a limit. */
 export class SingleRechargeView extends TierPage<Info> {
   protected readonly activity = ActivityManager.ACTIVITY_SINGLE_RECHARGE;
   protected readonly title = '单笔充值';
   protected override readonly ending = timeLeft('活动日期:');
   private fixedPayList: FixedPayInfo[] = [];
 
-  protected own({ fixedPayList }: Info): string {
+  protected progressText({ fixedPayList }: Info): string {
     this.fixedPayList = fixedPayList;
     return '';
   }
 
-  /** Here 0 stands for no end as well. */
+  /** In this activity 0 means no end as well. */
   protected override showEnd(label: Label, seconds?: number): void {
     super.showEnd(label, seconds === 0 ? -1 : seconds);
   }
 
-  /** The server lists what was paid; an amount that is missing was not. */
+  /** The server lists only amounts that were paid. */
   private paidOf(amount: number | undefined): FixedPayInfo | undefined {
     return this.fixedPayList.find(({ money }) => money === amount);
   }
@@ -40,13 +40,13 @@ export class SingleRechargeView extends TierPage<Info> {
       return {
         title: `单笔充值${amounts?.[index] ?? ''}元    (${totalNum}/${limits?.[index] ?? 0})`,
         box,
-        state: count > 0 ? Award.DUE : Award.FAR,
+        state: count > 0 ? Award.CLAIMABLE : Award.UNREACHED,
         claim: () => ClientSender.reqActivityFixedPayAward(index),
       };
     });
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD, ({ index }) => this.getReward(index));
   }
 

@@ -3,26 +3,25 @@ import { type Award, drawAward } from '../../GetAwardItem';
 import { ActivityPage } from '../ActivityPage';
 import { TierPageUI } from './TierPageUI';
 
-/** One step of an activity. */
 export interface Tier {
   title: string;
-  /** The reward box. */
+  /** `sid` of the reward box. */
   box: number;
   state: Award;
   claim(): unknown;
 }
 
-/** An activity that pays by steps. */
+/** An activity with a list of rewards for reaching tiers. */
 export abstract class TierPage<M extends { endTime?: number }> extends ActivityPage<M, TierPageUI> {
-  /** Its row in the table of activities. */
+  /** Id in the activity table. */
   protected abstract readonly activity: number;
   protected abstract readonly title: string;
 
   protected abstract tiers(): readonly Tier[];
-  /** How far the player is, in a line. */
-  protected abstract own(message: M): string;
-  /** Binds the answers to claims. */
-  protected abstract hearClaims(): void;
+  /** One line about the player's progress. */
+  protected abstract progressText(message: M): string;
+  /** Registers the answers to claims. */
+  protected abstract listenForClaims(): void;
 
   protected get activityConfig(): ActivityConfig | undefined {
     return ConfigManager.ins.getActivityConfig(this.activity);
@@ -33,12 +32,12 @@ export abstract class TierPage<M extends { endTime?: number }> extends ActivityP
     view.lab_title.text = this.title;
     view.lab_content.text = `活动内容：${this.activityConfig?.desc ?? ''}`;
     this.showEnd(view.lab_date);
-    this.hearClaims();
+    this.listenForClaims();
   }
 
   update(message: M): void {
     const { lab_own, lab_date } = this.view;
-    lab_own.text = this.own(message);
+    lab_own.text = this.progressText(message);
     lab_date.visible = message.endTime !== undefined;
     if (lab_date.visible) this.showEnd(lab_date, message.endTime);
     else lab_own.y = lab_date.y;

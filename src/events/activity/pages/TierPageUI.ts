@@ -3,7 +3,7 @@ import { haze, label, STAGE } from '../../../ui/parts';
 import { GET_AWARD_ITEM } from '../../GetAwardItem';
 import { note, pageTitle } from './parts';
 
-/** An activity that pays by steps: what it is about, how far the player is, and the steps. */
+/** An activity with tiers: description, the player's progress, and a row for each tier. */
 export class TierPageUI extends layout({
   type: 'View',
   props: STAGE,

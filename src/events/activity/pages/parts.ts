@@ -1,9 +1,9 @@
 import { banner } from '../../../ui/parts';
 
-/** The words on the ribbon that the activity centre shows over each page. */
+/** A page's title on the ribbon of the activity centre. */
 export const pageTitle = <const V extends string>(name: V, text = '') => banner(name, text, 192, 'large')[1];
 
-/** A line over the landscape at the head of a page. */
+/** Style of text over the landscape at the top of a page. */
 export const note = {
   x: 76,
   width: 404,

@@ -9,7 +9,7 @@ interface Paid {
   payMoney: number;
 }
 
-/** Rewards for days on which something was recharged. */
+/** Rewards for the number of days with a recharge. */
 export class DailyRechargeMediator extends CountedPage<Paid> {
   protected readonly activity = ActivityManager.ACTIVITY_DAILY_RECHARGE;
   protected readonly title = '每日充值';
@@ -24,18 +24,18 @@ export class DailyRechargeMediator extends CountedPage<Paid> {
     return ActivityManager.ins.everyDayPayAwardList;
   }
 
-  protected nameOf = (days: number): string => `累计充值${days}天可获得：`;
+  protected titleOf = (days: number): string => `累计充值${days}天可获得：`;
 
-  protected own({ payMoney }: Paid): string {
+  protected progressText({ payMoney }: Paid): string {
     return `当前充值金额：¥${payMoney}  累计充值天数：${this.reached}天`;
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(ResActivityEveryDayPayAward, ({ day }: { day: number }) => this.getAwaraSuccess(day));
   }
 }
 
-/** Rewards for what was recharged in all. */
+/** Rewards for the total recharge. */
 export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
   protected readonly activity = ActivityManager.ACTIVITY_ADD_UP_RECHARGE;
   protected readonly title = '累计充值';
@@ -50,14 +50,14 @@ export class SelfAddUpRechargeMediator extends CountedPage<Paid> {
     return ActivityManager.ins.totalPayAwardList;
   }
 
-  protected nameOf = (money: number): string => `累计充值${money}元：`;
+  protected titleOf = (money: number): string => `累计充值${money}元：`;
 
-  protected own({ payMoney }: Paid): string {
+  protected progressText({ payMoney }: Paid): string {
     return `当前充值金额：¥${payMoney}`;
   }
 
-  /** An answer that came twice is heard once. */
-  protected hearClaims(): void {
+  /** A repeated answer arrives without a message. */
+  protected listenForClaims(): void {
     this.answer(
       ResActivityTotalPayAward,
       (message: { money: number } | undefined) => message && this.getAwaraSuccess(message.money),

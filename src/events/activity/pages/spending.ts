@@ -13,14 +13,14 @@ interface Spent {
   endTime: number;
 }
 
-/** Rewards for gems that were spent. Both pages go by the steps of the personal one. */
+/** Rewards for spending gems. Both pages use the tiers of the personal activity. */
 abstract class SpendingPage extends TierPage<Spent> {
   private consume = 0;
 
   protected abstract readonly list: readonly ActivityConsumeRewardInfo[];
   protected abstract claim(rewardId: number): unknown;
 
-  protected own({ consume }: Spent): string {
+  protected progressText({ consume }: Spent): string {
     this.consume = consume;
     return `当前累计消耗：${consume}钻石`;
   }
@@ -32,7 +32,7 @@ abstract class SpendingPage extends TierPage<Spent> {
       return {
         title: `累计消耗：${steps[i] ?? ''}钻石`,
         box: rewardId,
-        state: state === CLAIMED ? Award.CLAIMED : isReached ? Award.DUE : Award.FAR,
+        state: state === CLAIMED ? Award.CLAIMED : isReached ? Award.CLAIMABLE : Award.UNREACHED,
         claim: () => this.claim(rewardId),
       };
     });
@@ -53,7 +53,7 @@ export class SelfExpendMediator extends SpendingPage {
     return ActivityManager.ins.currentCostAwardList;
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(ResActivityConsumeAward, this.onClaimed);
   }
 }
@@ -67,7 +67,7 @@ export class ServiceExpendMediator extends SpendingPage {
     return ActivityManager.ins.serverCostAwardList;
   }
 
-  protected hearClaims(): void {
+  protected listenForClaims(): void {
     this.answer(ResActivityConsumeServerAward, this.onClaimed);
   }
 }
