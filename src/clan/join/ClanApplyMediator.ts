@@ -12,6 +12,9 @@ import { ClanSearchMediator } from './ClanSearchMediator';
 import { CreateClanMediator } from './CreateClanMediator';
 import { drawClan } from './clanList';
 
+/** The news of a new clan comes shortly before the answer that leads into its hall. */
+const ANSWER_PAUSE = 500;
+
 const waitWords = (left: number): string => `等待${TimerManager.toHourMinSecond(left)}才能加入公会`;
 
 /** Lets a player without a clan choose one, look for one, or found his own. */
@@ -54,11 +57,11 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     return Math.max(0, this.free - TimerManager.getServerTime());
   }
 
-  /** A leader has accepted the player meanwhile: the answer leads into the hall. */
+  /** A leader has accepted the player meanwhile. Joining or founding a clan is answered at once, which closes this screen. */
   private enterIfTaken(): void {
     if (this.isTaken || !GameDataManager.ins.selfPlayerData.clanId) return;
     this.isTaken = true;
-    ClientSender.reqClansEnterInfo(false);
+    this.after(ANSWER_PAUSE, () => ClientSender.reqClansEnterInfo(false));
   }
 
   private onWebSocketResClansListRefresh({ clansInfoList }: { clansInfoList: readonly ClansInfo[] }): void {
