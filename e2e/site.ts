@@ -121,7 +121,9 @@ export class Site {
   isInReach(name: string): Promise<boolean> {
     return this.#ask(
       name,
-      `Promise.all([import('/src/engine/hit.ts'), import('/src/engine/time.ts')]).then(async ([{ hit }, { timers }]) => {
+      `Promise.all([
+        import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sight.ts'),
+      ]).then(async ([{ hit }, { timers }, { sight }]) => {
         if (!control) return false;
         const place = () => control.toStage(control.width / 2, control.height / 2);
         const { x, y } = place();
@@ -130,7 +132,8 @@ export class Site {
         const road = [];
         for (let node = hit(stage, { x, y }); node; node = node.parent) road.push(node);
         const reached = road.includes(control) || road[0] === control.parent;
-        return rests && reached && road.every((node) => node.takesTaps);
+        const counts = sight.shows(road, { x, y }) && !sight.isSecondTap(road, { x, y });
+        return rests && reached && counts && road.every((node) => node.takesTaps);
       })`,
     );
   }
