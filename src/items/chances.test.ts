@@ -23,7 +23,7 @@ test.each([
 
 test.each([
   [1, 250, '200/200', 1],
-  [4, 100, '100/400', 0.25],
+  [4, 300, '300/1200', 0.25],
   [29, 0, '0/0', 1],
   [30, 0, '', 0],
 ])('at level %i, %i of mastery read %s', (level, gathered, text, share) => {
