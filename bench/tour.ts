@@ -25,7 +25,7 @@ async function firstPicture(screen: Disposable | undefined): Promise<void> {
     const look = () => {
       if (!stands(screen) && frames.time < end) return;
       frames.remove('end', look);
-      stage.afterPicture(done);
+      stage.afterRender(done);
     };
     frames.add('end', look);
   });

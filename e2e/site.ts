@@ -79,7 +79,7 @@ export class Site {
   /** Lets the game run faster than usual in tests, with fewer pictures; 1 is its own pace. */
   async hurry(times = HURRY): Promise<void> {
     await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, provideHost }) => {
-      frames.hurry(${times});
+      frames.setSpeed(${times});
       provideHost({
         setTimeout: (fn, ms) => setTimeout(fn, ms / ${times}),
         setInterval: (fn, ms) => setInterval(fn, ms / ${times}),

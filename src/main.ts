@@ -1,5 +1,5 @@
 import { keepStateCurrent } from './alwaysOn';
-import { provideStandIns } from './engine';
+import { providePlaceholders } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { provideNotices } from './net';
 import { loadFaces } from './start/fonts';
@@ -26,7 +26,7 @@ provideTableHooks({
   showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
 });
 // The frame around an icon is never empty.
-provideStandIns((path) => (path.startsWith('res/outside/icons/') ? 'common/shade.png' : undefined));
+providePlaceholders((path) => (path.startsWith('res/outside/icons/') ? 'common/shade.png' : undefined));
 provideStateHooks({
   showNewDragon: (hero) => GetHeroView.ins.show(hero),
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),

@@ -25,7 +25,7 @@ const freeze = (isFrozen: boolean) =>
 async function picture(): Promise<Buffer> {
   await site.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => new Promise((next) => {
     const step = setInterval(() => frames.step(0), 50);
-    stage.afterPicture(() => next(clearInterval(step)));
+    stage.afterRender(() => next(clearInterval(step)));
   }))`);
   return sharp(await site.page.screenshot({ scale: 'css' }))
     .removeAlpha()

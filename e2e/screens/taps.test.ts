@@ -22,7 +22,7 @@ const watch = (control: string) =>
     const look = () => {
       if (!find(stage)) return;
       frames.remove('end', look);
-      stage.afterPicture(() => (seen = performance.now()));
+      stage.afterRender(() => (seen = performance.now()));
     };
     frames.add('end', look);
     stage.on('click', owner, ({ target }) => {

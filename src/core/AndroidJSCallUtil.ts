@@ -12,7 +12,7 @@ export interface PhoneInfo {
 }
 
 /** News that the shell reports through the global `jsCallBack`. */
-export interface ShellNews {
+export interface ShellEvent {
   type: number;
   isRun?: boolean;
   gameVersion?: string;
@@ -51,12 +51,12 @@ export class AndroidJSCallUtil {
   static bridge: ShellObject | undefined;
 
   /** Makes the bridge object and lets the shell report its news. */
-  static registerMethod(onNews: (news: ShellNews) => void): void {
+  static registerMethod(onNews: (news: ShellEvent) => void): void {
     const native = shell();
     AndroidJSCallUtil.os = native?.os ?? '';
     const className = classNames[AndroidJSCallUtil.os];
     AndroidJSCallUtil.bridge = className ? native?.create(className) : undefined;
-    Object.assign(globalThis, { jsCallBack: (news: ShellNews) => guarded(onNews, undefined, news) });
+    Object.assign(globalThis, { jsCallBack: (news: ShellEvent) => guarded(onNews, undefined, news) });
   }
 
   static checkApkGameVersion(): void {

@@ -1,4 +1,4 @@
-export { AndroidJSCallUtil, type Payment, type PhoneInfo, type ShellNews } from './AndroidJSCallUtil';
+export { AndroidJSCallUtil, type Payment, type PhoneInfo, type ShellEvent } from './AndroidJSCallUtil';
 export { EventManager, fire, type Payload } from './EventManager';
 export * from './enums';
 export { GameConfig } from './GameConfig';

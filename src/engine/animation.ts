@@ -6,28 +6,31 @@ import { Sheet } from './pictureFiles';
 import { type Player, players } from './players';
 import { Sprite } from './sprite';
 
-/** Frame animation from an atlas and a timeline. Event `end` once for each play without loop, also when files are missing. */
+/**
+ * Frame animation from an atlas and a timeline. Event `end` is sent once per non-looping play, even if files are
+ * missing.
+ */
 export class Animation extends Sprite implements Player {
   readonly #view = new PixiSprite();
   #source: string | undefined;
   #autoPlay = false;
   #atlasUrl: string | undefined;
   #timelineUrl: string | undefined;
-  /** Files on their way: a play waits for them. */
-  readonly #awaited = new Set<string>();
+  /** URLs that are still loading; playback waits for them. */
+  readonly #pendingFiles = new Set<string>();
   #sheet: Sheet | undefined;
   #timeline: TimelineFile | undefined;
   #frames: readonly (PixiTexture | undefined)[] = [];
   #loops = false;
-  /** Place on the timeline, in frames. */
-  #at = 0;
+  /** The position on the timeline, in frames. */
+  #position = 0;
 
   constructor() {
     super();
     this.underlay(this.#view);
   }
 
-  /** "res/ani/X.ani"; loads the atlas "res/atlas/ani/X.atlas" with it. */
+  /** A timeline "res/ani/X.ani". Also loads the atlas "res/atlas/ani/X.atlas". */
   get source(): string | undefined {
     return this.#source;
   }
@@ -36,16 +39,16 @@ export class Animation extends Sprite implements Player {
     this.#source = url;
     this.#clear();
     if (url) this.loadTimeline(url);
-    this.#playByItself();
+    this.#startAutoPlay();
   }
 
-  /** Plays in a loop as soon as there is a source. */
+  /** Plays in a loop as soon as a source is set. */
   get autoPlay(): boolean {
     return this.#autoPlay;
   }
   set autoPlay(value: boolean) {
     this.#autoPlay = value;
-    this.#playByItself();
+    this.#startAutoPlay();
   }
 
   get frameCount(): number {
@@ -56,7 +59,7 @@ export class Animation extends Sprite implements Player {
     return players.has(this);
   }
 
-  /** `done` comes once, also when the file is missing. */
+  /** `done` is called once, even if the file is missing. */
   loadAtlas(url: string, done?: () => unknown): void {
     const isKnown = url === this.#atlasUrl;
     this.#atlasUrl = url;
@@ -65,7 +68,7 @@ export class Animation extends Sprite implements Player {
     });
   }
 
-  /** Brings the atlas of the same name along, unless another was asked for. */
+  /** Also loads the atlas of the same name, unless `loadAtlas` was called before. */
   loadTimeline(url: string, done?: () => unknown): void {
     const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
     if (!this.#atlasUrl) this.loadAtlas(`res/atlas/ani/${name}.atlas`);
@@ -78,30 +81,29 @@ export class Animation extends Sprite implements Player {
 
   play(frame = 0, loop = false): void {
     if (this.destroyed) return;
-    this.#at = frame;
+    this.#position = frame;
     this.#loops = loop;
     this.#show();
     players.start(this);
   }
 
-  /** Holds the present frame. */
+  /** Keeps showing the current frame. */
   stop(): void {
     players.stop(this);
   }
 
-  /** Shows one frame and stops. */
   goTo(frame: number): void {
     players.stop(this);
-    this.#at = frame;
+    this.#position = frame;
     this.#show();
   }
 
   advance(ms: number): void {
-    if (this.#awaited.size > 0) return;
+    if (this.#pendingFiles.size > 0) return;
     const count = this.frameCount;
-    this.#at += (ms / 1000) * (this.#timeline?.rate ?? 0);
-    const ended = count === 0 || this.#at >= count;
-    if (ended && this.#loops && count > 0) this.#at %= count;
+    this.#position += (ms / 1000) * (this.#timeline?.rate ?? 0);
+    const ended = count === 0 || this.#position >= count;
+    if (ended && this.#loops && count > 0) this.#position %= count;
     else if (ended) this.stop();
     this.#show();
     if (ended && !this.#loops) this.emit('end');
@@ -111,30 +113,30 @@ export class Animation extends Sprite implements Player {
     players.stop(this);
   }
 
-  /** What was asked for before is here already, or missing for good. */
+  /** Files that were requested before are not loaded again, even if they failed. */
   #load<T>(url: string, isKnown: boolean, done: (() => unknown) | undefined, keep: (file?: T) => void): void {
     if (this.destroyed) return;
-    if (isKnown && !this.#awaited.has(url)) {
+    if (isKnown && !this.#pendingFiles.has(url)) {
       if (done) loader.load([], { done });
       return;
     }
-    this.#awaited.add(url);
+    this.#pendingFiles.add(url);
     loader.fetch<T>(url, (file) => {
       const arrive = () => {
-        this.#awaited.delete(url);
+        this.#pendingFiles.delete(url);
         keep(file);
-        this.#arrange();
+        this.#buildFrames();
         done?.();
       };
-      // In a fight effects come all the time: they wait for their pixels, not the whole stage.
-      if (file instanceof Sheet && !file.isUnpacked) void file.unpack().then(() => guarded(arrive, this));
+      // Effects start all the time during a fight, so they wait for their own textures instead of blocking the stage.
+      if (file instanceof Sheet && !file.isDecoded) void file.decode().then(() => guarded(arrive, this));
       else arrive();
     });
   }
 
-  /** Lines up the frames when both files are there. */
-  #arrange(): void {
-    if (this.destroyed || this.#awaited.size > 0) return;
+  /** Called when both files have loaded. */
+  #buildFrames(): void {
+    if (this.destroyed || this.#pendingFiles.size > 0) return;
     const { frames = [], origin = [0.5, 0.5] } = this.#timeline ?? {};
     const sheet = this.#sheet;
     this.#frames = sheet ? frames.map((name) => sheet.frames.get(name ?? '')?.raw) : [];
@@ -144,24 +146,24 @@ export class Animation extends Sprite implements Player {
 
   #show(): void {
     const last = this.frameCount - 1;
-    const texture = this.#frames[Math.max(0, Math.min(last, Math.floor(this.#at)))];
+    const texture = this.#frames[Math.max(0, Math.min(last, Math.floor(this.#position)))];
     this.#view.visible = texture !== undefined;
     if (texture) this.#view.texture = texture;
   }
 
   #clear(): void {
     players.stop(this);
-    this.#awaited.clear();
+    this.#pendingFiles.clear();
     this.#atlasUrl = undefined;
     this.#timelineUrl = undefined;
     this.#sheet = undefined;
     this.#timeline = undefined;
     this.#frames = [];
-    this.#at = 0;
+    this.#position = 0;
     this.#show();
   }
 
-  #playByItself(): void {
+  #startAutoPlay(): void {
     if (this.#autoPlay && this.#source) this.play(0, true);
   }
 }

@@ -20,7 +20,7 @@ import { HtmlText } from './text/html';
 import { Label } from './text/label';
 import { Text } from './text/text';
 
-/** The control kinds that a layout tree may name. */
+/** The control types of layout trees. */
 const kinds = {
   Animation,
   Box,
@@ -53,14 +53,14 @@ export type Kinds = { [K in keyof typeof kinds]: InstanceType<(typeof kinds)[K]>
 
 export type Component = new () => Sprite;
 
-/** One node of a layout tree: what it is, how it starts, and what lies in it, lowest first. */
+/** A node of a layout tree: its type, its initial properties and its children, lowest first. */
 export interface LayoutNode {
   readonly type: keyof Kinds;
-  /** The control becomes a public field of the layout under this name. */
+  /** The name of the layout's public field that holds the control. */
   readonly var?: string;
-  /** A class built without arguments in the node's place, or the key it was registered under. */
+  /** A class to use instead of `type`, or the key under which it is registered. It is constructed without arguments. */
   readonly runtime?: Component | string;
-  /** "render" is a list's cell template, "hit" the area in which the parent takes taps. */
+  /** "render": the cell template of a list. "hit": the hit area of the parent. */
   readonly renderType?: 'render' | 'hit';
   readonly props?: LayoutProps;
   readonly child?: readonly LayoutNode[];
@@ -68,21 +68,21 @@ export interface LayoutNode {
 
 const components = new Map<string, Component>();
 
-/** Registers a class under a text that trees may name in `runtime`; the same class again changes nothing. */
+/** Registers a class under a key for `runtime`. Registering the same class again has no effect. */
 export function registerComponent(key: string, component: Component): void {
   const known = components.get(key);
-  if (known && known !== component) fault(`two components are registered as "${key}"`);
+  if (known && known !== component) reportFault(`two components are registered as "${key}"`);
   components.set(key, component);
 }
 
 let isStrict = false;
 
-/** Tests let faulty trees throw; in the game they are reported and the rest of the layout stands. */
+/** In tests, errors in a tree throw. In the game they are logged, and the rest of the layout is built. */
 export function strictLayouts(strict = true): void {
   isStrict = strict;
 }
 
-function fault(message: string): void {
+function reportFault(message: string): void {
   if (isStrict) throw new Error(message);
   console.error(message);
 }
@@ -90,11 +90,11 @@ function fault(message: string): void {
 interface Setting {
   readonly key: string;
   readonly value: unknown;
-  /** Most properties have a setter; calling it is faster than looking the property up again for each control. */
+  /** The property's setter, if it has one. Calling it directly is faster than a lookup per control. */
   readonly set: ((value: unknown) => void) | undefined;
 }
 
-/** What a node sets, worked out when it is built for the first time. */
+/** The properties that each node sets, cached when it is first built. */
 const settings = new WeakMap<LayoutNode, readonly Setting[]>();
 
 function settingsOf(control: Sprite, node: LayoutNode): readonly Setting[] {
@@ -102,7 +102,7 @@ function settingsOf(control: Sprite, node: LayoutNode): readonly Setting[] {
   if (!list) {
     list = Object.entries(node.props ?? {}).flatMap(([key, value]) => {
       if (key in control) return { key, value, set: setterOf(control, key) };
-      fault(`${control.constructor.name} has no property "${key}"`);
+      reportFault(`${control.constructor.name} has no property "${key}"`);
       return [];
     });
     settings.set(node, list);
@@ -118,8 +118,8 @@ function setterOf(control: Sprite, key: string): Setting['set'] {
   return undefined;
 }
 
-/** Gives a control what its node says, and builds what lies in it; named controls become fields of `owner`. */
-export function furnish(control: Sprite, node: LayoutNode, owner: Sprite): void {
+/** Sets a control's properties and builds its children. Controls with `var` become fields of `owner`. */
+export function applyNode(control: Sprite, node: LayoutNode, owner: Sprite): void {
   for (const { key, value, set } of settingsOf(control, node)) {
     if (set) set.call(control, value);
     else (control as unknown as Record<string, unknown>)[key] = value;
@@ -133,9 +133,9 @@ export function furnish(control: Sprite, node: LayoutNode, owner: Sprite): void 
 
 function build(node: LayoutNode, owner: Sprite): Sprite {
   const control = new (classOf(node))();
-  furnish(control, node, owner);
+  applyNode(control, node, owner);
   if (node.var) {
-    if (node.var in owner) fault(`the field "${node.var}" is there already`);
+    if (node.var in owner) reportFault(`the field "${node.var}" is there already`);
     else (owner as unknown as Record<string, Sprite>)[node.var] = control;
   }
   return control;
@@ -144,17 +144,17 @@ function build(node: LayoutNode, owner: Sprite): Sprite {
 function classOf({ type, runtime = type }: LayoutNode): Component {
   if (typeof runtime !== 'string') return runtime;
   const component = runtime === type ? kinds[type] : components.get(runtime);
-  if (!component) fault(`no component is registered as "${runtime}"`);
+  if (!component) reportFault(`no component is registered as "${runtime}"`);
   return component ?? View;
 }
 
-/** A cell has the fields that its template names. */
+/** Controls with `var` become fields of the cell. */
 function setTemplate(control: Sprite, node: LayoutNode): void {
-  if (!(control instanceof List)) fault('only a list has a cell template');
+  if (!(control instanceof List)) reportFault('only a list has a cell template');
   else
     control.template = () => {
       const cell = new (classOf(node))();
-      furnish(cell, node, cell);
+      applyNode(cell, node, cell);
       return cell;
     };
 }
@@ -162,6 +162,6 @@ function setTemplate(control: Sprite, node: LayoutNode): void {
 function setHitShape(control: Sprite, node: LayoutNode): void {
   const shape = build(node, control);
   if (shape instanceof Shape) control.hitArea = { ...control.hitArea, hit: shape.outline };
-  else fault('a hit area is a shape');
+  else reportFault('a hit area is a shape');
   shape.destroy();
 }

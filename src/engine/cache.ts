@@ -1,16 +1,16 @@
 import type { Texture } from './textures';
 
 const entries = new Map<string, unknown>();
-/** Atlas address to the paths of its frames. */
+/** Atlas URL to the paths of its frames. */
 const atlases = new Map<string, readonly string[]>();
-const watchers = new Set<(texture: Texture) => void>();
+const pictureListeners = new Set<(texture: Texture) => void>();
 
-/** Layouts may name a frame together with the folder of the atlases. */
+/** Layouts may name a frame with or without the atlas folder. */
 const plainPath = (path: string): string => (path.endsWith('.atlas') ? path : path.replace(/^res\/atlas\//, ''));
 
 const isTexture = (value: unknown): value is Texture => typeof value === 'object' && value !== null && 'raw' in value;
 
-/** What is loaded, by plain address; an atlas brings an entry for itself and one for each of its frames. */
+/** Loaded resources by URL without version. An atlas has an entry of its own and one per frame. */
 export const cache = {
   get: (url: string): unknown => entries.get(plainPath(url)),
 
@@ -21,7 +21,7 @@ export const cache = {
 
   put(url: string, value: unknown): void {
     entries.set(plainPath(url), value);
-    if (isTexture(value)) for (const fn of watchers) fn(value);
+    if (isTexture(value)) for (const fn of pictureListeners) fn(value);
   },
 
   putFrames(atlas: string, textures: readonly Texture[]): void {
@@ -43,8 +43,8 @@ export const cache = {
     entries.delete(url);
   },
 
-  /** Hears of every picture that enters the cache. */
+  /** Called for every texture that is added. */
   onPicture(fn: (texture: Texture) => void): void {
-    watchers.add(fn);
+    pictureListeners.add(fn);
   },
 };

@@ -1,4 +1,4 @@
-/** The host's clock and chance, replaceable in tests. Wall-clock timers go on when frames stop. */
+/** Clock, random numbers and wall-clock timers, replaceable in tests. These timers continue while no frames run. */
 export interface Host {
   now(): number;
   random(): number;
@@ -19,7 +19,7 @@ const real: Host = {
 
 export const host: Host = { ...real };
 
-/** Replaces parts of the host in tests; without an argument the real one is back. */
+/** Replaces parts of the host in tests. Without an argument the real host is restored. */
 export function provideHost(parts: Partial<Host> = real): void {
   Object.assign(host, real, parts);
 }

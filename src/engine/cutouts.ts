@@ -1,37 +1,38 @@
 import type { Container } from 'pixi.js';
 import type { Visual } from './visual';
 
-/** Nodes on the stage that cut out of an ancestor's picture. */
-const cutters = new Set<Visual>();
-/** The ancestors that are drawn into pictures of their own for it. */
-let grounds = new Set<Container>();
+/** Nodes on the stage with blend mode "destination-out". */
+const cutoutNodes = new Set<Visual>();
+/** Ancestors that are rendered to a texture, so that cutouts affect only them. */
+let cachedAncestors = new Set<Container>();
 
 export const cutouts = {
-  /** Keeps in mind what cuts, as long as it is on the stage. */
-  watch(node: Visual): void {
-    if (node.blendMode && node.isStaged) cutters.add(node);
-    else cutters.delete(node);
+  /** Call it when the node's blend mode changes, or when it enters or leaves the stage. */
+  update(node: Visual): void {
+    if (node.blendMode && node.isStaged) cutoutNodes.add(node);
+    else cutoutNodes.delete(node);
   },
 
-  /** Before each picture: a cut acts on the nearest ancestor that is cached, and on nothing where there is none. */
+  /** Call it before each frame. A cutout affects the nearest cached ancestor, or nothing if there is none. */
   prepare(): void {
-    if (cutters.size === 0 && grounds.size === 0) return;
-    const before = grounds;
-    grounds = new Set();
-    for (const node of cutters) {
-      const ground = groundOf(node);
-      node.container.renderable = ground !== undefined;
-      if (ground) grounds.add(ground);
+    if (cutoutNodes.size === 0 && cachedAncestors.size === 0) return;
+    const before = cachedAncestors;
+    cachedAncestors = new Set();
+    for (const node of cutoutNodes) {
+      const ancestor = cachedAncestorOf(node);
+      node.container.renderable = ancestor !== undefined;
+      if (ancestor) cachedAncestors.add(ancestor);
     }
-    for (const ground of before) if (!grounds.has(ground) && !ground.destroyed) ground.cacheAsTexture(false);
-    for (const ground of grounds) {
-      if (!ground.isCachedAsTexture) ground.cacheAsTexture(true);
-      ground.updateCacheTexture();
+    for (const ancestor of before)
+      if (!cachedAncestors.has(ancestor) && !ancestor.destroyed) ancestor.cacheAsTexture(false);
+    for (const ancestor of cachedAncestors) {
+      if (!ancestor.isCachedAsTexture) ancestor.cacheAsTexture(true);
+      ancestor.updateCacheTexture();
     }
   },
 };
 
-function groundOf(node: Visual): Container | undefined {
+function cachedAncestorOf(node: Visual): Container | undefined {
   let above = node.parent;
   while (above && above.cacheAs !== 'bitmap') above = above.parent;
   return above?.container;

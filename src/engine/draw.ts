@@ -4,17 +4,20 @@ import type { Texture } from './textures';
 
 const DEGREE = Math.PI / 180;
 
-/** A drawing, with the pictures that are stamped into it. */
-class Canvas extends Graphics {
-  stamps: PixiTexture[] = [];
+/** Graphics with the textures that they use, so that these can be kept in memory. */
+class Drawing extends Graphics {
+  textures: PixiTexture[] = [];
 }
 
-/** Drawings of a node: they add up and lie under its children. Colours are "#rrggbb", angles degrees clockwise from the right. */
+/**
+ * Drawing commands of a node. Drawings accumulate below its children. Colours are "#rrggbb", angles are in degrees
+ * clockwise from the right.
+ */
 export class Draw {
-  private graphics: Canvas | undefined;
+  private graphics: Drawing | undefined;
 
-  /** `place` puts the drawing into the node when there is something to see. */
-  constructor(private readonly place: (graphics: Graphics) => void) {}
+  /** `attach` is called with the first drawing command and adds the graphics to the node. */
+  constructor(private readonly attach: (graphics: Graphics) => void) {}
 
   rect(x: number, y: number, width: number, height: number, colour: string, opacity = 1): this {
     this.canvas.rect(x, y, width, height).fill({ color: colour, alpha: opacity });
@@ -42,31 +45,31 @@ export class Draw {
   }
 
   picture(texture: Texture, x: number, y: number): this {
-    return this.#stamp(texture.raw, x, y);
+    return this.#texture(texture.raw, x, y);
   }
 
   pictureArea(texture: Texture, { x: left, y: top, width, height }: Area, x: number, y: number): this {
-    return this.#stamp(texture.cut(left, top, width, height), x, y);
+    return this.#texture(texture.cut(left, top, width, height), x, y);
   }
 
-  /** Edges that were trimmed off the picture stay empty. */
-  #stamp(texture: PixiTexture, x: number, y: number): this {
+  /** Draws a texture with its trimmed edges left empty. */
+  #texture(texture: PixiTexture, x: number, y: number): this {
     const { x: left, y: top, width, height } = texture.trim ?? texture.orig;
-    this.canvas.stamps.push(texture);
+    this.canvas.textures.push(texture);
     this.canvas.texture(texture, '#ffffff', x + left, y + top, width, height);
     return this;
   }
 
   clear(): this {
     this.graphics?.clear();
-    if (this.graphics) this.graphics.stamps = [];
+    if (this.graphics) this.graphics.textures = [];
     return this;
   }
 
-  private get canvas(): Canvas {
+  private get canvas(): Drawing {
     if (!this.graphics) {
-      this.graphics = new Canvas();
-      this.place(this.graphics);
+      this.graphics = new Drawing();
+      this.attach(this.graphics);
     }
     return this.graphics;
   }

@@ -1,14 +1,14 @@
-/** Curves of motion: the share of the way for a share of the time. */
+/** Easing functions map elapsed time (0 to 1) to progress. */
 export type Ease = 'linear' | 'expoOut' | 'backIn' | 'backOut' | 'backInOut' | 'bounceOut' | 'elasticOut';
 
-/** How far the "back" curves swing past their ends: a tenth of the way. */
+/** The overshoot of the "back" functions: about 10 %. */
 const swing = 1.70158;
 const wideSwing = swing * 1.525;
 
 const backIn = (t: number, s = swing): number => t * t * ((s + 1) * t - s);
 const backOut = (t: number, s = swing): number => 1 - backIn(1 - t, s);
 
-/** The parabolas of a bounce: where each begins, where its middle lies and how high it starts. */
+/** The parabolas of a bounce: start, vertex and height. */
 const bounces = [
   [2.5, 2.625, 0.984375],
   [2, 2.25, 0.9375],

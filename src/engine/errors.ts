@@ -6,18 +6,18 @@ export interface UncaughtError {
 
 let hook: ((error: UncaughtError) => void) | undefined;
 
-/** One slot for errors that no handler caught; a new handler replaces the old, none restores plain logging. */
+/** Sets the handler for uncaught errors. It replaces the previous one; undefined restores plain logging. */
 export function onUncaughtError(handler: ((error: UncaughtError) => void) | undefined): void {
   hook = handler;
 }
 
-/** Reports a failure of one callback; the callbacks after it still run. */
+/** Reports an error of a callback without stopping the caller. */
 export function reportError(error: unknown): void {
   console.error(error);
-  tell(error);
+  callHook(error);
 }
 
-/** Runs a callback and keeps its failure to itself. */
+/** Calls a function and reports its errors instead of throwing them. */
 export function guarded<A extends unknown[]>(fn: (...args: A) => unknown, self: unknown, ...args: A): void {
   try {
     fn.apply(self, args);
@@ -26,12 +26,12 @@ export function guarded<A extends unknown[]>(fn: (...args: A) => unknown, self: 
   }
 }
 
-function tell(error: unknown, place = placeOf(error)): void {
-  hook?.({ message: error instanceof Error ? error.message : String(error), ...place });
+function callHook(error: unknown, location = locationOf(error)): void {
+  hook?.({ message: error instanceof Error ? error.message : String(error), ...location });
 }
 
-/** File and line where an error was made, from the first line of its stack that names them. */
-function placeOf(error: unknown): { source: string; line: number } {
+/** File and line from the first stack frame that has them. */
+function locationOf(error: unknown): { source: string; line: number } {
   const [, source = '', line = 0] =
     /((?:\w+:)?\/[^\s()]*):(\d+):\d+/.exec((error as Error | undefined)?.stack ?? '') ?? [];
   return { source, line: Number(line) };
@@ -39,7 +39,7 @@ function placeOf(error: unknown): { source: string; line: number } {
 
 if (globalThis.document) {
   window.addEventListener('error', ({ error, message, filename, lineno }) =>
-    tell(error ?? message, { source: filename, line: lineno }),
+    callHook(error ?? message, { source: filename, line: lineno }),
   );
-  window.addEventListener('unhandledrejection', ({ reason }) => tell(reason));
+  window.addEventListener('unhandledrejection', ({ reason }) => callHook(reason));
 }

@@ -1,16 +1,16 @@
-/** Folder to file to the mark of its present version, which stands in the stored file's name. */
+/** Folder to file name to version, which is part of the stored file's name. */
 export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
 let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
 
-/** JSON under endings of our own: servers know only ".json" as a text that they can send compressed. */
+/** JSON files with extensions of our own. They are stored with ".json", because servers compress only known types. */
 const ownJson = /\.(atlas|sk|ani|part)$/;
 
-/** "bg.png" in its version "k3x9" is stored as "bg.k3x9.png", "comp.atlas" as "comp.k3x9.atlas.json". */
+/** "bg.png" with version "k3x9" is stored as "bg.k3x9.png", "comp.atlas" as "comp.k3x9.atlas.json". */
 export const markedName = (file: string, mark: string): string =>
   file.replace(/(\.\w+)?$/, `.${mark}$1`).replace(ownJson, '$&.json');
 
-/** The file that holds the present version of an address; one that the map does not know is its own file. */
+/** The URL of a file's current version. Files that the map doesn't list keep their URL. */
 function fileOf(url: string, map: Versions | undefined): string {
   const start = url.lastIndexOf('/') + 1;
   const [folder, file] = [url.slice(0, start), url.slice(start)];
@@ -18,7 +18,7 @@ function fileOf(url: string, map: Versions | undefined): string {
   return mark === undefined ? url : folder + markedName(file, mark);
 }
 
-/** Every file asked for from now on waits for this map; without one, addresses stay as they are. */
+/** Loads the version map. All later requests wait for it; if it fails to load, URLs stay unversioned. */
 export async function useVersions(url: string): Promise<void> {
   versions = request(url)
     .then((response) => response.json())
@@ -26,7 +26,7 @@ export async function useVersions(url: string): Promise<void> {
   await versions;
 }
 
-/** Asks for a file by its plain address; any answer but the file is an error. */
+/** Fetches a file by its URL without version. Rejects for any status other than success. */
 export const fetchFile = async (url: string): Promise<Response> => request(fileOf(url, await versions));
 
 async function request(url: string): Promise<Response> {
@@ -35,7 +35,7 @@ async function request(url: string): Promise<Response> {
   return response;
 }
 
-/** The address of a file that another one names. */
+/** Resolves a file name relative to another file's URL. */
 export function beside(url: string, file: string): string {
   return url.slice(0, url.lastIndexOf('/') + 1) + file;
 }

@@ -1,47 +1,50 @@
-/** The files that the art recipes write and the players read. All are JSON. */
+/** File formats shared by the asset generator and the engine. All are JSON. */
 
-/** ".atlas": pictures and the frames cut out of them. */
+/** ".atlas": images and the frames in them. */
 export interface AtlasFile {
-  /** Files beside the atlas, e.g. "comp.png". */
+  /** File names relative to the atlas, e.g. "comp.png". */
   pictures: string[];
-  /** Put before each frame's name to make its path; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
+  /** Prefix of the frames' paths. Default: the atlas path without "res/atlas/" and ".atlas", followed by a slash. */
   prefix?: string;
-  /** Picture pixels for each design pixel, 1 by default. */
+  /** Image pixels per design pixel. Default: 1. */
   scale?: number;
   frames: Record<string, AtlasFrame>;
 }
 
 export interface AtlasFrame {
-  /** Index into `pictures`, 0 by default. */
+  /** Index into `pictures`. Default: 0. */
   picture?: number;
-  /** Place and size in the picture, in its pixels. */
+  /** Position and size in the image, in image pixels. */
   x: number;
   y: number;
   w: number;
   h: number;
-  /** Design size with the trimmed edge, and where the kept part lies in it; by default nothing was trimmed. */
+  /** Design size before trimming, and the offset of the remaining part. By default nothing was trimmed. */
   width?: number;
   height?: number;
   left?: number;
   top?: number;
-  /** Equal fields that the picture is made of, and by how much neighbours lie over each other, in design pixels. */
+  /** For an image that is a grid of equal cells. `overlap` is how far neighbouring cells overlap, in design pixels. */
   cells?: [columns: number, rows: number, overlap: number];
 }
 
-/** ".sk": one figure with its joints, parts and motions. Units are design pixels, y points down, the origin is the standing point. */
+/**
+ * ".sk": a skeleton with its bones, parts and animations. Units are design pixels, y points down, and the origin is on
+ * the ground.
+ */
 export interface SkeletonData {
-  /** The picture beside the file. */
+  /** The image file, relative to this file. */
   atlas: string;
-  /** Picture pixels for each unit. */
+  /** Image pixels per unit. */
   zoom: number;
-  /** `lag`: seconds by which the bone follows its motion late. Parents stand before their children. */
+  /** Parents precede their children. `lag` delays a bone's motion, in seconds. */
   bones: { name: string; parent: string | null; x: number; y: number; lag?: number }[];
-  /** Draw order: each slot shows `part` at rest. */
+  /** In drawing order, lowest first. `part` is shown in the rest pose. */
   slots: { name: string; bone: string; part: string | null }[];
-  /** Place in the picture (pixels) and of the top left corner in the resting figure (units). */
+  /** u, v, w, h: area in the image, in pixels. x, y: top left corner in the rest pose, in units. */
   parts: Record<string, { u: number; v: number; w: number; h: number; x: number; y: number }>;
   animations: Record<string, SkeletonMotion>;
-  /** A file beside this one with the animations that many figures share: a record like `animations`. */
+  /** A file next to this one with animations that several figures share, in the format of `animations`. */
   shared?: string;
 }
 
@@ -54,44 +57,44 @@ export interface SkeletonMotion {
 
 export interface SkeletonKey {
   time: number;
-  /** How the motion arrives at this key. */
+  /** The easing towards this key. */
   ease?: 'linear' | 'soft' | 'in' | 'out';
-  /** Slot to part, none hides it; holds until the next key that has a `show`. */
+  /** Slot to part, or null to hide the slot. Applies until the next key with `show`. */
   show?: Record<string, string | null>;
-  /** A bone left out is at rest. `turn` in degrees clockwise. */
+  /** Omitted bones are in the rest pose. `turn` is in degrees clockwise. */
   bones: Record<string, { turn?: number; x?: number; y?: number; sx?: number; sy?: number; alpha?: number }>;
 }
 
-/** ".ani": which frames of the atlas of the same name follow each other. */
+/** ".ani": a sequence of frames from the atlas of the same name. */
 export interface TimelineFile {
-  /** Frames a second. */
+  /** Frames per second. */
   rate: number;
-  /** Frame names of the atlas "res/atlas/ani/NAME.atlas"; none is an empty picture. */
+  /** Frame names in "res/atlas/ani/NAME.atlas". null is an empty frame. */
   frames: (string | null)[];
-  /** The point of the frames that lies on the control's origin, as a share of their size: the middle by default. */
+  /** The anchor of the frames, as a share of their size. Default: the centre. */
   origin?: [number, number];
 }
 
-/** ".part": an emitter of small pictures. Ranges are [least, most]. */
+/** ".part": a particle emitter. Ranges are [min, max]. */
 export interface ParticleFile {
-  /** Pictures beside the file, one drawn for each particle. */
+  /** File names relative to this file; each particle shows one of them. */
   pictures: string[];
-  /** Particles a second, and how many at the most. */
+  /** Particles per second, and the maximum number of particles. */
   rate: number;
   most: number;
-  /** Where they appear, relative to the emitter. */
+  /** The spawn area, relative to the emitter. */
   area: { x: number; y: number; width: number; height: number };
   /** Seconds. */
   life: [number, number];
-  /** Pixels a second, and degrees clockwise from the right. */
+  /** Pixels per second, and degrees clockwise from the right. */
   speed: [number, number];
   direction: [number, number];
-  /** Pixels a second², downwards. */
+  /** Pixels per second², downwards. */
   gravity: number;
-  /** Degrees a second. */
+  /** Degrees per second. */
   spin: [number, number];
   size: [number, number];
   alpha: [start: number, end: number];
-  /** Sideways swing: pixels and seconds. */
+  /** Horizontal oscillation: amplitude in pixels, period in seconds. */
   sway?: { width: number; period: number };
 }

@@ -1,12 +1,12 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Box } from './controls/boxes';
-import type { PointerNews } from './input';
-import { sight } from './sight';
+import type { StagePointerEvent } from './input';
+import { sceneChanges } from './sceneChanges';
 import type { PointerType, Size } from './sprite';
 import { Sprite } from './sprite';
 import { stage } from './stage';
-import { supply } from './supply';
 import { point, quickTap, tap } from './testPointer';
+import { textureMemory } from './textureMemory';
 import { frames } from './time';
 
 /** A picture of 100 × 100, as controls with something to show are. */
@@ -24,7 +24,7 @@ function put(parent: Sprite, name: string, look: Look = {}, kind: new () => Spri
 }
 
 const heard: string[] = [];
-const note = ({ type, target, current }: PointerNews) =>
+const note = ({ type, target, current }: StagePointerEvent) =>
   heard.push(`${type} ${target?.name ?? 'none'} at ${current === stage ? 'stage' : current.name}`);
 const types: PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
 const listenTo = (node: Sprite) => {
@@ -254,14 +254,14 @@ test.each<[string, (top: Sprite, next: Sprite) => void]>([
   const top = put(stage, 'top');
   if (_ === 'by showing it') Object.assign(stage.addChild(next), { visible: false });
   top.on('click', stage, () => act(top, next));
-  sight.skip();
-  const { isReady } = supply;
+  sceneChanges.clear();
+  const { isReady } = textureMemory;
   // pictures are on their way
-  supply.isReady = () => false;
+  textureMemory.isReady = () => false;
   quickTap(50, 50);
   frames.step(1000);
   quickTap(50, 50);
-  supply.isReady = isReady;
+  textureMemory.isReady = isReady;
   frames.step(16);
   frames.step(290);
   quickTap(50, 50);
@@ -275,7 +275,7 @@ test('a quick tap elsewhere counts on what the first one has opened, once it is 
   const shade = put(stage, 'shade', { ...button, width: 750, height: 1334 });
   shade.on('click', heard, note);
   put(stage, 'top').on('click', stage, () => stage.addChild(shade));
-  sight.skip();
+  sceneChanges.clear();
   quickTap(50, 50);
   quickTap(50, 900);
   expect(heard).toEqual([]);
@@ -295,7 +295,7 @@ test('a control that stays where it is takes every quick tap, whatever comes and
     plus.visible = true;
   });
   tip.mouseEnabled = false;
-  sight.skip();
+  sceneChanges.clear();
   for (let i = 0; i < 5; i++) quickTap(50, 50);
   expect(heard).toHaveLength(5);
 });

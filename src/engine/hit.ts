@@ -6,15 +6,18 @@ export type HitShape =
   | { kind: 'circle'; x: number; y: number; radius: number }
   | { kind: 'polygon'; points: readonly Point[] };
 
-/** Where a node answers; a point in `unhit` goes on to what lies below. */
+/** The area in which a node takes taps. Taps in `unhit` go to the nodes below. */
 export interface HitArea {
   hit?: HitShape | undefined;
   unhit?: HitShape | undefined;
 }
 
-/** The topmost node that takes a tap at this point of `parent`'s coordinates, looking through `node` and all below it. */
+/**
+ * Returns the topmost node at a point, among `node` and its descendants. The point is in the coordinates of `node`'s
+ * parent.
+ */
 export function hit(node: Sprite, inParent: Point): Sprite | undefined {
-  const point = enter(node, inParent);
+  const point = toLocal(node, inParent);
   if (!point || node.mouseEnabled === false) return undefined;
   if (node.hitTestPrior && !inRectangle(node, point)) return undefined;
   for (let i = node.childCount - 1; i >= 0; i--) {
@@ -22,37 +25,43 @@ export function hit(node: Sprite, inParent: Point): Sprite | undefined {
     const found = child && hit(child, point);
     if (found) return found;
   }
-  return catches(node) && covers(node, point) ? node : undefined;
+  return catches(node) && containsPoint(node, point) ? node : undefined;
 }
 
-/** The point in the node's own coordinates, or none where nothing of the node shows. */
-export function enter(node: Sprite, inParent: Point): Point | undefined {
+/** Converts a point from the parent's coordinates. Undefined if the node doesn't show or is clipped there. */
+export function toLocal(node: Sprite, inParent: Point): Point | undefined {
   const { container, scrollRect, hitArea } = node;
   if (!node.visible || node.scaleX === 0 || node.scaleY === 0) return undefined;
   container.updateLocalTransform();
   const point = container.localTransform.applyInverse(inParent);
   if (scrollRect && !inArea(scrollRect, point)) return undefined;
-  return hitArea?.unhit && contains(hitArea.unhit, point) ? undefined : point;
+  return hitArea?.unhit && isInShape(hitArea.unhit, point) ? undefined : point;
 }
 
-/** A node catches by itself, or because it is the ground on which something stands that does. */
+/** A node catches taps by itself, or as the background of a descendant that does. */
 export function catches(node: Sprite): boolean {
   if (node.mouseThrough) return false;
   return (
-    node.mouseEnabled || node.catches || node.hearsPointer || !!node.hitArea?.hit || (hasSize(node) && carries(node))
+    node.mouseEnabled ||
+    node.catches ||
+    node.hasPointerListener ||
+    !!node.hitArea?.hit ||
+    (hasSize(node) && hasCatchingDescendant(node))
   );
 }
 
-/** Whether anything below catches, hidden and disabled controls included. */
-export function carries(node: Sprite): boolean {
-  return node.children.some((child) => child.mouseEnabled !== false && (catches(child) || carries(child)));
+/** Includes hidden and disabled descendants. */
+export function hasCatchingDescendant(node: Sprite): boolean {
+  return node.children.some(
+    (child) => child.mouseEnabled !== false && (catches(child) || hasCatchingDescendant(child)),
+  );
 }
 
 export const hasSize = (node: Sprite): boolean =>
   node.naturalSize() !== undefined || (node.ownWidth !== undefined && node.ownHeight !== undefined);
 
-/** The rectangle on the stage around a node, or around the rectangle in which it is hit. */
-export function areaOf(node: Sprite): Area {
+/** The bounding rectangle on the stage of a node, or of its rectangular hit area. */
+export function stageAreaOf(node: Sprite): Area {
   const shape = node.hitArea?.hit;
   const { x, y, width, height } =
     shape?.kind === 'rect' ? shape.area : { x: 0, y: 0, width: node.width, height: node.height };
@@ -64,30 +73,30 @@ export function areaOf(node: Sprite): Area {
   return { x: left, y: top, width: right - left, height: bottom - top };
 }
 
-/** Whether the point lies in the node's area; a node without a size is where its visible children are. */
-function covers(node: Sprite, point: Point): boolean {
-  if (node.hitArea?.hit) return contains(node.hitArea.hit, point);
+/** Whether the point is in the node's hit area. A node without a size covers the area of its visible children. */
+function containsPoint(node: Sprite, point: Point): boolean {
+  if (node.hitArea?.hit) return isInShape(node.hitArea.hit, point);
   if (hasSize(node)) return inRectangle(node, point);
   return node.children.some((child) => {
-    const inside = enter(child, point);
-    return inside !== undefined && covers(child, inside);
+    const inside = toLocal(child, point);
+    return inside !== undefined && containsPoint(child, inside);
   });
 }
 
-/** The rectangle stays where it is while the content moves behind it. */
+/** The rectangle doesn't move when the content scrolls. */
 const inRectangle = ({ scrollRect, width, height }: Sprite, point: Point): boolean =>
   inArea({ x: scrollRect?.x ?? 0, y: scrollRect?.y ?? 0, width, height }, point);
 
 const inArea = (area: Area, { x, y }: Point): boolean =>
   x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
 
-function contains(shape: HitShape, point: Point): boolean {
+function isInShape(shape: HitShape, point: Point): boolean {
   if (shape.kind === 'rect') return inArea(shape.area, point);
   if (shape.kind === 'circle') return Math.hypot(point.x - shape.x, point.y - shape.y) <= shape.radius;
   return inPolygon(shape.points, point);
 }
 
-/** A ray to the right crosses the outline of a polygon an odd number of times from inside. */
+/** From inside, a ray to the right crosses the outline an odd number of times. */
 function inPolygon(points: readonly Point[], { x, y }: Point): boolean {
   let inside = false;
   let from = points.at(-1);
@@ -99,7 +108,7 @@ function inPolygon(points: readonly Point[], { x, y }: Point): boolean {
   return inside;
 }
 
-/** The corners of a shape's outline, a circle in 32 steps. */
+/** The corners of a shape. Circles are approximated by 32 points. */
 export function outline(shape: HitShape): readonly Point[] {
   if (shape.kind === 'polygon') return shape.points;
   if (shape.kind === 'rect') {

@@ -1,120 +1,120 @@
 import { Emitter, type PointerType } from './listeners';
-import { settle } from './placed';
+import { updateConstraints } from './placed';
 import { pointer } from './pointer';
-import { sight } from './sight';
+import { sceneChanges } from './sceneChanges';
 import type { Sprite } from './sprite';
-import { touched } from './touch';
+import { touchTarget } from './touchTarget';
 
-/** What a pointer listener is told, after its fixed arguments. */
-export interface PointerNews {
+/** The last argument of every pointer listener. */
+export interface StagePointerEvent {
   readonly type: PointerType;
-  /** The node that was hit; none for a dead click that only the stage hears. */
+  /** The hit node; undefined for a click on a disabled node, which only the stage gets. */
   readonly target: Sprite | undefined;
-  /** The node that the handler is bound to. */
+  /** The node that the listener is bound to. */
   readonly current: Sprite;
   readonly stageX: number;
   readonly stageY: number;
 }
 
-/** From the node that was hit up to the stage. */
-type Road = readonly Sprite[];
+/** The event path: from the hit node up to the stage. */
+type Path = readonly Sprite[];
 
 interface Press {
   readonly id: number;
   readonly target: Sprite | undefined;
-  /** Whether the target took the press, or is disabled or locked. */
-  readonly live: boolean;
-  /** What the pointer is over now. */
-  over: Road;
-  scrolled?: boolean;
+  /** Whether the press can become a click: the target is visible to the player, enabled and not locked. */
+  readonly isClickable: boolean;
+  /** The event path at the current position. */
+  path: Path;
+  hasScrolled?: boolean;
 }
 
 let press: Press | undefined;
 
-/** Something has begun to follow the finger: no click follows this press anywhere. */
+/** Call it when content starts to scroll: the current press then causes no click. */
 export function scrollBegan(): void {
-  if (press) press.scrolled = true;
+  if (press) press.hasScrolled = true;
 }
 
-/** Turns the pointer on the canvas into events for the nodes. One pointer counts at a time. */
+/** Translates pointer events of the canvas into events of nodes. Only one pointer is tracked at a time. */
 export function listen(stage: Sprite, canvas: HTMLCanvasElement): void {
-  const place = ({ clientX, clientY }: PointerEvent) => {
+  const movePointer = ({ clientX, clientY }: PointerEvent) => {
     const { left, top, width, height } = canvas.getBoundingClientRect();
     pointer.x = ((clientX - left) * stage.width) / width;
     pointer.y = ((clientY - top) * stage.height) / height;
   };
-  const counts = ({ pointerId }: PointerEvent) => !press || press.id === pointerId;
-  const abandon = () => press && up(stage, { ...press, scrolled: true });
+  const isTracked = ({ pointerId }: PointerEvent) => !press || press.id === pointerId;
+  const cancel = () => press && up(stage, { ...press, hasScrolled: true });
 
   canvas.addEventListener('pointerdown', (event) => {
-    // a new first finger: the page was never told that the last one was lifted
-    if (event.isPrimary) abandon();
+    // A new primary pointer means that the end of the previous press was never reported.
+    if (event.isPrimary) cancel();
     if (press || event.button !== 0) return;
-    place(event);
+    movePointer(event);
     down(stage, event.pointerId);
   });
   addEventListener('pointermove', (event) => {
-    if (!counts(event)) return;
-    place(event);
+    if (!isTracked(event)) return;
+    movePointer(event);
     if (press) move(stage, press);
   });
   addEventListener('pointerup', (event) => {
-    if (!press || !counts(event)) return;
-    place(event);
+    if (!press || !isTracked(event)) return;
+    movePointer(event);
     up(stage, press);
   });
-  addEventListener('pointercancel', (event) => counts(event) && abandon());
-  addEventListener('blur', abandon);
-  document.documentElement.addEventListener('pointerleave', (event) => counts(event) && abandon());
-  document.addEventListener('visibilitychange', () => document.hidden && abandon());
+  addEventListener('pointercancel', (event) => isTracked(event) && cancel());
+  addEventListener('blur', cancel);
+  document.documentElement.addEventListener('pointerleave', (event) => isTracked(event) && cancel());
+  document.addEventListener('visibilitychange', () => document.hidden && cancel());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 
 function down(stage: Sprite, id: number): void {
   if (stage.mouseEnabled === false) return;
-  const road = roadAt(stage);
-  const [target] = road;
-  const isSeen = sight.shows(road, pointer);
-  press = { id, target, live: isSeen && !sight.isSecondTap(road, pointer) && road.every(takesTaps), over: road };
-  send('press', isSeen ? awake(road) : [stage]);
+  const path = pathAtPointer(stage);
+  const isOnScreen = sceneChanges.isOnScreen(path, pointer);
+  const isClickable = isOnScreen && !sceneChanges.isSecondTap(path, pointer) && path.every(takesTaps);
+  press = { id, target: path[0], isClickable, path };
+  dispatch('press', isOnScreen ? enabledPart(path) : [stage]);
 }
 
 function move(stage: Sprite, held: Press): void {
   if (stage.mouseEnabled === false) return;
-  const road = roadAt(stage);
-  const left = awake(held.over).filter((node) => !road.includes(node));
-  held.over = road;
-  for (const node of left) send('leave', [node]);
-  send('move', awake(road));
+  const path = pathAtPointer(stage);
+  const left = enabledPart(held.path).filter((node) => !path.includes(node));
+  held.path = path;
+  for (const node of left) dispatch('leave', [node]);
+  dispatch('move', enabledPart(path));
 }
 
-function up(stage: Sprite, { target, live, scrolled }: Press): void {
+function up(stage: Sprite, { target, isClickable, hasScrolled }: Press): void {
   press = undefined;
-  const road = stage.mouseEnabled === false ? [] : roadAt(stage);
-  // Who waits on the stage for the end of his press hears it also when all input was shut out meanwhile.
-  send('release', road.length ? awake(road) : [stage]);
-  if (scrolled || road[0] !== target) return;
-  if (live && road.every(takesTaps)) {
-    sight.tapped(target, pointer);
-    send('click', road);
-  } else tell('click', [stage], undefined);
+  const path = stage.mouseEnabled === false ? [] : pathAtPointer(stage);
+  // The stage gets `release` even if input was disabled during the press.
+  dispatch('release', path.length ? enabledPart(path) : [stage]);
+  if (hasScrolled || path[0] !== target) return;
+  if (isClickable && path.every(takesTaps)) {
+    sceneChanges.tapped(target, pointer);
+    dispatch('click', path);
+  } else dispatchWithTarget('click', [stage], undefined);
 }
 
-function roadAt(stage: Sprite): Road {
-  settle();
-  const road: Sprite[] = [];
-  for (let node: Sprite | undefined = touched(stage, pointer) ?? stage; node; node = node.parent) road.push(node);
-  return road;
+function pathAtPointer(stage: Sprite): Path {
+  updateConstraints();
+  const path: Sprite[] = [];
+  for (let node: Sprite | undefined = touchTarget(stage, pointer) ?? stage; node; node = node.parent) path.push(node);
+  return path;
 }
 
 const takesTaps = (node: Sprite): boolean => node.takesTaps;
 
-/** The part of the road above all disabled and locked nodes. */
-const awake = (road: Road): Road => road.slice(road.findLastIndex((node) => !node.takesTaps) + 1);
+/** The part of the path above all disabled and locked nodes. */
+const enabledPart = (path: Path): Path => path.slice(path.findLastIndex((node) => !node.takesTaps) + 1);
 
-const send = (type: PointerType, road: Road): void => tell(type, road, road[0]);
+const dispatch = (type: PointerType, path: Path): void => dispatchWithTarget(type, path, path[0]);
 
-function tell(type: PointerType, road: Road, target: Sprite | undefined): void {
+function dispatchWithTarget(type: PointerType, path: Path, target: Sprite | undefined): void {
   const { x: stageX, y: stageY } = pointer;
-  Emitter.dispatch(road, type, (current) => [{ type, target, current, stageX, stageY }]);
+  Emitter.dispatch(path, type, (current) => [{ type, target, current, stageX, stageY }]);
 }

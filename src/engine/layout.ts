@@ -1,4 +1,4 @@
-import { furnish, type Kinds, type LayoutNode, registerComponent } from './build';
+import { applyNode, type Kinds, type LayoutNode, registerComponent } from './build';
 import { View } from './controls/boxes';
 import type { List } from './controls/list';
 import type { LayoutProps } from './layoutProps';
@@ -14,11 +14,11 @@ interface NamedNode {
   readonly var: string;
 }
 
-/** All nodes below one, as a union. What lies in a cell template belongs to the cell. */
-type Below<N> = N extends { readonly renderType: 'render' }
+/** All descendants of a node, as a union. Those in a cell template belong to the cell. */
+type Descendants<N> = N extends { readonly renderType: 'render' }
   ? never
   : N extends { readonly child: readonly (infer C)[] }
-    ? C | Below<C>
+    ? C | Descendants<C>
     : never;
 
 type Built<N> = N extends { readonly runtime: new () => infer C }
@@ -29,25 +29,27 @@ type Built<N> = N extends { readonly runtime: new () => infer C }
       ? Kinds[K]
       : never;
 
-/** The cells of a list have the fields that its template names. */
+/** The cell type of a list, with the fields of its template. */
 type CellOf<N> = N extends { readonly child: readonly (infer C)[] }
   ? C extends { readonly renderType: 'render'; readonly type: keyof Kinds }
     ? Built<C> & Controls<Omit<C, 'renderType'>>
     : never
   : any;
 
-type Controls<N> = { [C in Extract<Below<N>, NamedNode> as C['var']]: Built<C> };
+type Controls<N> = { [C in Extract<Descendants<N>, NamedNode> as C['var']]: Built<C> };
 
 export type Fields<T extends LayoutTree> = Controls<T> & { [P in keyof T['timelines'] & string]: TimelinePlayer };
 
 /** Property names that no control has. */
-type Strange<N> = N extends { readonly props: infer P } ? Exclude<keyof P, keyof LayoutProps> : never;
+type UnknownProps<N> = N extends { readonly props: infer P } ? Exclude<keyof P, keyof LayoutProps> : never;
 
-type Checked<T> = [Strange<T | Below<T>>] extends [never] ? unknown : { unknownProperty: Strange<T | Below<T>> };
+type Checked<T> = [UnknownProps<T | Descendants<T>>] extends [never]
+  ? unknown
+  : { unknownProperty: UnknownProps<T | Descendants<T>> };
 
 /**
- * A layout class from its tree. All named controls are typed fields that stand when the constructor returns;
- * a subclass never declares them again. `key` is the text under which other trees may name the class.
+ * Creates a layout class from a tree. All named controls are typed fields and are set when the constructor returns; a
+ * subclass must not declare them again. Other trees can use the class under `key`.
  */
 export function layout<const T extends LayoutTree>(
   tree: T & Checked<T>,
@@ -58,7 +60,7 @@ export function layout<const T extends LayoutTree>(
 
     constructor() {
       super();
-      furnish(this, tree, this);
+      applyNode(this, tree, this);
       for (const [name, timeline] of Object.entries(tree.timelines ?? {}))
         Object.assign(this, { [name]: new TimelinePlayer(this, timeline) });
     }

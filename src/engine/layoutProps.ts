@@ -2,7 +2,7 @@ import type { Overflow } from './text/label';
 
 type Anchored = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'pivotX' | 'pivotY' | 'anchorX' | 'anchorY';
 
-/** Every property that a tree may set; each counts only on the kinds that have it. */
+/** All properties that a tree can set. Each applies only to control types that have it. */
 export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alpha', number>> {
   centerX?: number;
   centerY?: number;

@@ -1,7 +1,7 @@
 import { guarded } from './errors';
-import type { PointerNews } from './input';
+import type { StagePointerEvent } from './input';
 
-/** What a listener, timer or tween belongs to: it is called as `this` and can be released by it. */
+/** The owner of a listener, timer or tween. Callbacks are called with it as `this`, and can be removed by it. */
 export type Owner = object;
 
 export type PointerType = 'press' | 'move' | 'release' | 'click' | 'leave';
@@ -10,36 +10,38 @@ interface Binding {
   owner: Owner;
   fn: (...args: any[]) => unknown;
   args: unknown[];
-  /** Unbound, perhaps while its event is on the way. */
-  off?: boolean;
+  /** Removed, possibly during the dispatch of its event. */
+  isRemoved?: boolean;
 }
 
 const pointerTypes: readonly string[] = ['press', 'move', 'release', 'click', 'leave'] satisfies PointerType[];
 
-/** Events still on their way; nodes destroyed meanwhile keep their listeners until the last is over. */
-let underWay = 0;
-const ended = new Set<Emitter>();
+/** The number of nested dispatches. Nodes that are destroyed meanwhile keep their listeners until the last one ends. */
+let dispatchDepth = 0;
+const destroyedMeanwhile = new Set<Emitter>();
 
-/** Listeners with owners, called in the order of binding. */
+/** Listeners with owners, called in the order in which they were added. */
 export abstract class Emitter {
-  /** After `destroy()` every call does nothing and every read answers its default. */
+  /** On a destroyed node all methods do nothing, and all properties return their defaults. */
   readonly destroyed: boolean = false;
   #bindings: Map<string, Binding[]> | undefined;
 
-  /** Binds a listener; the same type, owner and function again replaces the earlier binding. Fixed arguments come first. */
-  on(type: PointerType, owner: Owner, fn: (news: PointerNews) => unknown): void;
+  /**
+   * Adds a listener. Adding the same type, owner and function again replaces `args`. These are passed before the event.
+   */
+  on(type: PointerType, owner: Owner, fn: (event: StagePointerEvent) => unknown): void;
   on<A extends unknown[]>(
     type: PointerType,
     owner: Owner,
-    fn: (...args: [...A, PointerNews]) => unknown,
+    fn: (...args: [...A, StagePointerEvent]) => unknown,
     args?: A,
   ): void;
   on<A extends unknown[]>(type: string, owner: Owner, fn: (...args: [...A, ...any[]]) => unknown, args?: A): void;
   on(type: string, owner: Owner, fn: (...args: any[]) => unknown, args: unknown[] = []): void {
-    if (this.destroyed || isOver(owner)) return;
-    const list = this.#present(type);
-    const known = list.find((binding) => binding.owner === owner && binding.fn === fn);
-    if (known) known.args = args;
+    if (this.destroyed || isDestroyed(owner)) return;
+    const list = this.#activeBindings(type);
+    const existing = list.find((binding) => binding.owner === owner && binding.fn === fn);
+    if (existing) existing.args = args;
     else list.push({ owner, fn, args });
     this.#bindings = (this.#bindings ?? new Map()).set(type, list);
   }
@@ -56,52 +58,51 @@ export abstract class Emitter {
     return !this.destroyed && !!this.#bindings?.has(type);
   }
 
-  /** Whether anybody waits for taps here. */
-  get hearsPointer(): boolean {
+  get hasPointerListener(): boolean {
     return !!this.#bindings && !this.destroyed && pointerTypes.some((type) => this.#bindings?.has(type));
   }
 
-  /** Tells the listeners of one of the control's own events (`change`, `input`, `loaded`, `end` …). */
-  emit(type: string, ...news: unknown[]): void {
-    if (this.#bindings?.has(type) && !this.destroyed) dispatch([this], type, () => news);
+  /** Calls the listeners of an event of this control, e.g. `change`, `input`, `loaded` or `end`. */
+  emit(type: string, ...args: unknown[]): void {
+    if (this.#bindings?.has(type) && !this.destroyed) dispatch([this], type, () => args);
   }
 
   protected dropListeners(): void {
-    if (underWay) ended.add(this);
+    if (dispatchDepth) destroyedMeanwhile.add(this);
     else this.#bindings = undefined;
   }
 
-  /** The bindings in force, without those of owners that were destroyed. */
-  #present(type: string): Binding[] {
+  /** The listeners of a type, without those of destroyed owners. */
+  #activeBindings(type: string): Binding[] {
     const list = this.#bindings?.get(type) ?? [];
-    return list.some(({ owner }) => isOver(owner)) ? list.filter(({ owner }) => !isOver(owner)) : list;
+    return list.some(({ owner }) => isDestroyed(owner)) ? list.filter(({ owner }) => !isDestroyed(owner)) : list;
   }
 
   #unbind(type: string, matches: (binding: Binding) => boolean): void {
     const list = this.#bindings?.get(type);
     if (!list?.some(matches)) return;
-    for (const binding of list) if (matches(binding)) binding.off = true;
-    const rest = list.filter((binding) => !binding.off);
+    for (const binding of list) if (matches(binding)) binding.isRemoved = true;
+    const rest = list.filter((binding) => !binding.isRemoved);
     if (rest.length) this.#bindings?.set(type, rest);
     else this.#bindings?.delete(type);
   }
 
-  /** Calls the listeners of a road of nodes, all of them fixed before the first one runs. */
-  static dispatch(road: readonly Emitter[], type: string, news: (current: Emitter) => unknown[]): void {
-    const calls = road.map((node) => [node, [...node.#present(type)]] as const);
-    underWay++;
+  /** Dispatches an event along a path of nodes. Listeners are collected before the first is called. */
+  static dispatch(path: readonly Emitter[], type: string, argsFor: (current: Emitter) => unknown[]): void {
+    const calls = path.map((node) => [node, [...node.#activeBindings(type)]] as const);
+    dispatchDepth++;
     for (const [node, bindings] of calls) {
       for (const binding of bindings) {
-        if (!binding.off) guarded(binding.fn, binding.owner, ...binding.args, ...news(node));
+        if (!binding.isRemoved) guarded(binding.fn, binding.owner, ...binding.args, ...argsFor(node));
       }
     }
-    if (--underWay) return;
-    for (const node of ended) node.dropListeners();
-    ended.clear();
+    if (--dispatchDepth) return;
+    for (const node of destroyedMeanwhile) node.dropListeners();
+    destroyedMeanwhile.clear();
   }
 }
 
 const { dispatch } = Emitter;
 
-/** A destroyed node owns nothing any more: no timer, no tween, no listener elsewhere. */
-export const isOver = (owner: Owner): boolean => owner instanceof Emitter && owner.destroyed;
+/** Destroyed nodes can't own timers, tweens or listeners. */
+export const isDestroyed = (owner: Owner): boolean => owner instanceof Emitter && owner.destroyed;

@@ -8,34 +8,34 @@ export type ResourceKind = 'image' | 'atlas' | 'skeleton' | 'text' | 'json' | 'b
 
 export interface Resource {
   url: string;
-  /** By default told by the ending. */
+  /** By default derived from the file extension. */
   kind?: ResourceKind;
-  /** Share in the progress, 1 by default. */
+  /** The weight in the total progress. Default: 1. */
   weight?: number;
-  /** Lower numbers load first, 1 by default; from 2 on they leave room for others. */
+  /** Lower numbers load first. Default: 1. From 2 on, files load in the background with fewer connections. */
   priority?: number;
 }
 
 export interface LoadOptions {
-  /** Comes exactly once, whatever failed, never inside `load`. */
+  /** Called exactly once, even if files fail, and never synchronously. */
   done?: () => unknown;
-  /** One weighted share from 0 to 1 that never falls. */
+  /** The weighted progress, from 0 to 1. Never decreases. */
   progress?: (share: number) => unknown;
 }
 
-/** One file on its way, for everybody who asked for it. */
+/** A file being loaded, with the callbacks of all its requests. */
 interface Job {
   readonly url: string;
   readonly kind: ResourceKind;
-  readonly arrived: ((value: unknown) => void)[];
+  readonly callbacks: ((value: unknown) => void)[];
   priority: number;
 }
 
-/** The rest waits here and not in the browser, so that urgent files can pass. */
-const SIDE_BY_SIDE = 12;
-/** Of files that nobody waits for yet: browsers open six lines to a server, and one of them stays free. */
-const IN_PASSING = 5;
-const PASSING = 2;
+/** Further files wait in our queue instead of the browser's, so that urgent files can overtake them. */
+const MAX_PARALLEL = 12;
+/** For background files. Browsers open six connections per server; one stays free for urgent files. */
+const MAX_BACKGROUND = 5;
+const BACKGROUND_PRIORITY = 2;
 
 type Reader = (url: string) => Promise<unknown>;
 
@@ -50,7 +50,7 @@ const readers: Partial<Record<ResourceKind, Reader>> = {
   sound: readBytes,
 };
 
-/** Tells how more kinds of files are read; those that need the renderer come from its side. */
+/** Registers readers for further file types, such as those that need the renderer. */
 export function addReaders(more: typeof readers): void {
   Object.assign(readers, more);
 }
@@ -74,34 +74,37 @@ const queue: Job[] = [];
 const errorListeners = new Map<Owner, Set<(url: string) => unknown>>();
 let running = 0;
 
-/** Loads and keeps resources by their plain address; the version map acts only on the way to the server. */
+/** Loads and caches resources by their URL without version. */
 export const loader = {
   load(entries: string | Resource | readonly (string | Resource)[], options: LoadOptions = {}): void {
     const list = [entries].flat().map((entry) => (typeof entry === 'string' ? { url: entry } : entry));
     const request = new Request(list, options);
-    const here = list.filter(({ url }) => cache.get(url) !== undefined);
-    for (const entry of list) if (!here.includes(entry)) fetchFor(entry, () => request.settle(entry));
-    queueMicrotask(() => request.begin(here));
+    const cached = list.filter(({ url }) => cache.get(url) !== undefined);
+    for (const entry of list) if (!cached.includes(entry)) enqueue(entry, () => request.settle(entry));
+    queueMicrotask(() => request.begin(cached));
     startNext();
   },
 
-  /** Loads one file and hands it over, none if it failed, whatever leaves the cache meanwhile. */
+  /**
+   * Loads one file and passes it to the callback, or undefined if it failed. The file may be dropped from the cache
+   * meanwhile.
+   */
   fetch<T>(entry: string | Resource, done: (value: T | undefined) => unknown): void {
     const resource = typeof entry === 'string' ? { url: entry } : entry;
-    const present = cache.get(resource.url);
-    const hand = (value: unknown) => guarded(done, undefined, value as T | undefined);
-    if (present === undefined) fetchFor(resource, hand);
-    else queueMicrotask(() => hand(present));
+    const cached = cache.get(resource.url);
+    const deliver = (value: unknown) => guarded(done, undefined, value as T | undefined);
+    if (cached === undefined) enqueue(resource, deliver);
+    else queueMicrotask(() => deliver(cached));
     startNext();
   },
 
-  /** Lets files that wait for their turn pass all others: somebody looks for what is in them. */
-  hurry(isWanted: (url: string) => boolean): void {
-    for (const job of queue) if (isWanted(job.url)) job.priority = 0;
+  /** Moves matching files to the front of the queue. */
+  prioritize(matches: (url: string) => boolean): void {
+    for (const job of queue) if (matches(job.url)) job.priority = 0;
     startNext();
   },
 
-  /** What is in the cache: a texture, text, parsed JSON or bytes. */
+  /** A cached resource: texture, text, parsed JSON or bytes. */
   cached<T = unknown>(url: string): T | undefined {
     return cache.get(url) as T | undefined;
   },
@@ -114,20 +117,20 @@ export const loader = {
     cache.drop(url);
   },
 
-  /** The frames' paths of an atlas that stands in the atlas table. */
+  /** The paths of an atlas's frames, if the atlas is loaded. */
   atlasFrames(url: string): readonly string[] | undefined {
     return cache.atlasFrames(url);
   },
 
-  /** Takes an atlas out of the table and the cache; its frames stay until they are dropped by their own paths. */
+  /** Drops an atlas but not its frames, which have their own cache entries. */
   dropAtlas(url: string): void {
     cache.dropAtlas(url);
   },
 
-  /** Switches versions on: every address leads through this map from now on. Ends in any case, and never fails. */
+  /** Loads the version map, which applies to all later requests. Never rejects. */
   useVersions,
 
-  /** Hears the plain address of every file that fails, before the `done` of its request. */
+  /** Calls `fn` with the URL of every file that fails, before the `done` of its request. */
   onError(owner: Owner, fn: (url: string) => unknown): void {
     errorListeners.set(owner, (errorListeners.get(owner) ?? new Set()).add(fn));
   },
@@ -137,70 +140,70 @@ export const loader = {
   },
 };
 
-/** What one call of `load` waits for. */
+/** One call of `load`. */
 class Request {
   private readonly isEmpty: boolean;
   private readonly total: number;
   private loaded = 0;
-  private open: number;
+  private pending: number;
 
   constructor(
     entries: readonly Resource[],
     private readonly options: LoadOptions,
   ) {
     this.isEmpty = entries.length === 0;
-    this.open = entries.length;
+    this.pending = entries.length;
     this.total = entries.reduce((sum, { weight = 1 }) => sum + weight, 0);
   }
 
-  /** Counts what was in the cache; an empty list is done with that. */
-  begin(here: readonly Resource[]): void {
+  /** Counts cached files as loaded. An empty list is complete at once. */
+  begin(cached: readonly Resource[]): void {
     if (this.isEmpty) this.finish();
-    for (const entry of here) this.settle(entry);
+    for (const entry of cached) this.settle(entry);
   }
 
   settle({ weight = 1 }: Resource): void {
-    this.open--;
+    this.pending--;
     this.loaded += weight;
-    if (this.open === 0) this.finish();
-    else this.tell(this.loaded / (this.total || 1));
+    if (this.pending === 0) this.finish();
+    else this.report(this.loaded / (this.total || 1));
   }
 
   private finish(): void {
-    this.tell(1);
+    this.report(1);
     if (this.options.done) guarded(this.options.done, undefined);
   }
 
-  private tell(share: number): void {
+  private report(share: number): void {
     if (this.options.progress) guarded(this.options.progress, undefined, share);
   }
 }
 
-/** Joins the job that already fetches the file, or queues one. */
-function fetchFor({ url, kind, priority = 1 }: Resource, arrived: (value: unknown) => void): void {
-  const job = jobs.get(url) ?? { url, kind: kindOf(url, kind), priority, arrived: [] };
+/** Adds a callback to the job that is loading the file, or queues a new job. */
+function enqueue({ url, kind, priority = 1 }: Resource, callback: (value: unknown) => void): void {
+  const job = jobs.get(url) ?? { url, kind: kindOf(url, kind), priority, callbacks: [] };
   if (!jobs.has(url)) queue.push(job);
   jobs.set(url, job);
   job.priority = Math.min(job.priority, priority);
-  job.arrived.push(arrived);
+  job.callbacks.push(callback);
 }
 
-/** A figure is of no use without its picture, so its file is never just bytes. */
-function kindOf(url: string, asked?: ResourceKind): ResourceKind {
-  const told = endings[url.slice(url.lastIndexOf('.') + 1)];
-  return told === 'skeleton' ? told : (asked ?? told ?? 'buffer');
+/** ".sk" files always include their image, so they are never read as plain bytes. */
+function kindOf(url: string, requested?: ResourceKind): ResourceKind {
+  const byEnding = endings[url.slice(url.lastIndexOf('.') + 1)];
+  return byEnding === 'skeleton' ? byEnding : (requested ?? byEnding ?? 'buffer');
 }
 
 function startNext(): void {
   while (queue.length > 0) {
     const next = queue.reduce((first, job) => (job.priority < first.priority ? job : first));
-    if (running >= (next.priority < PASSING ? SIDE_BY_SIDE : IN_PASSING)) return;
+    if (running >= (next.priority < BACKGROUND_PRIORITY ? MAX_PARALLEL : MAX_BACKGROUND)) return;
     queue.splice(queue.indexOf(next), 1);
     void run(next);
   }
 }
 
-async function run({ url, kind, arrived }: Job): Promise<void> {
+async function run({ url, kind, callbacks }: Job): Promise<void> {
   let value: unknown;
   running++;
   try {
@@ -212,7 +215,7 @@ async function run({ url, kind, arrived }: Job): Promise<void> {
   running--;
   jobs.delete(url);
   startNext();
-  for (const tell of arrived) tell(value);
+  for (const callback of callbacks) callback(value);
 }
 
 function fail(url: string, error: unknown): void {

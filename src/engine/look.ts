@@ -7,7 +7,7 @@ export type ColorMatrix = readonly number[];
 const greyRow = [0.3086, 0.6094, 0.082, 0, 0];
 const grey: ColorMatrix = [...greyRow, ...greyRow, ...greyRow, 0, 0, 0, 1, 0];
 
-/** A colour matrix for both kinds of renderer. */
+/** A colour matrix filter that also works on the 2D canvas. */
 class ColourFilter extends ColorMatrixFilter {
   static #count = 0;
   #onCanvas: string | undefined;
@@ -17,7 +17,7 @@ class ColourFilter extends ColorMatrixFilter {
     this.matrix = [...matrix] as ColorMatrixFilter['matrix'];
   }
 
-  /** Where there is no graphics hardware the renderer asks for a filter that the page knows. */
+  /** The canvas renderer needs an SVG filter in the page. */
   getCanvasFilterString(): string {
     this.#onCanvas ??= `colours${ColourFilter.#count++}`;
     if (!document.getElementById(this.#onCanvas)) {
@@ -30,7 +30,7 @@ class ColourFilter extends ColorMatrixFilter {
   }
 }
 
-/** One filter for each matrix, shared by all nodes. */
+/** One filter per matrix, shared by all nodes. */
 const filters = new WeakMap<ColorMatrix, ColourFilter>();
 
 function filterOf(matrix: ColorMatrix): ColourFilter {
@@ -39,15 +39,15 @@ function filterOf(matrix: ColorMatrix): ColourFilter {
   return filter;
 }
 
-/** Colours everything a node shows, its children included. */
-export function colour(container: Container, matrices: readonly ColorMatrix[], isGrey: boolean): void {
+/** Applies colour matrices to a node and its descendants. */
+export function applyFilters(container: Container, matrices: readonly ColorMatrix[], isGrey: boolean): void {
   const all = isGrey ? [...matrices, grey] : matrices;
   if (all.length || container.filters?.length) container.filters = all.map(filterOf);
 }
 
 const unit = new GraphicsContext().rect(0, 0, 1, 1).fill();
 
-/** The first grey thing makes the device translate programs, which takes a while: at the start that does not show. */
+/** Compiles the filter shaders at the start, since that would delay the first frame that needs them. */
 export function prepareFilters(renderer: Renderer): void {
   const container = new Container({ children: [new Graphics(unit)], filters: [filterOf(grey)] });
   const target = RenderTexture.create({ width: 1, height: 1 });
@@ -56,7 +56,7 @@ export function prepareFilters(renderer: Renderer): void {
   target.destroy(true);
 }
 
-/** Shows no more than the area; moving it draws nothing anew. */
+/** Clips a container to an area. Moving the area doesn't redraw the content. */
 export function clip(container: Container, area: Area | undefined): void {
   if (area && !container.mask) container.mask = container.addChildAt(new Graphics(unit), 0);
   const mask = container.mask as Graphics | undefined;

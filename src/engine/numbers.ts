@@ -1,4 +1,4 @@
-/** A value that is set to NaN or without end counts as 0: bars divide by a maximum that can be 0. */
+/** Replaces NaN and infinite values by 0, because some bars divide by a maximum that can be 0. */
 export function finite(value: number): number {
   if (Number.isFinite(value)) return value;
   console.warn(`a value of ${value} counts as 0`);

@@ -8,18 +8,18 @@ import { type Player, players } from './players';
 import { Sprite } from './sprite';
 import type { Texture } from './textures';
 
-const between = ([least, most]: readonly [number, number]): number => least + (most - least) * random();
+const randomIn = ([least, most]: readonly [number, number]): number => least + (most - least) * random();
 const RADIANS = Math.PI / 180;
 
-/** An emitter from a ".part" file; it starts by itself. */
+/** A particle emitter from a ".part" file. It starts when the file has loaded. */
 export class Particle2D extends Sprite implements Player {
   #url: string | undefined;
   #file: ParticleFile | undefined;
   #textures: readonly Texture[] = [];
-  readonly #flying: Speck[] = [];
-  readonly #spare: Speck[] = [];
-  /** Particles that are due, with the fraction that is left over. */
-  #due = 0;
+  readonly #active: ParticleSprite[] = [];
+  readonly #pool: ParticleSprite[] = [];
+  /** Particles to emit, including the remaining fraction. */
+  #pending = 0;
 
   get url(): string | undefined {
     return this.#url;
@@ -35,9 +35,9 @@ export class Particle2D extends Sprite implements Player {
     const file = this.#file;
     if (!file) return;
     const seconds = ms / 1000;
-    for (const speck of this.#flying.filter((speck) => !speck.fly(seconds, file))) this.#land(speck);
-    this.#due = Math.min(this.#due + file.rate * seconds, file.most - this.#flying.length);
-    for (; this.#due >= 1; this.#due--) this.#emit(file);
+    for (const particle of this.#active.filter((particle) => !particle.advance(seconds, file))) this.#recycle(particle);
+    this.#pending = Math.min(this.#pending + file.rate * seconds, file.most - this.#active.length);
+    for (; this.#pending >= 1; this.#pending--) this.#emit(file);
   }
 
   protected override onDestroy(): void {
@@ -61,30 +61,29 @@ export class Particle2D extends Sprite implements Player {
   #emit(file: ParticleFile): void {
     const texture = this.#textures[Math.floor(random() * this.#textures.length)];
     if (!texture) return;
-    let speck = this.#spare.pop();
-    if (!speck) {
-      speck = new Speck();
-      this.underlay(speck);
+    let particle = this.#pool.pop();
+    if (!particle) {
+      particle = new ParticleSprite();
+      this.underlay(particle);
     }
-    speck.start(texture, file);
-    this.#flying.push(speck);
+    particle.start(texture, file);
+    this.#active.push(particle);
   }
 
-  #land(speck: Speck): void {
-    speck.visible = false;
-    this.#flying.splice(this.#flying.indexOf(speck), 1);
-    this.#spare.push(speck);
+  #recycle(particle: ParticleSprite): void {
+    particle.visible = false;
+    this.#active.splice(this.#active.indexOf(particle), 1);
+    this.#pool.push(particle);
   }
 }
 
-/** One particle, used again after its life. */
-class Speck extends PixiSprite {
+class ParticleSprite extends PixiSprite {
   private age = 0;
   private life = 0;
   private speedX = 0;
   private speedY = 0;
   private spin = 0;
-  /** Where it would be without its swing. */
+  /** The x position without `sway`. */
   private middle = 0;
 
   constructor() {
@@ -92,24 +91,24 @@ class Speck extends PixiSprite {
   }
 
   start(texture: Texture, { area, life, speed, direction, spin, size }: ParticleFile): void {
-    const pace = between(speed);
-    const angle = between(direction) * RADIANS;
+    const pixelsPerSecond = randomIn(speed);
+    const angle = randomIn(direction) * RADIANS;
     this.texture = texture.raw;
     this.visible = true;
     this.age = 0;
-    this.life = between(life);
-    this.speedX = Math.cos(angle) * pace;
-    this.speedY = Math.sin(angle) * pace;
-    this.spin = between(spin) * RADIANS;
+    this.life = randomIn(life);
+    this.speedX = Math.cos(angle) * pixelsPerSecond;
+    this.speedY = Math.sin(angle) * pixelsPerSecond;
+    this.spin = randomIn(spin) * RADIANS;
     this.middle = area.x + area.width * random();
     this.position.set(this.middle, area.y + area.height * random());
     this.rotation = 2 * Math.PI * random();
-    this.scale.set(between(size));
+    this.scale.set(randomIn(size));
     this.alpha = 0;
   }
 
-  /** Answers whether it still lives. */
-  fly(seconds: number, { gravity, alpha: [first, last], sway }: ParticleFile): boolean {
+  /** Returns whether the particle is still alive. */
+  advance(seconds: number, { gravity, alpha: [first, last], sway }: ParticleFile): boolean {
     this.age += seconds;
     this.speedY += gravity * seconds;
     this.middle += this.speedX * seconds;

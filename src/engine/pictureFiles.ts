@@ -7,29 +7,32 @@ import { PictureSource } from './pictureSource';
 import type { Size } from './placed';
 import { Texture } from './textures';
 
-/** A loaded atlas: its pictures by their names in the file. */
+/** A loaded atlas. `frames` are by their names in the file. */
 export class Sheet {
   readonly frames = new Map<string, Texture>();
 
   constructor(private readonly sources: readonly PictureSource[]) {}
 
-  get isUnpacked(): boolean {
-    return this.sources.every((source) => source.isUnpacked);
+  get isDecoded(): boolean {
+    return this.sources.every((source) => source.isDecoded);
   }
 
-  async unpack(): Promise<void> {
-    await Promise.all(this.sources.map((source) => source.unpack()));
+  async decode(): Promise<void> {
+    await Promise.all(this.sources.map((source) => source.decode()));
   }
 }
 
-/** A loaded ".sk" file with its picture. */
+/** A loaded ".sk" file with its image. */
 export interface SkeletonSource {
   readonly data: SkeletonData;
   readonly texture: Texture;
 }
 
-/** What was dropped from the cache may still be shown: asked for again, it is back without a second copy. */
-function remembering<T extends object>(read: (url: string) => Promise<T>): (url: string) => Promise<T> {
+/**
+ * Keeps weak references to loaded files. A file that was dropped from the cache but is still shown is reused instead of
+ * loaded again.
+ */
+function weaklyCached<T extends object>(read: (url: string) => Promise<T>): (url: string) => Promise<T> {
   const known = new Map<string, WeakRef<T>>();
   return async (url) => {
     const value = known.get(url)?.deref() ?? (await read(url));
@@ -38,26 +41,26 @@ function remembering<T extends object>(read: (url: string) => Promise<T>): (url:
   };
 }
 
-/** The size stands within the first bytes. */
-const HEAD = 1024;
-const SIZE_MARK = 0x69737065; // "ispe"
+/** The size is always in the first bytes. */
+const HEADER_BYTES = 1024;
+const ISPE_BOX = 0x69737065; // "ispe", the AVIF box with the image size.
 
-/** What an AVIF file tells of its size, without being unpacked. */
-function sizeIn(head: DataView): Size | undefined {
+/** Reads the size of an AVIF image without decoding it. */
+function sizeInHeader(head: DataView): Size | undefined {
   for (let at = 0; at + 16 <= head.byteLength; at++) {
-    if (head.getUint32(at) === SIZE_MARK) return { width: head.getUint32(at + 8), height: head.getUint32(at + 12) };
+    if (head.getUint32(at) === ISPE_BOX) return { width: head.getUint32(at + 8), height: head.getUint32(at + 12) };
   }
   return undefined;
 }
 
 async function readSource(url: string, resolution = 1): Promise<PictureSource> {
   const file = await (await fetchFile(url)).arrayBuffer();
-  const size = sizeIn(new DataView(file, 0, Math.min(HEAD, file.byteLength)));
+  const size = sizeInHeader(new DataView(file, 0, Math.min(HEADER_BYTES, file.byteLength)));
   if (size) return new PictureSource(file, size, resolution);
   const bitmap = await createImageBitmap(new Blob([file]));
   const source = new PictureSource(file, bitmap, resolution);
-  source.take(bitmap);
-  source.arrive();
+  source.upload(bitmap);
+  source.markDecoded();
   return source;
 }
 
@@ -67,7 +70,7 @@ async function readImage(url: string): Promise<Texture> {
 
 type Motions = Record<string, SkeletonMotion>;
 
-const motionsAt = remembering(async (url): Promise<Motions> => (await fetchFile(url)).json());
+const motionsAt = weaklyCached(async (url): Promise<Motions> => (await fetchFile(url)).json());
 
 async function readSkeleton(url: string): Promise<SkeletonSource> {
   const file = (await (await fetchFile(url)).json()) as SkeletonData;
@@ -105,11 +108,11 @@ function frameTexture(source: PictureSource, place: AtlasFrame, scale: number): 
   });
 }
 
-const sheetAt = remembering(readSheet);
+const sheetAt = weaklyCached(readSheet);
 
 addReaders({
-  image: remembering(readImage),
-  skeleton: remembering(readSkeleton),
+  image: weaklyCached(readImage),
+  skeleton: weaklyCached(readSkeleton),
   async atlas(url) {
     const sheet = await sheetAt(url);
     cache.putFrames(url, [...sheet.frames.values()]);

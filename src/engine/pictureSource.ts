@@ -1,38 +1,38 @@
 import { ExtensionType, extensions, type GlTexture, type Renderer, RendererType, TextureSource } from 'pixi.js';
+import { decode } from './decoding';
 import type { Size } from './placed';
 import { frames } from './time';
-import { unpack } from './unpacking';
 
 let renderer: Renderer | undefined;
 
-/** Whoever draws takes the pictures from here on. */
-export function drawPicturesBy(next: Renderer): void {
+/** Sets the renderer that textures are uploaded to. */
+export function setPictureRenderer(next: Renderer): void {
   renderer = next;
 }
 
 const hasHardware = (): boolean => renderer?.type === RendererType.WEBGL;
 
 /**
- * The pixels of a picture file. The file stays in memory as it came, which is a fiftieth of its pixels; they stand in
- * graphics memory alone, and only while somebody looks.
+ * The texture of an image file. The compressed file stays in memory; the pixels, about 50 times as large, are only in
+ * graphics memory, and only while the texture is in use.
  */
 export class PictureSource extends TextureSource<ImageBitmap> {
-  /** All that can be drawn now. */
-  static readonly unpacked = new Set<PictureSource>();
-  /** How often graphics memory was lost. */
+  /** Textures that are ready to be drawn. */
+  static readonly decoded = new Set<PictureSource>();
+  /** How often the graphics context was lost. */
   private static losses = 0;
 
-  /** Phones take the graphics memory from a game in the background, with all that lay there. */
-  static loseAll(): void {
+  /** Phones may discard the graphics memory of a game in the background. */
+  static onContextLost(): void {
     PictureSource.losses++;
-    for (const source of [...PictureSource.unpacked]) source.unload();
+    for (const source of [...PictureSource.decoded]) source.unload();
   }
 
-  /** Engine time at which it was last on the screen. */
-  seen = 0;
-  /** Where the strip lies that is handed over now. */
+  /** Engine time at which it was last visible. */
+  lastShown = 0;
+  /** The vertical offset of the strip being uploaded. */
   row = 0;
-  #coming: Promise<void> | undefined;
+  #decoding: Promise<void> | undefined;
 
   constructor(
     private readonly file: ArrayBuffer,
@@ -40,27 +40,27 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     resolution: number,
   ) {
     super({ width: width / resolution, height: height / resolution, resolution });
-    // Not what is left of them after a division: a pixel too few, and the graphics side refuses the whole picture.
+    // Set explicitly, because `width * resolution` can be off by one pixel, and the upload then fails.
     this.pixelWidth = width;
     this.pixelHeight = height;
     this.uploadMethodId = 'strips';
     this.on('unload', this.#clear, this);
   }
 
-  /** Until then it is drawn as nothing. */
-  get isUnpacked(): boolean {
-    return PictureSource.unpacked.has(this);
+  /** Whether the texture can be drawn. Until then nothing is shown in its place. */
+  get isDecoded(): boolean {
+    return PictureSource.decoded.has(this);
   }
 
-  /** Ends in any case; a picture that cannot be unpacked stays empty. */
-  async unpack(): Promise<void> {
-    if (this.isUnpacked) return;
-    this.#coming ??= this.#fetch();
-    await this.#coming;
+  /** Never rejects. If decoding fails, the texture stays empty. */
+  async decode(): Promise<void> {
+    if (this.isDecoded) return;
+    this.#decoding ??= this.#fetch();
+    await this.#decoding;
   }
 
-  /** Hands pixels to the graphics side, which keeps a copy; the plain canvas draws them from where they are. */
-  take(strip: ImageBitmap, row = 0): void {
+  /** Uploads a strip to graphics memory. The 2D canvas draws from the bitmap itself. */
+  upload(strip: ImageBitmap, row = 0): void {
     renderer?.texture.initSource(this);
     this.resource = strip;
     this.row = row;
@@ -69,26 +69,25 @@ export class PictureSource extends TextureSource<ImageBitmap> {
     this.#release();
   }
 
-  /** From now on it can be drawn. */
-  arrive(): void {
-    PictureSource.unpacked.add(this);
-    this.seen = frames.time;
+  markDecoded(): void {
+    PictureSource.decoded.add(this);
+    this.lastShown = frames.time;
   }
 
   async #fetch(): Promise<void> {
     const { losses } = PictureSource;
     try {
-      await unpack(this.file, hasHardware(), (strip, row) => this.take(strip, row));
+      await decode(this.file, hasHardware(), (strip, row) => this.upload(strip, row));
     } catch (error) {
       console.warn(`a picture cannot be unpacked: ${error}`);
     }
-    this.#coming = undefined;
-    // What came before a loss is gone: the next frame asks again.
-    if (losses === PictureSource.losses) this.arrive();
+    this.#decoding = undefined;
+    // After a context loss the texture is incomplete, and the next frame requests it again.
+    if (losses === PictureSource.losses) this.markDecoded();
   }
 
   #clear(): void {
-    PictureSource.unpacked.delete(this);
+    PictureSource.decoded.delete(this);
     this.#release();
   }
 
@@ -98,7 +97,7 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   }
 }
 
-/** Makes room for the whole picture at first, and then puts one strip after the other into it. */
+/** Allocates the whole texture with the first strip, then uploads each strip into it. */
 extensions.add({
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'strips' },
   upload({ pixelWidth, pixelHeight, resource, row }: PictureSource, texture: GlTexture, gl: WebGL2RenderingContext) {

@@ -5,53 +5,54 @@ import './pictureFiles';
 import type { Owner } from './sprite';
 import type { Texture } from './textures';
 
-type Told = (texture: Texture | undefined) => unknown;
+type Callback = (texture: Texture | undefined) => unknown;
 
-/** Who waits for which picture, and the other way round. */
-const waiting = new Map<string, Map<Owner, Told>>();
-const places = new WeakMap<Owner, string>();
+/** Callbacks by path, then by owner. */
+const waiting = new Map<string, Map<Owner, Callback>>();
+const watchedPaths = new WeakMap<Owner, string>();
 
 const frameOf = (path: string): string => path.replace(/^res\/atlas\//, '');
 const isFile = (path: string): boolean => /^(unpack|res)\//.test(path) || /^(data|blob|https?):/.test(path);
 
-/** Pictures for controls, by the paths that layouts use. */
+/** Textures for controls, by the paths that layouts use. */
 export const pictures = {
-  /** The picture, if it is loaded. */
+  /** Undefined if it isn't loaded. */
   get: (path: string): Texture | undefined => loader.texture(path),
 
   /**
-   * Tells `fn` once, and never inside this call: the picture, or none when its file failed. Single files load on demand;
-   * an atlas's frame comes with its atlas, however late. One owner waits for one picture: a new call replaces the last.
+   * Calls `fn` once and asynchronously with the texture, or undefined if the file failed. Single files are loaded on
+   * demand; frames of an atlas arrive when the atlas is loaded. Each owner watches one path: a new call replaces the
+   * previous one.
    */
-  watch(path: string, owner: Owner, fn: Told): void {
+  watch(path: string, owner: Owner, fn: Callback): void {
     pictures.unwatch(owner);
     const frame = frameOf(path);
-    const watchers = waiting.get(frame) ?? new Map<Owner, Told>();
+    const watchers = waiting.get(frame) ?? new Map<Owner, Callback>();
     waiting.set(frame, watchers.set(owner, fn));
-    places.set(owner, frame);
+    watchedPaths.set(owner, frame);
     if (loader.texture(frame) || isFile(frame))
-      loader.fetch<Texture>({ url: frame, kind: 'image', priority: 0 }, (texture) => tell(frame, texture));
-    else loader.hurry((url) => url.startsWith(`res/atlas/${frame.split('/')[0]}`));
+      loader.fetch<Texture>({ url: frame, kind: 'image', priority: 0 }, (texture) => notify(frame, texture));
+    else loader.prioritize((url) => url.startsWith(`res/atlas/${frame.split('/')[0]}`));
   },
 
   unwatch(owner: Owner): void {
-    const frame = places.get(owner);
+    const frame = watchedPaths.get(owner);
     if (frame === undefined) return;
-    places.delete(owner);
+    watchedPaths.delete(owner);
     const watchers = waiting.get(frame);
     watchers?.delete(owner);
     if (watchers?.size === 0) waiting.delete(frame);
   },
 };
 
-function tell(path: string, texture: Texture | undefined): void {
+function notify(path: string, texture: Texture | undefined): void {
   const watchers = waiting.get(path);
   if (!watchers) return;
   waiting.delete(path);
   for (const [owner, fn] of watchers) {
-    places.delete(owner);
+    watchedPaths.delete(owner);
     guarded(fn, owner, texture);
   }
 }
 
-cache.onPicture((texture) => tell(texture.url, texture));
+cache.onPicture((texture) => notify(texture.url, texture));

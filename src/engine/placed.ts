@@ -1,7 +1,7 @@
 import { Container, type Matrix } from 'pixi.js';
+import { Constraints, farEdge } from './constraints';
 import { Emitter } from './listeners';
 import { finite, finiteOrNone } from './numbers';
-import { far, Ties } from './ties';
 
 export interface Point {
   x: number;
@@ -18,22 +18,24 @@ export interface Area extends Point {
   height: number;
 }
 
-type TieName = 'anchorX' | 'anchorY' | 'centerX' | 'centerY' | 'top' | 'bottom' | 'right';
+type ConstraintName = 'anchorX' | 'anchorY' | 'centerX' | 'centerY' | 'top' | 'bottom' | 'right';
 
 const origin: Readonly<Point> = { x: 0, y: 0 };
-const noTies = new Ties();
+const noConstraints = new Constraints();
 
-/** Nodes on the stage that are tied to the size of a container, which changes with its children and says nothing. */
-const loose = new Set<Placed>();
+/**
+ * Nodes on the stage whose position or pivot depends on the size of a container. Containers don't report every change
+ * of their size, so these nodes are updated before each frame and each tap.
+ */
+const dependents = new Set<Placed>();
 
-/** Brings those nodes in line, before a picture and before a tap. */
-export function settle(): void {
-  for (const node of loose) node.applyTies();
+export function updateConstraints(): void {
+  for (const node of dependents) node.applyConstraints();
 }
 
-/** Place and size of a node. */
+/** Position and size of a node. */
 export abstract class Placed extends Emitter {
-  /** The renderer's object behind this node; only the engine touches it. */
+  /** The renderer's object for this node. For internal use by the engine. */
   readonly container: Container;
   abstract readonly parent: Placed | undefined;
   abstract readonly children: readonly Placed[];
@@ -42,11 +44,11 @@ export abstract class Placed extends Emitter {
   #setHeight: number | undefined;
   #degrees = 0;
   #pivot: Readonly<Point> = origin;
-  #ties: Ties | undefined;
-  #isLoose = false;
-  /** The part of the content that shows, its corner on the node's origin. */
-  protected window: Readonly<Area> | undefined;
-  /** Whether the node hangs below the stage. */
+  #constraints: Constraints | undefined;
+  #isDependent = false;
+  /** The visible part of the content, in the node's coordinates. Its corner is drawn at the node's origin. */
+  protected clipArea: Readonly<Area> | undefined;
+  /** Whether the node is on the stage. */
   isStaged = false;
 
   constructor(container: Container) {
@@ -55,31 +57,31 @@ export abstract class Placed extends Emitter {
   }
 
   /**
-   * The size of what a control itself shows, a picture or a text: 0 × 0 while there is nothing to show.
-   * None for a container, which ends at the far edge of its visible children.
+   * The size of the control's own image or text, 0 × 0 if it is empty. Undefined for containers, whose size is that of
+   * their visible children.
    */
   naturalSize(): Size | undefined {
     return undefined;
   }
 
-  /** A control calls this whenever its natural size has changed; setting `width` or `height` does it too. */
+  /** Call it whenever the natural size changes. Setting `width` or `height` calls it too. */
   protected sizeChanged(): void {
     if (this.destroyed) return;
     this.onResize();
-    this.applyTies();
-    for (const child of this.children) child.applyTies();
+    this.applyConstraints();
+    for (const child of this.children) child.applyConstraints();
     this.parent?.childrenChanged();
   }
 
-  /** Runs after every change of the size: here a control stretches its picture or wraps its text. */
+  /** Called after every change of size, e.g. to stretch an image or wrap text. */
   protected onResize(): void {}
 
-  /** Runs when children came, went, changed places or sizes. */
+  /** Called when children are added, removed, moved or resized. */
   protected childrenChanged(): void {
-    if (this.#endsAtChildren) this.parent?.childrenChanged();
+    if (this.#isSizedByChildren) this.parent?.childrenChanged();
   }
 
-  /** None when set gives the natural width back. */
+  /** Setting undefined restores the natural width. */
   get width(): number {
     if (this.destroyed) return 0;
     return this.#setWidth ?? this.naturalSize()?.width ?? this.#farEdge((child) => child.#rightEdge);
@@ -93,7 +95,7 @@ export abstract class Placed extends Emitter {
 
   get height(): number {
     if (this.destroyed) return 0;
-    return this.#setHeight ?? this.naturalSize()?.height ?? this.#farEdge((child) => child.#lowerEdge);
+    return this.#setHeight ?? this.naturalSize()?.height ?? this.#farEdge((child) => child.#bottomEdge);
   }
   set height(value: number | undefined) {
     const height = value === undefined ? undefined : Math.max(0, finite(value));
@@ -102,7 +104,7 @@ export abstract class Placed extends Emitter {
     this.sizeChanged();
   }
 
-  /** The width and height that were set, none where the natural one holds. */
+  /** The explicitly set size; undefined if the natural size applies. */
   get ownWidth(): number | undefined {
     return this.#setWidth;
   }
@@ -111,19 +113,19 @@ export abstract class Placed extends Emitter {
   }
 
   get x(): number {
-    if (this.#isLoose) this.applyTies();
+    if (this.#isDependent) this.applyConstraints();
     return this.container.x;
   }
   set x(value: number) {
-    if (!this.destroyed && !this.#ties?.across) this.container.position.x = finite(value);
+    if (!this.destroyed && !this.#constraints?.constrainsX) this.container.position.x = finite(value);
   }
 
   get y(): number {
-    if (this.#isLoose) this.applyTies();
+    if (this.#isDependent) this.applyConstraints();
     return this.container.y;
   }
   set y(value: number) {
-    if (!this.destroyed && !this.#ties?.down) this.container.position.y = finite(value);
+    if (!this.destroyed && !this.#constraints?.constrainsY) this.container.position.y = finite(value);
   }
 
   get scaleX(): number {
@@ -132,7 +134,7 @@ export abstract class Placed extends Emitter {
   set scaleX(value: number) {
     if (this.destroyed) return;
     this.container.scale.x = finite(value);
-    this.applyTies();
+    this.applyConstraints();
   }
 
   get scaleY(): number {
@@ -141,7 +143,7 @@ export abstract class Placed extends Emitter {
   set scaleY(value: number) {
     if (this.destroyed) return;
     this.container.scale.y = finite(value);
-    this.applyTies();
+    this.applyConstraints();
   }
 
   /** Degrees clockwise about the pivot. */
@@ -155,120 +157,121 @@ export abstract class Placed extends Emitter {
   }
 
   get pivotX(): number {
-    if (this.#isLoose) this.applyTies();
+    if (this.#isDependent) this.applyConstraints();
     return this.#pivot.x;
   }
   set pivotX(value: number) {
     this.movePivot(finite(value), this.#pivot.y);
-    this.applyTies();
+    this.applyConstraints();
   }
 
   get pivotY(): number {
-    if (this.#isLoose) this.applyTies();
+    if (this.#isDependent) this.applyConstraints();
     return this.#pivot.y;
   }
   set pivotY(value: number) {
     this.movePivot(this.#pivot.x, finite(value));
-    this.applyTies();
+    this.applyConstraints();
   }
 
   get anchorX(): number | undefined {
-    return this.#ties?.anchorX;
+    return this.#constraints?.anchorX;
   }
   set anchorX(value: number | undefined) {
-    this.#tie('anchorX', value);
+    this.#constrain('anchorX', value);
   }
 
   get anchorY(): number | undefined {
-    return this.#ties?.anchorY;
+    return this.#constraints?.anchorY;
   }
   set anchorY(value: number | undefined) {
-    this.#tie('anchorY', value);
+    this.#constrain('anchorY', value);
   }
 
   get centerX(): number | undefined {
-    return this.#ties?.centerX;
+    return this.#constraints?.centerX;
   }
   set centerX(value: number | undefined) {
-    this.#tie('centerX', value);
+    this.#constrain('centerX', value);
   }
 
   get centerY(): number | undefined {
-    return this.#ties?.centerY;
+    return this.#constraints?.centerY;
   }
   set centerY(value: number | undefined) {
-    this.#tie('centerY', value);
+    this.#constrain('centerY', value);
   }
 
   get top(): number | undefined {
-    return this.#ties?.top;
+    return this.#constraints?.top;
   }
   set top(value: number | undefined) {
-    this.#tie('top', value);
+    this.#constrain('top', value);
   }
 
   get bottom(): number | undefined {
-    return this.#ties?.bottom;
+    return this.#constraints?.bottom;
   }
   set bottom(value: number | undefined) {
-    this.#tie('bottom', value);
+    this.#constrain('bottom', value);
   }
 
   get right(): number | undefined {
-    return this.#ties?.right;
+    return this.#constraints?.right;
   }
   set right(value: number | undefined) {
-    this.#tie('right', value);
+    this.#constrain('right', value);
   }
 
-  #tie(key: TieName, value: number | undefined): void {
-    if (this.destroyed || (value === undefined && !this.#ties)) return;
-    this.#ties ??= new Ties();
-    this.#ties[key] = finiteOrNone(value);
-    this.applyTies();
+  #constrain(key: ConstraintName, value: number | undefined): void {
+    if (this.destroyed || (value === undefined && !this.#constraints)) return;
+    this.#constraints ??= new Constraints();
+    this.#constraints[key] = finiteOrNone(value);
+    this.applyConstraints();
   }
 
-  /** Works out the pivot from the anchor, and the place from the parent's size. */
-  applyTies(): void {
-    const ties = this.#ties;
-    if (!ties || this.destroyed) return;
+  /** Calculates the pivot from the anchor, and the position from the parent's size. */
+  applyConstraints(): void {
+    const constraints = this.#constraints;
+    if (!constraints || this.destroyed) return;
     const { parent, scaleX, scaleY } = this;
-    const { anchorX, anchorY, across, down } = ties;
+    const { anchorX, anchorY, constrainsX, constrainsY } = constraints;
     if (anchorX !== undefined) this.movePivot(anchorX * this.width, this.#pivot.y);
     if (anchorY !== undefined) this.movePivot(this.#pivot.x, anchorY * this.height);
     const { x, y } = this.#pivot;
-    if (parent && across)
-      this.container.x = ties.placeAcross(parent.width, { length: this.width, pivot: x, scale: scaleX });
-    if (parent && down)
-      this.container.y = ties.placeDown(parent.height, { length: this.height, pivot: y, scale: scaleY });
-    this.#isLoose = this.#endsAtChildren || (!!parent && parent.#endsAtChildren && (across || down));
-    if (this.#isLoose && this.isStaged) loose.add(this);
-    else loose.delete(this);
+    if (parent && constrainsX)
+      this.container.x = constraints.xIn(parent.width, { length: this.width, pivot: x, scale: scaleX });
+    if (parent && constrainsY)
+      this.container.y = constraints.yIn(parent.height, { length: this.height, pivot: y, scale: scaleY });
+    this.#isDependent =
+      this.#isSizedByChildren || (!!parent && parent.#isSizedByChildren && (constrainsX || constrainsY));
+    if (this.#isDependent && this.isStaged) dependents.add(this);
+    else dependents.delete(this);
   }
 
-  /** The content's corner that lies on the origin, and the pivot counted from there, are one shift for the renderer. */
+  /** The renderer's pivot also contains the offset of the clip area. */
   protected movePivot(x: number, y: number): void {
     if (this.destroyed) return;
     this.#pivot = { x, y };
-    this.container.pivot.set(x + (this.window?.x ?? 0), y + (this.window?.y ?? 0));
+    this.container.pivot.set(x + (this.clipArea?.x ?? 0), y + (this.clipArea?.y ?? 0));
   }
 
-  get #endsAtChildren(): boolean {
+  get #isSizedByChildren(): boolean {
     return (this.#setWidth === undefined || this.#setHeight === undefined) && this.naturalSize() === undefined;
   }
 
-  /** From the node's coordinates to its parent's. */
+  /** The transform from the node's coordinates to its parent's. */
   protected get toParent(): Matrix {
-    if (this.#isLoose) this.applyTies();
-    return this.#turned;
+    if (this.#isDependent) this.applyConstraints();
+    return this.#localMatrix;
   }
 
-  /** Lets go of the renderer's objects; from now on every read answers its default. */
+  /** Destroys the renderer's objects and resets all properties to their defaults. */
   protected release(): void {
     this.container.destroy({ children: true });
-    loose.delete(this);
+    dependents.delete(this);
     Object.assign(this, { destroyed: true, container: new Container() });
-    this.#setWidth = this.#setHeight = this.#ties = this.window = undefined;
+    this.#setWidth = this.#setHeight = this.#constraints = this.clipArea = undefined;
     this.#pivot = origin;
     this.#degrees = 0;
     this.dropListeners();
@@ -280,34 +283,40 @@ export abstract class Placed extends Emitter {
     return most;
   }
 
-  /** Rotation and scale; the place in it may be late. */
-  get #turned(): Matrix {
+  /** The position in it can be outdated; rotation and scale are current. */
+  get #localMatrix(): Matrix {
     this.container.updateLocalTransform();
     return this.container.localTransform;
   }
 
-  /** How far the node reaches in its parent. Where its place hangs on the parent's size, only its own size counts. */
+  /**
+   * The right edge in the parent's coordinates. If x depends on the parent's width, only the node's own width counts.
+   */
   get #rightEdge(): number {
-    const length = this.#setWidth ?? this.window?.width ?? this.width;
-    const { anchorX, right, across } = this.#ties ?? noTies;
-    if (across) return length * Math.abs(this.scaleX) + (right ?? 0);
+    const length = this.#setWidth ?? this.clipArea?.width ?? this.width;
+    const { anchorX, right, constrainsX } = this.#constraints ?? noConstraints;
+    if (constrainsX) return length * Math.abs(this.scaleX) + (right ?? 0);
     const pivot = anchorX === undefined ? this.#pivot.x : anchorX * length;
-    if (!this.#degrees) return this.container.x + far({ length, pivot, scale: this.scaleX });
-    const { a, c } = this.#turned;
+    if (!this.#degrees) return this.container.x + farEdge({ length, pivot, scale: this.scaleX });
+    const { a, c } = this.#localMatrix;
     return (
-      this.container.x + far({ length, pivot, scale: a }) + far({ length: this.height, pivot: this.#pivot.y, scale: c })
+      this.container.x +
+      farEdge({ length, pivot, scale: a }) +
+      farEdge({ length: this.height, pivot: this.#pivot.y, scale: c })
     );
   }
 
-  get #lowerEdge(): number {
-    const length = this.#setHeight ?? this.window?.height ?? this.height;
-    const { anchorY, top, bottom, down } = this.#ties ?? noTies;
-    if (down) return length * Math.abs(this.scaleY) + (top ?? bottom ?? 0);
+  get #bottomEdge(): number {
+    const length = this.#setHeight ?? this.clipArea?.height ?? this.height;
+    const { anchorY, top, bottom, constrainsY } = this.#constraints ?? noConstraints;
+    if (constrainsY) return length * Math.abs(this.scaleY) + (top ?? bottom ?? 0);
     const pivot = anchorY === undefined ? this.#pivot.y : anchorY * length;
-    if (!this.#degrees) return this.container.y + far({ length, pivot, scale: this.scaleY });
-    const { b, d } = this.#turned;
+    if (!this.#degrees) return this.container.y + farEdge({ length, pivot, scale: this.scaleY });
+    const { b, d } = this.#localMatrix;
     return (
-      this.container.y + far({ length, pivot, scale: d }) + far({ length: this.width, pivot: this.#pivot.x, scale: b })
+      this.container.y +
+      farEdge({ length, pivot, scale: d }) +
+      farEdge({ length: this.width, pivot: this.#pivot.x, scale: b })
     );
   }
 }

@@ -1,14 +1,14 @@
 import { frames } from './time';
 
-/** Something that plays on engine time, seen or not. */
+/** An animation that runs on engine time, even while it is hidden. */
 export interface Player {
   advance(ms: number): void;
 }
 
-/** Each player with the moment of its start. */
+/** Each player with its start time. */
 const running = new Map<Player, number>();
 
-/** Who plays in this frame is fixed at its start; what begins or ends meanwhile is left out. */
+/** Players started during this phase begin in the next frame. */
 frames.add('players', (ms) => {
   for (const [player, since] of [...running]) {
     if (since < frames.time && running.get(player) === since) player.advance(ms);
@@ -16,18 +16,18 @@ frames.add('players', (ms) => {
 });
 
 export const players = {
-  /** From the next frame on. */
+  /** Starts with the next frame. */
   start(player: Player): void {
     running.set(player, frames.time);
   },
-  /** Answers whether it was running. */
+  /** Returns whether it was running. */
   stop(player: Player): boolean {
     return running.delete(player);
   },
   has(player: Player): boolean {
     return running.has(player);
   },
-  /** How many play; for tests that look for left-overs. */
+  /** For tests that check for leaks. */
   get count(): number {
     return running.size;
   },

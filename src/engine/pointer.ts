@@ -1,2 +1,2 @@
-/** Where the pointer is now, in stage coordinates. */
+/** The current pointer position in stage coordinates. */
 export const pointer = { x: 0, y: 0 };

@@ -9,7 +9,7 @@ import {
   ViewContainer,
 } from 'pixi.js';
 
-/** A picture stretched over a rectangle. */
+/** A texture stretched over a rectangle. */
 export interface Quad {
   readonly texture: Texture;
   readonly x: number;
@@ -18,14 +18,16 @@ export interface Quad {
   readonly height: number;
 }
 
-/** A container that draws any number of pictures beneath its children; the pictures of all nodes share the renderer's batches. */
+/**
+ * A container that draws any number of textures below its children. They share the renderer's batches with those of
+ * other nodes.
+ */
 export class Quads extends ViewContainer {
   override readonly renderPipeId = 'quads';
   readonly batched = true;
-  /** What it shows now. */
   quads: readonly Quad[] = [];
   private parts: Part[] = [];
-  private strength = 1;
+  private ownOpacity = 1;
 
   constructor() {
     super({});
@@ -38,29 +40,29 @@ export class Quads extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** Opacity of the pictures alone, without the children. */
+  /** The opacity of the textures only, not of the children. */
   get opacity(): number {
-    return this.strength;
+    return this.ownOpacity;
   }
   set opacity(value: number) {
-    this.strength = value;
+    this.ownOpacity = value;
     this.onViewUpdate();
   }
 
-  /** Runs while the container can be seen, before it is drawn anew: the time to make costly pictures. Answers whether it did. */
+  /** Called before a visible container is drawn, to create expensive textures. Returns whether it created any. */
   prepare(_renderer: Renderer): boolean {
     return false;
   }
 
-  /** The pictures as the renderer's batches take them. */
+  /** Returns the batch elements of all quads. */
   build(renderer: Renderer): readonly Part[] {
     this.prepare(renderer);
     this.parts.length = Math.min(this.parts.length, this.quads.length);
     for (const [i, quad] of this.quads.entries()) {
       const part = this.parts[i] ?? new Part(this);
       this.parts[i] = part;
-      part.put(quad);
-      part.isJoined = this.quads.length > 1;
+      part.setQuad(quad);
+      part.hasNeighbours = this.quads.length > 1;
       part.texture = quad.texture;
       part.transform = this.groupTransform;
       part.roundPixels = this._roundPixels;
@@ -68,14 +70,14 @@ export class Quads extends ViewContainer {
     return this.parts;
   }
 
-  /** Changes the pictures inside their batches; answers whether they still fit there. */
+  /** Updates the quads in their batches. Returns false if the batches must be rebuilt. */
   rebuild(renderer: Renderer): boolean {
     this.prepare(renderer);
     return (
       this.quads.length === this.parts.length &&
       this.quads.every((quad, i) => {
         const part = this.parts[i];
-        part?.put(quad);
+        part?.setQuad(quad);
         return part?._batcher?.checkAndUpdateTexture(part, quad.texture);
       })
     );
@@ -98,11 +100,11 @@ export class Quads extends ViewContainer {
   }
 }
 
-/** One picture inside a batch. */
+/** A quad in a batch. */
 export class Part extends BatchableSprite {
   override bounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
-  /** Whether others lie edge to edge with it. */
-  isJoined = false;
+  /** Whether other quads of the same view are adjacent to it. */
+  hasNeighbours = false;
 
   constructor(private readonly view: Quads) {
     super();
@@ -114,8 +116,8 @@ export class Part extends BatchableSprite {
     return opacity < 1 ? (((groupColorAlpha >>> 24) * opacity) << 24) | (groupColorAlpha & 0xffffff) : groupColorAlpha;
   }
 
-  /** Lays the picture over its rectangle; edges that were trimmed off it stay empty. */
-  put({ texture, x, y, width, height }: Quad): void {
+  /** Sets the bounds. Trimmed edges of the texture stay empty. */
+  setQuad({ texture, x, y, width, height }: Quad): void {
     const { trim, orig } = texture;
     const {
       x: left,
@@ -132,7 +134,7 @@ export class Part extends BatchableSprite {
   }
 }
 
-/** Hands the pictures to the renderer's batches. */
+/** Adds quads to the renderer's batches. */
 class QuadsPipe implements RenderPipe<Quads> {
   static readonly extension = {
     type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes, ExtensionType.CanvasPipes],
@@ -143,7 +145,7 @@ class QuadsPipe implements RenderPipe<Quads> {
     renderer.runners.resolutionChange?.add(this);
   }
 
-  /** Pictures that are made for the size of the screen's pixels are made anew. */
+  /** Rebuilds all batches, because some textures are created for a specific resolution. */
   resolutionChange(): void {
     const root = this.renderer.lastObjectRendered?.renderGroup;
     const groups = root ? [root] : [];
@@ -157,7 +159,7 @@ class QuadsPipe implements RenderPipe<Quads> {
     for (const part of view.build(this.renderer)) this.renderer.renderPipes.batch.addToBatch(part, instructions);
   }
 
-  /** Whether the scene must be put together again. */
+  /** Returns whether the batches must be rebuilt. */
   validateRenderable(view: Quads): boolean {
     return view.globalDisplayStatus === 7 && !view.rebuild(this.renderer);
   }

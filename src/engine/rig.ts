@@ -2,7 +2,7 @@ import type { Texture as PixiTexture } from 'pixi.js';
 import type { SkeletonKey, SkeletonMotion } from './formats';
 import type { SkeletonSource } from './pictureFiles';
 
-/** A picture of the figure, its top left corner counted from the joint that carries it. */
+/** An image of the figure. x and y are its top left corner relative to the joint. */
 export interface Part {
   readonly texture: PixiTexture;
   readonly x: number;
@@ -17,9 +17,9 @@ export interface Slot {
 interface Key {
   readonly time: number;
   readonly ease: (share: number) => number;
-  /** One entry for each joint. */
-  readonly bones: readonly Bend[];
-  /** What each slot shows from here on; keys that change nothing share one list. */
+  /** By joint index. */
+  readonly bones: readonly BoneState[];
+  /** The part in each slot from this key on. Keys that change nothing share one list. */
   readonly parts: readonly Part[];
 }
 
@@ -30,22 +30,22 @@ export interface Motion {
   readonly keys: readonly Key[];
 }
 
-/** The key that the motion has reached, or is about to reach from the one before. */
+/** The index of the first key at or after the time. */
 function keyAt({ keys }: Motion, time: number): number {
   let next = 0;
   while (next < keys.length - 1 && time > (keys[next]?.time ?? 0)) next++;
   return next;
 }
 
-/** What the slots show: the last key that is reached decides. */
+/** The parts at a time, from the last key that was reached. */
 export function partsAt(motion: Motion, time: number): readonly Part[] {
   const next = keyAt(motion, time);
   const key = motion.keys[next];
   return (key && key.time > time ? motion.keys[next - 1] : key)?.parts ?? [];
 }
 
-/** How a joint differs from its rest. */
-interface Bend {
+/** The difference of a joint from its rest pose. */
+interface BoneState {
   readonly x: number;
   readonly y: number;
   /** Radians clockwise. */
@@ -55,7 +55,7 @@ interface Bend {
   readonly alpha: number;
 }
 
-const rest: Bend = { x: 0, y: 0, turn: 0, sx: 1, sy: 1, alpha: 1 };
+const rest: BoneState = { x: 0, y: 0, turn: 0, sx: 1, sy: 1, alpha: 1 };
 
 const nothing = { u: 0, v: 0, w: 0, h: 0, x: 0, y: 0 };
 
@@ -66,31 +66,30 @@ const eases = {
   out: (t: number) => t * (2 - t),
 };
 
-/** A skeleton file made ready for playing. All figures of one file share it. */
+/** A skeleton file prepared for playback, shared by all its figures. */
 export class Rig {
   readonly joints: readonly Joint[];
   readonly slots: readonly Slot[];
   readonly motions: ReadonlyMap<string, Motion>;
-  /** The resting figure. */
-  readonly still: Motion;
+  readonly restPose: Motion;
 
   constructor(private readonly source: SkeletonSource) {
     const { bones, slots, animations } = source.data;
     const joints: Joint[] = [];
     for (const { name, parent, x, y, lag = 0 } of bones) {
-      const above = joints.find((joint) => joint.name === parent);
-      joints.push(new Joint(name, joints.length, above, x, y, lag));
+      const parentJoint = joints.find((joint) => joint.name === parent);
+      joints.push(new Joint(name, joints.length, parentJoint, x, y, lag));
     }
     this.joints = joints;
     this.slots = slots.map(({ bone, part }) => {
       const joint = joints.find(({ name }) => name === bone) ?? new Joint(bone, joints.length, undefined, 0, 0, 0);
       return { joint, part: this.partOn(joint, part) };
     });
-    this.still = this.prepare({ duration: 0, keys: [{ time: 0, bones: {} }] });
+    this.restPose = this.prepare({ duration: 0, keys: [{ time: 0, bones: {} }] });
     this.motions = new Map(Object.entries(animations).map(([name, motion]) => [name, this.prepare(motion)]));
   }
 
-  /** Lets all joints follow a motion; they hold the pose until the next figure sets its own. */
+  /** Poses all joints. The figures share them, so the pose is valid only until the next call. */
   pose(motion: Motion, time: number): void {
     for (const joint of this.joints) joint.follow(motion, time);
   }
@@ -99,7 +98,7 @@ export class Rig {
     let parts = this.slots.map(({ part }) => part);
     const prepared = keys.map((key) => {
       if (key.show) parts = this.shown(key.show);
-      const bones = this.joints.map((joint) => bend(key, joint.name));
+      const bones = this.joints.map((joint) => boneState(key, joint.name));
       return { time: key.time, ease: eases[key.ease ?? 'linear'], bones, parts };
     });
     return { duration: Math.max(duration, 0.001), loops: loop, keys: prepared };
@@ -120,18 +119,18 @@ export class Rig {
   }
 }
 
-function bend({ bones }: SkeletonKey, joint: string): Bend {
+function boneState({ bones }: SkeletonKey, joint: string): BoneState {
   const change = bones[joint];
   return change ? { ...rest, ...change, turn: ((change.turn ?? 0) * Math.PI) / 180 } : rest;
 }
 
-/** A point to turn around, and the matrix that the pose set last gives to all that hangs on it. */
+/** A bone with its current transform. */
 export class Joint {
   a = 1;
   b = 0;
   c = 0;
   d = 1;
-  /** Where the joint is now. */
+  /** The current position. */
   left = 0;
   top = 0;
   alpha = 1;
@@ -145,7 +144,7 @@ export class Joint {
     private readonly lag: number,
   ) {}
 
-  /** Mixes the two keys around the moment; parents have followed before. */
+  /** Interpolates between the two keys around the time. The parent must be updated first. */
   follow(motion: Motion, time: number): void {
     const { keys, duration, loops } = motion;
     const late = time - this.lag;
@@ -159,24 +158,24 @@ export class Joint {
     this.place(from.bones[this.index] ?? rest, to.bones[this.index] ?? rest, share);
   }
 
-  private place(from: Bend, to: Bend, share: number): void {
-    const above = this.parent ?? ground;
+  private place(from: BoneState, to: BoneState, share: number): void {
+    const parent = this.parent ?? noParent;
     const turn = from.turn + (to.turn - from.turn) * share;
     const sx = from.sx + (to.sx - from.sx) * share;
     const sy = from.sy + (to.sy - from.sy) * share;
-    const x = this.x - above.x + from.x + (to.x - from.x) * share;
-    const y = this.y - above.y + from.y + (to.y - from.y) * share;
+    const x = this.x - parent.x + from.x + (to.x - from.x) * share;
+    const y = this.y - parent.y + from.y + (to.y - from.y) * share;
     const cos = Math.cos(turn);
     const sin = Math.sin(turn);
-    this.a = (above.a * cos + above.c * sin) * sx;
-    this.b = (above.b * cos + above.d * sin) * sx;
-    this.c = (above.c * cos - above.a * sin) * sy;
-    this.d = (above.d * cos - above.b * sin) * sy;
-    this.left = above.left + above.a * x + above.c * y;
-    this.top = above.top + above.b * x + above.d * y;
-    this.alpha = above.alpha * (from.alpha + (to.alpha - from.alpha) * share);
+    this.a = (parent.a * cos + parent.c * sin) * sx;
+    this.b = (parent.b * cos + parent.d * sin) * sx;
+    this.c = (parent.c * cos - parent.a * sin) * sy;
+    this.d = (parent.d * cos - parent.b * sin) * sy;
+    this.left = parent.left + parent.a * x + parent.c * y;
+    this.top = parent.top + parent.b * x + parent.d * y;
+    this.alpha = parent.alpha * (from.alpha + (to.alpha - from.alpha) * share);
   }
 }
 
-/** Stands under every root. */
-const ground = new Joint('', -1, undefined, 0, 0, 0);
+/** The identity transform above root bones. */
+const noParent = new Joint('', -1, undefined, 0, 0, 0);

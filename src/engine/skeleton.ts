@@ -9,7 +9,7 @@ import { Sprite } from './sprite';
 export interface Bone {
   readonly name: string;
   readonly x: number;
-  /** Upward. */
+  /** Points up. */
   readonly y: number;
 }
 
@@ -21,25 +21,25 @@ function rigOf(source: SkeletonSource): Rig {
   return rig;
 }
 
-/** A ".sk" file: any number of figures come from it. */
+/** A ".sk" file, from which any number of figures can be created. */
 export class SkeletonFile {
   private rig: Rig | undefined;
-  private address = '';
+  private path = '';
 
   get url(): string {
-    return this.address;
+    return this.path;
   }
 
   get loaded(): boolean {
     return this.rig !== undefined;
   }
 
-  /** Calls `done` once, also when the file is missing; then `loaded` stays false. */
+  /** `done` is called once. If the file is missing, `loaded` stays false. */
   load(url: string, done?: () => unknown): void {
-    this.address = url;
+    this.path = url;
     this.rig = undefined;
     loader.fetch<SkeletonSource>(url, (source) => {
-      if (source && this.address === url) this.rig = rigOf(source);
+      if (source && this.path === url) this.rig = rigOf(source);
       done?.();
     });
   }
@@ -52,37 +52,37 @@ export class SkeletonFile {
     return this.rig?.motions.has(animation) ?? false;
   }
 
-  /** A new figure; without a loaded file it is an empty one that still ends its plays. */
+  /** Without a loaded file the figure is empty, but its animations still end. */
   create(): Skeleton {
     return new Skeleton(this.rig);
   }
 
-  /** Running figures go on. */
+  /** Figures that were created before continue to play. */
   destroy(): void {
     this.rig = undefined;
   }
 }
 
-/** One skeletal figure; its origin is the standing point. Event `pass` at the end of every pass. */
+/** A skeletal figure with its origin on the ground. Event `pass` is sent at the end of each pass of an animation. */
 export class Skeleton extends Sprite implements Player {
-  /** Speed: 2 plays twice as fast. */
+  /** Playback speed: 2 is twice as fast. */
   rate = 1;
   readonly #rig: Rig | undefined;
-  readonly #limbs: readonly Limb[];
+  readonly #slots: readonly SlotSprite[];
   #current: string | undefined;
-  /** None while something plays that the file lacks: the picture stays then. */
+  /** Undefined if the file lacks the animation; the figure then keeps its pose. */
   #motion: Motion | undefined;
   #loops = false;
   #isPaused = false;
-  /** Seconds since the pass began. */
+  /** Seconds since the start of the pass. */
   #time = 0;
 
   constructor(rig: Rig | undefined) {
     super();
     this.#rig = rig;
-    this.#limbs = (rig?.slots ?? []).map(({ joint }) => new Limb(joint));
-    this.underlay(new Container({ children: [...this.#limbs] }));
-    this.#motion = rig?.still;
+    this.#slots = (rig?.slots ?? []).map(({ joint }) => new SlotSprite(joint));
+    this.underlay(new Container({ children: [...this.#slots] }));
+    this.#motion = rig?.restPose;
     this.#pose();
   }
 
@@ -90,7 +90,7 @@ export class Skeleton extends Sprite implements Player {
     return this.#current;
   }
 
-  /** Starts from the first frame, which shows at once. */
+  /** Shows the first frame immediately. */
   play(name: string, loop = false): void {
     if (this.destroyed) return;
     this.#current = name;
@@ -102,7 +102,7 @@ export class Skeleton extends Sprite implements Player {
     players.start(this);
   }
 
-  /** Holds the present picture. */
+  /** Keeps the current pose. */
   stop(): void {
     players.stop(this);
     this.#isPaused = false;
@@ -127,10 +127,10 @@ export class Skeleton extends Sprite implements Player {
     if (passed) this.emit('pass');
   }
 
-  /** Name and place of each joint at this moment, before scaling. */
+  /** Names and current positions of all joints, before scaling. */
   bones(): readonly Bone[] {
     if (!this.#rig) return [];
-    this.#rig.pose(this.#motion ?? this.#rig.still, this.#time);
+    this.#rig.pose(this.#motion ?? this.#rig.restPose, this.#time);
     return this.#rig.joints.map(({ name, left, top }) => ({ name, x: left, y: -top }));
   }
 
@@ -147,12 +147,12 @@ export class Skeleton extends Sprite implements Player {
     if (!this.#rig || !this.#motion) return;
     this.#rig.pose(this.#motion, this.#time);
     const parts = partsAt(this.#motion, this.#time);
-    for (let i = 0; i < this.#limbs.length; i++) this.#limbs[i]?.follow(parts[i]);
+    for (let i = 0; i < this.#slots.length; i++) this.#slots[i]?.follow(parts[i]);
   }
 }
 
-/** What one slot shows. It takes its matrix as the joint has it, not from a place, a turn and a scale. */
-class Limb extends PixiSprite {
+/** Shows the part in a slot. Its transform is set directly from the joint's matrix. */
+class SlotSprite extends PixiSprite {
   constructor(private readonly joint: Joint) {
     super();
   }

@@ -2,15 +2,15 @@ import { guarded } from './errors';
 import { loader } from './loader';
 import { timers } from './time';
 
-const LONGEST_SILENCE = 0.06;
-const QUIET = 0.002;
+const MAX_LEADING_SILENCE = 0.06;
+const SILENCE_LEVEL = 0.002;
 
-/** One playing sound. */
+/** A playing sound. */
 export interface Channel {
   readonly url: string;
 }
 
-/** A sound from its start, while it loads too, to its end or its stop. */
+/** A sound from its request until it ends or is stopped. */
 class Playing implements Channel {
   node: AudioBufferSourceNode | undefined;
   isOver = false;
@@ -18,12 +18,12 @@ class Playing implements Channel {
   constructor(
     readonly url: string,
     readonly loops: number,
-    /** Seconds into the file. */
+    /** Seconds from the start of the file. */
     readonly start: number,
     private readonly done: (() => unknown) | undefined,
   ) {}
 
-  /** The sound has run its time. */
+  /** Called when the sound has finished playing. */
   end(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -31,7 +31,7 @@ class Playing implements Channel {
     if (this.done) guarded(this.done, undefined);
   }
 
-  /** Ends it without telling anybody. */
+  /** Stops it without calling `done`. */
   stop(): void {
     this.isOver = true;
     effects.delete(this);
@@ -39,7 +39,7 @@ class Playing implements Channel {
   }
 }
 
-/** The page's sound device, opened with the first sound. */
+/** The audio output, created with the first sound. */
 interface Device {
   readonly context: AudioContext;
   readonly music: GainNode;
@@ -47,9 +47,9 @@ interface Device {
 }
 
 let device: Device | undefined;
-/** Musics are long and stored at this rate: decoded for the device's own they would take twice the memory. */
+/** The sample rate of the music files. Decoding at the device's own rate would double their memory. */
 const MUSIC_RATE = 24_000;
-let musicReader: BaseAudioContext | undefined;
+let musicDecoder: BaseAudioContext | undefined;
 let music: Playing | undefined;
 const effects = new Set<Playing>();
 const effectBuffers = new Map<string, Promise<AudioBuffer | undefined>>();
@@ -58,7 +58,10 @@ const fileGains = new Map<string, GainNode>();
 let musicVolume = 1;
 let effectVolume = 1;
 
-/** Music one at a time, effects side by side. `loops` is the number of plays, 0 without end; `done` comes after the last. */
+/**
+ * One music at a time, any number of effects. `loops` is the number of plays, 0 for endless; `done` is called after the
+ * last one.
+ */
 export const sound = {
   playMusic(url: string, loops = 0, done?: () => unknown, start = 0): Channel {
     music?.stop();
@@ -96,7 +99,7 @@ export const sound = {
     if (device) device.music.gain.value = volume;
   },
 
-  /** For all effects, or for one file beside that. */
+  /** Sets the volume of all effects or, additionally, that of one file. */
   setEffectVolume(volume: number, url?: string): void {
     if (url === undefined) {
       effectVolume = volume;
@@ -109,7 +112,7 @@ export const sound = {
   },
 };
 
-/** None where the page has no sound at all. */
+/** Undefined if the page doesn't support audio. */
 function openDevice(): Device | undefined {
   if (device || !globalThis.AudioContext) return device;
   const context = new AudioContext();
@@ -120,23 +123,23 @@ function openDevice(): Device | undefined {
   context.onstatechange = () => {
     if (context.state === 'running' && music && !music.node) void playMusicNow(music);
   };
-  // Browsers allow sound from the first tap on, and phones take it away again while a call comes in.
+  // Browsers allow audio only after the first tap, and phones suspend it during calls.
   const unlock = () => context.state !== 'running' && void context.resume();
   for (const type of ['pointerdown', 'pointerup', 'keydown']) addEventListener(type, unlock, true);
   return device;
 }
 
-/** Music that the browser still forbids waits: it starts when the device does. */
+/** While the browser still blocks audio, music waits for `onstatechange`. */
 async function playMusicNow(playing: Playing): Promise<void> {
   const device = openDevice();
   if (device && device.context.state !== 'running') return;
-  musicReader ??= new OfflineAudioContext(1, 1, MUSIC_RATE);
-  const buffer = await decode(playing.url, musicReader);
-  if (device && buffer) run(playing, buffer, device.context, device.music);
-  else silence(playing);
+  musicDecoder ??= new OfflineAudioContext(1, 1, MUSIC_RATE);
+  const buffer = await decode(playing.url, musicDecoder);
+  if (device && buffer) startNode(playing, buffer, device.context, device.music);
+  else endSilently(playing);
 }
 
-/** An effect that cannot be heard at its moment is dropped. */
+/** Effects that can't play immediately are dropped. */
 async function playEffectNow(playing: Playing): Promise<void> {
   const { url } = playing;
   const device = openDevice();
@@ -144,8 +147,8 @@ async function playEffectNow(playing: Playing): Promise<void> {
   effectBuffers.set(url, decoded);
   const buffer = await decoded;
   if (!buffer) effectBuffers.delete(url);
-  if (device?.context.state === 'running' && buffer) run(playing, buffer, device.context, gainOf(url, device));
-  else silence(playing);
+  if (device?.context.state === 'running' && buffer) startNode(playing, buffer, device.context, gainOf(url, device));
+  else endSilently(playing);
 }
 
 function gainOf(url: string, { context, effects }: Device): GainNode {
@@ -167,29 +170,29 @@ function decode(url: string, reader: BaseAudioContext | undefined = device?.cont
     });
 }
 
-function run(playing: Playing, buffer: AudioBuffer, context: AudioContext, out: AudioNode): void {
+function startNode(playing: Playing, buffer: AudioBuffer, context: AudioContext, out: AudioNode): void {
   if (playing.isOver || playing.node) return;
   const { loops, start } = playing;
   const node = new AudioBufferSourceNode(context, { buffer, loop: loops !== 1 });
   playing.node = node;
   node.connect(out);
   node.onended = () => playing.end();
-  node.start(0, start + silenceBefore(buffer));
+  node.start(0, start + leadingSilence(buffer));
   if (loops > 1) node.stop(context.currentTime + loops * buffer.duration - start);
 }
 
-/** Seconds until something sounds: what coders put before it would come between a tap and its click. */
-function silenceBefore(buffer: AudioBuffer): number {
-  const begin = buffer.getChannelData(0).subarray(0, buffer.sampleRate * LONGEST_SILENCE);
+/** Seconds of silence at the start, as added by encoders. They would delay the click after a tap. */
+function leadingSilence(buffer: AudioBuffer): number {
+  const begin = buffer.getChannelData(0).subarray(0, buffer.sampleRate * MAX_LEADING_SILENCE);
   return (
     Math.max(
       0,
-      begin.findIndex((value) => Math.abs(value) > QUIET),
+      begin.findIndex((value) => Math.abs(value) > SILENCE_LEVEL),
     ) / buffer.sampleRate
   );
 }
 
-/** What cannot be heard ends on the next frame, so that nobody waits for it. */
-function silence(playing: Playing): void {
+/** Ends a sound that can't be played on the next frame, so that `done` is called. */
+function endSilently(playing: Playing): void {
   timers.onceFrames(1, playing, playing.end);
 }

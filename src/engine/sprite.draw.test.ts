@@ -124,11 +124,11 @@ test('a destroyed node answers defaults and takes nothing', () => {
   expect([node.x, node.width, node.childCount, node.parent, parent.childCount]).toEqual([0, 0, 0, undefined, 0]);
 });
 
-test('what outlives its screen is only taken off, with all that lies in it', () => {
+test('what keepAlive its screen is only taken off, with all that lies in it', () => {
   const screen = new Sprite();
   const host = screen.addChild(new Sprite());
   const kept = host.addChild(new Sprite());
-  kept.outlives = true;
+  kept.keepAlive = true;
   const inside = kept.addChild(new Sprite());
   screen.destroy();
   expect([host.destroyed, kept.destroyed, inside.destroyed, kept.parent]).toEqual([true, false, false, undefined]);

@@ -3,7 +3,7 @@ import { cutouts } from './cutouts';
 import type { HitArea } from './hit';
 import type { Point } from './placed';
 import { pointer } from './pointer';
-import { sight } from './sight';
+import { sceneChanges } from './sceneChanges';
 import { frames, timers } from './time';
 import { stopTweens, stopTweensOf } from './tweens';
 import { Visual } from './visual';
@@ -13,27 +13,27 @@ export type { ColorMatrix } from './look';
 export type { Area, Point, Size } from './placed';
 
 /**
- * Display node, the base of every control: it owns a renderer's container and may hold children.
+ * Display node, the base of all controls. It owns a container of the renderer and can hold children.
  *
- * A control of its own shows something by `underlay(view)`, or hands `super` a container that draws. It tells its size by
- * `naturalSize()` and calls `sizeChanged()` when that changes; `onResize`, `onEnter`, `onLeave`, `onDestroy` and
- * `childrenChanged` are there to be overridden. Its setters do nothing once the node is `destroyed`.
+ * To implement a control, add renderer objects with `underlay(view)` or pass a container to `super`. Return its size
+ * from `naturalSize()` and call `sizeChanged()` when that changes. `onResize`, `onEnter`, `onLeave`, `onDestroy` and
+ * `childrenChanged` can be overridden. Setters must do nothing once the node is `destroyed`.
  */
 export class Sprite extends Visual {
   readonly parent: Sprite | undefined;
-  /** Lowest first. */
+  /** In drawing order, lowest first. */
   readonly children: readonly Sprite[] = [];
 
   name: string | number | undefined;
-  /** Free for whoever needs to keep something with the node. */
+  /** Custom data for any purpose. */
   data: unknown;
-  /** Destroying an ancestor only takes the node off: it is kept to be put elsewhere. */
-  outlives = false;
+  /** Destroying an ancestor only detaches this node, so that it can be used again. */
+  keepAlive = false;
 
   mouseEnabled: boolean | undefined;
-  /** The node itself lets taps through; its children still take them. */
+  /** The node itself lets taps through, but its children still take them. */
   mouseThrough = false;
-  /** Nothing below the node is looked for outside its own rectangle. */
+  /** Skips all descendants for taps outside the node's rectangle. */
   hitTestPrior = false;
   hitArea: HitArea | undefined;
 
@@ -43,41 +43,39 @@ export class Sprite extends Visual {
     super(container);
   }
 
-  /** Whether the kind of control takes taps by itself, as buttons do. */
+  /** Whether this type of control always takes taps, as buttons do. */
   get catches(): boolean {
     return false;
   }
 
-  /** The node, or one above it, was put on the stage. */
+  /** Called when the node or one of its ancestors is added to the stage. */
   protected onEnter(): void {}
-  /** The node, or one above it, was taken off the stage. */
+  /** Called when the node or one of its ancestors is removed from the stage. */
   protected onLeave(): void {}
-  /** The place to end what the control itself started: players, waiting pictures, page elements. */
+  /** Stop everything here that the control has started: players, pending textures, page elements. */
   protected onDestroy(): void {}
-
-  // Children
 
   get childCount(): number {
     return this.children.length;
   }
 
   addChild<T extends Sprite>(node: T): T {
-    if (this.isStaged && node.parent === this && node !== this.children.at(-1)) sight.appears(node);
+    if (this.isStaged && node.parent === this && node !== this.children.at(-1)) sceneChanges.changed(node);
     return this.addChildAt(node, this.children.length);
   }
 
-  /** The index is clamped; a node that is here already moves. */
+  /** Clamps the index. A node that is already a child is moved. */
   addChildAt<T extends Sprite>(node: T, index: number): T {
     if (this.destroyed || node.destroyed) return node;
     const before = node.parent;
-    if (before) before.#forget(node);
+    if (before) before.#removeFromList(node);
     const list = this.children as Sprite[];
     const above = list[Math.max(0, index)];
-    if (above) this.#putBeneath(node, above);
+    if (above) this.#insertContainerBelow(node, above);
     else this.container.addChild(node.container);
     list.splice(above ? list.indexOf(above) : list.length, 0, node);
-    node.#belongTo(this);
-    if (before !== this && this.isStaged) sight.appears(node);
+    node.#setParent(this);
+    if (before !== this && this.isStaged) sceneChanges.changed(node);
     if (before !== this) before?.childrenChanged();
     this.childrenChanged();
     return node;
@@ -95,7 +93,7 @@ export class Sprite extends Visual {
     if (node.parent === this) this.addChildAt(node, index);
   }
 
-  /** The first direct child of that name, in drawing order. */
+  /** The first direct child with that name, in drawing order. */
   childNamed<T extends Sprite = Sprite>(name: string | number): T | undefined {
     const text = String(name);
     return this.children.find((child) => child.name !== undefined && String(child.name) === text) as T | undefined;
@@ -103,10 +101,10 @@ export class Sprite extends Visual {
 
   removeChild(node: Sprite): void {
     if (node.parent !== this) return;
-    if (this.isStaged) sight.disappears(node);
-    this.#forget(node);
+    if (this.isStaged) sceneChanges.removed(node);
+    this.#removeFromList(node);
     this.container.removeChild(node.container);
-    node.#belongTo(undefined);
+    node.#setParent(undefined);
     this.childrenChanged();
   }
 
@@ -118,12 +116,15 @@ export class Sprite extends Visual {
     this.parent?.removeChild(this);
   }
 
-  /** Detaches the node and ends everything below it: tweens, timers, listeners, players. Textures stay. */
+  /**
+   * Detaches and destroys the node and its descendants, with their tweens, timers, listeners and players. Textures stay
+   * loaded.
+   */
   destroy(): void {
     if (this.destroyed) return;
     this.removeSelf();
     for (const child of [...this.children].reverse()) {
-      if (child.outlives) child.removeSelf();
+      if (child.keepAlive) child.removeSelf();
       else child.destroy();
     }
     this.onDestroy();
@@ -133,40 +134,38 @@ export class Sprite extends Visual {
     this.release();
   }
 
-  #forget(node: Sprite): void {
+  #removeFromList(node: Sprite): void {
     const list = this.children as Sprite[];
     list.splice(list.lastIndexOf(node), 1);
   }
 
-  #putBeneath(node: Sprite, above: Sprite): void {
+  #insertContainerBelow(node: Sprite, above: Sprite): void {
     const shown = this.container.children;
     const index = shown.indexOf(above.container);
     const present = node.container.parent === this.container ? shown.indexOf(node.container) : index;
     this.container.addChildAt(node.container, present < index ? index - 1 : index);
   }
 
-  #belongTo(parent: Sprite | undefined): void {
+  #setParent(parent: Sprite | undefined): void {
     (this as { parent: Sprite | undefined }).parent = parent;
     const staged = !!parent?.isStaged;
     if (staged !== this.isStaged) this.#setStaged(staged);
-    this.applyTies();
+    this.applyConstraints();
   }
 
   #setStaged(staged: boolean): void {
     this.isStaged = staged;
-    this.applyTies();
-    if (this.blendMode) cutouts.watch(this);
+    this.applyConstraints();
+    if (this.blendMode) cutouts.update(this);
     if (staged) this.onEnter();
     else this.onLeave();
     for (const child of this.children) child.#setStaged(staged);
   }
 
-  protected override beforeShown(isShown: boolean): void {
-    if (isShown) sight.returns(this);
-    else sight.disappears(this);
+  protected override onVisibleChange(isShown: boolean): void {
+    if (isShown) sceneChanges.shown(this);
+    else sceneChanges.removed(this);
   }
-
-  // Coordinates
 
   toStage(x: number, y: number): Point {
     const point = { x, y };
@@ -174,19 +173,19 @@ export class Sprite extends Visual {
     return point;
   }
 
-  /** Through a scale of 0 no point of the stage can be told from another: all are the origin. */
+  /** If an ancestor has scale 0, all points map to the origin. */
   fromStage(x: number, y: number): Point {
     const point = this.parent ? this.parent.fromStage(x, y) : { x, y };
     this.toParent.applyInverse(point, point);
     return Number.isFinite(point.x) && Number.isFinite(point.y) ? point : { x: 0, y: 0 };
   }
 
-  /** The pointer's present place in this node's coordinates. */
+  /** The current pointer position in the node's coordinates. */
   pointer(): Point {
     return this.fromStage(pointer.x, pointer.y);
   }
 
-  /** Takes no taps for that time; press, move and release still reach the ancestors. */
+  /** Disables clicks for that time. Press, move and release still reach the ancestors. */
   lockTaps(ms: number): void {
     this.#lockedUntil = frames.time + ms;
   }

@@ -16,25 +16,25 @@ import { cutouts } from './cutouts';
 import { guarded } from './errors';
 import { listen } from './input';
 import { prepareFilters } from './look';
-import { drawPicturesBy } from './pictureSource';
-import { settle } from './placed';
-import './seams';
-import { sight } from './sight';
+import { setPictureRenderer } from './pictureSource';
+import { updateConstraints } from './placed';
+import './canvasBatch';
+import { sceneChanges } from './sceneChanges';
 import { Sprite } from './sprite';
-import { supply } from './supply';
+import { textureMemory } from './textureMemory';
 import { frames, timers } from './time';
 
-// The renderer comes without its own input and page elements: these are the parts that we use.
+// Only the parts of the renderer that we use; its own input and accessibility are left out.
 extensions.add(GraphicsPipe, GraphicsContextSystem, CanvasGraphicsPipe, CanvasGraphicsContextSystem);
 extensions.add(FilterPipe, FilterSystem, CanvasFilterSystem);
 
 const WIDTH = 750;
 const HEIGHT = 1334;
 
-/** How long a phone's keyboard takes to go. */
+/** How long a phone's keyboard takes to close. */
 const KEYBOARD_MS = 400;
-/** Room between a field and the keyboard, in pixels of the page. */
-const ABOVE_KEYBOARD = 12;
+/** Distance between a text field and the keyboard, in CSS pixels. */
+const KEYBOARD_MARGIN = 12;
 
 const newRenderer = (kind: 'webgl' | 'canvas', background: string): Promise<Renderer> =>
   autoDetectRenderer({
@@ -47,23 +47,23 @@ const newRenderer = (kind: 'webgl' | 'canvas', background: string): Promise<Rend
   });
 
 interface StageOptions {
-  /** The canvas fills it as far as the shape of the stage allows; by default the page. */
+  /** The element that the canvas is fitted into. Default: the page. */
   parent?: HTMLElement;
-  /** By default the graphics hardware, or the plain canvas where there is none. */
+  /** Default: WebGL, or the 2D canvas if that isn't available. */
   renderer?: 'webgl' | 'canvas';
-  /** Colour of what no picture covers, black by default. */
-  ground?: string;
+  /** Default: black. */
+  background?: string;
 }
 
 export class Stage extends Sprite {
   readonly #root = new Container();
-  readonly #awaiting: (() => void)[] = [];
+  readonly #renderCallbacks: (() => void)[] = [];
   #renderer: Renderer | undefined;
   #parent: HTMLElement | undefined;
-  /** Where text is being typed. */
+  /** The text field being edited. */
   #field: Sprite | undefined;
-  /** The upper edge of the canvas before a keyboard came. */
-  #restingTop: number | undefined;
+  /** The top of the canvas before the keyboard opened. */
+  #originalTop: number | undefined;
 
   constructor() {
     super();
@@ -73,43 +73,43 @@ export class Stage extends Sprite {
     this.#root.addChild(this.container);
   }
 
-  /** Starts the renderer and puts its canvas on the page; the whole design area is always shown, centred on black. */
-  async start({ parent, renderer, ground = '#000000' }: StageOptions = {}): Promise<void> {
+  /** Creates the renderer and adds its canvas to the page. The whole stage is always visible and centred. */
+  async start({ parent, renderer, background = '#000000' }: StageOptions = {}): Promise<void> {
     this.#renderer = await (renderer
-      ? newRenderer(renderer, ground)
-      : newRenderer('webgl', ground).catch(() => newRenderer('canvas', ground)));
-    drawPicturesBy(this.#renderer);
+      ? newRenderer(renderer, background)
+      : newRenderer('webgl', background).catch(() => newRenderer('canvas', background)));
+    setPictureRenderer(this.#renderer);
     if (this.#renderer.type === RendererType.WEBGL) prepareFilters(this.#renderer);
-    for (const layer of this.children) this.#setApart(layer);
+    for (const layer of this.children) this.#makeRenderGroup(layer);
     const { canvas } = this;
     canvas.style.cssText = 'position: absolute; inset: 0; margin: auto; touch-action: none';
     (parent ?? document.body).append(canvas);
     this.#parent = parent;
-    addEventListener('resize', () => (this.#restingTop === undefined ? this.#adapt() : this.#lift()));
-    this.#adapt();
+    addEventListener('resize', () => (this.#originalTop === undefined ? this.#fitWindow() : this.#moveAboveKeyboard()));
+    this.#fitWindow();
     listen(this, canvas);
-    canvas.addEventListener('webglcontextrestored', () => this.#restore());
-    frames.add('picture', () => this.#show());
+    canvas.addEventListener('webglcontextrestored', () => this.#restoreContext());
+    frames.add('picture', () => this.#render());
     frames.start();
   }
 
   override addChildAt<T extends Sprite>(node: T, index: number): T {
-    this.#setApart(node);
+    this.#makeRenderGroup(node);
     return super.addChildAt(node, index);
   }
 
   /**
-   * Each layer is put together by itself: what comes and goes in one costs nothing in the others. The plain canvas, which
-   * draws all anew anyway, would lose the cached parts of such a layer.
+   * Each layer is a render group, so that changes in one don't rebuild the others. The 2D canvas redraws everything
+   * anyway, and render groups would break its cached subtrees.
    */
-  #setApart(layer: Sprite): void {
+  #makeRenderGroup(layer: Sprite): void {
     layer.container.isRenderGroup = this.#renderer?.type === RendererType.WEBGL;
   }
 
-  /** The renderer resets only the first 16 texture units of a new graphics context, and devices have up to 32. */
-  #restore(): void {
+  /** After a context loss the renderer resets only the first 16 texture units, but devices have up to 32. */
+  #restoreContext(): void {
     this.#renderer?.resetState();
-    supply.beginAnew();
+    textureMemory.reset();
   }
 
   get canvas(): HTMLCanvasElement {
@@ -118,21 +118,21 @@ export class Stage extends Sprite {
   }
 
   /**
-   * While text is typed a phone's keyboard takes the lower part of the window. The stage keeps its scale then, and moves up
-   * as far as the field needs; without a field it comes back once the keyboard has gone.
+   * Keeps a text field visible above a phone's keyboard: the stage keeps its scale and moves up as far as necessary.
+   * Without a field it returns once the keyboard has closed.
    */
-  keepInSight(field: Sprite | undefined): void {
+  keepInView(field: Sprite | undefined): void {
     this.#field = field;
     if (field) {
-      this.#restingTop ??= this.canvas.offsetTop;
-      timers.stop(this, this.#adapt);
-    } else timers.once(KEYBOARD_MS, this, this.#adapt);
+      this.#originalTop ??= this.canvas.offsetTop;
+      timers.stop(this, this.#fitWindow);
+    } else timers.once(KEYBOARD_MS, this, this.#fitWindow);
   }
 
-  #lift(): void {
+  #moveAboveKeyboard(): void {
     const { canvas } = this;
     const bottom = this.#field ? this.#field.toStage(0, this.#field.height).y * (canvas.offsetHeight / HEIGHT) : 0;
-    const top = Math.min(this.#restingTop ?? 0, this.#window.height - ABOVE_KEYBOARD - bottom);
+    const top = Math.min(this.#originalTop ?? 0, this.#window.height - KEYBOARD_MARGIN - bottom);
     Object.assign(canvas.style, { top: `${top}px`, bottom: 'auto' });
   }
 
@@ -141,10 +141,10 @@ export class Stage extends Sprite {
     return { width: clientWidth, height: clientHeight };
   }
 
-  /** One pixel of the picture for each pixel of the screen. */
-  #adapt(): void {
+  /** Renders one pixel per screen pixel. */
+  #fitWindow(): void {
     const { width, height } = this.#window;
-    this.#restingTop = undefined;
+    this.#originalTop = undefined;
     const scale = Math.min(width / WIDTH, height / HEIGHT);
     if (scale <= 0) return;
     this.#renderer?.resize(WIDTH, HEIGHT, scale * devicePixelRatio);
@@ -153,22 +153,21 @@ export class Stage extends Sprite {
     Object.assign(this.canvas.style, { top: '0', bottom: '0' });
   }
 
-  /** Calls back when the next picture stands, with all that belongs to it. */
-  afterPicture(fn: () => void): void {
-    this.#awaiting.push(fn);
+  /** Calls `fn` after the next rendered frame. */
+  afterRender(fn: () => void): void {
+    this.#renderCallbacks.push(fn);
   }
 
-  #show(): void {
-    sight.pass();
-    settle();
+  #render(): void {
+    sceneChanges.beginFrame();
+    updateConstraints();
     cutouts.prepare();
     const renderer = this.#renderer;
-    if (!renderer || !supply.isReady(this.#root, renderer)) return;
+    if (!renderer || !textureMemory.isReady(this.#root, renderer)) return;
     renderer.render(this.#root);
-    sight.drawn();
-    for (const fn of this.#awaiting.splice(0)) guarded(fn, undefined);
+    sceneChanges.rendered();
+    for (const fn of this.#renderCallbacks.splice(0)) guarded(fn, undefined);
   }
 }
 
-/** The one stage, 750 × 1334 design pixels. */
 export const stage = new Stage();

@@ -1,4 +1,4 @@
-import { sight } from './sight';
+import { sceneChanges } from './sceneChanges';
 import { stage } from './stage';
 
 type Type = 'down' | 'move' | 'up' | 'cancel';
@@ -12,7 +12,7 @@ function send(type: Type, x: number, y: number, pointerId = 1): void {
 
 /** Sends a pointer event as the page does, at a point of the stage. What is there counts as seen. */
 export function point(type: Type, x: number, y: number, pointerId?: number): void {
-  if (type === 'down') sight.skip();
+  if (type === 'down') sceneChanges.clear();
   send(type, x, y, pointerId);
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { picturesIn, prepare } from './ahead';
 import { Image } from './controls/image';
 import { loader } from './loader';
+import { picturesIn, prepare } from './prepare';
 import { Sprite } from './sprite';
 import { stage } from './stage';
 import { pixelOf, serveFiles, testPicture } from './testFiles';
@@ -69,7 +69,7 @@ test('prepared pictures are there in the first frame that shows them, for as lon
   minutePasses();
   const bitmaps = vi.spyOn(Worker.prototype, 'postMessage');
   prepare(expected);
-  await vi.waitFor(() => expect(expected.every((picture) => picture.isUnpacked)).toBe(true), PATIENCE);
+  await vi.waitFor(() => expect(expected.every((picture) => picture.isDecoded)).toBe(true), PATIENCE);
   for (let second = 0; second < 80; second++) {
     prepare(expected);
     frames.step(1000);

@@ -1,19 +1,19 @@
 import { Texture as PixiTexture, Rectangle } from 'pixi.js';
 import type { AtlasFrame } from './formats';
 import { PictureSource } from './pictureSource';
-import { supply } from './supply';
+import { textureMemory } from './textureMemory';
 
-/** A picture that can be shown; its size is right as soon as it is loaded. */
+/** A loaded image or a part of one. */
 export class Texture {
   private readonly cuts = new Map<string, PixiTexture>();
 
   constructor(
     readonly url: string,
-    /** The renderer's texture; only the engine touches it. */
+    /** The renderer's texture. For internal use by the engine. */
     readonly raw: PixiTexture,
-    /** What this picture was loaded with: it lives as long as one of its pictures does. */
+    /** The atlas of the texture. The reference keeps it alive as long as one of its frames. */
     readonly origin?: object,
-    /** The equal fields that it is made of, where the file says so. */
+    /** For an image that is a grid of equal cells. */
     readonly cells?: AtlasFrame['cells'],
   ) {}
 
@@ -25,31 +25,31 @@ export class Texture {
     return this.raw.height;
   }
 
-  /** Makes it ready to be drawn; ends in any case. */
-  async unpack(): Promise<void> {
+  /** Prepares the texture for drawing. Never rejects. */
+  async decode(): Promise<void> {
     const { source } = this.raw;
-    if (source instanceof PictureSource) await source.unpack();
+    if (source instanceof PictureSource) await source.decode();
   }
 
-  /** Lets it leave graphics memory as soon as it is not on the screen; shown again, it is back by itself. */
+  /** Allows the texture to be unloaded from graphics memory early. It is loaded again when it is shown. */
   unload(): void {
     const { source } = this.raw;
-    if (source instanceof PictureSource) supply.giveBack(source);
+    if (source instanceof PictureSource) textureMemory.release(source);
   }
 
-  /** A part of the picture as a texture of its own, made once; an atlas's trimmed edges are put back. */
+  /** A cached texture of a part of the image, including trimmed edges. */
   cut(x: number, y: number, width: number, height: number): PixiTexture {
     const key = `${x},${y},${width},${height}`;
     let part = this.cuts.get(key);
     if (!part) {
-      part = cutOut(this.raw, new Rectangle(x, y, width, height));
+      part = cutTexture(this.raw, new Rectangle(x, y, width, height));
       this.cuts.set(key, part);
     }
     return part;
   }
 }
 
-function cutOut({ source, frame, trim }: PixiTexture, area: Rectangle): PixiTexture {
+function cutTexture({ source, frame, trim }: PixiTexture, area: Rectangle): PixiTexture {
   const kept = trim ?? new Rectangle(0, 0, frame.width, frame.height);
   const left = Math.min(Math.max(area.x, kept.x), kept.right);
   const top = Math.min(Math.max(area.y, kept.y), kept.bottom);

@@ -60,7 +60,7 @@ test('a frame goes through tweens, timers, players, its end, lists and the pictu
 
 test('a swaying tween goes to and fro until it is stopped', () => {
   const leaf = { x: 0 };
-  tween(leaf, { x: 10 }, 100, { sways: true });
+  tween(leaf, { x: 10 }, 100, { yoyo: true });
   const places = [40, 60, 40, 60, 40, 160].map((ms) => {
     frames.step(ms);
     return Math.round(leaf.x);
@@ -80,7 +80,7 @@ test('a tween starts after its delay from what is there then, and ends exactly b
   expect(run(50, 50)).toEqual(['done at 0.3', '']);
 });
 
-test('the later of two motions takes a property over; both end, unless they were stopped', () => {
+test('the later of two running takes a property over; both end, unless they were stopped', () => {
   const ball = { x: 0, y: 0 };
   tween(ball, { x: 100, y: 100 }, 100, { done: () => heard.push('glide') });
   run(50);
@@ -100,12 +100,12 @@ test.each([
   ['backInOut', [0, -0.09968, 0.5, 1.09968, 1]],
   ['bounceOut', [0, 0.47266, 0.76563, 0.97266, 1]],
   ['elasticOut', [0, 0.91161, 1.01563, 1.00552, 1]],
-] as const)('the curve %s', (ease, way) => {
+] as const)('the curve %s', (ease, progress) => {
   const ball = { x: 0 };
   tween(ball, { x: 1 }, 4, { ease });
-  const seen = way.map((_, i) => {
+  const seen = progress.map((_, i) => {
     frames.step(i && 1);
     return Number(ball.x.toFixed(5));
   });
-  expect(seen).toEqual(way);
+  expect(seen).toEqual(progress);
 });

@@ -1,37 +1,40 @@
 import { guarded } from './errors';
-import { isOver, type Owner } from './listeners';
+import { isDestroyed, type Owner } from './listeners';
 import { finite } from './numbers';
 
-/** The steps of a frame, in this order. A hurried game skips most pictures, and takes them as seen. */
+/**
+ * The phases of a frame, in this order. In fast-forward, frames that aren't rendered have `skipped` instead of
+ * `picture`.
+ */
 const phases = ['tweens', 'timers', 'players', 'end', 'lists', 'picture', 'skipped'] as const;
 export type Phase = (typeof phases)[number];
 type Step = (ms: number) => unknown;
 
-/** A page that stood still for longer goes on as if this had passed. */
-const LONGEST_FRAME = 1000;
-const SMOOTH_FRAME = 1000 / 60;
-/** Between two pictures of a hurried game. */
-const HURRIED_PICTURE = 1000;
+/** Maximum duration of a frame, e.g. after the page was blocked. */
+const MAX_FRAME = 1000;
+const FAST_FRAME = 1000 / 60;
+/** Time between rendered frames in fast-forward. */
+const FAST_RENDER_INTERVAL = 1000;
 
 const steps = new Map<Phase, Set<Step>>(phases.map((phase) => [phase, new Set()]));
 let time = 0;
-let passed = 0;
+let delta = 0;
 let frame = 0;
 let isManual = false;
 let isRunning = false;
 let request = 0;
-let last: number | undefined;
+let lastTick: number | undefined;
 let speed = 1;
-let drawn = 0;
+let lastRender = 0;
 
 function runPhase(phase: Phase, ms: number): void {
   for (const step of [...(steps.get(phase) ?? [])]) guarded(step, undefined, ms);
 }
 
-/** All of a frame but its picture. */
+/** Runs all phases except rendering. */
 function advance(ms: number): void {
   time += ms;
-  passed = ms;
+  delta = ms;
   frame++;
   for (const phase of phases) if (phase !== 'picture' && phase !== 'skipped') runPhase(phase, ms);
 }
@@ -41,44 +44,44 @@ function run(ms: number): void {
   runPhase('picture', ms);
 }
 
-/** What the browser gives as one frame, played in smaller ones; only now and then one is drawn. */
+/** Splits a frame into shorter ones and renders only some of them. */
 function runFast(ms: number, now: number): void {
-  const count = Math.ceil(ms / SMOOTH_FRAME);
+  const count = Math.ceil(ms / FAST_FRAME);
   for (let i = 0; i < count; i++) {
     advance(ms / count);
     runPhase('skipped', ms / count);
   }
-  if (now - drawn < HURRIED_PICTURE) return;
-  drawn = now;
+  if (now - lastRender < FAST_RENDER_INTERVAL) return;
+  lastRender = now;
   runPhase('picture', ms);
 }
 
 function tick(now: number): void {
   request = requestAnimationFrame(tick);
-  const ms = Math.min(now - (last ?? now), LONGEST_FRAME);
-  last = now;
+  const ms = Math.min(now - (lastTick ?? now), MAX_FRAME);
+  lastTick = now;
   if (speed === 1) run(ms);
   else runFast(ms * speed, now);
 }
 
-/** Frames run while somebody watches; after a pause all goes on from where it stood. */
+/** Frames run only while the page is visible. Engine time pauses meanwhile. */
 function resume(): void {
   cancelAnimationFrame(request);
-  last = undefined;
+  lastTick = undefined;
   if (isRunning && !isManual && !document.hidden) request = requestAnimationFrame(tick);
 }
 
-/** The frame clock. Tests take it over with `manual()` and drive it with `step(ms)`. */
+/** The frame clock. Tests call `manual()` and then `step(ms)`. */
 export const frames = {
   /** Engine time in milliseconds since the start. */
   get time(): number {
     return time;
   },
-  /** How many of them this frame takes: for what moves in every frame. */
-  get passed(): number {
-    return passed;
+  /** Milliseconds since the previous frame. */
+  get delta(): number {
+    return delta;
   },
-  /** The stage starts the clock when it can draw. */
+  /** Called by the stage when it can render. */
   start(): void {
     if (!isRunning) document.addEventListener('visibilitychange', resume);
     isRunning = true;
@@ -91,19 +94,19 @@ export const frames = {
     isManual = true;
     if (isRunning) resume();
   },
-  /** Lets the game run so many times as fast as the clock, with few pictures: for tests that play the whole client. */
-  hurry(times: number): void {
+  /** Fast-forward for tests that play the whole client: runs `times` as fast and renders few frames. */
+  setSpeed(times: number): void {
     speed = times;
   },
   automatic(): void {
     isManual = false;
     if (isRunning) resume();
   },
-  /** One frame of that length. */
+  /** Runs one frame of that duration. */
   step(ms: number): void {
     run(ms);
   },
-  /** Runs a step in every frame until it is removed: players, lists that wait for drawing, the picture itself. */
+  /** Runs a function in this phase of every frame until it is removed. */
   add(phase: Phase, step: Step): void {
     steps.get(phase)?.add(step);
   },
@@ -115,19 +118,19 @@ export const frames = {
 type Callback<A extends unknown[]> = (...args: A) => unknown;
 
 interface Options {
-  /** Starts a timer beside the one that the same owner and function already run. */
+  /** Starts a second timer instead of replacing the one with the same owner and function. */
   apart?: boolean;
 }
 
 interface Timer {
-  /** Engine time, frames, or the end of this frame. */
+  /** Milliseconds, frames, or the end of the current frame. */
   readonly unit: 'ms' | 'frames' | 'end';
   readonly interval: number;
   readonly repeats: boolean;
   readonly fn: Callback<any[]>;
   readonly args: unknown[];
-  /** The frame and the place in the order in which timers were started. */
-  readonly begun: number;
+  /** The frame in which the timer was started, and its sequence number. */
+  readonly startFrame: number;
   readonly order: number;
   due: number;
   stopped?: boolean;
@@ -137,9 +140,9 @@ const byOwner = new Map<Owner, Timer[]>();
 let started = 0;
 
 const clockOf = ({ unit }: Timer): number => (unit === 'frames' ? frame : time);
-const isDue = (timer: Timer): boolean => timer.begun < frame && timer.due <= clockOf(timer);
+const isDue = (timer: Timer): boolean => timer.startFrame < frame && timer.due <= clockOf(timer);
 
-/** Frame timers fall due now, those by the clock at their own time. */
+/** Frame timers are due at the current time. */
 const dueTime = ({ unit, due }: Timer): number => (unit === 'ms' ? due : time);
 const inOrder = (a: Timer, b: Timer): number => dueTime(a) - dueTime(b) || a.order - b.order;
 
@@ -149,10 +152,10 @@ function start(
   args: unknown[] = [],
   options: Options = {},
 ): void {
-  if (isOver(owner)) return;
+  if (isDestroyed(owner)) return;
   if (!options.apart) timers.stop(owner, timer.fn);
   const now = timer.unit === 'frames' ? frame : time;
-  const entry = { ...timer, args, begun: frame, order: started++, due: now + timer.interval };
+  const entry = { ...timer, args, startFrame: frame, order: started++, due: now + timer.interval };
   const list = byOwner.get(owner);
   if (list) list.push(entry);
   else byOwner.set(owner, [entry]);
@@ -167,21 +170,21 @@ function stop(owner: Owner, matches: (timer: Timer) => boolean): void {
   else byOwner.delete(owner);
 }
 
-/** Runs what is due now; what these callbacks start waits for a later frame. */
+/** Runs all due timers. Timers started by their callbacks run in a later frame at the earliest. */
 function runTimers(matches: (timer: Timer) => boolean): void {
   const due: [Owner, Timer][] = [];
   for (const [owner, list] of byOwner) for (const timer of list) if (matches(timer)) due.push([owner, timer]);
   due.sort(([, a], [, b]) => inOrder(a, b));
   for (const [owner, timer] of due) {
     if (timer.stopped) continue;
-    if (timer.repeats) keepBeat(timer);
+    if (timer.repeats) scheduleNext(timer);
     else stop(owner, (other) => other === timer);
     guarded(timer.fn, owner, ...timer.args);
   }
 }
 
-/** The next beat counts from the last one; beats that were missed whole are dropped. */
-function keepBeat(timer: Timer): void {
+/** The interval counts from the last due time, so timers don't drift. Missed intervals are dropped. */
+function scheduleNext(timer: Timer): void {
   const { due, interval } = timer;
   const missed = interval > 0 ? Math.floor((clockOf(timer) - due) / interval) : 0;
   timer.due = due + (missed + 1) * interval;
@@ -190,16 +193,16 @@ function keepBeat(timer: Timer): void {
 frames.add('timers', () => runTimers((timer) => timer.unit !== 'end' && isDue(timer)));
 frames.add('end', () => runTimers((timer) => timer.unit === 'end'));
 
-const length = (ms: number): number => Math.max(0, finite(ms));
+const duration = (ms: number): number => Math.max(0, finite(ms));
 const count = (n: number): number => Math.max(1, finite(n));
 
-/** Timers on engine time: none runs inside the call that starts it, at most once a frame, never catching up. */
+/** Timers on engine time. None runs synchronously, and each runs at most once per frame. */
 export const timers = {
   once<A extends unknown[]>(ms: number, owner: Owner, fn: Callback<A>, args?: A, options?: Options): void {
-    start({ unit: 'ms', interval: length(ms), repeats: false, fn }, owner, args, options);
+    start({ unit: 'ms', interval: duration(ms), repeats: false, fn }, owner, args, options);
   },
   every<A extends unknown[]>(ms: number, owner: Owner, fn: Callback<A>, args?: A, options?: Options): void {
-    start({ unit: 'ms', interval: length(ms), repeats: true, fn }, owner, args, options);
+    start({ unit: 'ms', interval: duration(ms), repeats: true, fn }, owner, args, options);
   },
   onceFrames<A extends unknown[]>(n: number, owner: Owner, fn: Callback<A>, args?: A, options?: Options): void {
     start({ unit: 'frames', interval: count(n), repeats: false, fn }, owner, args, options);
@@ -207,7 +210,7 @@ export const timers = {
   everyFrames<A extends unknown[]>(n: number, owner: Owner, fn: Callback<A>, args?: A, options?: Options): void {
     start({ unit: 'frames', interval: count(n), repeats: true, fn }, owner, args, options);
   },
-  /** Once, at the end of this frame or, between frames, of the next. */
+  /** Runs at the end of the current frame or, between frames, of the next one. */
   endOfFrame<A extends unknown[]>(owner: Owner, fn: Callback<A>, args?: A): void {
     start({ unit: 'end', interval: 0, repeats: false, fn }, owner, args);
   },
@@ -217,7 +220,7 @@ export const timers = {
   stopOwner(owner: Owner): void {
     stop(owner, () => true);
   },
-  /** How many timers run; for tests that look for left-overs. */
+  /** For tests that check for leaks. */
   get count(): number {
     return [...byOwner.values()].reduce((sum, list) => sum + list.length, 0);
   },

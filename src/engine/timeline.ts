@@ -1,18 +1,18 @@
 import { type Player, players } from './players';
 import type { Sprite } from './sprite';
 
-/** Motion of one property: frame and value, linear in between. */
+/** Keyframes of a property, with linear interpolation. */
 type Track = readonly (readonly [frame: number, value: number])[];
 
-/** Motion of a layout's named controls. */
+/** An animation of a layout's named controls. */
 export interface Timeline {
-  /** Frames a second. */
+  /** Frames per second. */
   readonly rate: number;
-  /** Control to property to its motion. */
+  /** Control name to property name to keyframes. */
   readonly tracks: Readonly<Record<string, Readonly<Record<string, Track>>>>;
 }
 
-/** Plays a timeline on the controls of a layout; it ends with the layout. */
+/** Plays a timeline on a layout. Stops when the layout is destroyed. */
 export class TimelinePlayer implements Player {
   readonly #last: number;
   #frame = 0;
@@ -34,7 +34,7 @@ export class TimelinePlayer implements Player {
     players.start(this);
   }
 
-  /** Holds the present place. */
+  /** Keeps the current frame. */
   stop(): void {
     players.stop(this);
   }

@@ -1,6 +1,6 @@
 import { type Ease, easings } from './easings';
 import { guarded } from './errors';
-import { isOver, type Owner } from './listeners';
+import { isDestroyed, type Owner } from './listeners';
 import { finite } from './numbers';
 import { frames } from './time';
 
@@ -10,12 +10,11 @@ export interface TweenOptions {
   ease?: Ease;
   delay?: number;
   owner?: Owner;
-  /** Goes back the same way, and on to and fro until it is stopped. */
-  sways?: boolean;
+  /** Plays forwards and backwards until it is stopped. */
+  yoyo?: boolean;
   done?: () => unknown;
 }
 
-/** A running motion. */
 export interface Tween {
   readonly target: object;
 }
@@ -28,10 +27,10 @@ interface Track {
 
 type Properties = Record<string, number>;
 
-const motions = new Set<Motion>();
+const running = new Set<RunningTween>();
 
-class Motion implements Tween {
-  private readonly begin: number;
+class RunningTween implements Tween {
+  private readonly startTime: number;
   private tracks: Track[] | undefined;
 
   constructor(
@@ -40,27 +39,27 @@ class Motion implements Tween {
     private readonly length: number,
     readonly options: TweenOptions,
   ) {
-    this.begin = frames.time + Math.max(0, finite(options.delay ?? 0));
+    this.startTime = frames.time + Math.max(0, finite(options.delay ?? 0));
   }
 
-  /** Starts from what the properties are now, and takes them over from the motions that move them. */
+  /** Starts from the current values. Other tweens of the same target stop changing these properties. */
   startIfDue(): void {
-    if (this.tracks || frames.time < this.begin) return;
-    for (const other of motions) if (other.target === this.target) other.leave(this.values);
+    if (this.tracks || frames.time < this.startTime) return;
+    for (const other of running) if (other.target === this.target) other.releaseProperties(this.values);
     const now = this.target as Properties;
     this.tracks = Object.entries(this.values).map(([key, to]) => ({ key, from: now[key] ?? 0, to: finite(to) }));
   }
 
   update(): void {
     if (!this.tracks) return;
-    const { ease = 'linear', sways } = this.options;
-    const way = this.length > 0 ? (frames.time - this.begin) / this.length : 1;
-    if (sways) this.show(this.tracks, easings[ease](1 - Math.abs((way % 2) - 1)));
-    else if (way >= 1) this.finish(this.tracks);
-    else this.show(this.tracks, easings[ease](way));
+    const { ease = 'linear', yoyo } = this.options;
+    const progress = this.length > 0 ? (frames.time - this.startTime) / this.length : 1;
+    if (yoyo) this.show(this.tracks, easings[ease](1 - Math.abs((progress % 2) - 1)));
+    else if (progress >= 1) this.finish(this.tracks);
+    else this.show(this.tracks, easings[ease](progress));
   }
 
-  private leave(taken: Properties): void {
+  private releaseProperties(taken: Properties): void {
     this.tracks = this.tracks?.filter(({ key }) => !(key in taken));
   }
 
@@ -72,37 +71,40 @@ class Motion implements Tween {
   private finish(tracks: readonly Track[]): void {
     const target = this.target as Properties;
     for (const { key, to } of tracks) target[key] = to;
-    motions.delete(this);
+    running.delete(this);
     if (this.options.done) guarded(this.options.done, this.options.owner);
   }
 }
 
 frames.add('tweens', () => {
-  for (const motion of motions) motion.startIfDue();
-  for (const motion of [...motions]) if (motions.has(motion)) guarded(motion.update, motion);
+  for (const one of running) one.startIfDue();
+  for (const one of [...running]) if (running.has(one)) guarded(one.update, one);
 });
 
-/** Moves numeric properties from what they are when the motion begins to exactly `values`, then calls `done` once. */
+/**
+ * Animates numeric properties to `values`. The start values are read after the delay; `done` is called once, after the
+ * exact end values are set.
+ */
 export function tween<V extends Properties>(
   target: { [K in keyof V]: number | undefined },
   values: V,
   ms: number,
   options: TweenOptions = {},
 ): Tween {
-  const motion = new Motion(target, values, finite(ms), options);
-  if (!isOver(target) && !isOver(options.owner ?? target)) motions.add(motion);
-  return motion;
+  const entry = new RunningTween(target, values, finite(ms), options);
+  if (!isDestroyed(target) && !isDestroyed(options.owner ?? target)) running.add(entry);
+  return entry;
 }
 
 export function stopTween(handle: Tween | undefined): void {
-  motions.delete(handle as Motion);
+  running.delete(handle as RunningTween);
 }
 
-/** Ends all motions of a target without calling anyone. */
+/** Stops all tweens of a target without calling `done`. */
 export function stopTweens(target: object): void {
-  for (const motion of motions) if (motion.target === target) motions.delete(motion);
+  for (const one of running) if (one.target === target) running.delete(one);
 }
 
 export function stopTweensOf(owner: Owner): void {
-  for (const motion of motions) if (motion.options.owner === owner) motions.delete(motion);
+  for (const one of running) if (one.options.owner === owner) running.delete(one);
 }

@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import { cutouts } from './cutouts';
 import { Draw } from './draw';
-import { type ColorMatrix, clip, colour } from './look';
+import { applyFilters, type ColorMatrix, clip } from './look';
 import { finite } from './numbers';
 import { type Area, Placed } from './placed';
 
-/** How a node and all below it look. */
+/** Appearance of a node and its descendants. */
 export abstract class Visual extends Placed {
   abstract override readonly parent: Visual | undefined;
 
@@ -28,31 +28,31 @@ export abstract class Visual extends Placed {
   }
   set visible(value: boolean) {
     if (this.destroyed || value === this.container.visible) return;
-    if (this.isStaged) this.beforeShown(value);
+    if (this.isStaged) this.onVisibleChange(value);
     this.container.visible = value;
   }
 
-  /** Runs before a node on the stage is shown or hidden. */
-  protected beforeShown(_isShown: boolean): void {}
+  /** Called before a node on the stage is shown or hidden. */
+  protected onVisibleChange(_isShown: boolean): void {}
 
-  /** Grey, and takes taps as before. */
+  /** Shown in grey; still takes taps. */
   get gray(): boolean {
     return this.#isGray;
   }
   set gray(value: boolean) {
     if (this.destroyed || value === this.#isGray) return;
     this.#isGray = value;
-    this.#applyColour();
+    this.#updateFilters();
   }
 
-  /** Grey, and no taps for the node or anything below it. */
+  /** Shown in grey. The node and its descendants take no taps. */
   get disabled(): boolean {
     return this.#isDisabled;
   }
   set disabled(value: boolean) {
     if (this.destroyed || value === this.#isDisabled) return;
     this.#isDisabled = value;
-    this.#applyColour();
+    this.#updateFilters();
   }
 
   get filters(): readonly ColorMatrix[] | undefined {
@@ -61,30 +61,30 @@ export abstract class Visual extends Placed {
   set filters(value: readonly ColorMatrix[] | undefined) {
     if (this.destroyed) return;
     this.#matrices = value;
-    this.#applyColour();
+    this.#updateFilters();
   }
 
-  #applyColour(): void {
-    colour(this.container, this.#matrices ?? [], this.#isGray || this.#isDisabled);
+  #updateFilters(): void {
+    applyFilters(this.container, this.#matrices ?? [], this.#isGray || this.#isDisabled);
   }
 
-  /** Shows this part of the content, its corner on the node's origin. */
+  /** The visible part of the content. Its corner is drawn at the node's origin. */
   get scrollRect(): Area | undefined {
-    return this.window && { ...this.window };
+    return this.clipArea && { ...this.clipArea };
   }
   set scrollRect(area: Area | undefined) {
     if (this.destroyed) return;
-    this.window = area && {
+    this.clipArea = area && {
       x: finite(area.x),
       y: finite(area.y),
       width: Math.max(0, finite(area.width)),
       height: Math.max(0, finite(area.height)),
     };
     this.movePivot(this.pivotX, this.pivotY);
-    clip(this.container, this.window);
+    clip(this.container, this.clipArea);
   }
 
-  /** A hint: nothing below is ever shown out of date. */
+  /** A hint only: content is never shown outdated. */
   get cacheAs(): 'bitmap' | 'none' | undefined {
     return this.#cache;
   }
@@ -92,7 +92,7 @@ export abstract class Visual extends Placed {
     if (!this.destroyed) this.#cache = value;
   }
 
-  /** Cuts the picture of the nearest ancestor that is cached as a bitmap. */
+  /** Cuts the node's shape out of the nearest ancestor with `cacheAs` "bitmap". */
   get blendMode(): 'destination-out' | undefined {
     return this.#blend;
   }
@@ -101,7 +101,7 @@ export abstract class Visual extends Placed {
     this.#blend = value;
     this.container.blendMode = value ? 'erase' : 'inherit';
     if (!value) this.container.renderable = true;
-    cutouts.watch(this);
+    cutouts.update(this);
   }
 
   get draw(): Draw {
@@ -109,7 +109,7 @@ export abstract class Visual extends Placed {
     return this.#drawing;
   }
 
-  /** Puts an object of the renderer beneath the children, above those put there before. */
+  /** Adds a renderer object below the children and above objects added before. */
   protected underlay(view: Container): void {
     const lowest = this.children[0];
     if (lowest) this.container.addChildAt(view, this.container.getChildIndex(lowest.container));

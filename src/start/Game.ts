@@ -20,7 +20,7 @@ export interface Features {
 }
 
 /** The wall behind most screens has this colour: a picture of a place that comes late fades in over it. */
-const GROUND = '#36787f';
+const BACKGROUND = '#36787f';
 
 /** How long Android's shell may think about its version before the game starts without it. */
 const SHELL_PATIENCE = 10_000;
@@ -51,7 +51,7 @@ export class Game {
 
   async start(): Promise<void> {
     const ready = Promise.all([loader.useVersions('version.json'), loadSettings()]);
-    await stage.start({ ground: GROUND });
+    await stage.start({ background: BACKGROUND });
     this.recordPlatform();
     const native = shell();
     if (native) {
@@ -105,7 +105,7 @@ export class Game {
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
-    stage.afterPicture(uncover);
+    stage.afterRender(uncover);
     void loadFaces();
     loader.load(music());
     timers.onceFrames(2, this, this.laterDataInit);

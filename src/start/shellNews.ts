@@ -1,4 +1,4 @@
-import { AndroidJSCallUtil, EventManager, type ShellNews, SoundsManager } from '../core';
+import { AndroidJSCallUtil, EventManager, type ShellEvent, SoundsManager } from '../core';
 import { timers } from '../engine';
 import { ClientSender, WebSocketManager } from '../net';
 import { SceneMananger } from '../ui';
@@ -8,7 +8,7 @@ const RELOGIN_DELAY = 2000;
 
 const owner = {};
 
-function quickLogin({ agentId = '', channelId = '', channelUid = '', token = '' }: ShellNews): void {
+function quickLogin({ agentId = '', channelId = '', channelUid = '', token = '' }: ShellEvent): void {
   ClientSender.ReqUserQuickLogin(agentId, channelId, channelUid, token);
 }
 
@@ -27,7 +27,7 @@ function logout(): void {
 }
 
 /** Acts on what the native shell reports. */
-export function hearShell(news: ShellNews, versionTold: (version: string | undefined) => void): void {
+export function hearShell(news: ShellEvent, versionTold: (version: string | undefined) => void): void {
   switch (news.type) {
     case AndroidJSCallUtil.APP_BACKGROUND_RUN:
       runInFront(news.isRun === true);

@@ -1,5 +1,5 @@
 import { SoundEffectType, SoundsManager } from '../core';
-import { Button, type PointerNews, stage, tween } from '../engine';
+import { Button, type StagePointerEvent, stage, tween } from '../engine';
 
 const GROWTH = 0.2;
 const GROWS = 80;
@@ -51,7 +51,7 @@ function answerTap(button: Button): void {
 
 /** Every button on the stage answers a tap with a sound and a short growth; every tap shows where it fell. */
 export function feelTaps(showTap: () => void): void {
-  stage.on('click', owner, ({ target }: PointerNews) => {
+  stage.on('click', owner, ({ target }: StagePointerEvent) => {
     if (target instanceof Button) answerTap(target);
     showTap();
   });

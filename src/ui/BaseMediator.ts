@@ -3,10 +3,10 @@ import {
   guarded,
   type LoadOptions,
   loader,
-  type PointerNews,
   type Resource,
   reportError,
   type Sprite,
+  type StagePointerEvent,
   stopTweensOf,
   type Tween,
   type TweenOptions,
@@ -142,8 +142,8 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /** Calls `fn` for each tap on a control, with a fixed value first where one is given. */
-  protected tap(control: Sprite, fn: (news: PointerNews) => unknown): void;
-  protected tap<A>(control: Sprite, fn: (fixed: A, news: PointerNews) => unknown, fixed: A): void;
+  protected tap(control: Sprite, fn: (news: StagePointerEvent) => unknown): void;
+  protected tap<A>(control: Sprite, fn: (fixed: A, news: StagePointerEvent) => unknown, fixed: A): void;
   protected tap(control: Sprite, fn: (...args: any[]) => unknown, ...fixed: unknown[]): void {
     control.on('click', this, fn, fixed);
     this.undo.push(() => control.off('click', this, fn));

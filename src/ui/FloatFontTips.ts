@@ -49,7 +49,7 @@ export class FloatFontTips extends Label {
 
   constructor() {
     super();
-    this.outlives = true;
+    this.keepAlive = true;
     this.font = 'tips';
     this.bold = true;
     this.fontClipView.anchorX = 0.5;

@@ -28,7 +28,7 @@ export class NoticeBtnViewMgr {
   constructor() {
     const { btnPK } = this;
     Object.assign(btnPK, { width: WIDTH, height: HEIGHT, x: GameConfig.STAGE_WIDTH - WIDTH, y: 200 });
-    Object.assign(btnPK, { scaleX: 0.9, scaleY: 0.9, visible: false, outlives: true });
+    Object.assign(btnPK, { scaleX: 0.9, scaleY: 0.9, visible: false, keepAlive: true });
     btnPK.on('click', this, this.onBtnPK);
   }
 

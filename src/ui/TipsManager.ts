@@ -96,7 +96,7 @@ export class TipsManager {
   private floatFrameLoop(): void {
     for (let i = this.floatFonts.length - 1; i >= 0; i--) {
       const tip = this.floatFonts[i];
-      tip?.floatOutsideFrameLoop(frames.passed);
+      tip?.floatOutsideFrameLoop(frames.delta);
       if (!tip || tip.isEnd) this.floatFonts.splice(i, 1);
     }
     if (this.floatFonts.length === 0) timers.stop(this, this.floatFrameLoop);

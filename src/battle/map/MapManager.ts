@@ -79,7 +79,7 @@ export class MapManager {
 
   private mapMoveLoop(): void {
     if (!this.mapScrollSwitch) return;
-    const steps = frames.passed / STEP;
+    const steps = frames.delta / STEP;
     if (this.battleScroll) for (const strip of this.strips) strip.onScroll(strip.scrollXSpeed * steps);
     if (this.enemyMoveSwitch) this.enemyMoveByMap(GROUND_SPEED * steps);
   }

@@ -25,7 +25,7 @@ export class BreedSuccess extends Screen<BreedSuccessUI> {
     SoundsManager.ins.playEffect('egg_get');
     const shine = () => new FrameAnimation(view.spr_ani).playAni('gachaSecend', true);
     new FrameAnimation(view.spr_ani).playAni('gachaFirst', false, this, this.late(shine));
-    this.move(view.img_Egg, { scaleX: 1.02, scaleY: 1.04 }, BREATH, { sways: true });
+    this.move(view.img_Egg, { scaleX: 1.02, scaleY: 1.04 }, BREATH, { yoyo: true });
   }
 
   private onOpen(): void {

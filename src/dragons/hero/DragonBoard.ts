@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import { type PointerNews, type Sprite, stage } from '../../engine';
+import { type Sprite, type StagePointerEvent, stage } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { IconView, Page } from '../../ui';
 import { DragonBoardUI } from './DragonBoardUI';
@@ -96,13 +96,13 @@ export class DragonBoard extends Page<DragonBoardUI> {
     icon.img_petNew.visible = this.newcomers.has(hero);
   }
 
-  private onHold({ target }: PointerNews): void {
+  private onHold({ target }: StagePointerEvent): void {
     const hero = target instanceof IconView ? target.heroVo : undefined;
     this.held = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
   }
 
   /** A list that scrolls follows the finger beyond its edge, so a dragon leaves it only on the field. */
-  private onMove({ stageY }: PointerNews): void {
+  private onMove({ stageY }: StagePointerEvent): void {
     const { held, view, screen } = this;
     if (!held) return;
     const scrolls = (view.listIcon.scrollBar?.max ?? 0) > 0;

@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import { type PointerNews, Sprite, stage } from '../../engine';
+import { Sprite, type StagePointerEvent, stage } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
 import { ClientComData } from '../../tables';
@@ -136,7 +136,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     return this.lineupGrids.find(({ view }) => view === target);
   }
 
-  private onPress({ target }: PointerNews): void {
+  private onPress({ target }: StagePointerEvent): void {
     const cell = this.cellOf(target);
     if (cell?.heroVo) this.carry(cell.heroVo, cell, cell.view.spr_Role.toStage(0, 0));
   }
@@ -152,14 +152,14 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     this.carried = { hero, from, figure, grip: { x: x - finger.x, y: y - finger.y } };
   }
 
-  private onMove({ stageX, stageY }: PointerNews): void {
+  private onMove({ stageX, stageY }: StagePointerEvent): void {
     if (!this.carried) return;
     const { figure, grip } = this.carried;
     Object.assign(figure, { x: stageX + grip.x, y: stageY + grip.y });
   }
 
   /** Any release ends the drag, also one beside the field. */
-  private onRelease({ target }: PointerNews): void {
+  private onRelease({ target }: StagePointerEvent): void {
     const { carried } = this;
     this.drop();
     const cell = this.cellOf(target);

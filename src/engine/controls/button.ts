@@ -1,7 +1,7 @@
 import { finite } from '../numbers';
 import type { Area, Size } from '../placed';
-import { type Shown, shownText } from '../text/lettered';
 import { TextBox, type TextStyle } from '../text/textbox';
+import { type TextValue, textOf } from '../text/textControl';
 import type { Texture } from '../textures';
 import { Skinned } from './skinned';
 
@@ -30,9 +30,9 @@ export class Button extends Skinned {
   get label(): string {
     return this.#label;
   }
-  set label(value: Shown) {
+  set label(value: TextValue) {
     if (this.destroyed) return;
-    this.#label = shownText(value);
+    this.#label = textOf(value);
     this.#caption.write(this.#label);
     this.sizeChanged();
   }

@@ -1,4 +1,4 @@
-import { type PointerNews, scrollBegan } from '../input';
+import { type StagePointerEvent, scrollBegan } from '../input';
 import type { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { frames } from '../time';
@@ -36,11 +36,11 @@ const scrolling = new Map<Sprite, Scrollers>();
 let drag: Drag | undefined;
 
 /** Lets a node on the stage follow the finger, until it leaves. */
-export function enrol(node: Sprite, scrollers: Scrollers): void {
+export function enableDrag(node: Sprite, scrollers: Scrollers): void {
   scrolling.set(node, scrollers);
 }
 
-export function dismiss(node: Sprite): void {
+export function disableDrag(node: Sprite): void {
   scrolling.delete(node);
 }
 
@@ -72,7 +72,7 @@ stage.on('release', scrolling, () => {
   drag = undefined;
 });
 
-const momentOf = ({ stageX, stageY }: PointerNews): Moment => ({ time: frames.time, stageX, stageY });
+const momentOf = ({ stageX, stageY }: StagePointerEvent): Moment => ({ time: frames.time, stageX, stageY });
 
 function tracksAbove(target: Sprite | undefined): Track[] {
   const tracks: Track[] = [];

@@ -1,4 +1,4 @@
-import type { PointerNews } from '../input';
+import type { StagePointerEvent } from '../input';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { Label } from '../text/label';
@@ -86,7 +86,7 @@ export class DropDown extends Sprite {
   }
 
   /** A press on the box closes the list by the click that follows. */
-  #pressed({ target }: PointerNews): void {
+  #pressed({ target }: StagePointerEvent): void {
     for (let node = target; node; node = node.parent) if (node === this || node === this.#box) return;
     this.emit('close');
   }

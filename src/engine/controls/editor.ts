@@ -46,7 +46,7 @@ export class Editor {
     this.#cover();
     document.body.append(element);
     frames.add('picture', this.#follow);
-    stage.keepInSight(field);
+    stage.keepInView(field);
     element.focus();
   }
 
@@ -57,7 +57,7 @@ export class Editor {
 
   close(): void {
     frames.remove('picture', this.#follow);
-    stage.keepInSight(undefined);
+    stage.keepInView(undefined);
     this.#element.remove();
   }
 

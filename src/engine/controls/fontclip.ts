@@ -2,7 +2,7 @@ import { finite } from '../numbers';
 import type { Size } from '../placed';
 import { type Quad, Quads } from '../quads';
 import { Sprite } from '../sprite';
-import { type Shown, shownText } from '../text/lettered';
+import { type TextValue, textOf } from '../text/textControl';
 import { Skin } from './skin';
 
 /** Text from a picture of equally wide glyphs that `sheet` names in order; other characters are left out. */
@@ -38,8 +38,8 @@ export class FontClip extends Sprite {
   get value(): string {
     return this.#value;
   }
-  set value(value: Shown) {
-    const text = shownText(value);
+  set value(value: TextValue) {
+    const text = textOf(value);
     if (text === this.#value) return;
     this.#value = text;
     this.sizeChanged();

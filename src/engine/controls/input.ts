@@ -1,8 +1,8 @@
-import type { PointerNews } from '../input';
+import type { StagePointerEvent } from '../input';
 import { finite } from '../numbers';
 import { stage } from '../stage';
-import { type Shown, shownText } from '../text/lettered';
 import { TextBox, type TextStyle } from '../text/textbox';
+import { type TextValue, textOf } from '../text/textControl';
 import { Editor } from './editor';
 import { Skinned } from './skinned';
 
@@ -38,9 +38,9 @@ export class TextInput extends Skinned {
   get text(): string {
     return this.#text;
   }
-  set text(value: Shown) {
+  set text(value: TextValue) {
     if (this.destroyed) return;
-    this.#text = shownText(value);
+    this.#text = textOf(value);
     this.#editor?.write(this.#text);
     this.#write();
   }
@@ -160,7 +160,7 @@ export class TextInput extends Skinned {
     return this.maxChars ? rest.slice(0, this.maxChars).replace(/[\ud800-\udbff]$/, '') : rest;
   }
 
-  #pressed({ target }: PointerNews): void {
+  #pressed({ target }: StagePointerEvent): void {
     if (target !== this) this.blur();
   }
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { sight } from '../sight';
+import { sceneChanges } from '../sceneChanges';
 import { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { point, quickTap, tap } from '../testPointer';
@@ -324,7 +324,7 @@ test('a row that is drawn anew with its entry takes every quick tap', () => {
   };
   list.array = entries(4);
   frames.step(16);
-  sight.skip();
+  sceneChanges.clear();
   for (let i = 0; i < 3; i++) {
     quickTap(20, 60);
     frames.step(16);

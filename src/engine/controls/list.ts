@@ -1,13 +1,13 @@
 import { guarded } from '../errors';
-import type { PointerNews } from '../input';
+import type { StagePointerEvent } from '../input';
 import { finite } from '../numbers';
-import { sight } from '../sight';
+import { sceneChanges } from '../sceneChanges';
 import type { PointerType, Size, Sprite } from '../sprite';
 import { frames } from '../time';
 import { fillByName } from './fill';
 import { Grid } from './grid';
 import { ScrollPane } from './scrollpane';
-import { type Seat, Seats } from './seats';
+import { type Seat, Seats } from './slots';
 
 /** A cell of a list; it holds its entry, and the fields that its template names. */
 export interface Cell<T = unknown> extends Sprite {
@@ -52,7 +52,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #selects = false;
   #render: ((cell: C & Cell<T>, index: number) => unknown) | undefined;
   #hadRenderer = false;
-  #mouse: ((event: PointerNews, index: number) => unknown) | undefined;
+  #mouse: ((event: StagePointerEvent, index: number) => unknown) | undefined;
 
   /** Called when another entry is chosen, by a tap or by code, never for −1. */
   selectHandler: ((index: number) => unknown) | undefined;
@@ -109,7 +109,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   set array(data: T[] | undefined | null) {
     if (this.destroyed) return;
     this.#data = data ?? [];
-    for (const seat of this.#seats.all) if (this.#takesAnother(seat)) sight.appears(seat.cell);
+    for (const seat of this.#seats.all) if (this.#takesAnother(seat)) sceneChanges.changed(seat.cell);
     this.#fillings++;
     this.#selected = -1;
     this.refresh();
@@ -126,10 +126,10 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   }
 
   /** Hears every pointer event on a cell. */
-  get mouseHandler(): ((event: PointerNews, index: number) => unknown) | undefined {
+  get mouseHandler(): ((event: StagePointerEvent, index: number) => unknown) | undefined {
     return this.#mouse;
   }
-  set mouseHandler(handler: ((event: PointerNews, index: number) => unknown) | undefined) {
+  set mouseHandler(handler: ((event: StagePointerEvent, index: number) => unknown) | undefined) {
     this.#mouse = handler;
     for (const seat of this.#seats.all) this.#listen(seat);
   }
@@ -285,7 +285,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     }
   }
 
-  #hear({ index }: Seat<C & Cell<T>>, event: PointerNews): void {
+  #hear({ index }: Seat<C & Cell<T>>, event: StagePointerEvent): void {
     if (index === undefined) return;
     const before = this.#fillings;
     if (this.#mouse) guarded(this.#mouse, this, event, index);

@@ -29,7 +29,7 @@ function swipe(x: number, y: number, toX: number, toY: number): void {
   point('up', toX, toY);
 }
 
-test('the range follows the content and the window at every read, and the place outlives a rebuilt content', () => {
+test('the range follows the content and the window at every read, and the place keepAlive a rebuilt content', () => {
   const chat = panel(stage, { vScrollBarSkin: '' }, { height: 100 });
   const [content] = chat.children;
   const bar = chat.scrollBar;

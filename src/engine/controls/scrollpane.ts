@@ -1,5 +1,5 @@
 import { Sprite } from '../sprite';
-import { type Axis, dismiss, enrol } from './drags';
+import { type Axis, disableDrag, enableDrag } from './drags';
 import { HScrollBar, ScrollBar, VScrollBar } from './scrollbar';
 import { Scroller } from './scroller';
 
@@ -104,11 +104,11 @@ export abstract class ScrollPane extends Sprite {
   }
 
   protected override onEnter(): void {
-    enrol(this, this.#scrollers);
+    enableDrag(this, this.#scrollers);
   }
 
   protected override onLeave(): void {
-    dismiss(this);
+    disableDrag(this);
   }
 
   protected override onDestroy(): void {

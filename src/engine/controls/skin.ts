@@ -3,9 +3,9 @@ import { pictures } from '../pictures';
 import type { Texture } from '../textures';
 
 /** The placeholder for a picture that still loads, by its path; none by default. */
-let standInFor: (path: string) => string | undefined = () => undefined;
-export function provideStandIns(find: typeof standInFor): void {
-  standInFor = find;
+let placeholderFor: (path: string) => string | undefined = () => undefined;
+export function providePlaceholders(find: typeof placeholderFor): void {
+  placeholderFor = find;
 }
 
 /** The picture that a control shows by its path. The newest path wins over one that is still on its way. */
@@ -44,8 +44,8 @@ export class Skin {
   }
 
   /** The placeholder until the picture is loaded. */
-  get standIn(): Texture | undefined {
-    const path = this.hasFailed ? undefined : standInFor(this.path);
+  get placeholder(): Texture | undefined {
+    const path = this.hasFailed ? undefined : placeholderFor(this.path);
     return path === undefined ? undefined : pictures.get(path);
   }
 

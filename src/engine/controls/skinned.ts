@@ -60,7 +60,7 @@ export abstract class Skinned extends Sprite {
   async #fadeIn(): Promise<void> {
     const { texture } = this.#skin;
     this.#coming = texture;
-    await texture?.unpack();
+    await texture?.decode();
     if (this.#coming === texture) this.#coming = undefined;
     if (this.destroyed || this.#skin.texture !== texture) return;
     this.onResize();
@@ -69,11 +69,11 @@ export abstract class Skinned extends Sprite {
   }
 
   protected override onResize(): void {
-    const { texture, standIn } = this.#skin;
+    const { texture, placeholder } = this.#skin;
     const isHere = texture && texture !== this.#coming;
     const part = isHere && this.partOf(texture);
     if (part) this.#view.show(stretched(texture, this, { part, sizeGrid: this.#sizeGrid }));
-    else this.#view.show(!isHere && standIn ? stretched(standIn, this) : []);
+    else this.#view.show(!isHere && placeholder ? stretched(placeholder, this) : []);
   }
 
   protected override onDestroy(): void {

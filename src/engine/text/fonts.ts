@@ -16,7 +16,7 @@ const advances = new Map<string, Map<string, number>>();
 const measuringSize = 100;
 
 /** What text that was set before has to know of the fonts that come after it. */
-export const fontNews = {
+export const fontChanges = {
   /** How often a setting has changed. */
   count: 0,
   tell: () => {},
@@ -32,8 +32,8 @@ export async function defineFont(name: string, families: string, file?: string):
   settings.set(name, families);
   if (file && (await loadFace(name, file))) settings.set(name, `"shipped ${name}", ${families}`);
   advances.clear();
-  fontNews.count++;
-  fontNews.tell();
+  fontChanges.count++;
+  fontChanges.tell();
 }
 
 async function loadFace(name: string, file: string): Promise<boolean> {
@@ -102,12 +102,12 @@ function advance(text: string, font: string, bold: boolean): number {
 let ruler: CanvasRenderingContext2D | undefined;
 
 function measuring(font: string, bold: boolean): CanvasRenderingContext2D {
-  ruler ??= newPen();
+  ruler ??= newTextContext();
   setFont(ruler, font, measuringSize, bold);
   return ruler;
 }
 
-export function newPen(): CanvasRenderingContext2D {
+export function newTextContext(): CanvasRenderingContext2D {
   const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!pen) throw new Error('The page cannot draw text.');
   return pen;

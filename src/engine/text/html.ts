@@ -1,7 +1,7 @@
 import type { Point } from '../sprite';
 import { stage } from '../stage';
-import { Lettered } from './lettered';
 import { parseMarkup } from './markup';
+import { TextControl } from './textControl';
 
 export { escapeHtml } from './markup';
 
@@ -10,7 +10,7 @@ export { escapeHtml } from './markup';
  * With a width it wraps. Event `link` tells the href of the run that was tapped; only who listens for it makes the
  * control take taps.
  */
-export class HtmlText extends Lettered {
+export class HtmlText extends TextControl {
   constructor() {
     super();
     this.box.restyle({ wordWrap: true });

@@ -1,24 +1,24 @@
-import { dismiss, enrol } from '../controls/drags';
+import { disableDrag, enableDrag } from '../controls/drags';
 import { Scroller } from '../controls/scroller';
 import { finite } from '../numbers';
-import { Lettered, type Shown, shownText } from './lettered';
 import type { TextStyle } from './textbox';
+import { TextControl, type TextValue, textOf } from './textControl';
 
-export type { Shown } from './lettered';
+export type { TextValue } from './textControl';
 
 /** What becomes of text that is too long for the set size; without a word it runs out of it. */
 export type Overflow = 'hidden' | 'scroll' | 'fit';
 
 /** Text in a box: aligned, wrapped, outlined, cut, fitted or scrolled. */
-export class Label extends Lettered {
+export class Label extends TextControl {
   #overflow: Overflow | undefined;
   #scroller: Scroller | undefined;
 
   get text(): string {
     return this.words;
   }
-  set text(value: Shown) {
-    const text = shownText(value);
+  set text(value: TextValue) {
+    const text = textOf(value);
     if (this.destroyed || text === this.words) return;
     this.words = text;
     // the tables write a line break as these two characters
@@ -90,8 +90,8 @@ export class Label extends Lettered {
   }
 
   #enrol(): void {
-    if (this.#scroller && this.isStaged) enrol(this, new Map([['y', this.#scroller]]));
-    else dismiss(this);
+    if (this.#scroller && this.isStaged) enableDrag(this, new Map([['y', this.#scroller]]));
+    else disableDrag(this);
   }
 
   protected override onResize(): void {

@@ -1,12 +1,12 @@
-import { Lettered, type Shown, shownText } from './lettered';
+import { TextControl, type TextValue, textOf } from './textControl';
 
 /** Plain text without a box; nothing is replaced in it. */
-export class Text extends Lettered {
+export class Text extends TextControl {
   get text(): string {
     return this.words;
   }
-  set text(value: Shown) {
-    const text = shownText(value);
+  set text(value: TextValue) {
+    const text = textOf(value);
     if (this.destroyed || text === this.words) return;
     this.words = text;
     this.box.write(text);

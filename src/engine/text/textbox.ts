@@ -2,8 +2,8 @@ import type { Renderer } from 'pixi.js';
 import type { Size } from '../placed';
 import { Quads } from '../quads';
 import { fitText } from './fitText';
-import { fontNews } from './fonts';
-import { Ink } from './ink';
+import { fontChanges } from './fonts';
+import { Ink } from './linePicture';
 import { type Line, type Run, type TextLook, type Typeset, typeset } from './typeset';
 
 export interface TextStyle extends TextLook {
@@ -38,7 +38,7 @@ const plain: TextStyle = {
 
 /** Texts that are painted now. */
 const shown = new Set<TextBox>();
-fontNews.tell = () => {
+fontChanges.tell = () => {
   for (const text of shown) text.reset();
 };
 
@@ -89,8 +89,8 @@ export class TextBox extends Quads {
 
   /** The text as it is set now, without the box around it. */
   get text(): Typeset {
-    if (this.fonts !== fontNews.count) this.set = undefined;
-    this.fonts = fontNews.count;
+    if (this.fonts !== fontChanges.count) this.set = undefined;
+    this.fonts = fontChanges.count;
     this.set ??= this.typeset();
     return this.set;
   }
@@ -149,7 +149,7 @@ export class TextBox extends Quads {
     shown.add(this);
     const window = this.style.cut ? this.box : {};
     const { placed } = this;
-    for (const ink of this.inks.splice(placed.length)) ink.giveBack();
+    for (const ink of this.inks.splice(placed.length)) ink.release();
     this.inks = placed.map((place, i) => Ink.take({ ...place, scale, window }, this.inks[i]));
     this.quads = this.inks.map(({ quad }) => quad);
     for (const { texture } of this.quads) renderer.texture.initSource(texture.source);
@@ -164,7 +164,7 @@ export class TextBox extends Quads {
 
   /** Gives the pictures back; the text asks for them again when it is seen again. */
   forget(): void {
-    for (const ink of this.inks) ink.giveBack();
+    for (const ink of this.inks) ink.release();
     this.inks = [];
     this.quads = [];
     this.painted = 0;

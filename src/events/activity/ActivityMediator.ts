@@ -126,7 +126,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       arrow.x = running.rest;
       this.animatedArrows.delete(arrow);
     } else {
-      const tween = this.move(arrow, { x: arrow.x + by }, ARROW_SHIFT.ms, { ease: 'backIn', sways: true });
+      const tween = this.move(arrow, { x: arrow.x + by }, ARROW_SHIFT.ms, { ease: 'backIn', yoyo: true });
       this.animatedArrows.set(arrow, { tween, rest: arrow.x });
     }
   }

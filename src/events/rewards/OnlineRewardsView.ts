@@ -37,7 +37,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
 
   constructor() {
     super();
-    this.outlives = true;
+    this.keepAlive = true;
     this.clip_force.on('click', this, () => new RewardMainView(RewardPage.FORCE).open());
     this.clip_limitRewards.on('click', this, () => new RewardMainView(RewardPage.FIRST_GIFT).open());
     this.clip_online.on('click', this, () => new ReceiveRewardView().open());

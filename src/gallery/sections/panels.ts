@@ -59,7 +59,7 @@ class Page extends layout({
   constructor() {
     super();
     // Code moves what a panel without a bar holds.
-    tween(this.box_Strip, { x: 622 - this.box_Strip.width }, 8000, { sways: true });
+    tween(this.box_Strip, { x: 622 - this.box_Strip.width }, 8000, { yoyo: true });
   }
 }
 

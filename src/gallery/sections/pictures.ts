@@ -59,7 +59,7 @@ class Page extends layout({
     this.bar_Wide.sizeGrid = '14,15,14,15';
     // Borders keep their thickness while the frame grows, and shrink when it gets too narrow.
     this.img_Frame.width = 60;
-    tween(this.img_Frame, { width: 430 }, 1500, { ease: 'backInOut', sways: true });
+    tween(this.img_Frame, { width: 430 }, 1500, { ease: 'backInOut', yoyo: true });
     this.#count(0);
   }
 

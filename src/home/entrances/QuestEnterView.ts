@@ -29,7 +29,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   constructor() {
     super();
-    Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, outlives: true });
+    Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, keepAlive: true });
     this.bindTaps();
     this.hearNews();
   }

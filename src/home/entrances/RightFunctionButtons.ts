@@ -1,5 +1,5 @@
 import { GameConfig, MusicBGType, SoundsManager } from '../../core';
-import { Button, type PointerNews, Sprite } from '../../engine';
+import { Button, Sprite, type StagePointerEvent } from '../../engine';
 import { type Disposable, ModuleManager } from '../../ui';
 
 const SIZE = 130;
@@ -24,7 +24,7 @@ export class RightFunctionButtons extends Sprite {
 
   constructor() {
     super();
-    this.outlives = true;
+    this.keepAlive = true;
     this.y = (GameConfig.STAGE_HEIGHT * 3) / 4;
     for (const [name, { skin }] of Object.entries(entrances)) {
       const button = this.addChild(new Button());
@@ -42,7 +42,7 @@ export class RightFunctionButtons extends Sprite {
     this.closeCurrent();
   }
 
-  private onClick({ target }: PointerNews): void {
+  private onClick({ target }: StagePointerEvent): void {
     const entrance = entrances[String(target?.name)];
     if (!entrance) return;
     this.closeCurrent();

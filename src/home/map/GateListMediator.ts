@@ -1,5 +1,5 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Button, type Point, type PointerNews, timers } from '../../engine';
+import { type Button, type Point, type StagePointerEvent, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
@@ -103,7 +103,7 @@ export class GateListMediator extends Screen<GateListViewUI> {
   // Taps
 
   /** A tap anywhere on a row but its buttons moves the idle fight there. */
-  private listMouseHandler({ type, target }: PointerNews, index: number): void {
+  private listMouseHandler({ type, target }: StagePointerEvent, index: number): void {
     const gate: GateSceneConfig | undefined = this.view.listGate.array[index];
     const row = this.view.listGate.cellAt(index);
     if (type !== 'click' || !gate || !row) return;

@@ -237,7 +237,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     clouds.show('unpack/playervillage/img_cloud1.png', sprElements.width);
     Object.assign(clouds, { y: 950, scaleX: 1.5 });
     sprElements.addChildAt(clouds, sprElements.childIndex(spr_Cloud) + 1);
-    timers.everyFrames(1, this, () => clouds.onScroll(CLOUD_SPEED * frames.passed));
+    timers.everyFrames(1, this, () => clouds.onScroll(CLOUD_SPEED * frames.delta));
   }
 
   private enterFirst(): void {

@@ -50,7 +50,7 @@ export class BossStandMedator extends BaseMediator<BossStandUI> {
     view.img_BossHead.skin = iconOf.dragon(`${bossVo.enemyPropertyConfig?.icon}${PLAIN_LOOK}`);
     view.disabled = (GameDataManager.ins.selfPlayerData.mapMaxId ?? 0n) < mapId;
     this.tap(view, this.onclick);
-    this.move(view.img_ShowBossBox, { y: TOP }, 500, { sways: true });
+    this.move(view.img_ShowBossBox, { y: TOP }, 500, { yoyo: true });
   }
 
   private onclick(): void {

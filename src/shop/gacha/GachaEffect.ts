@@ -81,7 +81,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
 
   private glow(hint: Sprite, light: Sprite): void {
     this.move(light, { alpha: 0.7 }, 300);
-    this.move(hint, { alpha: 0.5 }, 500, { sways: true });
+    this.move(hint, { alpha: 0.5 }, 500, { yoyo: true });
   }
 
   protected raise(parts: readonly Sprite[], way: number, ms: number): void {

@@ -70,7 +70,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
 
   protected initView(): void {
     const view = this.show(new ChatViewUI(), this.host);
-    view.outlives = true;
+    view.keepAlive = true;
     this.lightFire();
     new FrameAnimation(view.spr_taskAni).playAni('task_main', true);
     view.chatInput.initView();
@@ -88,9 +88,9 @@ export class ChatMediator extends Screen<ChatViewUI> {
   /** Its flame licks up in one rhythm and narrows in another, so that it never looks the same. */
   private lightFire(): void {
     const { img_Fire, img_Light } = this.view;
-    this.move(img_Fire, { scaleY: 1.22 }, 310, { sways: true });
-    this.move(img_Fire, { scaleX: 0.88 }, 470, { sways: true });
-    this.move(img_Light, { alpha: 0.9, scaleX: 1.15, scaleY: 1.15 }, 730, { sways: true });
+    this.move(img_Fire, { scaleY: 1.22 }, 310, { yoyo: true });
+    this.move(img_Fire, { scaleX: 0.88 }, 470, { yoyo: true });
+    this.move(img_Light, { alpha: 0.9, scaleX: 1.15, scaleY: 1.15 }, 730, { yoyo: true });
   }
 
   private onTabBtnSelect(index: number): void {

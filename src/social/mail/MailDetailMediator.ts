@@ -36,7 +36,7 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.showGifts();
     const hasMore = itemsOf(mail).length > IN_VIEW;
     view.img_RTip1.gray = !hasMore;
-    if (hasMore) this.move(view.img_RTip1, { scaleX: 1.3, scaleY: 1.3 }, PULSE, { sways: true });
+    if (hasMore) this.move(view.img_RTip1, { scaleX: 1.3, scaleY: 1.3 }, PULSE, { yoyo: true });
   }
 
   private showGifts(): void {

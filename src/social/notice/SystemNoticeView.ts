@@ -34,7 +34,7 @@ export class SystemNoticeView extends SystemNoticeViewUI {
 
   constructor() {
     super();
-    this.outlives = true;
+    this.keepAlive = true;
     UIManager.ins.add(this, ['UIObjs']);
     EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
     EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, (isShown) => {

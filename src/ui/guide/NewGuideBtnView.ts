@@ -6,8 +6,8 @@ import {
   hit,
   outline,
   type Point,
-  type PointerNews,
   Sprite,
+  type StagePointerEvent,
   stage,
   timers,
 } from '../../engine';
@@ -82,7 +82,7 @@ export class NewGuideBtnView extends GuideView {
   }
 
   /** A tap on what only marks a place reaches what lies there. */
-  private onClick({ target }: PointerNews): void {
+  private onClick({ target }: StagePointerEvent): void {
     if (target === this.maskSpr) return;
     this.onTried?.();
     timers.once(PATIENCE, this, this.dispose);

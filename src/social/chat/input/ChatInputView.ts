@@ -1,5 +1,5 @@
 import { GameConfig, SoundsManager } from '../../../core';
-import { type PointerNews, type Sprite, stage } from '../../../engine';
+import { type Sprite, type StagePointerEvent, stage } from '../../../engine';
 import { ClientSender } from '../../../net';
 import { DebugViewUtil, TipsManager } from '../../../ui';
 import { ChatDataManager } from '../ChatDataManager';
@@ -74,7 +74,7 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   /** A tap beside the faces closes them; their button does so by itself. */
-  private pressed({ target }: PointerNews): void {
+  private pressed({ target }: StagePointerEvent): void {
     for (let node = target; node; node = node.parent) if (node === this.faces || node === this.btnFace) return;
     this.closeFaces();
   }

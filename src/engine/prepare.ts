@@ -2,15 +2,15 @@ import type { LayoutNode } from './build';
 import { PictureSource } from './pictureSource';
 import { pictures } from './pictures';
 import type { Sprite } from './sprite';
-import { supply } from './supply';
+import { textureMemory } from './textureMemory';
 
-/** Pictures that can be prepared before they are shown. */
+/** Textures that can be prepared before they are shown. */
 export type Pictures = readonly PictureSource[];
 
-/** The pictures that a node and its descendants show now. */
-export const picturesOn = (node: Sprite): Pictures => supply.shownBy(node.container);
+/** The textures that a node and its descendants currently show. */
+export const picturesOn = (node: Sprite): Pictures => textureMemory.sourcesIn(node.container);
 
-/** The loaded pictures that a layout names. */
+/** The loaded textures that a layout uses. */
 export function picturesIn({ props, child = [], runtime }: LayoutNode): Pictures {
   const source = props?.skin ? pictures.get(props.skin)?.raw.source : undefined;
   const { uiView } = Object(runtime) as { uiView?: LayoutNode };
@@ -18,5 +18,5 @@ export function picturesIn({ props, child = [], runtime }: LayoutNode): Pictures
   return source instanceof PictureSource ? [source, ...below] : below;
 }
 
-/** Unpacks the next of these pictures and keeps the earlier ones in graphics memory. Call it regularly. */
-export const prepare = (expected: Pictures): void => supply.prepare(new Set(expected));
+/** Decodes the next of these textures and keeps the previous ones in graphics memory. Call it regularly. */
+export const prepare = (expected: Pictures): void => textureMemory.prepare(new Set(expected));

@@ -17,9 +17,9 @@ async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<v
 
 /** Unpacks picture files beside the game's own work: some browsers would hold up the page for it. */
 page.onmessage = async ({ data: [id, file, inStrips] }: MessageEvent<[number, ArrayBuffer, boolean]>) => {
-  const isWhole = await send(id, file, inStrips).then(
+  const isComplete = await send(id, file, inStrips).then(
     () => true,
     () => false,
   );
-  page.postMessage([id, isWhole]);
+  page.postMessage([id, isComplete]);
 };

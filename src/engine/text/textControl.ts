@@ -2,13 +2,13 @@ import { finite } from '../numbers';
 import { type Size, Sprite } from '../sprite';
 import { TextBox, type TextStyle } from './textbox';
 
-export type Shown = string | number | bigint | undefined | null;
+export type TextValue = string | number | bigint | undefined | null;
 
 /** What a control shows for a value: plain digits for numbers, nothing for none. */
-export const shownText = (value: Shown): string => (value === undefined || value === null ? '' : String(value));
+export const textOf = (value: TextValue): string => (value === undefined || value === null ? '' : String(value));
 
 /** What all text controls share: letters of one look, and sizes that are right in the call that changes them. */
-export abstract class Lettered extends Sprite {
+export abstract class TextControl extends Sprite {
   protected readonly box: TextBox;
   /** What was set last: text, or markup. */
   protected words = '';

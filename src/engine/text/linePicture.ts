@@ -1,7 +1,7 @@
 import { CanvasSource, Texture } from 'pixi.js';
 import type { Size } from '../placed';
 import type { Quad } from '../quads';
-import { fontNews, newPen, setFont } from './fonts';
+import { fontChanges, newTextContext, setFont } from './fonts';
 import type { Line, Piece, TextLook } from './typeset';
 
 /** The letters' foot stands here in a line, as a share of the font size: Chinese letters then lie in its middle. */
@@ -51,7 +51,7 @@ export class Ink {
     if (ink === before) painted.delete(ink.key);
     else {
       ink.#use();
-      before?.giveBack();
+      before?.release();
     }
     if (!known) {
       ink.#paint(placed);
@@ -64,11 +64,11 @@ export class Ink {
   quad!: Quad;
   private key = '';
   private users = 0;
-  private readonly pen = newPen();
+  private readonly pen = newTextContext();
   private readonly texture = new Texture({ source: new CanvasSource({ resource: this.pen.canvas }) });
 
   /** Ends one use. */
-  giveBack(): void {
+  release(): void {
     if (--this.users > 0) return;
     unused.add(this);
     unusedPixels += this.#pixels;
@@ -119,7 +119,7 @@ function keyOf({ line, x, y, scale, window }: Placed): string {
     const { font, fontSize, bold, color, underline, stroke, strokeColor } = look;
     return [text, x, font, fontSize, bold, color, underline, stroke, stroke && strokeColor];
   });
-  return JSON.stringify([fontNews.count, scale, x, y, window.width, window.height, pieces]);
+  return JSON.stringify([fontChanges.count, scale, x, y, window.width, window.height, pieces]);
 }
 
 /** Where the letters really reach: some leave their line. */
