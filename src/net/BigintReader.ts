@@ -1,6 +1,6 @@
 import { Reader } from 'protobufjs';
 
-/** What is used of the library's reader; its own declaration would not let the 64-bit fields be bigint. */
+/** The parts of the library's reader used here. Its own declaration does not allow 64-bit fields as bigint. */
 interface PlainReader {
   buf: Uint8Array;
   pos: number;
@@ -11,14 +11,14 @@ interface PlainReader {
 
 const LibraryReader = Reader as unknown as new (bytes: Uint8Array) => PlainReader;
 
-/** Reads 64-bit fields as bigint, where the library makes objects of its own. */
+/** Reads 64-bit fields as bigint. The library's reader returns objects of its own type. */
 export class BigintReader extends LibraryReader {
   override discardUnknown = true;
 
   fixed64(): bigint {
     const low = this.fixed32();
     const high = this.fixed32();
-    // Up to 53 bits one number is exact, and much faster.
+    // A number is exact up to 53 bits, and much faster than bigint arithmetic.
     return high < 2 ** 21 ? BigInt(high * 2 ** 32 + low) : (BigInt(high) << 32n) | BigInt(low);
   }
 

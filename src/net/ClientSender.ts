@@ -16,31 +16,31 @@ function encode<Id extends number>(id: Id, fields: FieldsOf<Id>): Uint8Array | u
   return type?.encode(fields);
 }
 
-/** Sends a request with the fields of its message; one without fields goes out as a bare header. */
+/** Sends a request with the fields of its message. Without fields the frame is a header only. */
 function send<Id extends number>(id: Id, fields?: FieldsOf<Id>): void {
   const body = fields && encode(id, fields);
   if (body || !fields) WebSocketManager.ins.sendMsg(id, body);
 }
 
 /**
- * Sends a request that must count once: what costs, gives or decides something. Tells whether it did: not while the same one
- * still waits for its answer.
+ * Sends a request that must count only once, because it costs, grants or decides something. Returns whether it was
+ * sent: not without a connection, nor while an identical request is pending.
  */
 function once<Id extends number>(id: Id, answer: number | readonly number[], fields?: FieldsOf<Id>): boolean {
-  const link = WebSocketManager.ins;
+  const connection = WebSocketManager.ins;
   const body = fields && encode(id, fields);
-  if (!link.connected || !pendingRequests.add(id, body, [answer].flat())) return false;
-  link.sendMsg(id, body);
+  if (!connection.connected || !pendingRequests.add(id, body, [answer].flat())) return false;
+  connection.sendMsg(id, body);
   return true;
 }
 
-/** Asks for one of the day's fights; the server answers with its log. */
+/** Requests a fight that counts against a daily limit. The server answers with the fight log. */
 const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
   once(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
 
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
 
-/** One function for every request. Answers reach the handlers that were registered before. */
+/** One function per request. Answers arrive at the registered handlers. */
 export class ClientSender {
   // Login
   static loginServReq = (serverId: number) =>
@@ -55,7 +55,7 @@ export class ClientSender {
   static ReqSetGameSetting = (isRejectPk: number) => send(Protocol.REQ_SET_GAME_SETTING, { isRejectPk });
   static reqVipAward = (type: number, vipId: number) =>
     once(Protocol.REQ_VIP_AWARD, Protocol.RES_VIP_AWARD, { type, vipId });
-  /** The server knows which step is due. */
+  /** The server knows the current step, so the id is not sent. */
   static reqOnlineGetDonateReward = (_rewardId?: number) =>
     once(Protocol.REQ_ONLINE_REWARD, Protocol.RES_ONLINE_REWARD_INFO);
   static reqForceGetDonateReward = (sid: number) =>
@@ -80,7 +80,7 @@ export class ClientSender {
     });
   static reqPetFeed = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     send(Protocol.REQ_PET_FEED, { petId, propList });
-  /** Enough for the next level, and so not twice; single foods are given as often as they are tapped. */
+  /** Feeds enough for the next level, so it must not be sent twice. Single foods use `reqPetFeed`, once per tap. */
   static reqPetFeedOnce = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
@@ -335,7 +335,7 @@ export class ClientSender {
   // Gate server
   static registerReq = (userName: string, userPass: string) => send(Protocol.REQ_USER_REGISTER, { userName, userPass });
   static loginReq = (userName: string, userPass: string) => send(Protocol.REQ_USER_LOGIN, { userName, userPass });
-  /** The shell may log in before the gate can be reached; nobody could repeat it by hand. */
+  /** The native shell may log in before the gate is connected, and the player cannot repeat this login by hand. */
   static ReqUserQuickLogin = (agentId: number | string, channelId: string, channelUid: string, token: string) =>
     WebSocketManager.ins.whenConnected(() =>
       send(Protocol.REQ_USER_QUICK_LOGIN, { agentId: Number(agentId), channelId, channelUid, token }),

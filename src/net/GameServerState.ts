@@ -1,4 +1,4 @@
-/** States of the servers in the offline test list; the gate's own states count differently. */
+/** States of the servers in the offline test list. The gate uses different values. */
 export class GameServerState {
   static readonly GameServer_State_OFF = -1;
   static readonly GameServer_State_ON = 0;

@@ -7,14 +7,14 @@ type Values = Record<string, string | number | bigint>;
 
 const utf8 = new TextEncoder();
 
-/** Every byte that a query may not hold as it is becomes its hexadecimal form. */
+/** Percent-encodes every byte except letters, digits and "_.~-". */
 const encode = (text: string): string =>
   Array.from(utf8.encode(text), (byte) => {
     const sign = String.fromCharCode(byte);
     return /[\w.~-]/.test(sign) ? sign : `%${byte.toString(16).toUpperCase().padStart(2, '0')}`;
   }).join('');
 
-/** Sends the usage records. A request that fails ends without a word. */
+/** Sends the usage records. Failed requests are ignored. */
 export class HttpManager {
   static readonly ins = new HttpManager();
 
@@ -33,7 +33,7 @@ export class HttpManager {
     });
   }
 
-  /** The values as the text of a query. */
+  /** Encodes the values as a query string. */
   formart(params: Values): string {
     return Object.entries(params)
       .map(([name, value]) => `${name}=${encode(String(value))}`)

@@ -1,10 +1,10 @@
 import { GameConfig } from '../core/GameConfig';
 
-/** Where the client finds the gate server and the collection endpoint of the usage records. */
+/** Addresses of the gate server and of the collection endpoint for usage records. */
 export class LoginServerInfo {
   static IP = '127.0.0.1';
   static PORT = 9111;
-  /** No usage records are sent without a host. */
+  /** If empty, no usage records are sent. */
   static LOG_IP = '';
   static LOG_PORT = 18501;
 }
@@ -14,7 +14,7 @@ interface Address {
   port?: number;
 }
 
-/** Reads what this installation is set to. A gate without a host runs beside the page. */
+/** Reads `settings.json`. A gate without a host defaults to the host of the page. */
 export async function loadSettings(): Promise<void> {
   let set: { gate?: Address; collection?: Address; debugLine?: string } = {};
   try {

@@ -1,14 +1,14 @@
 import type { Type } from 'protobufjs';
 import { BigintReader } from './BigintReader';
 
-/** The fields that a sender sets; what is left out travels as its default. */
+/** The fields of a message to send, all optional. The receiver reads omitted fields as their defaults. */
 export type MessageFields<T> = T extends readonly (infer E)[]
   ? readonly MessageFields<E>[]
   : T extends object
     ? { readonly [K in keyof T]?: MessageFields<T[K]> }
     : T;
 
-/** The library writes a 64-bit integer from its two halves, and none that is 0. */
+/** Converts bigint values to the two 32-bit halves that the library encodes. */
 function toLibraryValue(value: unknown): unknown {
   if (typeof value === 'bigint')
     return { low: Number(BigInt.asUintN(32, value)), high: Number(BigInt.asUintN(32, value >> 32n)) };
@@ -18,8 +18,8 @@ function toLibraryValue(value: unknown): unknown {
 }
 
 /**
- * One message of the schemas. In a decoded message every field reads as its default when it was not sent: 0, 0n, '',
- * false or an empty list; only a record is undefined then. What was sent are the message's own properties.
+ * A message type of the schemas. In a decoded message, fields that were not sent read as their default: 0, 0n, '',
+ * false or an empty list, and undefined for records. Only fields that were sent are own properties.
  */
 export class MessageType<M> {
   constructor(private readonly type: Type) {}
@@ -28,7 +28,7 @@ export class MessageType<M> {
     return this.type.encode(toLibraryValue(fields) as object).finish();
   }
 
-  /** Without a body the message has every field at its default. Throws on bytes that are no such message. */
+  /** Without a body, all fields have their defaults. Throws if the bytes are not a valid message. */
   decode(body?: Uint8Array): M {
     const message = body ? this.type.decode(new BigintReader(body) as never) : this.type.create();
     return message as unknown as M;

@@ -1,16 +1,16 @@
 import type { ByteBuffer } from '../engine/platform/bytes';
 
 const HEADER = 8;
-/** Far above the longest fight log; whatever claims more is no frame. */
+/** Far above the longest fight log. A longer frame means that the stream is corrupt. */
 const MAX_FRAME_LENGTH = 4 * 1024 * 1024;
 
-/** Reads frames of the server: length of what follows, message id, body. */
+/** Parses frames from the server: length of the rest, message id, body. */
 export class PackageIn {
   cmd = 0;
-  /** A copy of its own; none in a frame without body. */
+  /** A copy, independent of the buffer. Undefined if the frame has no body. */
   body: Uint8Array | undefined;
 
-  /** Takes the first frame off the buffer; false while it is not whole. Throws on a length that no frame has. */
+  /** Removes the first frame from the buffer. Returns false while it is incomplete; throws if its length is invalid. */
   read(buffer: ByteBuffer): boolean {
     if (buffer.length < HEADER) return false;
     const length = buffer.readInt32();

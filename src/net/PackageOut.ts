@@ -1,14 +1,14 @@
 import { ByteBuffer } from '../engine/platform/bytes';
 
-/** Mixed into every check word; the servers know the same number. */
+/** XORed into every checksum. The servers use the same constant. */
 export const FRAME_MASK = 0x5ad3_1c97;
 export const OUT_HEADER = 12;
 
-/** One frame to the server: length of the whole frame, check word, message id, body. */
+/** A frame to the server: total length, checksum, message id, body. */
 export class PackageOut extends ByteBuffer {
   cmd = 0;
 
-  /** `counter` is the frame's place in the order of sending on its connection, from 1. */
+  /** `counter` is the sequence number of the frame on its connection, starting at 1. */
   pack(cmd: number, data: Uint8Array | undefined, counter: number): void {
     this.cmd = cmd;
     const length = OUT_HEADER + (data?.length ?? 0);

@@ -9,21 +9,21 @@ type Callback<Out> = (data: Out) => unknown;
 
 const LOGGED_IN = 1;
 
-/** Turns one kind of answer into an effect and calls its owner back; `Out` is what the owner gets. */
+/** Processes one type of answer and passes the result, of type `Out`, to its owner's callback. */
 export class SocketHandler<Out = any> {
   constructor(
     readonly caller?: object | null,
     readonly callBack?: Callback<Out> | null,
   ) {}
 
-  /** The dispatch gives the body, if the frame has one, and the message id. */
+  /** Called with the body and the message id; without arguments if the frame has no body. */
   explain(data?: unknown, cmd?: number): void {
     const state = cmd === Protocol.RESP_USER_LOGIN ? (data as Messages['ResUserCode']).state : 0;
     if (state && state !== LOGGED_IN) notices.loginRefused(LG.getTXT(`server.gate.login${state}`));
     else this.success(data as Out);
   }
 
-  /** Calls the owner back: with an object, a text or a number that says something, else without an argument. */
+  /** Calls the owner's callback, without an argument if the result is empty or 0. */
   success(data?: Out): void {
     if (!this.caller || !this.callBack) return;
     if (data) this.callBack.call(this.caller, data);
@@ -34,18 +34,18 @@ export class SocketHandler<Out = any> {
 type Names = typeof messageNames;
 
 export type MessageId = keyof Names;
-/** The message that travels under an id. */
+/** The message sent under an id. */
 export type Message<Id extends MessageId> = Messages[Names[Id]];
 
-/** A handler class of one message. Its owner's callback gets what the handler makes of the message. */
+/** A handler class for one message id. The owner's callback receives the handler's result. */
 export interface HandlerClass<Out> {
   readonly id: MessageId;
   new (caller?: object | null, callBack?: Callback<Out> | null): SocketHandler<Out>;
 }
 
 /**
- * A handler that decodes the message under an id. A frame without a body is the message with every field at its default;
- * a body that cannot be decoded is dropped.
+ * Creates a handler class that decodes the message of an id. A frame without a body decodes to a message with defaults;
+ * an invalid body is logged and dropped.
  */
 export function handlerOf<Id extends MessageId>(id: Id): HandlerClass<Message<Id>> {
   return class extends SocketHandler {

@@ -18,7 +18,7 @@ const DISPATCH_MS = 10;
 
 export const CONNECTION_LOST = '服务器断开连接，请重新登录！';
 
-/** Fired when the connection ends by itself, before the player is told. */
+/** Dispatched when the connection closes unexpectedly, before the player is notified. */
 export const SERVER_LOST = 'SERVER_LOST';
 
 interface Job {
@@ -27,9 +27,9 @@ interface Job {
   body: Uint8Array | undefined;
 }
 
-/** The one connection to a server: first to the gate, then to the game server that the player chose. */
+/** The only connection to a server: first to the gate, then to the selected game server. */
 export class WebSocketManager {
-  /** The place of the next frame in the order of sending on its connection. */
+  /** Sequence number of the next frame on the current connection. */
   static codeCount = 0;
 
   static readonly ins = new WebSocketManager();
@@ -37,7 +37,7 @@ export class WebSocketManager {
   readonly loopKey = 'WebSocketManager';
   ip = '';
   port = 0;
-  /** Set while a screen stands that can do nothing without its connection: the answered dialog connects again. */
+  /** Whether to reconnect after the player confirms a lost connection. Set by screens that cannot work without one. */
   reconnects = false;
 
   private webSocket: Socket | undefined;
@@ -45,13 +45,13 @@ export class WebSocketManager {
   private readonly packageIn = new PackageIn();
   private readonly socketHanlderDic = new Map<number, SocketHandler[]>();
   private readonly resPackHandlers: Job[] = [];
-  private waiting: (() => void) | undefined;
+  private whenOpen: (() => void) | undefined;
 
   get connected(): boolean {
     return this.webSocket?.connected ?? false;
   }
 
-  /** Leaves the present connection, which says nothing of it, and opens a new one. */
+  /** Closes the current connection without notifying the player, and opens a new one. */
   connect(ip: string, port: number): void {
     this.ip = ip;
     this.port = port;
@@ -74,7 +74,7 @@ export class WebSocketManager {
     this.webSocket = undefined;
   }
 
-  /** Without a connection nothing is sent and nothing counted. */
+  /** Does nothing without a connection; such frames do not advance the sequence number. */
   sendMsg(cmd: number, data?: Uint8Array): void {
     if (!this.webSocket?.connected) return;
     consoleLog('websocket req...', cmd);
@@ -83,10 +83,10 @@ export class WebSocketManager {
     this.webSocket.send(frame.copy());
   }
 
-  /** Calls now or, while there is no connection, as soon as there is one; only the latest call waits. */
+  /** Calls back immediately if connected, otherwise once the connection opens. Only the latest callback is kept. */
   whenConnected(call: () => void): void {
     if (this.connected) call();
-    else this.waiting = call;
+    else this.whenOpen = call;
   }
 
   registerHandler(cmd: number, handler: SocketHandler): void {
@@ -101,14 +101,14 @@ export class WebSocketManager {
     else this.socketHanlderDic.delete(cmd);
   }
 
-  /** How many handlers are registered; for tests that look for left-overs. */
+  /** Number of registered handlers. Tests use it to find leaks. */
   get handlerCount(): number {
     let count = 0;
     for (const handlers of this.socketHanlderDic.values()) count += handlers.length;
     return count;
   }
 
-  /** One heart-beat now and then one every ten seconds; each further call adds its own. */
+  /** Sends a heartbeat now and then every ten seconds. Every call starts its own timer. */
   addHertReq(): void {
     this.registerHandler(Protocol.RESP_SERV_HERT, new ServerHeartHandler(this));
     this.heartBeat();
@@ -120,7 +120,7 @@ export class WebSocketManager {
     timers.stopOwner(this);
   }
 
-  /** The player has read that the connection is lost. */
+  /** Called when the player has confirmed the message about the lost connection. */
   returnLoginView(): void {
     const { reconnects } = this;
     notices.leaveGame();
@@ -138,8 +138,8 @@ export class WebSocketManager {
     WebSocketManager.codeCount = 1;
     pendingRequests.clear();
     EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
-    this.waiting?.();
-    this.waiting = undefined;
+    this.whenOpen?.();
+    this.whenOpen = undefined;
   }
 
   private webSocketMessage(data: Uint8Array): void {
@@ -152,19 +152,19 @@ export class WebSocketManager {
     LoopManager.ins.addLoop(DISPATCH_MS, this, this.packHandlerThread);
   }
 
-  /** Cuts whole frames off the buffer and queues them for whoever waits for their ids. */
+  /** Extracts complete frames from the buffer and queues them for the handlers of their ids. */
   private paresePackData(): void {
     while (this.packageIn.read(this.byteBuffData)) {
       const { cmd, body } = this.packageIn;
       pendingRequests.settle(cmd);
       const handlers = this.socketHanlderDic.get(cmd) ?? [];
-      // The latest owner hears first of what a message says, and last of a message that says nothing.
+      // The handler registered last is called first, except for messages without a body.
       const order = body ? [...handlers].reverse() : handlers;
       for (const handler of order) this.resPackHandlers.push({ handler, cmd, body });
     }
   }
 
-  /** One job a tick, so that a burst of answers never stalls a frame. */
+  /** Runs one handler per tick, so that many answers at once do not delay a frame. */
   private packHandlerThread(): void {
     const job = this.resPackHandlers.shift();
     if (this.resPackHandlers.length === 0) LoopManager.ins.removeLoop(this);
@@ -184,7 +184,7 @@ export class WebSocketManager {
     consoleLog('websocket error...');
   }
 
-  /** Gives up a connection that cannot go on; for the player it is lost like any other. */
+  /** Closes a connection after an unrecoverable error. The player gets the same message as for a lost connection. */
   private drop(error: unknown): void {
     consoleLog('websocket drop', error, true);
     this.byteBuffData.clear();

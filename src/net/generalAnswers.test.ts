@@ -19,7 +19,7 @@ afterEach(() => {
   TimerManager.SERVER_TIME_LATER = 0;
 });
 
-test('a refusal is told in words, one without words by its key', () => {
+test('a refusal is shown as its text, or as the key of a missing text', () => {
   const failure = vi.fn();
   provideNotices({ failure });
   for (const code of [1001, 57, 99999])
@@ -31,21 +31,21 @@ test('a refusal is told in words, one without words by its key', () => {
   ]);
 });
 
-test('only the news of an application fires its event', () => {
-  const heard = vi.fn();
-  EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, heard, heard);
+test('only a new friend application fires its event', () => {
+  const listener = vi.fn();
+  EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, listener, listener);
   for (const code of [10001, 20001]) new ServerResSuccessed().explain(defineProtoClass('ResSucceed')?.encode({ code }));
-  expect(heard).toHaveBeenCalledTimes(1);
-  EventManager.ins.removeEvent(EventManager.FRIEND_APPLY_NEW, heard);
+  expect(listener).toHaveBeenCalledTimes(1);
+  EventManager.ins.removeEvent(EventManager.FRIEND_APPLY_NEW, listener);
 });
 
-test("the heart-beat sets the server's clock", () => {
+test("the heartbeat sets the server's clock", () => {
   provideHost({ now: () => 1_599_999_990_000 });
   new ServerHeartHandler().explain(defineProtoClass('ResHeart')?.encode({ time: 1_600_000_000 }));
   expect(TimerManager.SERVER_TIME_LATER).toBe(10_000);
 });
 
-test('a refused gate login is told and does not call the login screen', () => {
+test('a refused gate login is shown to the player, and the login screen is not called back', () => {
   const loginRefused = vi.fn();
   const logined = vi.fn();
   provideNotices({ loginRefused });
@@ -57,7 +57,7 @@ test('a refused gate login is told and does not call the login screen', () => {
   expect(logined.mock.calls).toEqual([[{ state: 1, code: 'abc' }]]);
 });
 
-test('a query carries any text as it was', () => {
+test('any text survives encoding as a query', () => {
   const values = { a: "x&y=z ü!'()*", b: 2n ** 60n, c: '龙\ud83d' };
   const query = HttpManager.ins.formart(values);
   expect(query).toMatch(/^[\w.~%&=-]+$/);

@@ -10,14 +10,14 @@ import { Protocol } from './Protocol';
 const RANK_CHANGED = 57;
 const NEW_FRIEND_APPLICATION = 20001;
 
-/** Keeps the offset of the server's clock. */
+/** Stores the offset of the server's clock. */
 export class ServerHeartHandler extends on(Protocol.RESP_SERV_HERT, ({ time }) => {
   TimerManager.SERVER_TIME_LATER = time * 1000 - now();
   consoleLog('服务器返回心跳', time);
   return time;
 }) {}
 
-/** Tells the player why the server refused a request. */
+/** Shows the player why the server refused a request. */
 export class ServerResFailure extends on(Protocol.RESP_OPREATE_FAIL, ({ code }) => {
   notices.failure(code === RANK_CHANGED ? '该玩家名次已发生变化,请刷新对手列表' : LG.getTXT(`server.notice${code}`));
 }) {}

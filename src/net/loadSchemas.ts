@@ -3,7 +3,7 @@ import { hasSchemas, readSchemas, schemaFiles } from './schemas';
 
 let pending: Promise<void> | undefined;
 
-/** Loads the message schemas once, for everybody who waits for them. After a failure the next call loads anew. */
+/** Loads the message schemas. Concurrent calls share one request; after a failure, the next call retries. */
 export function loadSchemas(): Promise<void> {
   if (hasSchemas()) return Promise.resolve();
   pending ??= load().finally(() => {

@@ -9,9 +9,9 @@ export interface ActivityLimitGoodsInfo {
   sid: number;
   itemId: number;
   itemNum: number;
-  /** left for the whole server; negative for a personal offer */
+  /** items left on the server; negative for a personal offer */
   num: number;
-  /** left for the player */
+  /** purchases left for the player */
   buyNum: number;
   moneyType: number;
   moneyNum: number;
@@ -38,7 +38,7 @@ export interface FixedPayInfo {
   money: number;
   /** claims available now */
   count: number;
-  /** claims made in all */
+  /** claims in total */
   totalNum: number;
 }
 
@@ -273,9 +273,9 @@ export interface ResAltarUp {
   petAttList: AltarPetAtt[];
 }
 
-/** One line of a reward, a cost or a preview. */
+/** An entry of a reward, a cost or a preview. */
 export interface Goods {
-  /** an item's row, or a currency of the player's attributes */
+  /** row id of an item, or attribute type of a currency */
   id: number;
   num: bigint;
 }
@@ -287,7 +287,7 @@ export interface PropInfo {
   num: number;
 }
 
-/** A dragon's attributes. The percentages count in ten-thousandths. */
+/** A dragon's attributes. Percentages are in ten-thousandths. */
 export interface AttAllInfo {
   atk: number;
   defense: number;
@@ -311,7 +311,7 @@ export interface AttAllInfo {
   force: number;
 }
 
-/** One player of a ranking. */
+/** A player in a ranking. */
 export interface RankPlayerInfo {
   playerId: bigint;
   playerName: string;
@@ -320,7 +320,7 @@ export interface RankPlayerInfo {
   fashionBorder: number;
   clanName: string;
   vipId: number;
-  /** the ranked value; a gate in the gate ranking */
+  /** the value ranked by; the gate id in the gate ranking */
   num: number;
 }
 
@@ -341,7 +341,7 @@ export interface ArenaDefLogInfo {
   atkLv: number;
   lastRank: number;
   rank: number;
-  /** the defence held */
+  /** the defender won */
   isWin: boolean;
   /** seconds */
   time: number;
@@ -442,9 +442,9 @@ export interface ReqBossRank {
 
 /** 119201 */
 export interface ResBossListInfo {
-  /** seconds until they come, 0 or less while they are there */
+  /** seconds until the bosses appear; 0 or less while they are present */
   startTime: number;
-  /** the one this player has attacked, 0 for none */
+  /** boss attacked by this player, 0 for none */
   bossId: number;
   bossList: BossInfo[];
 }
@@ -484,10 +484,10 @@ export interface ChatInfo {
 
 export interface NoticeInfo {
   id: bigint;
-  /** 0 for a free text */
+  /** 0 for free text */
   configId: number;
   args: string[];
-  /** the ids behind each argument's link, joined by "," */
+  /** ids that each argument links to, joined by "," */
   urlArgs: string[];
 }
 
@@ -515,7 +515,7 @@ export interface ReqChatLookPet {
   petId: bigint;
 }
 
-/** 113201: what was said before the login, the newest first */
+/** 113201: messages from before the login, newest first */
 export interface ResChatRecord {
   worldChatList: ChatInfo[];
   clanChatList: ChatInfo[];
@@ -549,7 +549,7 @@ export interface ClansInfo {
   memberNum: number;
   rank: number;
   lv: number;
-  /** applications are reviewed */
+  /** applications need approval */
   isCheckJoin: boolean;
   checkLv: number;
   checkForce: number;
@@ -593,7 +593,7 @@ export interface ClansApplyInfo {
 
 export interface ClansDonateInfo {
   donateId: number;
-  /** made today */
+  /** donations of today */
   num: number;
 }
 
@@ -616,7 +616,7 @@ export interface ReqClansCreate {
 
 /** 116102 */
 export interface ReqClansEnterInfo {
-  /** only clans that take anyone */
+  /** only clans that accept everyone */
   isNoCheck: boolean;
 }
 
@@ -769,7 +769,7 @@ export interface ResClansList {
 
 /** 116203 */
 export interface ResClansSearch {
-  /** none when there is no such clan */
+  /** absent if there is no such clan */
   clansInfo?: ClansInfo;
 }
 
@@ -809,7 +809,7 @@ export interface ResClansChangeJob {
 
 /** 116210 */
 export interface ResClansChangeMaster {
-  /** the player's own new post */
+  /** the player's new job */
   job: number;
   toPlayerId: bigint;
   toJob: number;
@@ -938,7 +938,7 @@ export interface ResClansRank {
 
 export interface DrillGridInfo {
   id: number;
-  /** 0 for an empty place */
+  /** 0 for an empty slot */
   petId: bigint;
   drillId: number;
   /** seconds left */
@@ -970,7 +970,7 @@ export interface ResDrillNewMsg {
 
 /** 118202 */
 export interface ResDrillGridInfo {
-  /** 1 a place added, 3 a place changed, 4 all places */
+  /** 1 slot added, 3 slot changed, 4 all slots */
   type: number;
   gridList: DrillGridInfo[];
 }
@@ -1023,14 +1023,14 @@ export interface ReqEquipUnLoading {
 
 /** 109104 */
 export interface ReqEquipLock {
-  /** 0 for a piece in the bag */
+  /** 0 for equipment in the bag */
   petId: bigint;
   equipId: bigint;
 }
 
 /** 109105 */
 export interface ReqEquipAttAdd {
-  /** 0 for a piece in the bag */
+  /** 0 for equipment in the bag */
   petId: bigint;
   equipId: bigint;
   /** luck stones used */
@@ -1061,9 +1061,9 @@ export interface ResEquipUnLoading {
   attInfo?: AttAllInfo;
 }
 
-/** 109204: the lock has toggled */
+/** 109204: the lock was toggled */
 export interface ResEquipLock {
-  /** 0 for a piece in the bag */
+  /** 0 for equipment in the bag */
   petId: bigint;
   equipId: bigint;
 }
@@ -1074,7 +1074,7 @@ export interface ResEquipAttAdd {
   equipId: bigint;
   /** 0 when intensifying failed */
   addValue: number;
-  /** an extra attribute gained */
+  /** extra attribute gained */
   att?: EquipAttInfo;
 }
 
@@ -1130,7 +1130,7 @@ export interface ReqExpeditionAward {
 
 /** 122201 */
 export interface ResExpeditionInfo {
-  /** the current stage; above 15 all are passed */
+  /** current stage; above 15 if all are cleared */
   index: number;
   enemy?: ExpeditionEnemyInfo;
   awardlist: number[];
@@ -1163,9 +1163,9 @@ export interface FighterPlayerInfo {
 }
 
 export interface FighterPetInfo {
-  /** its id within the fight */
+  /** id within the fight */
   petId: bigint;
-  /** a dragon's row, or an enemy's in a fight against the game */
+  /** row id of the dragon, or of the enemy in a PvE fight */
   configId: number;
   suitId: number;
   maxHp: number;
@@ -1181,10 +1181,10 @@ export interface BuffInfo {
   num: number;
 }
 
-/** One fighter after an action, or at the start of a round. */
+/** State of a fighter after an action or at the start of a round. */
 export interface SpriteInfo {
   fighterId: bigint;
-  /** of who acts: 0 nothing, 1 plain attack, else a skill */
+  /** only for the acting fighter: 0 none, 1 normal attack, else a skill id */
   skillId: number;
   hp: number;
   mp: number;
@@ -1219,7 +1219,7 @@ export interface FightLogInfo {
 
 /** 108101 */
 export interface ReqFightLogInfo {
-  /** 0 asks for the new player's exercise fight */
+  /** 0 for the tutorial fight */
   logId: bigint;
 }
 
@@ -1288,13 +1288,13 @@ export interface ReqFriendApply {
 export interface ReqFriendOperation {
   /** 1 agree, 2 refuse, 3 block, 4 unblock, 5 delete */
   type: number;
-  /** 0 with 1 and 2 for every applicant */
+  /** with types 1 and 2, 0 means all applicants */
   toPlayerId: bigint;
 }
 
 /** 112105 */
 export interface ReqFriendMoreInfo {
-  /** from where the player is looked at; comes back unchanged */
+  /** identifies the requesting screen; returned unchanged */
   type: number;
   toPlayerId: bigint;
 }
@@ -1349,7 +1349,7 @@ export interface ResFriendMoreInfo {
 /** 112206 */
 export interface ResFriendGift {
   friendInfo?: FriendInfo;
-  /** the player's own total of that gift */
+  /** the player's total for that gift */
   giftInfo?: FriendGiftInfo;
 }
 
@@ -1358,7 +1358,7 @@ export interface ResFriendAllInfo {
   friendList: FriendInfo[];
   applyList: FriendInfo[];
   blackList: FriendInfo[];
-  /** the player's own totals */
+  /** the player's totals */
   giftInfoList: FriendGiftInfo[];
 }
 
@@ -1377,7 +1377,7 @@ export interface ResFriendChat {
 
 /** 199101 */
 export interface ReqGMComm {
-  /** the whole line, its leading "#" included */
+  /** the full line, including the leading "#" */
   comm: string;
 }
 
@@ -1469,7 +1469,7 @@ export interface ResMailDelete {
 /** 106101 */
 export type ReqMapNormalFight = Record<never, never>;
 
-/** 106102: a fight from the server has been played */
+/** 106102: the client has finished playing a fight */
 export type ReqTrueFightEnd = Record<never, never>;
 
 /** 106103: fight the boss of the next gate */
@@ -1504,7 +1504,7 @@ export type ResMapNormalFight = Record<never, never>;
 export interface ResOffLineAwardInfo {
   /** 1 offline, 2 quick adventure, 3 sweep */
   type: number;
-  /** seconds paid for */
+  /** seconds rewarded */
   offTime: number;
   sceneId: number;
   goodsList: Goods[];
@@ -1520,7 +1520,7 @@ export interface ResFightEnd {
   goodsList: Goods[];
   equipList: EquipInfo[];
   warList: WarInfo[];
-  /** rewards of a first clearance */
+  /** rewards for the first clearance */
   firstGoodsList: Goods[];
   firstEquipList: EquipInfo[];
   firstWarList: WarInfo[];
@@ -1614,7 +1614,7 @@ export interface ResPaySuccess {
 export interface PetSkillInfo {
   skillId: number;
   exp: number;
-  /** 1 the kind's own, 2 inherited, 3 learned */
+  /** 1 innate, 2 inherited, 3 learned */
   type: number;
   upCount: number;
 }
@@ -1640,12 +1640,12 @@ export interface PetInfo {
   defGrowNum: number;
   hpGrowNum: number;
   spdGrowNum: number;
-  /** points left */
+  /** skill points left */
   skillCount: number;
   image: number;
-  /** end of its market registration, milliseconds */
+  /** end of its market registration, in milliseconds; 0 for none */
   nextRegisterTime: bigint;
-  /** end of its application, milliseconds */
+  /** end of its mating application, in milliseconds; 0 for none */
   nextApplyTime: bigint;
   isLock: boolean;
   qualityId: number;
@@ -1655,7 +1655,7 @@ export interface PetInfo {
   equipList: EquipInfo[];
 }
 
-/** An egg; the fields from `toGender` on tell of its other parent. */
+/** An egg. The fields from `toGender` on describe the other parent. */
 export interface EggInfo {
   eggId: bigint;
   configId: number;
@@ -1677,7 +1677,7 @@ export interface EggInfo {
   toSkillList: number[];
 }
 
-/** One cell of the lineup. */
+/** A cell of the lineup. */
 export interface PetGridInfo {
   gridId: number;
   /** 0 for an empty cell */
@@ -1688,7 +1688,7 @@ export interface PetLvExpInfo {
   petId: bigint;
   exp: number;
   lv: number;
-  /** this and the following are 0 when unchanged */
+  /** this and the following fields are 0 if unchanged */
   atk: number;
   defense: number;
   speed: number;
@@ -1730,7 +1730,7 @@ export interface PetRegisterInfo {
   toSkillList: number[];
 }
 
-/** Another player's dragon that applies to a registered dragon of this player. */
+/** Another player's dragon that has applied to mate with a registered dragon of this player. */
 export interface PetOthersApplyInfo {
   playerId: bigint;
   playerName: string;
@@ -1766,7 +1766,7 @@ export type ReqPetRandomCreate = Record<never, never>;
 
 /** 105102 */
 export interface ReqPetAlterGrid {
-  /** 1 put in, 2 take out, 3 swap two cells, 4 the whole lineup */
+  /** 1 add, 2 remove, 3 swap two cells, 4 replace the lineup */
   type: number;
   gridList: PetGridInfo[];
 }
@@ -1814,7 +1814,7 @@ export interface ReqPetMating {
 /** 105110 */
 export interface ReqPetEvolve {
   petId: bigint;
-  /** dragons given up for it */
+  /** dragons consumed */
   bePetIdList: bigint[];
   propIdList: bigint[];
 }
@@ -1921,7 +1921,7 @@ export interface ResPetGridInfo {
 
 /** 105203 */
 export interface ResPetInfo {
-  /** 1 added, 2 deleted, 3 changed, 4 to look at */
+  /** 1 added, 2 deleted, 3 changed, 4 for display only */
   type: number;
   petInfo?: PetInfo;
 }
@@ -1940,7 +1940,7 @@ export interface ResPetSkillLvExpInfo {
 export interface ResPetStudySkill {
   petId: bigint;
   skillCount: number;
-  /** none, or id 0, when nothing was learned */
+  /** absent, or with id 0, if nothing was learned */
   skill?: PetSkillInfo;
 }
 
@@ -1956,7 +1956,7 @@ export interface ResPetSkillUp {
   petId: bigint;
   /** before the advance */
   skillId: number;
-  /** none, or id 0, when it failed */
+  /** absent, or with id 0, if it failed */
   skill?: PetSkillInfo;
 }
 
@@ -2001,7 +2001,7 @@ export interface ResPetSpeedMating {
   petId: bigint;
   /** end of the registration, milliseconds; 0 when not registered */
   nextRegisterTime: bigint;
-  /** a partner was found; the next two count only then */
+  /** a partner was found; the following fields are valid only then */
   isSuccess: boolean;
   mating: number;
   eggInfo?: EggInfo;
@@ -2102,7 +2102,7 @@ export interface ReqPkFight {
 
 /** 121201 */
 export interface ResPkApply {
-  /** seconds left to answer */
+  /** seconds left to respond */
   time: number;
 }
 
@@ -2140,7 +2140,7 @@ export interface PlayerInfo {
   payList: number[];
   /** gates whose first reward is unclaimed */
   sceneAwardList: number[];
-  /** VIP levels whose gift is taken */
+  /** VIP levels whose gift is claimed */
   vipAwardList: number[];
 }
 
@@ -2170,7 +2170,7 @@ export interface ReqSetGameSetting {
 
 /** 102104 */
 export interface ReqVipAward {
-  /** 1 daily gift, 2 gift of a level */
+  /** 1 daily gift, 2 gift of a VIP level */
   type: number;
   vipId: number;
 }
@@ -2210,12 +2210,12 @@ export interface ResFailure {
   code: number;
 }
 
-/** 102204: attributes with their new values */
+/** 102204: new values of attributes */
 export interface ResAttribute {
   playerAttributeList: PlayerAttribute[];
 }
 
-/** 102205: attributes with signed changes */
+/** 102205: signed changes of attributes */
 export interface ResAttributeUp {
   playerAttributeList: PlayerAttribute[];
 }
@@ -2255,7 +2255,7 @@ export interface ResForceRewardInfo {
   type: number;
   /** seconds until the offer ends */
   time: number;
-  /** all claimed rows, or the one just claimed */
+  /** after login all claimed rows, else the one just claimed */
   getList: number[];
 }
 
@@ -2268,7 +2268,7 @@ export interface ResCdkReward {
 
 /** 102212 */
 export interface ResGemToGold {
-  /** exchanges of today */
+  /** exchanges made today */
   times: number;
   golds: number;
 }
@@ -2385,7 +2385,7 @@ export interface ReqShopBuy {
 /** 115201 */
 export interface ResShopInfo {
   id: number;
-  /** refreshes of today */
+  /** refreshes made today */
   reNum: number;
   goodsList: ShopGoodsInfo[];
 }
@@ -2424,7 +2424,7 @@ export type ReqResetSkill = Record<never, never>;
 
 /** 107105 */
 export interface ReqAlterGridSkill {
-  /** 1 against the game, 2 against players */
+  /** 1 PvE, 2 PvP */
   type: number;
   grid?: GridInfo;
 }
@@ -2491,12 +2491,12 @@ export type ResSkinNewMsg = Record<never, never>;
 /** 125202 */
 export interface ResSkinInfo {
   petConfigId: number;
-  /** the largest target claimed */
+  /** highest target claimed */
   awardCount: number;
   skinList: SkinPetInfo[];
-  /** kinds collected */
+  /** species collected */
   activateList: number[];
-  /** kinds with something to claim */
+  /** species with a claimable reward */
   newMsgList: number[];
 }
 
@@ -2598,7 +2598,7 @@ export interface ReqUserQuickIOSLogin {
 
 /** 202201 */
 export interface ResUserCode {
-  /** 1 success, 2 to 7 why not */
+  /** 1 success, 2 to 7 reasons for the refusal */
   state: number;
   /** session code for the game server */
   code: string;

@@ -1,14 +1,17 @@
-/** Messages that the connection shows to the player. Upper layers provide the views. */
+/** Notifications from the connection to the player. Upper layers provide the views. */
 export interface Notices {
-  /** A refused request: floats in the middle of the stage. */
+  /** Shows the reason for a refused request as floating text in the middle of the stage. */
   failure(text: string): void;
-  /** The gate refused the login: floats in the middle of the stage. */
+  /** Shows why the gate refused the login, as floating text in the middle of the stage. */
   loginRefused(text: string): void;
-  /** Asks yes or no; either answer calls `answered`. */
+  /** Opens a confirmation dialog. Both buttons call `answered`. */
   connectionLost(text: string, answered: () => void): void;
-  /** The lost connection is answered: whoever was past the login goes back to it. */
+  /**
+   * Called when the player has confirmed the lost connection. Returns to the login screen unless the player is still
+   * there.
+   */
   leaveGame(): void;
-  /** The connection has ended by itself. */
+  /** Called when the connection has closed unexpectedly. */
   closed(): void;
 }
 
@@ -20,7 +23,7 @@ export const notices: Notices = {
   closed() {},
 };
 
-/** Replaces some of the notices. */
+/** Overrides some of the callbacks. */
 export function provideNotices(parts: Partial<Notices>): void {
   Object.assign(notices, parts);
 }

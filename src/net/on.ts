@@ -1,9 +1,9 @@
 import { type HandlerClass, handlerOf, type Message, type MessageId } from './SocketHandler';
 
 /**
- * A handler class for a message that changes the state. One instance listens for the whole run, and each open screen may
- * add its own; a frame reaches all of them with the same body. The first one applies the change, and every owner gets its
- * result.
+ * Creates a handler class for a message that changes the state. One instance stays registered for the whole run, and
+ * each open screen may register its own; all receive the same body. Only the first instance applies the change, and the
+ * callbacks of all instances get its result.
  */
 export function on<Id extends MessageId, Out = void>(id: Id, change: (message: Message<Id>) => Out): HandlerClass<Out> {
   const results = new WeakMap<Uint8Array, { out: Out }>();

@@ -1,39 +1,43 @@
 import { now } from '../engine/clock';
 import { Protocol } from './Protocol';
 
-/** An answer that has not come by then won't. */
+/** After this time a request counts as lost and may be repeated. */
 const ANSWER_TIMEOUT_MS = 10_000;
 
 interface Request {
-  /** As it was sent. */
-  readonly text: string;
+  /** Message id and body, for comparing requests. */
+  readonly key: string;
   readonly answers: readonly number[];
   readonly until: number;
 }
 
-let open: readonly Request[] = [];
+let pending: readonly Request[] = [];
 
 /**
- * Requests that count once, until the server answers. The same is not asked for again meanwhile: who taps twice on a slow
- * line pays once, and no other price than he saw, and is not told that what he has just been given is gone.
+ * Requests that must count only once and have not been answered yet. An identical request is rejected meanwhile, so a
+ * double tap on a slow connection neither pays twice, nor at a price that has changed since, nor gets an error for a
+ * reward already claimed.
  */
 export const pendingRequests = {
-  /** Notes a request that one of `answers` will answer; not if it is open already. */
+  /** Adds a request that one of `answers` will settle. Returns false if an identical one is pending. */
   add(cmd: number, body: Uint8Array | undefined, answers: readonly number[]): boolean {
-    const text = `${cmd} ${body ?? ''}`;
-    open = open.filter(({ until }) => until > now());
-    if (open.some((request) => request.text === text)) return false;
-    open = [...open, { text, answers, until: now() + ANSWER_TIMEOUT_MS }];
+    const key = `${cmd} ${body ?? ''}`;
+    pending = pending.filter(({ until }) => until > now());
+    if (pending.some((request) => request.key === key)) return false;
+    pending = [...pending, { key, answers, until: now() + ANSWER_TIMEOUT_MS }];
     return true;
   },
 
-  /** The server answers in the order in which it was asked, and does not say what it refuses. */
+  /**
+   * Removes the request that an answer settles: the oldest one, as the server answers in order. A refusal does not name
+   * its request, so it clears them all.
+   */
   settle(cmd: number): void {
-    const first = open.find(({ answers }) => answers.includes(cmd));
-    open = cmd === Protocol.RESP_OPREATE_FAIL ? [] : open.filter((request) => request !== first);
+    const settled = pending.find(({ answers }) => answers.includes(cmd));
+    pending = cmd === Protocol.RESP_OPREATE_FAIL ? [] : pending.filter((request) => request !== settled);
   },
 
   clear(): void {
-    open = [];
+    pending = [];
   },
 };

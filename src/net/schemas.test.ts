@@ -32,7 +32,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('schemas that cannot be loaded are a lost connection; the next connects load them once and open one line', async () => {
+test('schemas that fail to load count as a lost connection; later attempts load them once and open one socket', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const connectionLost = vi.fn();
   provideNotices({ connectionLost });
@@ -48,11 +48,11 @@ test('schemas that cannot be loaded are a lost connection; the next connects loa
   expect([TestSocket.opened.map(({ url }) => url), disk.loads]).toEqual([['ws://game:2'], 2]);
 });
 
-test('the declared types are those of the schemas', () => {
+test('the generated types match the schemas', () => {
   expect(readFileSync(typesFile, 'utf8'), 'run scripts/proto/types.ts').toBe(declareMessages());
 });
 
-test('every message id has its message, but for the breeding hall that was given up', () => {
+test('every message id has a message, except those of the removed breeding hall', () => {
   const ids = Object.fromEntries(Object.entries(Protocol)) as Record<string, number>;
   const without = Object.values(ids).filter((id) => !(id in messageNames));
   expect(Object.keys(ids).length).toBe(345);

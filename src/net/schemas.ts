@@ -8,14 +8,14 @@ export const schemaFiles: readonly string[] = schemaNames.map((name) => `${schem
 
 const types = new Map<string, MessageType<unknown>>();
 
-/** The message of that name, or none while the schemas are not read or when none declares it. */
+/** Returns the message type of that name, or undefined if the schemas are not loaded yet or do not declare it. */
 export function defineProtoClass<K extends keyof Messages>(name: K): MessageType<Messages[K]> | undefined {
   return types.get(name) as MessageType<Messages[K]> | undefined;
 }
 
 export const hasSchemas = (): boolean => types.size > 0;
 
-/** Takes over the texts of all schema files. Throws, and keeps nothing, when one of them is no schema. */
+/** Parses the texts of all schema files. If one is invalid, throws and registers none. */
 export function readSchemas(texts: readonly string[]): void {
   const root = new Root();
   for (const text of texts) parse(text, root, { keepCase: true });
@@ -27,7 +27,9 @@ export function readSchemas(texts: readonly string[]): void {
   }
 }
 
-/** A field that was not sent reads from the prototype; the library has objects and null there. */
+/**
+ * Sets the defaults on the prototype. The library's own defaults are objects for 64-bit fields and null for records.
+ */
 function setDefaults(type: Type): void {
   for (const field of type.fieldsArray) {
     if (field.repeated) continue;

@@ -1,2 +1,5 @@
-/** What the gate handed out at the login; it opens the game server and goes with the usage records. Never log it. */
+/**
+ * Session code from the gate. It authenticates the client to the game server and is sent with usage records. Never log
+ * it.
+ */
 export const session = { code: '' };

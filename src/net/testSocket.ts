@@ -2,7 +2,7 @@ import { messageNames } from './messages';
 import type { MessageId } from './SocketHandler';
 import { defineProtoClass } from './schemas';
 
-/** Stands in for the page's WebSocket; the test plays the server. */
+/** Replaces the browser's WebSocket in tests, which act as the server. */
 export class TestSocket {
   static readonly OPEN = 1;
   static opened: TestSocket[] = [];
@@ -22,11 +22,11 @@ export class TestSocket {
   receive(bytes: Uint8Array): void {
     this.onmessage({ data: bytes.slice().buffer });
   }
-  /** Answers with these messages, all in one piece. */
+  /** Receives these messages in a single chunk. */
   answer(...messages: [id: MessageId, fields: object][]): void {
     this.receive(Uint8Array.from(messages.flatMap(([id, fields]) => [...frame(id, fields)])));
   }
-  /** The ids of what was sent. */
+  /** The message ids of the sent frames. */
   get sentIds(): number[] {
     return this.sent.map((bytes) => new DataView(bytes.buffer, bytes.byteOffset).getInt32(8));
   }

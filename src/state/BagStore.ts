@@ -19,7 +19,7 @@ import { EquipVo } from './values/EquipVo';
 import { PropVo } from './values/PropVo';
 import { WarInfoVo } from './values/WarInfoVo';
 
-/** What each kind of the bag holds, and from which records it is made. Dragons stand elsewhere. */
+/** The value class and the message record of each kind of bag item. Dragons are kept in `DragonStore`. */
 interface Values {
   [BagItemType.GOODS]: PropVo;
   [BagItemType.EQUIP]: EquipVo;
@@ -37,7 +37,7 @@ interface Records {
 type Kind = keyof Values;
 type PropKind = BagItemType.GOODS | BagItemType.DEBRIS;
 
-/** How a value of each kind is made, and the id under which it is kept. */
+/** Creates the value of each kind from its record. */
 const make: { [K in Kind]: (data: Records[K]) => Values[K] } = {
   [BagItemType.GOODS]: (prop) => new PropVo(prop),
   [BagItemType.DEBRIS]: (prop) => new PropVo(prop),
@@ -53,12 +53,12 @@ const idOf: { [K in Kind]: (data: Records[K]) => bigint } = {
   [BagItemType.EGG]: ({ eggId }) => eggId,
 };
 
-/** The kinds of change in the messages of the bag. */
+/** Values of `type` in the update messages of the bag. */
 const ADD = 1;
 const DELETE = 2;
 const UPDATE = 3;
 
-/** What the player owns besides dragons and money, one dictionary for each kind. */
+/** Everything the player owns except dragons and currencies, with one dictionary per kind. */
 export class BagStore {
   readonly bagGoodsDic = new Dictionary<PropVo>();
   readonly bagEquipDic = new Dictionary<EquipVo>();
@@ -70,9 +70,9 @@ export class BagStore {
   bagEggLimit = 0;
   bagWarInfoLimit = 0;
 
-  /** The first entry into the village after a login is still to come. */
+  /** Whether the player has not yet entered the village since the login. */
   firstIntoMain = true;
-  /** The bag as the server sent it at the login, and what has changed before it could be built. */
+  /** The bag as sent at login, and the changes received before it was built. */
   BagInfo: ResPackAllInfo | undefined;
   hookAwardInBagInfo: ResPropInfo[] = [];
   private readonly changedIds = new Set<bigint>();
@@ -89,7 +89,9 @@ export class BagStore {
     if (GameConfig.isResLoaded) this.InitBagInfo();
   }
 
-  /** Before the tables are there nobody can tell goods from fragments, so these changes wait for the bag to be built. */
+  /**
+   * Goods and fragments can only be told apart with the tables, so earlier changes are queued until the bag is built.
+   */
   onWebSocketResgetPropInfo(message: ResPropInfo): void {
     if (this.isBuilt) this.ChangePropInfo(message);
     else this.hookAwardInBagInfo.push(message);
@@ -103,7 +105,10 @@ export class BagStore {
     if (eggInfo) this.change(type, BagItemType.EGG, eggInfo);
   }
 
-  /** Builds the bag from the login's snapshot, once the tables are there; what has changed since then is newer. */
+  /**
+   * Builds the bag from the snapshot sent at login, once the tables are loaded. Changes received since then take
+   * precedence.
+   */
   InitBagInfo(): void {
     if (this.isBuilt) return;
     this.isBuilt = true;
@@ -118,7 +123,7 @@ export class BagStore {
     if (propInfo) this.change(type, this.propKind(propInfo), propInfo);
   }
 
-  /** Stores a new value, marked new unless it was there from the start; one of the same id gives way. */
+  /** Stores a new value, replacing one with the same id. It is marked as new unless it belongs to the initial bag. */
   addBagItem<K extends Kind>(kind: K, data: Records[K], isInit = false): Values[K] | undefined {
     const id = idOf[kind](data);
     if (id === 0n) return undefined;
@@ -159,7 +164,7 @@ export class BagStore {
     return id ? this.dicOf(kind).get(id) : undefined;
   }
 
-  /** The first value of that row in the tables. */
+  /** Returns the first value with that row id. */
   getBagItemByConfigId<K extends Kind>(kind: K, configId: number | string | undefined): Values[K] | undefined {
     return this.dicOf(kind).values.find((value) => value.configId === Number(configId));
   }
@@ -192,7 +197,7 @@ export class BagStore {
     if (!this.isBuilt) this.changedIds.add(id);
   }
 
-  /** The server sends the whole count, not the change. */
+  /** The server sends the total count, not the difference. */
   private updateProp(kind: PropKind, data: PropInfo): PropVo | undefined {
     const held = this.dicOf(kind).get(data.propId);
     if (!held) {
@@ -212,7 +217,7 @@ export class BagStore {
     return held;
   }
 
-  /** Fragments of dragons lie apart; an item that the tables do not know counts as goods. */
+  /** Dragon fragments are kept separately. Items without a table row count as goods. */
   private propKind({ configId }: PropInfo): PropKind {
     const row = ConfigManager.ins.getPropConfig(configId);
     if (!row) consoleLog('no row for item', configId, true);

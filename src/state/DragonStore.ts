@@ -7,11 +7,11 @@ import { AttAllInfo } from './values/AttAllInfo';
 import { EquipVo } from './values/EquipVo';
 import { HeroVo } from './values/HeroVo';
 
-/** The player's record and the dragons that stand in it. */
+/** The player's record, including their dragons. */
 export class DragonStore extends BagStore {
   selfPlayerData = new PlayerData();
 
-  /** A dragon as the server describes it, the player's own or one to look at; it is not kept. */
+  /** Creates a dragon from a message without storing it. It may belong to another player. */
   parseHeroVo(petInfo: PetInfo): HeroVo {
     const { petId, nextApplyTime, attInfo, skillList, equipList, ...alike } = petInfo;
     const hero = new HeroVo().parseBaseData(alike);
@@ -24,7 +24,7 @@ export class DragonStore extends BagStore {
     return hero;
   }
 
-  /** Keeps a dragon of the player; one already there is replaced, also in the lineup. */
+  /** Stores a dragon of the player. It replaces an existing one with the same id, also in the lineup. */
   addHeroVoAttr(petInfo: PetInfo): HeroVo {
     const { heroVoDic, upHeroVos } = this.selfPlayerData;
     const hero = this.parseHeroVo(petInfo);
@@ -40,7 +40,7 @@ export class DragonStore extends BagStore {
     return this.selfPlayerData.heroVoDic.get(heroId);
   }
 
-  /** Completes the player's figure and all dragons from the tables, once these are read. */
+  /** Fills in the table data of the player's figure and all dragons, once the tables are loaded. */
   initHerosBaseData(): void {
     this.selfPlayerData.initPlayerRoleVo();
     for (const hero of this.selfPlayerData.heroVoDic.values) hero.initBaseData();

@@ -18,12 +18,12 @@ const fireChanges = (...lists: FriendListType[]): void => {
   for (const list of lists) EventManager.ins.dispatchEvent(changeEvents[list]);
 };
 
-/** The other players that the player keeps: friends, those who want to be, and those who shall be silent. */
+/** The player's friends, friend applications and block list. */
 export class FriendStore extends DragonStore {
   readonly friendDic = new Dictionary<FriendVo>();
   readonly friendApplyDic = new Dictionary<FriendVo>();
   readonly blackListDic = new Dictionary<FriendVo>();
-  /** Gifts given today, by kind. */
+  /** Gifts given today, by gift id. */
   readonly giftInfoDic = new Dictionary<FriendGiftVo>();
 
   setFriendInfo(listType: FriendListType, operation: FriendOperation, friendVo: FriendVo): void {
@@ -71,7 +71,7 @@ export class FriendStore extends DragonStore {
     EventManager.ins.dispatchEvent(EventManager.FRIEND_GIFT_UPDATE, friend);
   }
 
-  /** Without an id everybody is refused. */
+  /** Id 0 refuses all applications. */
   private refuse(playerId: bigint): void {
     if (playerId === 0n) this.friendApplyDic.clear();
     else if (!this.friendApplyDic.remove(playerId)) return;

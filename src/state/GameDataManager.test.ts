@@ -32,17 +32,17 @@ const prop = (num: number): PropInfo => ({ propId: 1n, configId: MEAT, num });
 
 test.each([
   ['more', 5, 6, true, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
-  ['as many', 5, 5, true, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
+  ['the same number', 5, 5, true, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
   ['fewer', 5, 3, false, ['BAG_NEW_STATE_UPDATE', 'BAG_UPDATE', ['FOOD_UPDATE', 'update']]],
-  ['none', 5, 0, undefined, [['FOOD_UPDATE', 'remove'], 'BAG_UPDATE']],
-])('when there is %s of an item, it is marked and told so', (_, before, now, isNew, events) => {
+  ['nothing left', 5, 0, undefined, [['FOOD_UPDATE', 'remove'], 'BAG_UPDATE']],
+])('a change to %s of an item sets its mark and fires the events', (_, before, now, isNew, events) => {
   state.addBagItem(BagItemType.GOODS, prop(before), true);
   state.onWebSocketResgetPropInfo({ type: 3, propInfo: prop(now) });
   expect(state.getBagItem(BagItemType.GOODS, '1')?.isNew).toBe(isNew);
   expect(fired).toEqual(events);
 });
 
-test('the bag is there with the tables, and with it what has changed while they were loading', () => {
+test('the bag is built once the tables are loaded, including changes received meanwhile', () => {
   const counts = () => state.bagGoodsDic.values.map(({ num }) => num);
   const change = (num: number) => state.onWebSocketResgetPropInfo({ type: 3, propInfo: prop(num) });
   state.onWebSocketResPackAllInfo({ propList: [prop(2)] } as ResPackAllInfo);
@@ -55,7 +55,7 @@ test('the bag is there with the tables, and with it what has changed while they 
   expect(counts()).toEqual([4]);
 });
 
-test('fragments of dragons lie apart, and an item without a row counts as goods', () => {
+test('dragon fragments are kept separately, and an item without a row counts as goods', () => {
   const fragment = state.bagDebrisDic;
   state.ChangePropInfo({ type: 1, propInfo: { propId: 2n, configId: 401071001, num: 1 } });
   state.ChangePropInfo({ type: 1, propInfo: { propId: 3n, configId: 1, num: 1 } });
@@ -67,14 +67,14 @@ const { FRIEND, APPLY, BLACK_LIST } = FriendListType;
 
 test.each([
   ['agreeing', 1, 2n, { friends: 2, applies: 0 }, ['FRIEND_UPDATE', 'FRIEND_APPLY_UPDATE']],
-  ['agreeing to nobody', 1, 9n, {}, []],
+  ['agreeing to an unknown player', 1, 9n, {}, []],
   ['refusing', 2, 2n, { applies: 0 }, ['FRIEND_APPLY_UPDATE']],
   ['refusing all', 2, 0n, { applies: 0 }, ['FRIEND_APPLY_UPDATE']],
   ['blocking a friend', 3, 1n, { friends: 0, blocked: 2 }, ['FRIEND_UPDATE']],
   ['blocking an applicant', 3, 2n, { applies: 0, blocked: 2 }, ['FRIEND_APPLY_UPDATE']],
   ['blocking a stranger', 3, 9n, { blocked: 2 }, []],
   ['unblocking', 4, 3n, { blocked: 0 }, ['FRIEND_BLACK_LIST_UPDATE']],
-  ['parting', 5, 1n, { friends: 0 }, ['FRIEND_UPDATE']],
+  ['removing a friend', 5, 1n, { friends: 0 }, ['FRIEND_UPDATE']],
 ])('%s changes the right lists', (_, type, toPlayerId, changed, events) => {
   const info = (playerId: bigint) => new FriendVo({ playerId }) as FriendInfo;
   state.onWebSocketResFriendAllInfo({
@@ -96,10 +96,10 @@ test.each([
   expect(lists.filter((id) => id !== undefined && id !== toPlayerId)).toEqual([]);
 });
 
-test('the mystery merchant is announced at the login, and when he comes later', () => {
-  const news = { playerAttributeList: [{ attType: RoleAttributeType.SHOP_MYSTERY_END_TIME, attValue: 5n }] };
-  state.enterPlayer(news);
-  state.setPlayerAttributes(news);
+test('the mystery merchant is announced at login and when they appear later', () => {
+  const message = { playerAttributeList: [{ attType: RoleAttributeType.SHOP_MYSTERY_END_TIME, attValue: 5n }] };
+  state.enterPlayer(message);
+  state.setPlayerAttributes(message);
   const ofMerchant = fired.filter((event) => event !== 'UPDATE_PLAYER_INFO');
   expect(ofMerchant).toEqual([
     ['SHOW_SHOPER', 5n],
@@ -107,8 +107,8 @@ test('the mystery merchant is announced at the login, and when he comes later', 
   ]);
 });
 
-test('tasks to claim stand first, then the ones furthest on, claimed ones last', () => {
-  // Task 10002 asks for one sweep only, 10001 for three gifts.
+test('claimable tasks come first, then unfinished ones by progress, then claimed ones', () => {
+  // Task 10002 requires only one sweep, task 10001 three gifts.
   const tasks = [
     [10002, 0, 9],
     [10003, 2, 5],
@@ -122,14 +122,14 @@ test('tasks to claim stand first, then the ones furthest on, claimed ones last',
   expect(state.getQuestDailyListSort().map(({ questId }) => questId)).toEqual([10004, 10001, 10002, 99999, 10003]);
 });
 
-test('the gate reached is there to challenge, those before it to sweep', () => {
+test('the highest gate can be challenged, and the gates before it can be swept', () => {
   Object.assign(state.selfPlayerData, { mapMaxId: 1001n, mapSceneMaxId: 10003n });
   const gates = [10002, '10003', 10004, 99999];
   expect(gates.map((gate) => state.getSceneIsChallenge(gate))).toEqual([false, true, false, false]);
   expect(gates.map((gate) => state.getSceneIsSweep(gate))).toEqual([true, false, false, false]);
 });
 
-test('a wave of the idle fight holds different enemies in their places', () => {
+test('a wave of the idle fight has different enemies, each on its own cell', () => {
   state.selfPlayerData.mapSceneId = 10001n;
   state.produceEnemyData();
   const enemies = state.enemyData?.masterNPCVos ?? [];
@@ -141,7 +141,7 @@ test('a wave of the idle fight holds different enemies in their places', () => {
   ]);
 });
 
-test('without a server used before, the first one that runs is chosen', () => {
+test('without a last used server, the first running one is selected', () => {
   const list = [{ state: 1 }, { state: 0, serverId: 2 }, { state: 0, serverId: 3 }];
   state.saveServerInfoList(list, undefined);
   expect(state.curServerInfo?.serverId).toBe(2);

@@ -26,70 +26,70 @@ import { PlayerData } from './PlayerData';
 export class ResPlayerAttributeHandler extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL) {}
 export class ResPlayerAttributeUpHanlder extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_UPDATE) {}
 
-/** Answers that are heard for the whole run, whatever is open. */
+/** Handlers that stay registered for the whole run, whatever screen is open. */
 export type AlwaysOn = readonly HandlerClass<any>[];
 
-/** A fight that the server has decided, as far as it concerns more than the fight screens. */
+/** The part of a server fight's log that is used outside the fight screens. */
 export interface FightLog {
   readonly fightType: number;
 }
 
-/** The player is in a clan, or is shown the clans that there are. */
+/** Values of the `ENTER_CLAN` event: the player is in a clan, or gets the list of clans. */
 const IN_CLAN = 2;
 const WITHOUT_CLAN = 1;
 const SWEEP = 3;
 const SECOND = 1000;
 
-/** What features keep of the account beside the store. */
+/** Account state kept by features, cleared together with the store. */
 const featureStates: { clear(): void }[] = [];
 
 /**
- * All that the server has told about the player. Answers change it, whatever screen is open; screens read it and hear of
- * changes through events.
+ * Everything the server has sent about the player. Answers update it whatever screen is open; screens read it and
+ * listen for change events.
  */
 export class GameDataManager extends GateStore {
-  /** The bottom tab that is shown; -1 for none. */
+  /** The selected tab of the bottom bar; -1 for none. */
   static showModuleViewInd = -1;
 
   static readonly ins = new GameDataManager();
 
-  /** What the idle fight earned last, and whether it is the first report since the login. */
+  /** The latest earnings of the idle fight, and whether they are the first since the login. */
   hookAwardInfo: ResOffLineAwardInfo | undefined;
   isFirstHookEarningShow = false;
 
-  /** The server fight that is played or was played last. */
+  /** The current or latest server fight. */
   fightLogInfo: FightLog | undefined;
-  /** It is played over the idle fight. */
+  /** Whether a fight is shown on top of the idle fight. */
   isChallengeBoss = false;
-  /** The gate whose map the next boss fight shows; -1 for the current one. */
+  /** The gate whose map the next boss fight shows; -1 for the current gate. */
   pveMap = -1;
-  /** The crusade's stage that was challenged last. */
+  /** The last challenged stage of the crusade. */
   curAgainstId = 0n;
-  /** The player has picked the idle fight's gate; the battle tab follows. */
+  /** Set when the player selects a gate for the idle fight. The battle tab opens once the server confirms it. */
   isHandSwitchGate = false;
 
-  /** When the mystery merchant leaves, in server time; 0 when he is away. */
+  /** Server time at which the mystery merchant leaves; 0 while absent. */
   isOpenShoper = 0n;
-  /** The last completed payment. */
+  /** The latest completed payment. */
   payId = 0;
   payOrderId = 0n;
 
-  /** How far the village is scrolled. */
+  /** Scroll position of the village. */
   villageCurPos = -270;
-  /** Modules to open one after the other on the way from a quest, and which is next. */
+  /** Modules to open one after another to reach a quest's target, and the index of the next one. */
   jumpSubModuleConfigs: ModuleConfig[] = [];
   jumpSubModuleConfigsInd = 0;
 
-  /** Starts what runs as long as the client: the general answers and the countdowns of rewards. */
+  /** Registers the general handlers and starts the countdowns of rewards, which run as long as the client. */
   registerComSocketHandler(): void {
-    const link = WebSocketManager.ins;
-    link.registerHandler(Protocol.RESP_OPREATE_FAIL, new ServerResFailure(this));
-    link.registerHandler(Protocol.RESP_OPREATE_SUCCESS, new ServerResSuccessed(this));
-    link.registerHandler(
+    const connection = WebSocketManager.ins;
+    connection.registerHandler(Protocol.RESP_OPREATE_FAIL, new ServerResFailure(this));
+    connection.registerHandler(Protocol.RESP_OPREATE_SUCCESS, new ServerResSuccessed(this));
+    connection.registerHandler(
       Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL,
       new ResPlayerAttributeHandler(this, this.setPlayerAttributes),
     );
-    link.registerHandler(
+    connection.registerHandler(
       Protocol.RESP_PLAYER_ATTRIBUTE_UPDATE,
       new ResPlayerAttributeUpHanlder(this, this.addPlayerAttributes),
     );
@@ -102,14 +102,14 @@ export class GameDataManager extends GateStore {
     for (const Handler of answers) WebSocketManager.ins.registerHandler(Handler.id, new Handler(this));
   }
 
-  /** A feature's own state is forgotten together with the account. */
+  /** Registers state of a feature that is cleared together with the account. */
   clearWithAccount(state: { clear(): void }): void {
     featureStates.push(state);
   }
 
   /**
-   * Forgets the account: everything but the servers and the place in the village starts anew. Dictionaries are emptied in
-   * place, so that nobody who holds one sees the former player's.
+   * Resets everything to its initial value except the servers and the scroll position of the village. Dictionaries are
+   * cleared in place, because other objects keep references to them.
    */
   clearAll(): void {
     const { serverList, curServerInfo, villageCurPos } = this;
@@ -124,7 +124,7 @@ export class GameDataManager extends GateStore {
     for (const state of featureStates) state.clear();
   }
 
-  /** A player's record after the login; what belongs to it follows in messages of its own. */
+  /** Creates the player's record after login. Dragons, items and the rest arrive in separate messages. */
   enterPlayer({ playerInfo, playerAttributeList }: ResPlayerInfo): void {
     const player = new PlayerData();
     this.selfPlayerData = player;
@@ -137,7 +137,7 @@ export class GameDataManager extends GateStore {
     announceMerchant(playerAttributeList);
   }
 
-  /** The battle tab comes up once the idle fight has moved to the gate that the player picked. */
+  /** Opens the battle tab once the idle fight has moved to the gate that the player selected. */
   setPlayerAttributes({ playerAttributeList }: ResAttribute): void {
     const player = this.selfPlayerData;
     let isGateNew = false;
@@ -176,7 +176,7 @@ export class GameDataManager extends GateStore {
     return fight === BattleType.PVE_GAINT || fight === BattleType.PVE_CLAN_GAINT;
   }
 
-  /** The next module on the way from a quest; past the last one there is none. */
+  /** Returns the next module on the way to a quest's target, or undefined after the last one. */
   getJumpSubModuleConfig(): ModuleConfig | undefined {
     return this.jumpSubModuleConfigs[this.jumpSubModuleConfigsInd++];
   }
@@ -185,7 +185,7 @@ export class GameDataManager extends GateStore {
     this.isOpenShoper = endTime;
   }
 
-  /** Before the village is entered the report waits there. */
+  /** Earnings received before the player enters the village are shown there. */
   onWebSocketResOffLineAwardInfo(message: ResOffLineAwardInfo): void {
     if (!message.type) return;
     this.isFirstHookEarningShow = this.hookAwardInfo === undefined;
@@ -219,7 +219,7 @@ export class GameDataManager extends GateStore {
   }
 }
 
-/** The mystery merchant also comes while somebody plays. */
+/** Announces the mystery merchant, who may appear at login or at any later time. */
 function announceMerchant(attributes: readonly PlayerAttribute[]): void {
   for (const { attType, attValue } of attributes)
     if (attType === RoleAttributeType.SHOP_MYSTERY_END_TIME) fire(EventManager.SHOW_SHOPER, attValue);

@@ -8,15 +8,15 @@ import { QuestStore } from './QuestStore';
 import { EnemyData } from './values/EnemyData';
 import { MasterNPCVo } from './values/MasterNPCVo';
 
-/** The game servers, how far the player has come on the map, and the enemies of the idle fight there. */
+/** The game servers, the player's progress on the map and the enemies of the idle fight. */
 export class GateStore extends QuestStore {
   serverList: ServerInfoVo[] = [];
-  /** The server chosen for entry. */
+  /** The selected game server. */
   curServerInfo: ServerInfoVo | undefined;
-  /** The wave of the idle fight. */
+  /** The current wave of the idle fight. */
   enemyData: EnemyData | undefined;
 
-  /** The offline test list; the last server used stays chosen when it still has an address. */
+  /** Stores the server list of the offline test. The last used server stays selected if it has an address. */
   saveServerInfoList(list: readonly Partial<ServerInfoVo>[], lastServer: Partial<ServerInfoVo> | undefined): void {
     this.serverList = list.map((server) => Object.assign(new ServerInfoVo(), server));
     const running = this.serverList.find(({ state }) => state === GameServerState.GameServer_State_ON);
@@ -27,13 +27,13 @@ export class GateStore extends QuestStore {
     this.curServerInfo = this.serverList[index];
   }
 
-  /** The player of the offline test. */
+  /** Creates the player of the offline test. */
   saveSelfPlayerData({ data }: { data: string }): void {
     this.selfPlayerData = new PlayerData();
     this.selfPlayerData.playerName = data;
   }
 
-  /** The gate that the player has reached and not yet beaten. */
+  /** Whether this is the gate that the player has reached but not yet cleared. */
   getSceneIsChallenge(sceneId: DictionaryKey): boolean {
     return this.isOnOpenMap(sceneId) && this.selfPlayerData.mapSceneMaxId === BigInt(sceneId);
   }
@@ -63,13 +63,13 @@ export class GateStore extends QuestStore {
     this.enemyData = wave;
   }
 
-  /** Everybody in the idle fight goes back to the own place. */
+  /** Moves all fighters of the idle fight back to their cells. */
   resetRolePoint(): void {
     const enemies = this.enemyData?.masterNPCVos ?? [];
     for (const role of [...this.selfPlayerData.upHeroVos, ...enemies]) role.initRowColPos();
   }
 
-  /** The fastest dragon stands first in the lineup from now on. */
+  /** Sorts the lineup by speed, fastest first, and positions the dragons. */
   calMapRowColPosPoint(): void {
     const heroes = this.selfPlayerData.upHeroVos.sort((a, b) => b.speed - a.speed);
     for (const hero of heroes) hero.initRowColPos();

@@ -6,7 +6,6 @@ import { MailVo } from './values/MailVo';
 
 const NEW_MAILS = 1;
 
-/** The player's mailbox. */
 export class MailStore extends FriendStore {
   readonly mailDic = new Dictionary<MailVo>();
 
@@ -18,7 +17,7 @@ export class MailStore extends FriendStore {
     for (const bean of mailList) {
       const mail = new MailVo(bean);
       const held = this.mailDic.get(mail.mailId);
-      // What was read or claimed stays so, also when older news of the mail comes late.
+      // A mail never becomes unread or unclaimed again, even if an older state of it arrives late.
       if (held) Object.assign(mail, { read: mail.read || held.read, get: mail.get || held.get });
       this.mailDic.set(mail.mailId, mail);
     }
@@ -35,7 +34,7 @@ export class MailStore extends FriendStore {
     this.fireNewMailState();
   }
 
-  /** Without an id every finished mail goes. */
+  /** Id 0 deletes all mails that are read and claimed. */
   onWebSocketResMailDelete({ mailId }: ResMailDelete): void {
     if (mailId !== 0n) this.mailDic.remove(mailId);
     else for (const mail of [...this.mailDic.values]) if (mail.isFinished) this.mailDic.remove(mail.mailId);
@@ -43,7 +42,7 @@ export class MailStore extends FriendStore {
     if (mailId !== 0n) this.fireNewMailState();
   }
 
-  /** Some mail is unread or still holds something. */
+  /** Whether any mail is unread or unclaimed. */
   vaildMailHasNew(): boolean {
     return this.mailDic.values.some(({ isFinished }) => !isFinished);
   }

@@ -1,6 +1,8 @@
 import { RoleAttributeType } from '../core/enums';
 
-/** The player's numbers. One that the server has not sent yet holds nothing, which is not the same as 0. */
+/**
+ * The player's numeric attributes. Undefined means that the server has not sent the value yet, which differs from 0.
+ */
 export class PlayerAttributes {
   force?: bigint;
   exp?: bigint;
@@ -11,37 +13,37 @@ export class PlayerAttributes {
   expeditionCoin?: bigint;
   dragonFriendshopCoin?: bigint;
   level?: bigint;
-  /** The current map, and the highest one opened. */
+  /** The current map and the highest unlocked one. */
   mapId?: bigint;
   mapMaxId?: bigint;
-  /** The gate of the idle fight, and the highest one reached; all below it are cleared. */
+  /** The gate of the idle fight and the highest gate reached. All gates below the latter are cleared. */
   mapSceneId?: bigint;
   mapSceneMaxId?: bigint;
-  /** Server times in milliseconds of the next free draws; 0 when one is free now. */
+  /** Server times of the next free draws, in milliseconds; 0 if one is available. */
   gachaGemsFreeTime?: bigint;
   gachaGoldFreeTime?: bigint;
-  /** Quick fights in total and today. */
+  /** Quick adventures in total and today. */
   fightSpeedTotalNum?: bigint;
   fightSpeedNum?: bigint;
-  /** Sweeps left and sweeps bought today. */
+  /** Remaining sweeps, and sweeps bought today. */
   sweepNum?: bigint;
   sweepBuyNum?: bigint;
-  /** Draws left until the next special reward. */
+  /** Draws until the next special reward. */
   gachaGemsFreeNum?: bigint;
   gachaGoldFreeNum?: bigint;
-  /** Mastery of crafting. */
+  /** Crafting mastery. */
   masteryLv?: bigint;
   masteryExp?: bigint;
   fashionBody?: bigint;
   fashionHand?: bigint;
   fashionBorder?: bigint;
-  /** Duels today. */
+  /** Duels fought today. */
   pkGoldNum?: bigint;
   pkGemsNum?: bigint;
   shopMysteryEndTime?: bigint;
   guideId?: bigint;
   money?: bigint;
-  /** A row of the VIP table: the level shown is one less. */
+  /** Row id in the VIP table. The displayed level is one lower. */
   vipId?: bigint;
   vipExp?: bigint;
   clanId?: bigint;
@@ -51,7 +53,7 @@ export class PlayerAttributes {
   gems?: bigint;
 }
 
-/** Where each attribute of the messages is kept. */
+/** The field of each attribute type. */
 export const attributeFields: Partial<Record<number, keyof PlayerAttributes>> = {
   [RoleAttributeType.FORCE]: 'force',
   [RoleAttributeType.EXP_HERO]: 'exp',

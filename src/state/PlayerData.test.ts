@@ -27,19 +27,19 @@ const { LV, SWEEP_BUY_NUM, GOLD } = RoleAttributeType;
 
 test.each([
   ['a first level', LV, undefined, 12n, ['MODULE_OPEN_UPDATE']],
-  ['a risen level', LV, 9n, 10n, ['ROLE_LEVEL_UP', 'report 10', 'MODULE_OPEN_UPDATE']],
+  ['a higher level', LV, 9n, 10n, ['ROLE_LEVEL_UP', 'report 10', 'MODULE_OPEN_UPDATE']],
   ['the same level', LV, 10n, 10n, ['MODULE_OPEN_UPDATE']],
   ['bought sweeps', SWEEP_BUY_NUM, 1n, 2n, ['SWEEP_BUY_TIME_CHANGE', 'SWEEP_RES_TIME_CHANGE']],
   ['gold', GOLD, 1n, 2n, []],
-  ['an attribute that is none of the player', 212, undefined, 2n, []],
-])('%s sets off what it should, in order', (_, type, before, value, events) => {
+  ['an unknown attribute', 212, undefined, 2n, []],
+])('%s fires its events in order', (_, type, before, value, events) => {
   if (before !== undefined) player.setAttribute(type, before);
   fired = [];
   player.setAttribute(type, value);
   expect(fired).toEqual([...events, 'UPDATE_PLAYER_INFO']);
 });
 
-test('changes are added, also to what was never sent, and raise no level', () => {
+test('changes are added, also to attributes never sent, and do not trigger a level-up', () => {
   player.setAttributeAdd(GOLD, -500n);
   player.setAttribute(LV, 9n);
   fired = [];
@@ -47,7 +47,7 @@ test('changes are added, also to what was never sent, and raise no level', () =>
   expect([player.gold, player.level, fired]).toEqual([-500n, 10n, ['MODULE_OPEN_UPDATE', 'UPDATE_PLAYER_INFO']]);
 });
 
-test('dragons that swap their cells swap their places in the idle fight', () => {
+test('dragons that swap cells also swap their state in the idle fight', () => {
   const [a, b, c] = [1n, 2n, 3n].map((heroId) => Object.assign(new HeroVo(), { heroId }));
   if (!a || !b || !c) throw new Error();
   for (const hero of [a, b, c]) player.heroVoDic.set(hero.heroId, hero);

@@ -10,17 +10,17 @@ import { roleReport } from './roleReport';
 import { BaseRoleVo } from './values/BaseRoleVo';
 import type { HeroVo } from './values/HeroVo';
 
-/** The slot of the player's own figure beside the dragons. */
+/** The lineup slot of the player's own figure. */
 const AVATAR_SLOT = 5;
 
-/** What an attribute's change sets off besides `UPDATE_PLAYER_INFO`. */
+/** Events fired when an attribute changes, in addition to `UPDATE_PLAYER_INFO`. */
 const changeEvents: Partial<Record<number, readonly string[]>> = {
   [RoleAttributeType.LV]: [EventManager.MODULE_OPEN_UPDATE],
   [RoleAttributeType.MAP_SCENE_MAX_ID]: [EventManager.MODULE_OPEN_UPDATE],
   [RoleAttributeType.SWEEP_BUY_NUM]: [EventManager.SWEEP_BUY_TIME_CHANGE, EventManager.SWEEP_RES_TIME_CHANGE],
 };
 
-/** The player's own record, with the dragons and the lineup. */
+/** The player's record, including dragons and lineup. */
 export class PlayerData extends PlayerAttributes {
   userId = 0n;
   playerId = 0n;
@@ -30,16 +30,16 @@ export class PlayerData extends PlayerAttributes {
   /** 0 female, 1 male. */
   gender = 0;
   clansName = '';
-  /** Recharge tiers already paid. */
+  /** Recharge tiers already bought. */
   payList: number[] = [];
-  /** VIP grades whose privilege award is claimed. */
+  /** VIP levels whose privilege reward is claimed. */
   vipAwardList: number[] = [];
-  /** 1 when the player refuses duels. */
+  /** 1 if the player refuses duels. */
   isRejectPk = 0;
 
   readonly heroVoDic = new Dictionary<HeroVo>();
   heroLineupDic = new Dictionary<LineupGridVo>();
-  /** The dragons that stand in the lineup. */
+  /** The dragons in the lineup. */
   upHeroVos: HeroVo[] = [];
   /** The player's own figure in the idle fight. */
   playerRoleVo: BaseRoleVo | undefined;
@@ -58,7 +58,10 @@ export class PlayerData extends PlayerAttributes {
     this.fireChange(attrType);
   }
 
-  /** Puts every dragon on the cell that holds it, or on none. In the idle fight it goes on for the one before it. */
+  /**
+   * Assigns each dragon to its lineup cell, or to none. In the idle fight it takes over the state of the dragon that
+   * was there before.
+   */
   updateUpHeros(): void {
     const before = new Map(this.upHeroVos.map((hero) => [hero.lineupGrid, hero.loopBattleData()]));
     this.upHeroVos = [];
@@ -88,7 +91,7 @@ export class PlayerData extends PlayerAttributes {
     this.playerRoleVo = avatar;
   }
 
-  /** Everybody hears of the rise while the record still holds the old level. */
+  /** Notifies listeners while the record still has the old level. */
   private levelUp(level: bigint): void {
     EventManager.ins.dispatchEvent(EventManager.ROLE_LEVEL_UP);
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, hooks.currentServer(), { level }));

@@ -3,10 +3,10 @@ import { MailStore } from './MailStore';
 import type { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
 
-/** Claimable tasks stand first, claimed ones last. */
+/** Task states in display order: claimable, unfinished, claimed. */
 const stateOrder: readonly number[] = [1, 0, 2];
 
-/** Among the tasks that are not done, those furthest on stand first. */
+/** Sorts unfinished tasks by progress, highest first. */
 function sortTasks(tasks: QuestEveryDayInfo[], progressOf: (task: QuestEveryDayInfo) => number): QuestEveryDayInfo[] {
   return tasks.sort((a, b) => {
     const byState = stateOrder.indexOf(a.state) - stateOrder.indexOf(b.state);
@@ -14,13 +14,13 @@ function sortTasks(tasks: QuestEveryDayInfo[], progressOf: (task: QuestEveryDayI
   });
 }
 
-/** More than a task asks for counts no further; a task that the table does not know comes last. */
+/** Progress never exceeds the task's target. Tasks without a table row come last. */
 const dailyProgress = ({ questId, targetValue }: QuestEveryDayInfo): number =>
   Math.min(targetValue, ConfigManager.ins.getQuestDailyConfig(questId)?.targetValue ?? -1);
 
-/** The growth quest, the tasks of the day and those of the clan, with the rewards for time online and for power. */
+/** The growth quest, daily and clan tasks, and the rewards for time online and for power. */
 export class QuestStore extends MailStore {
-  /** The current growth quest, 0 when none is left; whether it is done, and how far it has come. */
+  /** The current growth quest (0 if none is left), whether it is complete, and its progress. */
   taskMainId = 0;
   isTaskMainOk = false;
   taskMianNum = 0;
@@ -29,7 +29,7 @@ export class QuestStore extends MailStore {
   activeDailyList: QuestActiveInfo[] = [];
   dailyActive = 0;
   dailyActiveMax = 0;
-  /** A task of the day can be claimed. */
+  /** Whether a daily task can be claimed. */
   isDailyNewMsg = false;
 
   clanQuestDailyList: QuestEveryDayInfo[] = [];
@@ -38,11 +38,11 @@ export class QuestStore extends MailStore {
   clanDailyActiveMax = 0;
   isClanDailyNewMsg = false;
 
-  /** 0 when all are claimed. */
+  /** 0 if all are claimed. */
   OnlineRewardId = 0;
-  /** Seconds until it can be claimed. */
+  /** Seconds until the reward can be claimed. */
   OnlineRewardTime = 0;
-  /** Seconds until the rewards for power end. */
+  /** Seconds until the power rewards end. */
   ForceRewardTime = 0;
   ForceReceivedIDs: number[] = [];
 

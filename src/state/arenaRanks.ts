@@ -1,2 +1,2 @@
-/** Arena ranks as the server last told them: the player's own, and that of the rival whose card was opened. */
+/** Arena ranks as last sent by the server: the player's own, and that of the opponent last viewed. */
 export const arenaRanks = { SELF_RANK: 0, LOOK_PLAYER_RANK: 0 };

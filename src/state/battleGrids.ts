@@ -3,14 +3,17 @@ import { GameConfig } from '../core/GameConfig';
 
 type Cell = readonly [column: number, row: number];
 
-/** Where the fighters of one family of fights stand: cells of a grid of diamonds, whose odd rows are half a cell off. */
+/**
+ * Positions of the fighters in one group of fight types. Cells form a diamond grid: odd rows are shifted by half a
+ * cell.
+ */
 export interface BattleLayout {
-  /** The player's dragons, and the player's own figure last. */
+  /** The player's dragons, then the player's own figure. */
   readonly battleHeroGrid: readonly Cell[];
   readonly battleEnemyGrid: readonly Cell[];
   readonly battleInitY: number;
   readonly battleSceneH: number;
-  /** Width and height of a cell. */
+  /** Cell width and height. */
   readonly gw: number;
   readonly gh: number;
 }
@@ -80,13 +83,13 @@ const layouts: Partial<Record<number, BattleLayout>> = {
 
 export const battleLayout = (fight: BattleType): BattleLayout | undefined => layouts[fight];
 
-/** The corner of a cell on its grid. */
+/** The top left corner of a cell, relative to the grid. */
 export const cellCorner = ({ gw, gh }: BattleLayout, [column, row]: Cell): { x: number; y: number } => ({
   x: column * gw + (row % 2 ? gw / 2 : 0),
   y: (row * gh) / 2,
 });
 
-/** The middle of a cell on the stage, where a fighter stands. */
+/** The center of a cell on the stage, where its fighter is placed. */
 export function cellCenter(layout: BattleLayout, cell: Cell): { x: number; y: number } {
   const { x, y } = cellCorner(layout, cell);
   return { x: x + layout.gw / 2, y: y + layout.battleInitY + GameConfig.BATTLE_SCENE_OFFSET_Y + layout.gh / 2 };

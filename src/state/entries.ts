@@ -1,5 +1,5 @@
 /**
- * Fired when something has changed that the entries on the main screen show: the growth quest, a task to claim, running
- * activities, an invitation to a duel. They read the state again.
+ * Dispatched when state displayed by the entrances on the main screen changes: the growth quest, claimable tasks,
+ * running activities or duel invitations. The entrances then read the state again.
  */
 export const ENTRIES_UPDATE = 'ENTRIES_UPDATE';

@@ -4,15 +4,15 @@ import type { HeroVo } from './values/HeroVo';
 /** Functions that the player's state calls and upper layers provide. */
 export interface StateHooks {
   currentServer(): ServerInfoVo | undefined;
-  /** The guide goes on at the step that the server saved. */
+  /** Continues the guide at the step saved by the server. */
   guideSaved(step: number): void;
-  /** Something that the guide may have waited for has happened. */
+  /** Called when an action that a guide step may be waiting for is done. */
   guideStepDone(): void;
-  /** Reveals a dragon that the player has just got. */
+  /** Reveals a dragon that the player has just received. */
   showNewDragon(hero: HeroVo): void;
-  /** Shows what the idle fight has earned. */
+  /** Shows the earnings of the idle fight. */
   showEarnings(): void;
-  /** The player's own line has arrived in a channel. */
+  /** Called when the player's own message has arrived in a chat channel. */
   saidInChat(channel: number, text: string): void;
 }
 
@@ -25,7 +25,7 @@ export const hooks: StateHooks = {
   saidInChat() {},
 };
 
-/** Replaces some of the hooks. */
+/** Overrides some of the hooks. */
 export function provideStateHooks(parts: Partial<StateHooks>): void {
   Object.assign(hooks, parts);
 }

@@ -2,7 +2,7 @@ import type { EggInfo, EquipInfo, Goods, WarInfo } from '../net/messages';
 import { GameDataManager } from './GameDataManager';
 import { attributeFields } from './PlayerAttributes';
 
-/** What a message hands out, in lists of their own. */
+/** The items that a message grants, by kind. */
 export interface RewardItems {
   goodsList?: readonly Goods[];
   equipList?: readonly EquipInfo[];
@@ -10,7 +10,7 @@ export interface RewardItems {
   eggList?: readonly EggInfo[];
 }
 
-/** How much the player has of what prices and costs name by an id: a currency, goods of the bag or fragments. */
+/** How many the player owns of a currency, item or fragment. Prices and costs refer to all of them by one id. */
 export function ownedCount(id: number): number | bigint {
   const state = GameDataManager.ins;
   const currency = attributeFields[id];
@@ -19,7 +19,7 @@ export function ownedCount(id: number): number | bigint {
   return places.reduce((sum, { configId, num }) => sum + (configId === id ? num : 0), 0);
 }
 
-/** Whether the bag can take it all in. Goods need no room. */
+/** Whether the items fit into the bag. Goods have no limit. */
 export function hasRoom({ equipList = [], eggList = [], warList = [] }: RewardItems): boolean {
   const bag = GameDataManager.ins;
   return (
@@ -29,6 +29,6 @@ export function hasRoom({ equipList = [], eggList = [], warList = [] }: RewardIt
   );
 }
 
-/** What one more costs of something that gets dearer with each one bought today; past the list the last price holds. */
+/** The price of the next purchase, given how many were bought today. After the end of the list, `limit` applies. */
 export const priceAfter = (bought: number, prices: readonly number[], limit: number = prices.at(-1) ?? 0): number =>
   prices[bought] ?? limit;

@@ -7,13 +7,13 @@ const CLAIMED = 2;
 export const chestsOf = (list: readonly ChestInfo[]): QuestActiveInfo[] =>
   list.map((info) => new QuestActiveInfo(info));
 
-/** The points of a full bar: what the last chest takes, or else the dearest one of the table. */
+/** The activity points of a full bar: those of the last chest, or the highest of the table if it has no row. */
 export function fullActivity(chests: readonly ChestInfo[], rows: readonly { sid: number; num: number }[]): number {
   const last = rows.find(({ sid }) => sid === chests.at(-1)?.activeId);
   return last?.num ?? Math.max(0, ...rows.map(({ num }) => num));
 }
 
-/** Marks a task as the answer says; false when it was claimed before and brings nothing more. */
+/** Sets the new state of a task. Returns false if it was already claimed. */
 export function claimTask(tasks: readonly QuestEveryDayInfo[], questId: number, state: number): boolean {
   const task = tasks.find((other) => other.questId === questId);
   if (!task || task.state === CLAIMED) return false;

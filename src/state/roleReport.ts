@@ -4,13 +4,13 @@ import type { PlayerData } from './PlayerData';
 const NONE = '无';
 
 interface Moment {
-  /** Right after its creation a role owns nothing yet. */
+  /** Set when the role has just been created and owns nothing yet. */
   isCreate?: boolean;
-  /** The level that the record is about to take. */
+  /** The new level, when the record still has the old one. */
   level?: bigint;
 }
 
-/** The player's role as the native shell wants to know it. */
+/** Describes the player's role as JSON for the native shell. */
 export function roleReport(
   player: PlayerData,
   server: ServerInfoVo | undefined,

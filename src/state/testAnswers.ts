@@ -1,7 +1,7 @@
 import type { MessageFields } from '../net/MessageType';
 import type { Messages, PetInfo } from '../net/messages';
 
-/** An answer of the server: the message's name and the fields that were sent. */
+/** An answer of the server: message name and fields. */
 export type Answer = { [K in keyof Messages]: readonly [name: K, fields: MessageFields<Messages[K]>] }[keyof Messages];
 
 const RAPTOR = 110000001;
@@ -28,7 +28,7 @@ const pet = (petId: bigint, configId: number, force: number): MessageFields<PetI
 
 const friend = (playerId: bigint, playerName: string) => ({ playerId, playerName, lv: 20, force: 3000, near: 10 });
 
-/** From the login to the first steps into the village, where the bag is unpacked. */
+/** From login until the village opens, where the bag is built. */
 export const loginAnswers: readonly Answer[] = [
   [
     'ResPlayerInfo',
@@ -82,13 +82,13 @@ export const loginAnswers: readonly Answer[] = [
   ['ResForceRewardInfo', { time: 3600, getList: [1, 2] }],
   ['ResChatRecord', { worldChatList: [{ playerId: 51n, content: '早[:7]' }] }],
   ['ResOffLineAwardInfo', { type: 1, offTime: 7200, sceneId: 10003, goodsList: [{ id: GOLD, num: 800n }] }],
-  // The bag changes before anybody has looked into it.
+  // Changes to the bag before it is built.
   ['ResPropInfo', { type: 3, propInfo: { propId: 1n, configId: RAW_MEAT, num: 12 } }],
   ['ResEquipInfo', { type: 2, equipInfo: { equipId: 13n, configId: SCARF } }],
   ['ResEquipInfo', { type: 3, equipInfo: { equipId: 12n, configId: BETTER_SCARF, lock: 1 } }],
 ];
 
-/** What a busy player gets until the evening; some of it twice, some late, some for nobody. */
+/** Answers of a busy day, including duplicates, late ones and some for unknown ids. */
 export const dayAnswers: readonly Answer[] = [
   // Fights
   ['ResAttributeUp', { playerAttributeList: [{ attType: GOLD, attValue: 1200n }] }],

@@ -3,13 +3,13 @@ import { timers } from '../engine/time';
 import { tableLines } from './reader';
 
 const LINES_PER_FRAME = 100;
-/** The rest of the declaration's line, the root and the type line. */
-const HEAD_LINES = 3;
+/** The end of the declaration line, the root element and the type line. */
+const HEADER_LINES = 3;
 
-/** Reads the block words little by little while the player logs in: there are some ten thousand. */
+/** Reads the block words over many frames during login, because there are about ten thousand. */
 export class BlockWordReader {
   private blockWordDatas: string[] = [];
-  private blockWordInd = HEAD_LINES;
+  private blockWordInd = HEADER_LINES;
 
   constructor(private readonly blockwordDic: Dictionary<string>) {}
 
@@ -19,7 +19,7 @@ export class BlockWordReader {
     if (this.blockWordDatas.length > 0) timers.everyFrames(1, this, this.blockWordTime);
   }
 
-  /** Words may hold any character but the quotes around them. */
+  /** A word may contain any character except quotes. */
   blockWordTime(): void {
     const end = this.blockWordInd + LINES_PER_FRAME;
     for (const line of this.blockWordDatas.slice(this.blockWordInd, end)) {

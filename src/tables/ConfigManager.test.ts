@@ -44,7 +44,7 @@ test('reading again replaces rows and keeps their number and order', () => {
   expect(GameConfig.GATE_MAP_KEYS).toEqual([1001, 1002]);
 });
 
-test('the first tables follow each other, the block words over the frames after them', () => {
+test('the first tables are read one after another, and the block words over the following frames', () => {
   files['new_guide.xml'] = table(
     "sid='0' endEvent='1'",
     "sid='1' endEvent='A'",
@@ -64,7 +64,7 @@ test('the first tables follow each other, the block words over the frames after 
   expect(tables.blockWords).toHaveLength(251);
 });
 
-test('talents are found by element, water before wind', () => {
+test('talents are found in the dictionaries of all elements, water before wind', () => {
   files['hero_skill.xml'] = table(
     "sid='0' elementType='0' skillName='1'",
     "sid='1' elementType='1' skillName='fire'",
@@ -76,7 +76,7 @@ test('talents are found by element, water before wind', () => {
   expect([1, 2, 9].map((sid) => tables.getRoleSkillConfig(sid)?.skillName)).toEqual(['fire', 'water', undefined]);
 });
 
-test('past the last evolution step the last row answers, and buffs are found by their effect', () => {
+test('after the last evolution step the last row applies, and buffs are found by type', () => {
   files['pet_evo.xml'] = table(
     "sid='0' level='0' quality='0'",
     "sid='1' level='0' quality='0'",
@@ -88,7 +88,7 @@ test('past the last evolution step the last row answers, and buffs are found by 
   expect([tables.getBuffEffectConfig(19)?.sid, tables.getBuffEffectConfig(1)]).toEqual([1, undefined]);
 });
 
-test('constants carry their own types and keep their defaults without a row', () => {
+test('constants have the types of their rows, or keep their defaults without one', () => {
   files['client_com_data.xml'] = table(
     "key='1' dataType='0' value='1'",
     "key='bossBattlePauseTime' dataType='0' value='800'",

@@ -5,10 +5,10 @@ import { provideTableHooks, takeTable } from './hooks';
 import * as row from './rows';
 import { TablePhases } from './TablePhases';
 
-/** A row's id as a number, a 64-bit integer or its decimal text. */
+/** A row id: a number, a 64-bit integer or its decimal text. */
 type Id = DictionaryKey | undefined;
 
-/** The game's tables: for each its rows, how they are read, and the way to one of them. */
+/** The game tables. Each table has a dictionary of rows, a parse function and usually a getter. */
 export class ConfigManager extends TablePhases {
   static readonly ins = new ConfigManager();
 
@@ -26,7 +26,7 @@ export class ConfigManager extends TablePhases {
   readonly getGrowTaskConfig = (sid: Id) => this.growTaskDic.get(sid);
 
   readonly newGuideDic = new Dictionary<row.NewGuideConfig>();
-  /** The events that end a step of the guide. */
+  /** Events that end a step of the guide. */
   readonly endEventTypeDic = new Set<string>();
   readonly parseNewGuideConfig = this.first(() => {
     this.read('new_guide.xml', row.NewGuideConfig, this.newGuideDic);
@@ -39,7 +39,7 @@ export class ConfigManager extends TablePhases {
   readonly parseModuleConfigDic = this.first(() => this.read('module.xml', row.ModuleConfig, this.moduleConfigDic));
   readonly getModuleConfig = (sid: Id) => this.moduleConfigDic.get(sid);
 
-  /** Words that are masked in what players write. */
+  /** Words that are masked in players' texts. */
   readonly blockwordDic = new Dictionary<string>();
   readonly parseBlockwordConfig = this.first(() =>
     new BlockWordReader(this.blockwordDic).blockWordToObject(takeTable('block_words.xml')),
@@ -310,7 +310,7 @@ export class ConfigManager extends TablePhases {
 
   readonly payDic = new Dictionary<row.PayConfig>();
   readonly parsePay = this.preload(() => this.read('pay.xml', row.PayConfig, this.payDic));
-  /** What can be bought for a price, which is the row's id. */
+  /** The recharge pack of a price. */
   readonly getpay = (sid: Id) => this.payDic.get(sid);
 
   /** The block words read so far. */
@@ -318,7 +318,7 @@ export class ConfigManager extends TablePhases {
     return this.blockwordDic.values;
   }
 
-  /** A talent skill of any element. */
+  /** Returns a talent skill of any element. */
   getRoleSkillConfig(sid: Id): row.RoleSkillConfig | undefined {
     const { roleSkillFireDic, roleSkillLandDic, roleSkillWaterDic, roleSkillWindDic } = this;
     return (
@@ -326,7 +326,7 @@ export class ConfigManager extends TablePhases {
     );
   }
 
-  /** An evolution step; past the last one, the last row of the table. */
+  /** Returns an evolution step. After the last step, the last row of the table applies. */
   getHeroEvoConfig(advanceLv: number, quality: number): row.HeroEvoConfig | undefined {
     const steps = this.heroEvoConfigDic.values;
     return steps.find((step) => step.level === advanceLv && step.quality === quality) ?? steps.at(-1);

@@ -1,11 +1,11 @@
 import { EquipAttType } from '../core/enums';
 
-/** One attribute that equipment raises. */
+/** An attribute bonus of equipment. */
 export class EquipAttVo {
   /** An `EquipAttType`. */
   type = 0;
   value = 0;
-  /** The value counts in ten-thousandths. */
+  /** Whether the value is in ten-thousandths. */
   IsPer = false;
 
   constructor(info?: { type: number; value: number }) {

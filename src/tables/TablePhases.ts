@@ -5,27 +5,27 @@ import { readRows } from './reader';
 
 type Parse = () => void;
 
-/** Reads the tables in two phases, each table by a parse of its own, in the order in which they are declared. */
+/** Reads the tables in two phases. Within a phase they are parsed in the order of declaration. */
 export abstract class TablePhases {
   private readonly firstParses: Parse[] = [];
   private readonly preloadParses: Parse[] = [];
 
-  /** Phase 1, while the player logs in: one table after the other, 10 ms apart. */
+  /** Phase 1, during login: one table every 10 ms. */
   parseGameConfigs(): void {
     for (const [place, parse] of this.firstParses.entries()) timers.once(place * 10, this, parse);
   }
 
-  /** Phase 2, at the end of each preload: all other tables at once. */
+  /** Phase 2, after each preload: all other tables at once. */
   parsePreLoadConfigs(): void {
     for (const parse of this.preloadParses) parse();
   }
 
-  /** Both phases in one go, for programs that show no frames. */
+  /** Both phases at once, for programs without frames. */
   parseAll(): void {
     for (const parse of [...this.firstParses, ...this.preloadParses]) parse();
   }
 
-  /** Reads the rows of a table; a row whose key is there already takes the older one's place. */
+  /** Reads the rows of a table. A row replaces an earlier one with the same key. */
   xmlToObjcet<R extends { sid: number }>(
     str: string,
     DineClass: new () => R,

@@ -5,7 +5,7 @@ export interface Weighted {
   weight: number;
 }
 
-/** The entries of a column such as "11,3333;21,3333;31,3334". An entry without a weight makes all draws fail from it on. */
+/** Parses a column such as "11,3333;21,3333;31,3334". After an entry without a weight, all draws fail. */
 export function weightedOf(column: string): Weighted[] {
   return column.split(';').map((entry) => {
     const [key = '', weight] = entry.split(',');
@@ -13,7 +13,7 @@ export function weightedOf(column: string): Weighted[] {
   });
 }
 
-/** Draws an entry by its weight out of a total; -1 when the draw falls past all of them. */
+/** Draws an entry by weight. Returns -1 if the weights add up to less than `total` and the draw exceeds them. */
 export function drawIndex(entries: readonly Weighted[], total: number): number {
   const draw = random() * total;
   let sum = 0;

@@ -3,7 +3,10 @@ import { ClientComData } from './ClientComData';
 import { ConfigManager } from './ConfigManager';
 import { provideTableHooks } from './hooks';
 
-/** The tables as the client sees them, for the stand-in server, tools and tests, which run at the project's root. */
+/**
+ * Reads the tables from disk exactly as the client does. For the test server, tools and tests, which run in the
+ * project's root folder.
+ */
 export function tablesFromDisk(): ConfigManager {
   provideTableHooks({ takeText: (path) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined) });
   ConfigManager.ins.parseAll();

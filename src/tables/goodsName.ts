@@ -17,8 +17,8 @@ const currencies: Names = {
 };
 
 /**
- * The name of whatever rewards and prices refer to by an id: a currency, goods, a piece of equipment or an egg. A screen
- * with its own word for some of them passes it in `names`.
+ * The name of a currency, item, piece of equipment or egg. Rewards and prices refer to all of them by one id. `names`
+ * overrides the default names.
  */
 export function goodsName(id: number, names: Names = {}): string | undefined {
   const { ins } = ConfigManager;

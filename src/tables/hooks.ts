@@ -5,14 +5,14 @@ import type { GateSceneConfig } from './rows/GateSceneConfig';
 
 /** Functions that the tables call and upper layers provide. */
 export interface TableHooks {
-  /** The text of a loaded file, which is given up with it. */
+  /** Returns the text of a loaded file and removes it from the cache. */
   takeText(path: string): string | undefined;
   playerLevel(): number;
-  /** The highest gate that the player has reached. */
+  /** The highest gate the player has reached. */
   highestGate(): number;
-  /** The module that the player is in. */
+  /** The id of the open module. */
   currentModule(): number;
-  /** Tells the player why a module is closed. */
+  /** Shows the player why a module is locked. */
   showReason(reason: string): void;
   gate(sid: number): GateSceneConfig | undefined;
   equip(sid: string): EquipConfig | undefined;
@@ -29,12 +29,12 @@ export const hooks: TableHooks = {
   equip: () => undefined,
 };
 
-/** Replaces some of the hooks. */
+/** Overrides some of the hooks. */
 export function provideTableHooks(answers: Partial<TableHooks>): void {
   Object.assign(hooks, answers);
 }
 
-/** Takes over the text of a table; one that is missing or broken is logged and counts as empty. */
+/** Takes the text of a table from the cache. A missing or invalid table is logged and counts as empty. */
 export function takeTable(file: string): string {
   const text = hooks.takeText(`res/config/${file}`);
   if (text && isTable(text)) return text;

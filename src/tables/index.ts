@@ -15,7 +15,8 @@ export { ServerInfoVo } from './records/ServerInfoVo';
 export { SkillUpLvVo } from './records/SkillUpLvVo';
 export * from './rows';
 
-// Programs outside the client read the tables from disk: they import `ConfigManager` itself and tell it how.
+// Programs outside the browser read the tables from disk. They import `ConfigManager` directly and provide their own
+// hook.
 provideTableHooks({
   takeText(path) {
     const text = loader.cached<string>(path);

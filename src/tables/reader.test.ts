@@ -22,7 +22,7 @@ test.each([
   ],
   ['empty values', "sid='7' name='' hp='' begin='' id='0'", { sid: 7, name: '', hp: 0, begin: '', id: 0 }],
   [
-    'no number in a number column',
+    'text in a numeric column',
     "sid='7' name='a' hp='x' begin='0' id='0'",
     { sid: 7, name: 'a', hp: Number.NaN, begin: '0', id: 0 },
   ],
@@ -30,7 +30,7 @@ test.each([
   ['a column without a type', "sid='7' more='5'", { sid: 7, name: '', more: '5' }],
   ['a column named twice', "sid='7' name='a' name='b'", { sid: 7, name: 'b' }],
   [
-    'a value cut before its =',
+    'a value is cut at its "="',
     "sid='7' name='a=b' hp='1' begin='0' id='0'",
     { sid: 7, name: 'a', hp: 1, begin: '0', id: 0 },
   ],
@@ -39,16 +39,16 @@ test.each([
     "sid='7' name='a\nb' hp='1' begin='0' id='0'",
     { sid: 7, name: 'a\nb', hp: 1, begin: '0', id: 0 },
   ],
-  ['tokens that are no attributes', "sid='7'  name hp=3 id='1'", { sid: 7, name: '', id: 1 }],
+  ['invalid attributes are skipped', "sid='7'  name hp=3 id='1'", { sid: 7, name: '', id: 1 }],
 ])('reads %s', (_, attributes, row) => {
   expect(read(types, `\t<element ${attributes} />`)).toEqual([row]);
 });
 
-test('loses an attribute that stands against the closing mark', () => {
+test('skips an attribute directly before the closing "/>"', () => {
   expect(read(types, "\t<element sid='7' name='abc'/>")).toEqual([{ sid: 7, name: '' }]);
 });
 
-test('goes on after a line that is out of order', () => {
+test('continues after a line with a different column order', () => {
   const line = (sid: number) => `\t<element sid='${sid}' name='a' hp='1' begin='0' id='0' />`;
   expect(read(types, line(1), "\t<element name='b' sid='2' />", '', line(3)).map(({ sid }) => sid)).toEqual([1, 2, 3]);
 });

@@ -1,17 +1,17 @@
 const DECLARATION = "<?xml version='1.0' encoding='utf-8'?>";
 
-/** What a table's own type line says of its columns: whether each is held as a number. */
+/** The columns of the type line, and whether each is numeric. */
 type Columns = Map<string, boolean>;
 
 export const isTable = (text: string): boolean => text.includes(DECLARATION);
 
-/** What follows a table's declaration; nothing when there is none. */
+/** The text after the XML declaration; empty without one. */
 const bodyOf = (text: string): string => text.split(DECLARATION, 2)[1] ?? '';
 
-/** The lines after a table's declaration, cut at carriage returns alone. */
+/** The lines after the XML declaration, split at carriage returns only. */
 export const tableLines = (text: string): string[] => bodyOf(text).split('\r');
 
-/** The attributes of one line. A token that cannot be one, or stands against the closing mark, is passed over. */
+/** The attributes of a line. Skips invalid tokens, and an attribute directly before the closing "/>". */
 export function attributesOf(line: string): [name: string, value: string][] {
   const attributes: [string, string][] = [];
   for (const token of line.split(' ')) {
@@ -24,8 +24,9 @@ export function attributesOf(line: string): [name: string, value: string][] {
 }
 
 /**
- * Reads the rows of a table, which is cut at carriage returns and single blanks and is no XML. Lines that stand exactly
- * as the type line announces, which is nearly all of them, are taken apart in one step.
+ * Reads the rows of a table. The format is not real XML: lines end at carriage returns, attributes at single spaces.
+ * Nearly all lines match the type line exactly and are parsed with one regular expression, the rest attribute by
+ * attribute.
  */
 export function readRows<R extends object>(text: string, Row: new () => R): R[] {
   const body = bodyOf(text);

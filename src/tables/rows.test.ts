@@ -37,7 +37,7 @@ test.each([
   [4, 10004, false, '到达迷雾林关卡解锁！'],
   [4, 10005, false, '达到5等级解锁！'],
   [5, 10005, true, undefined],
-])('a player of level %i at gate %i finds a module open: %s', (level, gate, isOpen, reason) => {
+])('for a player of level %i at gate %i the module is open: %s', (level, gate, isOpen, reason) => {
   Object.assign(player, { level, gate });
   const module = Object.assign(new ModuleConfig(), { openScene: 10005, openLv: 5 });
   expect(module.isOpen()).toBe(isOpen);
@@ -71,7 +71,7 @@ test.each([
   ['11,3333;21,3333;31,3334', 0.99999, 31],
   ['11,3333', 0.5, 0],
   ['1', 0, 0],
-])('an enemy with the images %s and the draw %d looks like %i', (image, draw, number) => {
+])('an enemy with the skins %s and the random number %d gets skin %i', (image, draw, number) => {
   draws(draw);
   expect(Object.assign(new EnemyPropertyConfig(), { image }).getWeightImage()).toBe(number);
 });
@@ -80,7 +80,7 @@ test.each([
   [0, 100],
   [0.0001, 101],
   [0.5, 300],
-])('an attack drawn at %d is %i', (draw, attack) => {
+])('with the random number %d an attack does %i damage', (draw, attack) => {
   draws(draw);
   const gate = Object.assign(new GateSceneConfig(), { atkValues: '100,500' });
   expect(gate.getRandowAtk()).toBe(attack);
@@ -90,12 +90,12 @@ test.each([
   [0, 48, 2],
   [1, 48, 15],
   [0, 100, 4],
-])('intensify level %i adds to a base of %i: %i', (lv, base, bonus) => {
+])('intensify level %i on a base of %i adds %i', (lv, base, bonus) => {
   const row = Object.assign(new EquipIntensifyConfig(), { lv, add1: 710, add2: 1860, add3: 400 });
   expect(row.getIntensifyVal(base)).toBe(bonus);
 });
 
-test('rows take their texts apart', () => {
+test('rows parse their list columns', () => {
   const set = Object.assign(new EquipSuitConfig(), { info: '2,17,450;3,5,270' });
   set.GetSuitInfo();
   expect(set.GetSuitInfo()).toEqual([
@@ -116,7 +116,7 @@ test('rows take their texts apart', () => {
   expect([rank.extraItemId, rank.extraItemCount]).toEqual([999, 250]);
 });
 
-test('the shipped rows hold the columns of their classes and no others, typed alike', () => {
+test('all rows have exactly the columns and types of their classes', () => {
   const typesOf = (row: object) => Object.fromEntries(Object.entries(row).map(([name, value]) => [name, typeof value]));
   const tables = Object.values(tablesFromDisk()).filter((table) => table instanceof Dictionary);
   const rows = tables.map((table) => table.values[0]).filter((row) => row instanceof Object);

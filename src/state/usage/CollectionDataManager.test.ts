@@ -56,7 +56,7 @@ test.each<[string, () => void, string, string?]>([
     `chat?${me}&role_name=%E5%B0%8F%E9%BA%A6%26&type=1&txt=a%3Db%26c%20%28%E9%BE%99%29%21%2A%27`,
   ],
   [
-    'an order from a phone that tells little',
+    'an order from a phone that reports no device data',
     () => usage.rechargeEventSend(5n, 30),
     `billing?order_id=5&user_id=9223372036854775808&${me}&client_id=1&server_id=7&lv=12&price=30&device_id=0&ip=0&pf_id=0`,
     '{}',
@@ -67,7 +67,7 @@ test.each<[string, () => void, string, string?]>([
   expect(sent).toEqual([`/${request}`]);
 });
 
-test('the ways between pages go out counted, with the key of the login, and only once', () => {
+test('page transitions are reported once, with their counts and the session code', () => {
   session.code = 'key';
   for (const page of [1000, 2000, 1000, 0, 2000]) usage.setCurrentPage(page);
   usage.sendPageData();
@@ -75,7 +75,7 @@ test('the ways between pages go out counted, with the key of the login, and only
   expect(sent).toEqual([`key/ui?${me}&lv=12&str=0-1000-1%2C1000-2000-2%2C2000-1000-1`]);
 });
 
-test('a start and a new role are told again until each is heard, the same way', async () => {
+test('the records of a start and of a new role are repeated unchanged until acknowledged', async () => {
   const wait = async () => {
     clock.step(50_000);
     await new Promise(setImmediate);
@@ -92,7 +92,7 @@ test('a start and a new role are told again until each is heard, the same way', 
   expect(sent).toEqual([...first, ...first, ...first]);
 });
 
-test('without a collector nothing is sent, now or later', () => {
+test('without a collection endpoint nothing is sent, not even later', () => {
   LoginServerInfo.LOG_IP = '';
   usage.deviceActiveSend();
   usage.chatEventSend(1, 'x');

@@ -10,24 +10,24 @@ const RETRY_MS = 50_000;
 
 type Values = Record<string, string | number | bigint>;
 
-/** The device as the records name it; in a browser nothing is known of it. */
+/** Device fields of the records. They are 0 in a browser. */
 function device(): { device_id: string | number; pf_id: number } {
   const info = AndroidJSCallUtil.jsCallAndroidPhoneInfo();
   return { device_id: info?.deviceId || 0, pf_id: Number(info?.pfId) || 0 };
 }
 
-/** One-way records of how the client is used. Nothing that the player sees waits for them. */
+/** Sends records of how the client is used. The game never waits for them. */
 export class CollectionDataManager {
   static readonly ins = new CollectionDataManager();
 
-  /** Daily quests whose completion was reported in this run. */
+  /** Daily quests already reported in this run. */
   readonly missionsId: number[] = [];
-  /** How often each way from page to page was taken since the last report. */
+  /** Number of transitions between each pair of pages since the last report. */
   private readonly pageDataDic = new Map<string, number>();
   private lastPage = 0;
   private currentPage = 0;
 
-  /** The client has started on a device; repeated until it is acknowledged. */
+  /** Reports that the client was started on a device. Repeated until acknowledged. */
   deviceActiveSend(): void {
     const info = AndroidJSCallUtil.jsCallAndroidPhoneInfo();
     const about = info
@@ -36,12 +36,12 @@ export class CollectionDataManager {
     this.sendUntilAcknowledged('/deviceActive', { ...device(), ...about });
   }
 
-  /** A role was created; repeated until it is acknowledged. */
+  /** Reports a new role. Repeated until acknowledged. */
   createUserEventSend(): void {
     this.sendUntilAcknowledged('/createUser', { user_id: GameDataManager.ins.selfPlayerData.userId, ...device() });
   }
 
-  /** `txt`: the event's values joined by "_". */
+  /** `txt` holds the values of the event, joined by "_". */
   moduleEventSend(id: number, txt: string | number = 0): void {
     const { playerId, level = 0n } = GameDataManager.ins.selfPlayerData;
     const server_id = GameDataManager.ins.curServerInfo?.serverId ?? 0;
@@ -74,20 +74,20 @@ export class CollectionDataManager {
     if (!page) return;
     this.lastPage = this.currentPage;
     this.currentPage = page;
-    const way = `${this.lastPage}-${this.currentPage}`;
-    this.pageDataDic.set(way, (this.pageDataDic.get(way) ?? 0) + 1);
+    const transition = `${this.lastPage}-${this.currentPage}`;
+    this.pageDataDic.set(transition, (this.pageDataDic.get(transition) ?? 0) + 1);
   }
 
-  /** Reports the ways counted since the last time. */
+  /** Reports the transitions since the last report. */
   sendPageData(): void {
     if (this.pageDataDic.size === 0) return;
     const { playerId, level = 0n } = GameDataManager.ins.selfPlayerData;
-    const str = Array.from(this.pageDataDic, ([way, times]) => `${way}-${times}`).join();
+    const str = Array.from(this.pageDataDic, ([transition, times]) => `${transition}-${times}`).join();
     this.pageDataDic.clear();
     this.send('/ui', { role_id: playerId, lv: level, str });
   }
 
-  /** Repeats the record with the same values until the answer is 1. */
+  /** Repeats the record with the same values until the server answers 1. */
   private sendUntilAcknowledged(path: string, values: Values): void {
     if (!LoginServerInfo.LOG_IP) return;
     const send = () =>
@@ -98,8 +98,8 @@ export class CollectionDataManager {
     send();
   }
 
-  private send(path: string, values: Values, heard?: (answer: string) => void): void {
+  private send(path: string, values: Values, done?: (answer: string) => void): void {
     const { LOG_IP, LOG_PORT } = LoginServerInfo;
-    if (LOG_IP) HttpManager.ins.send(`http://${LOG_IP}:${LOG_PORT}${path}`, HTTPReqType.GET, values, this, heard);
+    if (LOG_IP) HttpManager.ins.send(`http://${LOG_IP}:${LOG_PORT}${path}`, HTTPReqType.GET, values, this, done);
   }
 }

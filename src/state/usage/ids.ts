@@ -1,4 +1,4 @@
-/** The screens that the usage records tell apart; those of one building or screen share their tens. */
+/** Page ids in the usage records. Pages of the same building or screen share all but the last digit. */
 export const pages = {
   MEDIATOR_VILLAGE: 1000,
   MEDIATOR_FRIEND: 1010,
@@ -60,7 +60,7 @@ export const pages = {
   MEDIATOR_FRAGMENT: 5020,
 } as const;
 
-/** What happens in the features that the usage records count. */
+/** Event ids in the usage records. */
 export const moduleEvents = {
   ID_CRAFTING_EQUIP: 101,
   ID_BUY_DRAWING: 102,

@@ -5,7 +5,7 @@ import type { AttAllInfo as Message } from '../../net/messages';
 
 const share = (tenThousandths: number): number => tenThousandths / GameConfig.ATTRIBUTE_BFB_TIMES;
 
-/** A dragon's attributes; the percentages are fractions here. */
+/** A dragon's attributes, with percentages as fractions. */
 export class AttAllInfo {
   atk = 0;
   defense = 0;
@@ -15,19 +15,19 @@ export class AttAllInfo {
   defenseBfb = 0;
   speedBfb = 0;
   hpBfb = 0;
-  /** Dodging a hit. */
+  /** Chance to dodge a hit. */
   dodgeBfb = 0;
-  /** Landing debuffs on the enemy. */
+  /** Chance to apply a debuff. */
   hitBuffBfb = 0;
-  /** Resisting the enemy's. */
+  /** Chance to resist a debuff. */
   dodgeBuffBfb = 0;
   tenacity_Bfb = 0;
   crit_Bfb = 0;
   critDamage_Bfb = 0;
   reduceDamage_Bfb = 0;
-  /** Bonus to the healing that it casts. */
+  /** Bonus to healing cast by this dragon. */
   hpAdd_Bfb = 0;
-  /** Bonus against a restrained element. */
+  /** Damage bonus against a weaker element. */
   sourceDamage_Bfb = 0;
   /** The element, an `OrignAttrType`. */
   sourceType = 0;
@@ -62,7 +62,7 @@ export class AttAllInfo {
     Object.assign(this, from);
   }
 
-  /** What the attribute tab lists, in its order. */
+  /** The attributes of the attribute tab, in display order. */
   getSpecialAttributes(): Dictionary<number, HeroAttributeType> {
     const attributes = new Dictionary<number, HeroAttributeType>();
     attributes.set(HeroAttributeType.HP_ADD_BFB, this.hpAdd_Bfb);

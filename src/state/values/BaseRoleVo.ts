@@ -2,23 +2,23 @@ import { BattleType, SkillEffect } from '../../core/enums';
 import { battleLayout, cellCenter } from '../battleGrids';
 import type { BuffInfo } from './BuffInfo';
 
-/** Types that tell what happened in a hit and never stay on a fighter. */
+/** Types that describe a hit rather than a lasting buff. */
 const momentary: readonly number[] = [SkillEffect.TYPE66, SkillEffect.TYPE67];
 
-/** Anything that stands on a battle grid. It is built empty and then filled. */
+/** A figure on a battle grid. It is created empty and then filled. */
 export class BaseRoleVo {
   roleId = '';
-  /** The skeletal model. */
+  /** Name of the skeletal model. */
   modelId = '';
   scale = 1;
-  /** Of the skeleton itself. */
+  /** Scale of the skeleton itself. */
   rootScale = 1;
   name = '';
-  /** The slot in its side's lineup; -1 outside. */
+  /** Slot in the lineup of its side; -1 for none. */
   lineupGrid = -1;
   isEnemy = false;
   hp = 0;
-  /** Until a fight brings the figure to life. */
+  /** True until a fight starts. */
   isDeath = true;
 
   gridX = 0;
@@ -26,10 +26,10 @@ export class BaseRoleVo {
   posPoint = { x: 0, y: 0 };
 
   speed = 0;
-  /** Hits that it takes before it falls in the idle fight, and how many of them are left in this wave. */
+  /** Hits it survives in the idle fight, and how many are left in this wave. */
   dieAttTimes = 0;
   battleDieAttTimes = 0;
-  /** It has attacked in this turn of the idle fight. */
+  /** Whether it has attacked in this turn of the idle fight. */
   isAtted = false;
 
   private tempBuffs: readonly BuffInfo[] | undefined;
@@ -40,7 +40,7 @@ export class BaseRoleVo {
 
   initBaseData(..._about: unknown[]): void {}
 
-  /** Stands on its slot's cell for that kind of fight, or in the corner when there are more fighters than cells. */
+  /** Moves the figure to the cell of its slot for that fight type, or to the first cell if the slot has none. */
   initRowColPos(fight: BattleType = BattleType.PVE_FALSE): void {
     const layout = battleLayout(fight);
     if (!layout) return;
@@ -50,7 +50,7 @@ export class BaseRoleVo {
     this.posPoint = cellCenter(layout, cell);
   }
 
-  /** The buffs that a hit has newly put on the fighter, one for each type; at first all of them. */
+  /** Returns buffs that were not there at the previous call, one per type. The first call returns all. */
   getNewBuffs(buffs: readonly BuffInfo[]): BuffInfo[] {
     const before = this.tempBuffs;
     this.tempBuffs = [...buffs];

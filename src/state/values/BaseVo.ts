@@ -1,6 +1,6 @@
-/** Base of the values that are filled from messages. */
+/** Base class for values that are filled from messages. */
 export abstract class BaseVo {
-  /** Takes over, under the same names, every field that the message or value itself holds. */
+  /** Copies all own fields of a message or another value. */
   parseBaseData(from: object | undefined): this {
     return Object.assign(this, from);
   }

@@ -6,7 +6,7 @@ export class BuffInfo extends BaseVo {
   /** A `SkillEffect`. */
   type = 0;
   value = 0;
-  /** How long it lasts. */
+  /** Remaining rounds. */
   num = 0;
 
   constructor(buff?: Message) {

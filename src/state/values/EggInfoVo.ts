@@ -3,13 +3,13 @@ import { ConfigManager } from '../../tables/ConfigManager';
 import type { EggConfig } from '../../tables/rows';
 import { BaseVo } from './BaseVo';
 
-/** An egg. What begins with "to" tells of its other parent. */
+/** An egg. Fields that start with "to" describe the other parent. */
 export class EggInfoVo extends BaseVo {
   eggId = 0n;
   configId = 0;
   /** The player's own parent dragon. */
   petId = 0n;
-  /** The other parent is still there; else nothing is known of it. */
+  /** Whether the other parent still exists. If not, its fields are empty. */
   isExist = false;
   toGender = 0;
   toMating = 0;

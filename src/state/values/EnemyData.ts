@@ -1,6 +1,6 @@
 import type { MasterNPCVo } from './MasterNPCVo';
 
-/** One wave of the idle fight. */
+/** A wave of enemies in the idle fight. */
 export class EnemyData {
   masterNPCVos: MasterNPCVo[] = [];
 

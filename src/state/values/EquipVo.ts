@@ -4,7 +4,7 @@ import { ConfigManager } from '../../tables/ConfigManager';
 import type { EquipConfig } from '../../tables/rows';
 import { BaseVo } from './BaseVo';
 
-/** What one point, or one whole per cent, of an attribute adds to a piece's power. */
+/** Power gained per point of an attribute, or per whole percent. */
 const weights: Partial<Record<EquipAttType, number>> = {
   [EquipAttType.HP]: 1,
   [EquipAttType.DEFENSE]: 2,
@@ -20,24 +20,24 @@ const weights: Partial<Record<EquipAttType, number>> = {
   [EquipAttType.HP_ADD_BFB]: 50,
 };
 
-/** A piece of equipment. It is built empty and then filled, also from another piece with its marks. */
+/** A piece of equipment. It is created empty and then filled from a message or another piece. */
 export class EquipVo extends BaseVo {
   equipId = 0n;
   configId = 0;
-  /** 1 once it has been worn. */
+  /** 1 once the piece has been equipped. */
   binding = 0;
   lock = 0;
-  /** The intensify level. */
+  /** Intensify level. */
   addLv = 0;
-  /** The bonus as the server keeps it. */
+  /** The intensify bonus as sent by the server. */
   AddValue = 0;
   att: EquipAttInfo | undefined;
   /** Extra attributes. */
   attList: EquipAttInfo[] = [];
-  /** The power last worked out. */
+  /** The last result of `CalEquipFight`. */
   Fight = -1;
   isNew = false;
-  /** Given for the first clearance of a gate. */
+  /** Whether it is a reward for the first clearance of a gate. */
   isFirst = false;
 
   getEquipConfig(): EquipConfig | undefined {
@@ -56,7 +56,7 @@ export class EquipVo extends BaseVo {
     return type <= EquipAttType.SOURCE_DAMAGE_BFB ? (value * weight) / 100 : value * weight;
   }
 
-  /** What a level adds to the piece's own attribute. */
+  /** The bonus that an intensify level adds to the main attribute. */
   bonusAt(level: number = this.addLv): number {
     if (level <= 0) return 0;
     const quality = this.getEquipConfig()?.quality ?? 0;

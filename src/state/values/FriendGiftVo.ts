@@ -1,9 +1,9 @@
 import type { FriendGiftInfo } from '../../net/messages';
 import { BaseVo } from './BaseVo';
 
-/** How often a gift was given. */
+/** How often a gift has been given. */
 export class FriendGiftVo extends BaseVo {
-  /** The row of the gift table. */
+  /** Row id in the gift table. */
   configId = 0;
   num = 0;
 

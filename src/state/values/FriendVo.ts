@@ -3,7 +3,7 @@ import { ConfigManager } from '../../tables/ConfigManager';
 import { BaseVo } from './BaseVo';
 import { FriendGiftVo } from './FriendGiftVo';
 
-/** Another player in one of the player's lists. Of one blocked as a stranger only the id is known. */
+/** A player in the friend, application or block list. If they were blocked as a stranger, only the id is known. */
 export class FriendVo extends BaseVo {
   playerId = 0n;
   playerName = '';
@@ -11,16 +11,15 @@ export class FriendVo extends BaseVo {
   lv = 0;
   fashionBody = 0;
   fashionHand = 0;
-  /** The head frame. */
+  /** Avatar frame. */
   fashionBorder = 0;
   vipId = 0;
-  /** The player's power. */
   force = 0;
-  /** How close the two players are. */
+  /** Friendship points between the two players. */
   near = 0;
-  /** When the player went offline, in seconds; 0 while online. */
+  /** Time of the last logout in seconds; 0 while online. */
   time = 0;
-  /** What the player was given, one entry for each gift of the table. */
+  /** Gifts the player has given to this friend, with one entry per row of the gift table. */
   giftInfoList: FriendGiftVo[] = [];
 
   constructor(info?: Partial<FriendInfo>) {

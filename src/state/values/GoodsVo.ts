@@ -3,12 +3,12 @@ import { ConfigManager } from '../../tables/ConfigManager';
 import type { PropConfig } from '../../tables/rows';
 import { BaseVo } from './BaseVo';
 
-/** A line of a reward, a cost or a preview. */
+/** An entry of a reward, a cost or a preview. */
 export class GoodsVo extends BaseVo {
-  /** An item's row or a currency. */
+  /** Row id of an item, or attribute type of a currency. */
   id = 0;
   num = 0n;
-  /** Given for the first clearance of a gate. */
+  /** Whether it is a reward for the first clearance of a gate. */
   isFirst = false;
 
   constructor(goods?: Goods) {
@@ -16,7 +16,7 @@ export class GoodsVo extends BaseVo {
     this.parseBaseData(goods);
   }
 
-  /** None for currencies and equipment. */
+  /** Undefined for currencies and equipment. */
   getPropConfig(): PropConfig | undefined {
     return ConfigManager.ins.getPropConfig(this.id);
   }

@@ -8,22 +8,21 @@ import { BaseRoleVo } from './BaseRoleVo';
 import type { EquipVo } from './EquipVo';
 import { HeroSkillVo } from './HeroSkillVo';
 
-/** A dragon hardly ever falls in the idle fight. */
+/** So high that dragons practically never die in the idle fight. */
 const IDLE_HITS = 1000;
 
 const MAX_SKILLS = 6;
 
 type LoopBattleData = Pick<HeroVo, 'battleDieAttTimes' | 'isDeath' | 'isAtted'>;
 
-/** A dragon of the player. */
 export class HeroVo extends BaseRoleVo {
   heroId = 0n;
-  /** The kind. */
+  /** Row id of the species. */
   configId = 0;
   lv = 0;
   exp = 0;
   gender = 0;
-  /** Matings done and allowed. */
+  /** Matings done, and the maximum. */
   mating = 0;
   matingLimit = 0;
   /** Aptitude grades. */
@@ -35,33 +34,33 @@ export class HeroVo extends BaseRoleVo {
   defGrow = 0;
   hpGrow = 0;
   spdGrow = 0;
-  /** How often each growth was evolved. */
+  /** Number of evolutions per growth attribute. */
   atkGrowNum = 0;
   defGrowNum = 0;
   hpGrowNum = 0;
   spdGrowNum = 0;
-  /** Skill points left. */
+  /** Unused skill points. */
   skillCount = 0;
-  /** The look, appended to model and icon names. */
+  /** Skin number, appended to the names of models and icons. */
   image = 0;
-  /** Server times in milliseconds: how long it stands on the breeding market, and how long it applies; 0 for not. */
+  /** Server times in milliseconds at which its market registration and its mating application end; 0 for none. */
   nextRegisterTime = 0n;
   nextReqTime = 0n;
   qualityId = 0;
   isLock = false;
   isTraining = false;
   isExpedition = false;
-  /** Got since the login and not seen yet. */
+  /** Received since the login and not viewed yet. */
   isNew = false;
   attInfo: AttAllInfo | undefined;
   skillList: HeroSkillVo[] = [];
   featureList: number[] = [];
   equipList: EquipVo[] = [];
-  /** The letters and the number of its quality, once `calQualityData` has looked them up. */
+  /** Name and number of the quality, set by `calQualityData`. */
   qualityStr = '';
   qualityInd = 0;
 
-  /** Takes over new attributes. Who hears of the changed power still sees the old ones on the dragon. */
+  /** Updates the attributes. `HERO_FORCE_CHANGE` is dispatched while the dragon still has the old ones. */
   setAttInfo(attInfo: AttMessage): void {
     const before = this.attInfo?.force;
     if (before !== undefined && before !== attInfo.force)
@@ -74,7 +73,7 @@ export class HeroVo extends BaseRoleVo {
     this.skillList.push(...skills.map((skill) => new HeroSkillVo().parseBaseData(skill)));
   }
 
-  /** What the tables say of the dragon; without its kind's row it keeps the default model. */
+  /** Fills in the table data. Without a row for its species, the dragon keeps the default model. */
   override initBaseData(): void {
     this.roleId = String(this.heroId);
     this.speed = this.attInfo?.speed ?? 0;
@@ -87,19 +86,19 @@ export class HeroVo extends BaseRoleVo {
     this.name = kind.name;
   }
 
-  /** How the dragon stands in the idle fight. */
+  /** The dragon's state in the idle fight. */
   loopBattleData(): LoopBattleData {
     const { battleDieAttTimes, isDeath, isAtted } = this;
     return { battleDieAttTimes, isDeath, isAtted };
   }
 
-  /** Goes on in the idle fight where the dragon that stood in its slot has left off, or starts afresh. */
+  /** Takes over the idle fight state of the previous dragon in this slot, or starts fresh. */
   copyLoopBattleData(previous: LoopBattleData | undefined): void {
     if (!previous) this.initBaseData();
     Object.assign(this, previous ?? { battleDieAttTimes: IDLE_HITS, isDeath: false, isAtted: false });
   }
 
-  /** Takes the place of an older record of the same dragon, with what only the client knows of it. */
+  /** Copies the state that only the client knows from an older record of the same dragon. */
   copyClientState(before: HeroVo): void {
     const { lineupGrid, gridX, gridY, posPoint, isTraining, isExpedition } = before;
     Object.assign(this, { lineupGrid, gridX, gridY, posPoint, isTraining, isExpedition }, before.loopBattleData());
@@ -109,7 +108,7 @@ export class HeroVo extends BaseRoleVo {
     return ConfigManager.ins.getHeroTypeConfig(this.configId);
   }
 
-  /** It has a skill point and room for a skill. */
+  /** Whether it has a skill point and a free skill slot. */
   get canLearnSkill(): boolean {
     return this.skillCount > 0 && this.skillList.length < MAX_SKILLS;
   }
@@ -120,12 +119,12 @@ export class HeroVo extends BaseRoleVo {
     this.qualityInd = quality?.property ?? 0;
   }
 
-  /** Which frame and colour show the quality. */
+  /** Index of the frame and color for this quality. */
   getShowQualityInd(): number {
     return Math.max(0, this.qualityInd - 1);
   }
 
-  /** It stands on the breeding market or applies to another dragon. */
+  /** Whether it is registered on the breeding market or has applied to another dragon. */
   isMatingTimeLock(): boolean {
     const now = BigInt(TimerManager.getServerTime());
     return now < this.nextRegisterTime / 1000n || now < this.nextReqTime / 1000n;

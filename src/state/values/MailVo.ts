@@ -1,16 +1,15 @@
 import type { EggInfo, EquipInfo, Goods, MailBean, WarInfo } from '../../net/messages';
 import { BaseVo } from './BaseVo';
 
-/** A mail in the player's mailbox. */
 export class MailVo extends BaseVo {
   mailId = 0n;
   title = '';
   content = '';
-  /** 1 once it was opened. */
+  /** 1 if the mail was opened. */
   read = 0;
-  /** 1 once what it held was handed out, and for a mail that holds nothing: else it could never be deleted. */
+  /** 1 if the attachments are claimed. Also 1 for a mail without attachments, which could not be deleted otherwise. */
   get = 0;
-  /** When it came, in seconds. */
+  /** Time of arrival in seconds. */
   time = 0;
   goodsList: Goods[] = [];
   equipList: EquipInfo[] = [];
@@ -23,12 +22,12 @@ export class MailVo extends BaseVo {
     if (mail && !this.hasProp) this.get = 1;
   }
 
-  /** Something came with the mail. */
+  /** Whether the mail has attachments. */
   get hasProp(): boolean {
     return [this.goodsList, this.equipList, this.warList, this.eggList].some((list) => list.length > 0);
   }
 
-  /** Nothing is left to do with it. */
+  /** Whether the mail is read and claimed. */
   get isFinished(): boolean {
     return this.read === 1 && this.get === 1;
   }

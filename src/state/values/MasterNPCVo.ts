@@ -4,7 +4,7 @@ import { BaseRoleVo } from './BaseRoleVo';
 /** An enemy of the idle fight. */
 export class MasterNPCVo extends BaseRoleVo {
   override isEnemy = true;
-  /** Its row in the enemy table. */
+  /** Row id in the enemy table. */
   sid = 0;
 
   override initBaseData(sid: number): void {

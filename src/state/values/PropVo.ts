@@ -21,7 +21,7 @@ export class PropVo extends BaseVo {
     return ConfigManager.ins.getPropConfig(this.configId);
   }
 
-  /** Food for dragons. */
+  /** Whether dragons can be fed with it. */
   get isFood(): boolean {
     return this.getPropConfig()?.effect === PropType.ADD_EXP;
   }

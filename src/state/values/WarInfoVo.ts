@@ -6,7 +6,7 @@ export class WarInfoVo extends BaseVo {
   warId = 0n;
   configId = 0;
   isNew = false;
-  /** Given for the first clearance of a gate. */
+  /** Whether it is a reward for the first clearance of a gate. */
   isFirst = false;
 
   constructor(war?: WarInfo) {

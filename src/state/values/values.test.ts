@@ -19,13 +19,13 @@ test.each([
   ['the giant beast', BattleType.PVE_GAINT, 0, true, [687.5, 690]],
   ['a crusade enemy', BattleType.PVE_CRUSADE, 4, true, [562.5, 1090]],
   ['a slot without a cell', BattleType.PVE_GAINT, 1, true, [62.5, 190]],
-])('%s has its place', (_, fight, lineupGrid, isEnemy, [x, y]) => {
+])('%s is placed on its cell', (_, fight, lineupGrid, isEnemy, [x, y]) => {
   const role = Object.assign(new BaseRoleVo(), { lineupGrid, isEnemy });
   role.initRowColPos(fight);
   expect(role.posPoint).toEqual({ x, y });
 });
 
-test('only buffs that a hit has put on are new', () => {
+test('only buffs added by the last hit are new', () => {
   const buff = (type: number) => Object.assign(new BuffInfo(), { type });
   const [stun, shield, dodge] = [buff(25), buff(29), buff(66)];
   const role = new BaseRoleVo();
@@ -34,7 +34,7 @@ test('only buffs that a hit has put on are new', () => {
   ).toEqual([[stun, dodge], [], [shield], []]);
 });
 
-test('who hears of a changed power still sees the old attributes', () => {
+test('listeners of a power change still see the old attributes', () => {
   const hero = new HeroVo();
   const heard: unknown[] = [];
   const listener = {};
@@ -59,7 +59,7 @@ test.each([
   expect(Object.assign(new HeroVo(), { nextRegisterTime, nextReqTime }).isMatingTimeLock()).toBe(isBusy);
 });
 
-test('a piece of equipment is as strong as its attributes with their bonus', () => {
+test('the power of equipment is the sum of its attributes including the intensify bonus', () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   tablesFromDisk();
   const piece = new EquipVo().parseBaseData({ configId: 414100011, att: { type: 14, value: 10 } });

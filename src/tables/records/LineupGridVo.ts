@@ -1,6 +1,6 @@
-/** A cell of the player's lineup. */
+/** A cell of the lineup. */
 export class LineupGridVo {
-  /** How a lineup is changed: one dragon in, one out, two cells swapped, or all cells filled in one go. */
+  /** Types of change: add a dragon, remove one, swap two cells, or replace the whole lineup. */
   static readonly ADD = 1;
   static readonly REMOVE = 2;
   static readonly CHANGE = 3;

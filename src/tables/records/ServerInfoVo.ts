@@ -1,4 +1,4 @@
-/** A game server as the gate lists it. */
+/** A game server in the list of the gate. */
 export class ServerInfoVo {
   serverId = 0;
   serverName = '';

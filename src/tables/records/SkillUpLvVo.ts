@@ -1,6 +1,6 @@
-/** One change among the player's talent skills. */
+/** A change of a talent skill. */
 export class SkillUpLvVo {
-  /** 0 when the skill is new. */
+  /** 0 if the skill is new. */
   skillId = 0;
   toSkillId = 0;
 }

@@ -1,16 +1,16 @@
-/** An activity of `activity.xml`; what its arguments mean is the activity's own matter. */
+/** A row of `activity.xml`. The meaning of the arguments depends on the activity. */
 export class ActivityConfig {
   sid = 0;
-  /** The rules; "0" for none. */
+  /** Rules text; "0" for none. */
   desc = '';
   title = '';
-  /** The larger, the further up in the list. */
+  /** Activities are listed in descending order. */
   sortId = 0;
   arg1 = '';
   arg2 = '';
   arg3 = '';
 
-  // The server's own.
+  // Used only by the server.
   begin = '';
   end = '';
   endType = 0;

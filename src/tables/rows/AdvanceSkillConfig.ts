@@ -1,4 +1,4 @@
-/** A row of `advance_skill.xml`, which the server alone interprets. */
+/** A row of `advance_skill.xml`, used only by the server. */
 export class AdvanceSkillConfig {
   sid = 0;
   elementType = 0;

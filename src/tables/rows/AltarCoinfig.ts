@@ -1,10 +1,10 @@
 import { goodsIn } from '../lists';
 
-/** A level of the altar, of `altar.xml`; its `sid` is the level + 1. */
+/** An altar level, from `altar.xml`. `sid` is the level + 1. */
 export class AltarCoinfig {
   sid = 0;
   lv = 0;
-  /** What leaving the level costs. */
+  /** Price of the upgrade to the next level. */
   gold = 0;
   prop = '';
   atk = 0;
@@ -12,10 +12,10 @@ export class AltarCoinfig {
   spd = 0;
   hp = 0;
 
-  // The server's own.
+  // Used only by the server.
   modelId = '';
 
-  /** The items that leaving the level costs besides the gold. */
+  /** Items required for the upgrade in addition to gold. */
   getProp(): { id: number; num: number }[] {
     return goodsIn(this.prop);
   }

@@ -1,11 +1,11 @@
 import { entriesOf } from '../lists';
 
-/** The last rank of each bracket; their rows begin with `sid` 1. */
+/** The last rank of each bracket. The brackets' rows start at `sid` 1. */
 export const arenaBrackets = [1, 2, 3, 5, 10, 20, 50, 100, 200, 500, 1000, 2000, 5000, Infinity] as const;
 
 export const arenaBracketOf = (rank: number): number => arenaBrackets.findIndex((last) => rank <= last);
 
-/** The reward of a rank in the arena, of `pvp_reward.xml`. */
+/** Rewards of a rank bracket in the arena, from `pvp_reward.xml`. */
 export class ArenaRankRewardConfig {
   sid = 0;
   goldNum = 0;
@@ -13,7 +13,7 @@ export class ArenaRankRewardConfig {
   pvpNum = 0;
   extraItem = '';
 
-  /** The first extra item and its count; 0 without one. */
+  /** Id and count of the first extra item; count 0 for none. */
   extraItemId = 0;
   extraItemCount = 0;
 

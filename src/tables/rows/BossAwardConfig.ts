@@ -1,20 +1,20 @@
 import { integerOf } from '../lists';
 
-/** The reward of one rank in a boss fight, of `boss_rank_reward.xml`. */
+/** Rewards of a rank in a boss fight, from `boss_rank_reward.xml`. */
 export class BossAwardConfig {
   sid = 0;
   gold = 0;
   gems = 0;
-  /** One item and its count. */
+  /** An item id and its count. */
   propItem = '';
-  /** How the ids of the bosses' fragments begin; 0 for no fragments. */
+  /** Prefix of the ids of the bosses' fragments; 0 for no fragments. */
   groupId = 0;
   groupNum = 0;
 
-  /** The fragment of the boss last asked for; 0 for none. */
+  /** Result of the last `getProp` call: the fragment's item id, or 0 for none. */
   BossProp = 0;
 
-  /** The item of `propItem` for type 1, else its count. */
+  /** Returns the item id for type 1, otherwise the count. */
   parsePropTtem(type: number): number {
     const [id, count] = this.propItem.split(',');
     return integerOf(type === 1 ? id : count);

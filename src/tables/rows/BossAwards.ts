@@ -1,14 +1,14 @@
 import { integerOf } from '../lists';
 
-/** What the rows of world and clan bosses have in common: the rewards by rank. */
+/** Common columns of world and clan bosses: the rewards by rank. */
 export abstract class BossAwards {
   sid = 0;
-  /** The reward of each rank when the boss is killed. */
+  /** Reward ids by rank if the boss was killed. */
   winAwardId = '';
-  /** The reward of each rank when it survives. */
+  /** Reward ids by rank if it survived. */
   loseAwardId = '';
 
-  // The server's own.
+  // Used only by the server.
   propId = 0;
   propNum = 0;
   gold = 0;
@@ -16,7 +16,7 @@ export abstract class BossAwards {
   arr_WinAwardId: number[] = [];
   arr_LoseAwardId: number[] = [];
 
-  /** Fills both lists from their columns. */
+  /** Parses both columns into their arrays. */
   parseString(): void {
     if (this.winAwardId) this.arr_WinAwardId = this.winAwardId.split(',').map(integerOf);
     if (this.loseAwardId) this.arr_LoseAwardId = this.loseAwardId.split(',').map(integerOf);

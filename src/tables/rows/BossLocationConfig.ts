@@ -1,9 +1,9 @@
 import { BossAwards } from './BossAwards';
 
-/** The place and the rewards of a world boss, of `boss_location.xml`; its `sid` is the boss's enemy. */
+/** Location and rewards of a world boss, from `boss_location.xml`. `sid` is the enemy's id. */
 export class BossLocationConfig extends BossAwards {
-  /** The chapter on whose map it stands. */
+  /** The chapter whose map shows the boss. */
   mapId = 0;
-  /** The server's own. */
+  /** Used only by the server. */
   level = 0;
 }

@@ -1,6 +1,6 @@
-/** The template of a system notice, of `broadcast_info.xml`. */
+/** A template for system notices, from `broadcast_info.xml`. */
 export class BroadCastInfoConfig {
   sid = 0;
-  /** Each "%s" is filled in order. */
+  /** The arguments replace each "%s" in order. */
   model = '';
 }

@@ -1,11 +1,11 @@
-/** One level of a clan building, of `clan_build.xml`. */
+/** A level of a clan building, from `clan_build.xml`. */
 export class ClanBuildConfig {
   sid = 0;
   buildType = 0;
   level = 0;
-  /** 0 at the top. */
+  /** 0 at the highest level. */
   nextBuild = 0;
-  /** The clan level that it takes. */
+  /** Required clan level. */
   clanLevel = 0;
   cost = 0;
   name = '';

@@ -1,16 +1,16 @@
-/** A kind of donation to the clan, of `clan_donate.xml`. */
+/** A donation to the clan, from `clan_donate.xml`. */
 export class ClanDonateConfig {
   sid = 0;
   name = '';
   costType = 0;
   costNum = 0;
-  /** The contribution that it brings. */
+  /** Contribution points gained. */
   clanGx = 0;
   progress = 0;
-  /** How often a day. */
+  /** Maximum per day. */
   count = 0;
   vipLv = 0;
 
-  // The server's own.
+  // Used only by the server.
   clanMoney = 0;
 }

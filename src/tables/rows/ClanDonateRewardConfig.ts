@@ -1,7 +1,7 @@
-/** A chest for the clan's donations, of `clan_donate_reward.xml`. */
+/** A chest for the clan's donations, from `clan_donate_reward.xml`. */
 export class ClanDonateRewardConfig {
   sid = 0;
-  /** The progress that opens it. */
+  /** Required donation progress. */
   count = 0;
   reward = '';
 }

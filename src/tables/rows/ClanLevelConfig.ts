@@ -1,13 +1,13 @@
-/** A clan level of `clan_level.xml`. */
+/** A clan level, from `clan_level.xml`. */
 export class ClanLevelConfig {
   sid = 0;
-  /** What leads to the next level; 0 at the top. */
+  /** Experience for the next level; 0 at the highest level. */
   exp = 0;
   maxNum = 0;
-  /** Donations a day. */
+  /** Maximum donations per day. */
   donateLimitMoney = 0;
 
-  // The server's own.
+  // Used only by the server.
   subLeaderNum = 0;
   elderNum = 0;
 }

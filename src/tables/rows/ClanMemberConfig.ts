@@ -1,4 +1,4 @@
-/** What a job in the clan allows, of `clan_member.xml`: 1 for yes. */
+/** Permissions of a clan job, from `clan_member.xml`: 1 if allowed. */
 export class ClanMemberConfig {
   sid = 0;
   name = '';
@@ -11,6 +11,6 @@ export class ClanMemberConfig {
   isBuilding = 0;
   isChangeName = 0;
 
-  // The server's own.
+  // Used only by the server.
   isQuit = 0;
 }

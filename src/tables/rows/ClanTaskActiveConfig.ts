@@ -1,7 +1,7 @@
-/** A chest for the clan's activity, of `clan_task_active.xml`. */
+/** A chest for clan activity points, from `clan_task_active.xml`. */
 export class ClanTaskActiveConfig {
   sid = 0;
-  /** The points that open it. */
+  /** Required activity points. */
   num = 0;
   award = '';
 }

@@ -1,16 +1,16 @@
-/** A clan quest of `clan_task.xml`. */
+/** A clan quest, from `clan_task.xml`. */
 export class ClanTaskConfig {
   sid = 0;
   name = '';
   targetValue = 0;
-  /** The activity points that it brings. */
+  /** Activity points gained. */
   active = 0;
   exp = 0;
   gold = 0;
-  /** The modules on the way to it; "0" for none. */
+  /** Modules to open to reach the quest's target; "0" for none. */
   turnId = '';
 
-  // The server's own.
+  // Used only by the server.
   icon = '';
   lv = 0;
   targetType = 0;

@@ -1,7 +1,7 @@
 import { BossAwards } from './BossAwards';
 
-/** The place and the rewards of a clan boss, of `boss_clan_location.xml`; its `sid` is the boss's enemy. */
+/** Location and rewards of a clan boss, from `boss_clan_location.xml`. `sid` is the enemy's id. */
 export class ClansBossLocationConfig extends BossAwards {
-  /** The level of the clan building that it belongs to. */
+  /** Required level of the clan building. */
   buildLv = 0;
 }

@@ -1,7 +1,7 @@
-/** When the server draws a crusade's band: its `sid` is that of the band. */
+/** Draw conditions of a crusade stage, used by the server. `sid` is the id of the stage. */
 export class CrusadeEnemyConfig {
   sid = 0;
-  /** The player's level from which it comes. */
+  /** Minimum player level. */
   level = 0;
   weight = 0;
 }

@@ -1,18 +1,18 @@
 import { entriesOf } from '../lists';
 
-/** A stage of the crusade, of `crusade_info.xml`. */
+/** A stage of the crusade, from `crusade_info.xml`. */
 export class CrusadeInfoConfig {
   sid = 0;
   name = '';
-  /** The stage's enemies. */
+  /** Enemy ids. */
   idGroup = '';
-  /** The background picture. */
+  /** Number of the background picture. */
   map = 0;
-  /** The difficulty in stars. */
+  /** Difficulty in stars. */
   desc = 0;
   reward = '';
 
-  /** The items of the reward, and how many of each. */
+  /** Item ids of the reward, and their counts. */
   goodsArr: number[] = [];
   goodsCountArr: number[] = [];
   EnemyIdArr: number[] = [];

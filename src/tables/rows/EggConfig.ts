@@ -1,4 +1,4 @@
-/** An egg of `egg.xml`. */
+/** An egg, from `egg.xml`. */
 export class EggConfig {
   sid = 0;
   name = '';

@@ -1,30 +1,30 @@
 import { drawIndex, weightedOf } from '../draws';
 
-/** An enemy or boss of `enemy_property.xml`. */
+/** An enemy or boss, from `enemy_property.xml`. */
 export class EnemyPropertyConfig {
   sid = 0;
   name = '';
   icon = '';
   level = 0;
   quality = 0;
-  /** Followed by an image number. */
+  /** Prefix of the model name; a skin number follows. */
   modelId = '';
   /** In ten-thousandths. */
   modelSize = 0;
-  /** Of the whole figure, in ten-thousandths. */
+  /** Scale of the whole figure, in ten-thousandths. */
   scale = 0;
-  /** Image numbers with their weights out of 10000. */
+  /** Skin numbers with weights out of 10,000. */
   image = '';
   skillKeys = '';
-  /** A further skill of bosses. */
+  /** Additional skill of a boss. */
   franticSkill = 0;
-  /** The bone point where hits are shown. */
+  /** Bone point for hit effects. */
   atkPosType = 0;
   professionType = 0;
   elementType = 0;
   hp = 0;
 
-  // The server's own.
+  // Used only by the server.
   atk = 0;
   def = 0;
   speed = 0;
@@ -40,7 +40,7 @@ export class EnemyPropertyConfig {
   elementLevel = 0;
   elementValue = 0;
 
-  /** Draws the image number of one figure; 0 when the weights leave a gap and the draw falls into it. */
+  /** Draws a skin number. Returns 0 if the weights add up to less than 10,000 and the draw exceeds them. */
   getWeightImage(): number {
     const images = weightedOf(this.image);
     return Number(images[drawIndex(images, 10000)]?.key ?? 0);

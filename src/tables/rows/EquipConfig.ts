@@ -1,4 +1,4 @@
-/** A piece of equipment, of `equip.xml`; the first seven digits of its `sid` name its set. */
+/** A piece of equipment, from `equip.xml`. The first seven digits of `sid` identify the set. */
 export class EquipConfig {
   sid = 0;
   name = '';
@@ -7,12 +7,12 @@ export class EquipConfig {
   /** An `EquipPosition`. */
   position = 0;
   quality = 0;
-  /** 0 outside all sets. */
+  /** 0 if it belongs to no set. */
   set = 0;
-  /** The chance that crafting mutates the piece, in ten-thousandths. */
+  /** Chance of a mutation during crafting, in ten-thousandths. */
   evoProb = 0;
 
-  // The server's own.
+  // Used only by the server.
   skin = '';
   baseProperty = '';
   refineNum = 0;

@@ -1,24 +1,24 @@
 import { Dictionary } from '../../engine/platform/dictionary';
 import { entriesOf } from '../lists';
 
-/** A crafting recipe of `equip_create.xml`; its `sid` is the blueprint's. */
+/** A crafting recipe, from `equip_create.xml`. `sid` is the id of the blueprint. */
 export class EquipCreateConfig {
   sid = 0;
-  /** The smelting value that it takes. */
+  /** Required smelting value. */
   castingNum = 0;
   material = '';
-  /** The mastery level that it takes. */
+  /** Required mastery level. */
   lv = 0;
-  /** The mastery that it brings. */
+  /** Mastery experience gained. */
   exp = 0;
-  /** The piece that is made. */
+  /** Row id of the crafted piece. */
   equip = 0;
-  /** In gold. */
+  /** Price in gold. */
   cost = 0;
 
   MateriasDic: Dictionary<string | undefined, string> | undefined;
 
-  /** Material to count, in the order of the column. */
+  /** Counts by material id, in column order. */
   praseMaterial(): Dictionary<string | undefined, string> {
     if (this.MateriasDic) return this.MateriasDic;
     this.MateriasDic = new Dictionary();

@@ -1,8 +1,8 @@
-/** A level of crafting mastery, of `equip_create_level.xml`. */
+/** A crafting mastery level, from `equip_create_level.xml`. */
 export class EquipCreateLvConfig {
   sid = 0;
-  /** What leads to the next level. */
+  /** Experience for the next level. */
   exp = 0;
-  /** The level's factor on the chance of a mutation. */
+  /** Factor applied to the mutation chance. */
   fix = 0;
 }

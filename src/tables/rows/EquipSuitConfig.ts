@@ -3,16 +3,16 @@ import { hooks } from '../hooks';
 import { entriesOf } from '../lists';
 import type { EquipConfig } from './EquipConfig';
 
-/** An equipment set of `equip_set.xml`; its `sid` is how the ids of its pieces begin. */
+/** An equipment set, from `equip_set.xml`. `sid` is the common prefix of the ids of its pieces. */
 export class EquipSuitConfig {
   sid = 0;
   name = '';
-  /** Pieces worn, attribute and value of each bonus. */
+  /** Bonuses: number of equipped pieces, attribute type and value. */
   info = '';
   ids = '';
 
   suitInfoArr: EquipAttVo[] | undefined;
-  /** How many pieces each bonus takes. */
+  /** Number of equipped pieces for each bonus. */
   suitInfoCaseArr: number[] = [];
   infoCount = 0;
   suitCaseArr: (EquipConfig | undefined)[] | undefined;
@@ -27,7 +27,7 @@ export class EquipSuitConfig {
     return this.suitInfoArr;
   }
 
-  /** The set's pieces; one that no table holds leaves its place empty. */
+  /** The pieces of the set; undefined where a piece has no row. */
   GetSuitCase(): (EquipConfig | undefined)[] {
     this.GetSuitCaseLength();
     this.suitCaseArr ??= this.ids.split(',').map((id) => hooks.equip(id));

@@ -1,14 +1,14 @@
 import { Dictionary } from '../../engine/platform/dictionary';
 import { entriesOf } from '../lists';
 
-/** A box of the expedition, of `expedition_reward.xml`. */
+/** An expedition chest, from `expedition_reward.xml`. */
 export class ExpeditionConfig {
   sid = 0;
   /** Expedition coins. */
   money = 0;
   item = '';
 
-  /** Item to count, built at the first question. */
+  /** Counts by item id. Created on first use. */
   itemDic: Dictionary<number> | undefined;
 
   praseReward(): Dictionary<number> {

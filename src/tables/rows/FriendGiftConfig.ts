@@ -1,18 +1,18 @@
-/** A gift to a friend, of `friend_gift.xml`. */
+/** A gift to a friend, from `friend_gift.xml`. */
 export class FriendGiftConfig {
   sid = 0;
   name = '';
   icon = '';
-  /** The item of the bag that is given. */
+  /** Item id of the gift in the bag. */
   item = 0;
-  /** In gems. */
+  /** Price in gems. */
   price = 0;
-  /** The friendship that it brings. */
+  /** Friendship points gained. */
   point = 0;
   awardsId = 0;
   awardsNum = 0;
-  /** Free gifts in all. */
+  /** Maximum per day, over all friends. */
   sumTimes = 0;
-  /** Gifts of this kind to one friend. */
+  /** Maximum number per friend. */
   times = 0;
 }

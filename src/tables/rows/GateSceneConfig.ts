@@ -1,30 +1,30 @@
 import { random } from '../../engine/clock';
 import { drawIndex, weightedOf } from '../draws';
 
-/** A gate of a chapter, of `scene.xml`. */
+/** A gate of a chapter, from `scene.xml`. */
 export class GateSceneConfig {
   sid = 0;
   gateName = '';
   mapId = 0;
-  /** The recommended level. */
+  /** Recommended level. */
   level = 0;
-  /** From and to of an attack in the idle fight. */
+  /** Minimum and maximum damage of an attack in the idle fight. */
   atkValues = '';
-  /** The idle fight's enemies with their weights. */
+  /** Enemies of the idle fight, with weights. */
   hangUpMasters = '';
-  /** How many of them are drawn. */
+  /** Number of enemies per wave. */
   masterCount = 0;
   masters = '';
-  /** Item, count and weight of each; "0" for none. */
+  /** Item id, count and weight of each reward; "0" for none. */
   awardsRandom_true = '';
-  /** Gold an hour. */
+  /** Gold per hour. */
   fakeMoney = 0;
-  /** Experience an hour. */
+  /** Experience per hour. */
   fakeExp = 0;
-  /** The module that the gate's victory leads to; 0 for none. */
+  /** Module to open after clearing the gate; 0 for none. */
   moduleID = 0;
 
-  // The server's own.
+  // Used only by the server.
   nextId = 0;
   atkCount = 0;
   awardsRandom_false = '';
@@ -49,7 +49,7 @@ export class GateSceneConfig {
     return Math.ceil(low + (high - low) * random());
   }
 
-  /** Draws enemies for the idle fight, none twice. */
+  /** Draws enemies for the idle fight, without duplicates. */
   getRandowHandUpMasters(masterCount = this.masterCount): string[] {
     const left = weightedOf(this.hangUpMasters);
     const drawn: string[] = [];

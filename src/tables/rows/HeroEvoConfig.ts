@@ -1,13 +1,13 @@
-/** One evolution step at one quality, of `pet_evo.xml`. */
+/** An evolution step at a quality, from `pet_evo.xml`. */
 export class HeroEvoConfig {
   sid = 0;
   level = 0;
   quality = 0;
-  /** How many of the evolution item it takes. */
+  /** Required number of evolution items. */
   num = 0;
   goldRatio = 0;
 
-  // The server's own.
+  // Used only by the server.
   reqQuality = 0;
   item = 0;
 }

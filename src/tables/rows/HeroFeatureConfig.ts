@@ -1,11 +1,11 @@
-/** A dragon feature of `pet_feature.xml`. */
+/** A dragon feature, from `pet_feature.xml`. */
 export class HeroFeatureConfig {
   sid = 0;
   name = '';
   icon = '';
   desc = '';
 
-  // The server's own.
+  // Used only by the server.
   group = 0;
   lv = 0;
   evo = '';

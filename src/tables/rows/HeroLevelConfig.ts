@@ -1,6 +1,6 @@
-/** A dragon level of `pet_level.xml`. */
+/** A dragon level, from `pet_level.xml`. */
 export class HeroLevelConfig {
   sid = 0;
-  /** What leads to the next level; 0 at the top. */
+  /** Experience for the next level; 0 at the highest level. */
   exp = 0;
 }

@@ -1,4 +1,4 @@
-/** A row of `pet_ori.xml`, which the server alone interprets. */
+/** A row of `pet_ori.xml`, used only by the server. */
 export class HeroOriConfig {
   sid = 0;
   typeId = 0;

@@ -1,4 +1,4 @@
-/** One aptitude grade of a dragon kind in `pet_property.xml`; the ninth digit of the `sid` is the grade. */
+/** An aptitude grade of a dragon species, from `pet_property.xml`. The ninth digit of `sid` is the grade. */
 export class HeroPropertyConfig {
   sid = 0;
   baseHp = 0;
@@ -10,7 +10,7 @@ export class HeroPropertyConfig {
   defMax = 0;
   spdMax = 0;
 
-  // The server's own.
+  // Used only by the server.
   qsName = '';
   hpMin = 0;
   atkMin = 0;

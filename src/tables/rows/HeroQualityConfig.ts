@@ -1,18 +1,18 @@
-/** A quality grade of dragons, of `pet_quality.xml`. */
+/** A dragon quality, from `pet_quality.xml`. */
 export class HeroQualityConfig {
   sid = 0;
-  /** The grade's letters. */
+  /** Displayed letters. */
   name = '';
-  /** The quality frame; some icons start one lower. */
+  /** Number of the quality frame. Some icons use this number minus one. */
   property = 0;
   qualityType = 0;
   lockSkillPrice = 0;
 
-  // The server's own.
+  // Used only by the server.
   propertyNum = 0;
   releaseMoney = 0;
 
-  /** The quality class that is shown, from 0. */
+  /** Displayed quality class, starting at 0. */
   getShowQualityInd(): number {
     return Math.max(0, this.qualityType - 1);
   }

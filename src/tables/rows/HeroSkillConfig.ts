@@ -1,4 +1,4 @@
-/** One level and rank of a dragon's or an enemy's skill, of `pet_skill.xml`. */
+/** A skill of a dragon or enemy at one level and rank, from `pet_skill.xml`. */
 export class HeroSkillConfig {
   sid = 0;
   icon = '';
@@ -6,27 +6,27 @@ export class HeroSkillConfig {
   skillDesc = '';
   /** 1 to 5. */
   lv = 0;
-  /** Rounds between two uses; 0 for a passive skill. */
+  /** Cooldown in rounds; 0 for a passive skill. */
   cd = 0;
-  /** Proficiency that the next level takes. */
+  /** Proficiency for the next level. */
   exp = 0;
-  /** The next level; 0 at the top. */
+  /** Row id of the next level; 0 at the highest level. */
   nextId = 0;
   rankLv = 0;
   rankSkillName = '';
-  /** In ten-thousandths. */
+  /** Chance of a rank advance, in ten-thousandths. */
   upRankprobability = 0;
-  /** The next rank; 0 at the top. */
+  /** Row id of the next rank; 0 at the highest rank. */
   rankNextId = 0;
-  /** Starts with its `SkillEffect`; "0" for none. */
+  /** The first entry is the `SkillEffect`; "0" for none. */
   skillEffect1 = '';
   skillEffect2 = '';
   skillEffect3 = '';
-  /** The effect of the cast. */
+  /** Effect of the cast. */
   modelId = '';
-  /** The effect of the hit. */
+  /** Effect of the hit. */
   subModelId = '';
-  /** The bone point of the cast's effect. */
+  /** Bone point of the cast effect. */
   modelType = 0;
   subModelType = 0;
   /** In ten-thousandths of a second. */

@@ -1,14 +1,14 @@
-/** The skills that a dragon kind can study, of `pet_skill_group.xml`. */
+/** Skills that a dragon species can learn, from `pet_skill_group.xml`. */
 export class HeroSkillGroupConfig {
   sid = 0;
-  /** Skills with their weights. */
+  /** Skill ids with weights. */
   mainPool = '';
   subPool = '';
 
-  // The server's own.
+  // Used only by the server.
   emptyProb = 0;
 
-  /** Every skill of both pools, once. */
+  /** The skills of both pools, without duplicates. */
   getStudySkillIds(): number[] {
     const entries = `${this.mainPool};${this.subPool}`.split(';');
     return [...new Set(entries.map((entry) => Number(entry.split(',')[0])))];

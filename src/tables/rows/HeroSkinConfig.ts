@@ -1,12 +1,12 @@
-/** A skin of a dragon kind, of `skin.xml`. */
+/** A skin of a dragon species, from `skin.xml`. */
 export class HeroSkinConfig {
   sid = 0;
   petConfigId = 0;
-  /** Appended to the kind's icon and model names. */
+  /** Skin number, appended to the species' icon and model names. */
   image = 0;
   boxColor = 0;
-  /** One item and its count, given for collecting the skin. */
+  /** Item id and count of the reward for collecting the skin. */
   award = '';
-  /** Lines separated by a backslash and an "n". */
+  /** Lines are separated by a literal "\n". */
   accessWay = '';
 }

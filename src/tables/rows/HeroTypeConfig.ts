@@ -1,41 +1,41 @@
-/** A dragon kind of `pet_type.xml`; its `sid` is the `configId` of dragons and fighters. */
+/** A dragon species, from `pet_type.xml`. `sid` is the `configId` of dragons and fighters. */
 export class HeroTypeConfig {
   sid = 0;
   name = '';
-  /** Followed by the dragon's image number. */
+  /** Prefix of the icon name; a skin number follows. */
   icon = '';
-  /** Followed by the dragon's image number. */
+  /** Prefix of the model name; a skin number follows. */
   modelId = '';
   /** In ten-thousandths. */
   modelSize = 0;
-  /** Of the whole figure, in ten-thousandths. */
+  /** Scale of the whole figure, in ten-thousandths. */
   scale = 0;
-  /** The family, by which handbook and lists group the kinds. */
+  /** Family, used for grouping in the handbook and in lists. */
   professionTypeKey = 0;
-  /** Eight `pet_property.xml` sids, one for each aptitude grade. */
+  /** Eight row ids of `pet_property.xml`, one per aptitude grade. */
   quality = '';
-  /** The innate skill. */
+  /** Innate skill. */
   skillKey = 0;
-  /** How often a dragon of this kind can mate. */
+  /** Maximum number of matings. */
   matingLimit = 0;
   atkStar = 0;
   defStar = 0;
   hpStar = 0;
   spdStar = 0;
-  /** The `pet_skill_group.xml` row of the skills that it can study. */
+  /** Row id in `pet_skill_group.xml`, for the skills it can learn. */
   skillGroup = 0;
-  /** The bone point where hits are shown. */
+  /** Bone point for hit effects. */
   atkPosType = 0;
   dragonRoaring = '';
   rarity = 0;
   recommendSkill = '';
-  /** How many of this kind the lineup may hold. */
+  /** Maximum number of this species in the lineup. */
   restriction = 0;
-  /** The image numbers of its skins. */
+  /** Skin numbers. */
   skins = '';
   lowest = 0;
 
-  // The server's own.
+  // Used only by the server.
   debrisCount = 0;
   exterior = '';
   evade = 0;

@@ -1,18 +1,18 @@
 import { entriesOf, integerOf } from '../lists';
 
-/** A growth quest of `task_main.xml`. */
+/** A growth quest, from `task_main.xml`. */
 export class MainTaskConfig {
   sid = 0;
-  /** The goal as shown. */
+  /** Displayed target. */
   target = '';
-  /** The goal's kind, which decides how progress is shown. */
+  /** Type of the target. Determines how progress is displayed. */
   targetType = 0;
   targetValue = 0;
-  /** The modules on the way to it; "0" for none. */
+  /** Modules to open to reach the target; "0" for none. */
   targetUI = '';
   award = '';
 
-  // The server's own.
+  // Used only by the server.
   nextId = 0;
   name = '';
 

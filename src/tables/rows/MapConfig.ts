@@ -1,10 +1,10 @@
-/** A chapter of the world map, of `map.xml`. */
+/** A chapter of the world map, from `map.xml`. */
 export class MapConfig {
   sid = 0;
   name = '';
   map_sound = '';
 
-  // The server's own.
+  // Used only by the server.
   nextId = 0;
   sceneId = 0;
 }

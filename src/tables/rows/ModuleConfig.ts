@@ -2,27 +2,30 @@ import { GameButtomTabIndex } from '../../core/enums';
 import { LG } from '../../core/LG';
 import { hooks } from '../hooks';
 
-/** A screen or a part of one that can be opened or is still locked, of `module.xml`. */
+/** A screen, or part of one, that can be locked, from `module.xml`. */
 export class ModuleConfig {
   sid = 0;
   name = '';
-  /** The screen that shows it. */
+  /** Name of its screen. */
   moduleName = '';
-  /** The control that leads to it. */
+  /** Name of the control that opens it. */
   enterBtnName = '';
-  /** The gate that has to be reached. */
+  /** Gate that must be reached. */
   openScene = 0;
   openLv = 0;
   /** "0" for none. */
   parentSid = '';
   subSid = '';
-  /** Replaces the current screen unless 0. */
+  /** Unless 0, it replaces the current screen. */
   fullScreen = 0;
 
-  // Read by nobody here.
+  // Not used.
   data1 = 0;
 
-  /** Whether the player has come far enough. When a control was tapped and it is not so, the player learns why. */
+  /**
+   * Whether the player has reached the required gate and level. With `compontObj`, the tapped control, a locked module
+   * also shows the reason.
+   */
   isOpen(compontObj?: object): boolean {
     const isGateReached = hooks.highestGate() >= this.openScene;
     const isOpen = isGateReached && hooks.playerLevel() >= this.openLv;
@@ -30,12 +33,12 @@ export class ModuleConfig {
     return isOpen;
   }
 
-  /** The battle tab and the dragons are always moving. */
+  /** Whether the screen can be cached as a bitmap. The battle tab and the dragon screen are always animated. */
   isCacheAsBitmap(): boolean {
     return this.sid !== GameButtomTabIndex.BATTLE && this.sid !== GameButtomTabIndex.HERO;
   }
 
-  /** Which gate opens it. */
+  /** Message naming the gate that unlocks it. */
   gateReason(): string {
     return LG.getTXT('module.open.tip2', [hooks.gate(this.openScene)?.gateName ?? '']);
   }

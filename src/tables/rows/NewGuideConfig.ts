@@ -1,31 +1,31 @@
 import { hooks } from '../hooks';
 
-/** A step of the new player's guide, of `new_guide.xml`. */
+/** A step of the guide for new players, from `new_guide.xml`. */
 export class NewGuideConfig {
   sid = 0;
-  /** 1 points at a control, 2 shows a picture, 3 a text. */
+  /** 1 highlights a control, 2 shows a picture, 3 a text. */
   type = 0;
-  /** The control or the picture. */
+  /** Name of the control or picture. */
   value = '';
   desc = '';
-  /** 0 ends the step by time, anything else by its event. */
+  /** 0 ends the step after `endTime`, any other value on `endEvent`. */
   endType = 0;
   /** In milliseconds. */
   endTime = 0;
   /** "0" for none. */
   endEvent = '';
-  /** 1 asks for a level, 2 for a gate. */
+  /** Condition on `triggerValue`: 1 player level, 2 highest gate. */
   triggerType = 0;
   triggerValue = 0;
-  /** The modules in which the step can start; "0" for all. */
+  /** Modules in which the step can start; "0" for all. */
   triggerModuleId = '';
-  /** 1 closes a stretch of steps. */
+  /** 1 if the step is the last of a sequence. */
   isComplete = 0;
-  /** 1 for a step that is shown again although the player is past it. */
+  /** 1 repeats the step after a restart even if it is done. Above 1, the step to save on the server when it is tapped. */
   isSave = 0;
-  /** Where the text box stands off its place, x and y. */
+  /** Offset of the text box from its default position, x and y. */
   textPos = '0,0';
-  /** In milliseconds, before the step is shown. */
+  /** Delay before the step is shown, in milliseconds. */
   delayTime = 0;
 
   /** Whether the step can start now. */
@@ -33,7 +33,7 @@ export class NewGuideConfig {
     return (this.triggerModuleId === '0' || this.judageTriggerModule(hooks.currentModule())) && this.isReached();
   }
 
-  /** Whether the player has come as far as the step asks. */
+  /** Whether the player has the level or gate required by the step. */
   isReached(): boolean {
     if (this.triggerType === 1) return this.triggerValue <= hooks.playerLevel();
     if (this.triggerType === 2) return this.triggerValue <= hooks.highestGate();

@@ -1,10 +1,10 @@
-/** A reward for time spent online, of `online_reward.xml`. */
+/** A reward for time spent online, from `online_reward.xml`. */
 export class OnlineRewardConfig {
   sid = 0;
-  /** A `treasure.xml` box. */
+  /** Row id in `treasure.xml`. */
   rewardId = 0;
 
-  // The server's own.
+  // Used only by the server.
   nextId = 0;
   time = 0;
 }

@@ -1,9 +1,9 @@
-/** A recharge pack of `pay.xml`; its `sid` is the price in yuan. */
+/** A recharge pack, from `pay.xml`. `sid` is the price in yuan. */
 export class PayConfig {
   sid = 0;
   gems = 0;
   product_id = '';
 
-  // The server's own.
+  // Used only by the server.
   type = 0;
 }

@@ -1,4 +1,4 @@
-/** A recommended team of `pet_lineup.xml`, each place a dragon kind. */
+/** A recommended team, from `pet_lineup.xml`. Each column is a dragon species. */
 export class PetLineupConfig {
   sid = 0;
   Pet1 = '';
@@ -17,6 +17,6 @@ export class PetLineupConfig {
   Pet14 = '';
   Pet15 = '';
 
-  // The server's own.
+  // Used only by the server.
   level = '';
 }

@@ -1,9 +1,9 @@
-/** A reward for power, of `power_reward.xml`. */
+/** A reward for reaching a power value, from `power_reward.xml`. */
 export class PowerRewardConfig {
   sid = 0;
   power = 0;
 
-  // The server's own.
+  // Used only by the server.
   nextId = 0;
   rewardId = 0;
 }

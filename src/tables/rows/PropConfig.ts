@@ -1,23 +1,23 @@
-/** An item that is neither equipment nor currency, of `prop.xml`. */
+/** An item, from `prop.xml`. Equipment and currencies are not items. */
 export class PropConfig {
   sid = 0;
   name = '';
-  /** Lines separated by a backslash and an "n". */
+  /** Lines are separated by a literal "\n". */
   desc = '';
   icon = '';
   quality = 0;
-  /** What the item is for, a `PropType`. */
+  /** Purpose of the item, a `PropType`. */
   effect = 0;
-  /** The experience in food; the attribute that a blueprint promises. */
+  /** Food: experience. Blueprint: displayed attribute type. */
   number1 = 0;
-  /** How many fragments make one whole; the value of that attribute. */
+  /** Fragments: number needed for a whole. Blueprint: displayed attribute value. */
   number2 = 0;
-  /** The mastery that a blueprint asks for. */
+  /** Blueprint: required mastery level. */
   number3 = 0;
-  /** What the fragments become; the set of a blueprint's piece. */
+  /** Fragments: row id of the result. Blueprint: set of the crafted piece. */
   number5 = '';
 
-  // The server's own.
+  // Used only by the server.
   number4 = 0;
   intro = '';
   sortId = 0;

@@ -1,7 +1,7 @@
-/** A chest for daily activity, of `task_active.xml`. */
+/** A chest for daily activity points, from `task_active.xml`. */
 export class QuestActiveConfig {
   sid = 0;
-  /** The points that open it. */
+  /** Required activity points. */
   num = 0;
   award = '';
 }

@@ -1,18 +1,18 @@
-/** A daily quest of `task.xml`. */
+/** A daily quest, from `task.xml`. */
 export class QuestDailyConfig {
   sid = 0;
   name = '';
   icon = '';
   targetValue = 0;
-  /** The activity points that it brings. */
+  /** Activity points gained. */
   active = 0;
   exp = 0;
   gold = 0;
   gems = 0;
-  /** The modules on the way to it; "0" for none. */
+  /** Modules to open to reach the quest's target; "0" for none. */
   turnId = '';
 
-  // The server's own.
+  // Used only by the server.
   lv = 0;
   sceneId = 0;
   targetType = 0;

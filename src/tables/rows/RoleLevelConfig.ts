@@ -1,8 +1,8 @@
-/** A player level of `hero_level.xml`. */
+/** A player level, from `hero_level.xml`. */
 export class RoleLevelConfig {
   sid = 0;
-  /** What leads to the next level; 0 at the top. */
+  /** Experience for the next level; 0 at the highest level. */
   exp = 0;
-  /** What one exchange of gems brings at this level. */
+  /** Gold received for one exchange of gems. */
   gold = 0;
 }

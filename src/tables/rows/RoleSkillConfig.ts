@@ -1,4 +1,4 @@
-/** A talent skill of the player, of `hero_skill.xml`. */
+/** A talent skill of the player, from `hero_skill.xml`. */
 export class RoleSkillConfig {
   sid = 0;
   elementType = 0;
@@ -6,14 +6,14 @@ export class RoleSkillConfig {
   skillDescription = '';
   skillIcon = '';
   skillLevelLimit = 0;
-  /** The skill's cell in the talent tree. */
+  /** Cell in the talent tree. */
   skilPosition = 0;
-  /** The skills that follow; "0" for none. */
+  /** Skills that follow in the tree; "0" for none. */
   rearSkillId = '';
-  /** What the skill can turn into at its top level; 0 for nothing. */
+  /** Skills it can become at its highest level; 0 for none. */
   skillLink1 = 0;
   skillLink2 = 0;
-  /** Starts with its `SkillEffect`; "0" for none. */
+  /** The first entry is the `SkillEffect`; "0" for none. */
   skillEffect1 = '';
   skillEffect2 = '';
   skillEffect3 = '';
@@ -27,7 +27,7 @@ export class RoleSkillConfig {
   heroAction = '';
   heroSound = '';
 
-  // The server's own.
+  // Used only by the server.
   skillType = 0;
   skillLevel = 0;
   preSkillId = '';

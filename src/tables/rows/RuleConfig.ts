@@ -1,4 +1,4 @@
-/** The text of an explanation, of `rule.xml`. */
+/** A help text, from `rule.xml`. */
 export class RuleConfig {
   sid = 0;
   title = '';

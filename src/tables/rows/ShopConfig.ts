@@ -1,29 +1,29 @@
 import { entriesOf } from '../lists';
 
-/** What a shop sells as its table tells it, all in texts. */
+/** An offer as listed in the table, with all fields as text. */
 export interface ShopGoods {
   goodsId: string;
   goodsNum: string;
-  /** The currency. */
+  /** Attribute type of the currency. */
   coinType: string;
   goodsPrice: string;
-  /** How often it can be bought. */
+  /** Maximum number of purchases. */
   goodsBuyCount: string;
   OpenCondition: string;
 }
 
-/** A shop of `shop.xml`; its `sid` is a `ShopType`. */
+/** A shop, from `shop.xml`. `sid` is a `ShopType`. */
 export class ShopConfig {
   sid = 0;
-  /** The player can pay for new goods unless 0. */
+  /** Unless 0, the player can pay to restock. */
   isRefresh = 0;
-  /** The currency shown at the top; 0 for none. */
+  /** Currency displayed at the top; 0 for none. */
   moneyType = 0;
-  /** Goods that are still locked are shown too unless 0. */
+  /** Unless 0, locked offers are shown too. */
   isNeed = 0;
   goodsList = '';
 
-  // The server's own.
+  // Used only by the server.
   groupNum = 0;
 
   goodsListPrased: ShopGoods[] = [];

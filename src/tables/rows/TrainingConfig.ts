@@ -1,15 +1,15 @@
-/** A grade of dragon training, of `dragon_training.xml`. */
+/** A grade of dragon training, from `dragon_training.xml`. */
 export class TrainingConfig {
   sid = 0;
   moneyType = 0;
   moneyAmount = 0;
   /** In minutes. */
   trainingTime = 0;
-  /** A minute. */
+  /** Per minute. */
   dragonExp = 0;
-  /** A minute. */
+  /** Per minute. */
   dragonskillExp = 0;
 
-  // The server's own.
+  // Used only by the server.
   elementType = 0;
 }

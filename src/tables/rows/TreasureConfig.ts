@@ -1,17 +1,17 @@
-/** A reward box of `treasure.xml`, which other tables name. */
+/** A reward box, from `treasure.xml`. Other tables refer to it. */
 export class TreasureConfig {
   sid = 0;
-  /** What the box surely holds. */
+  /** Guaranteed contents. */
   fixedAwards = '';
 
-  // The server's own.
+  // Used only by the server.
   weightAwards = '';
   weightNum = 0;
   randomAwards = '';
   equipNum = 0;
   warNum = 0;
 
-  /** Each an item and its count. */
+  /** Each entry is an item id and its count. */
   getFixedAwards(): string[] {
     return this.fixedAwards.split(';');
   }

@@ -1,26 +1,26 @@
-/** A VIP grade of `vip_data.xml`; the grade shown is its `sid` − 1. */
+/** A VIP level, from `vip_data.xml`. The displayed level is `sid` − 1. */
 export class VipConfig {
   sid = 0;
   name = '';
-  /** All that has to be recharged for the grade. */
+  /** Total recharge required. */
   price = 0;
-  /** Quick adventures a day. */
+  /** Quick adventures per day. */
   quickTimes = 0;
-  /** Sweeps that can be bought a day. */
+  /** Sweeps that can be bought per day. */
   sweepTimes = 0;
   arenaBuyTimes = 0;
   shopRefreshTimes = 0;
   buyGoldTimes = 0;
-  /** The `treasure.xml` box of each day. */
+  /** Row id in `treasure.xml` of the daily gift. */
   vipDailyTreasure = 0;
-  /** The `treasure.xml` box of the grade. */
+  /** Row id in `treasure.xml` of the level's gift. */
   vipPrerogativeTreasure = 0;
   vipPrerogative = '';
 
-  // The server's own.
+  // Used only by the server.
   level = 0;
 
-  /** The texts of the grade's privileges. */
+  /** Texts describing the privileges. */
   getVipPrerogative(): string[] {
     return this.vipPrerogative.split(',');
   }
