@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { loader } from '../engine';
 import { ConfigManager } from '.';
 
-test('removes the texts of parsed tables from the loader's cache', async () => {
+test('removes the texts of parsed tables from the loader cache', async () => {
   const url = 'res/config/prop.xml';
   await new Promise<void>((done) => loader.load({ url, kind: 'text' }, { done }));
   ConfigManager.ins.parseProp();
