@@ -11,7 +11,7 @@ const imported = [
   'src/engine/hit.ts',
   'src/engine/index.ts',
   'src/engine/platform/fakeShell.ts',
-  'src/engine/sight.ts',
+  'src/engine/sceneChanges.ts',
   'src/engine/testClock.ts',
   'src/engine/time.ts',
   'src/net/index.ts',

@@ -122,8 +122,8 @@ export class Site {
     return this.#ask(
       name,
       `Promise.all([
-        import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sight.ts'),
-      ]).then(async ([{ hit }, { timers }, { sight }]) => {
+        import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sceneChanges.ts'),
+      ]).then(async ([{ hit }, { timers }, { sceneChanges }]) => {
         if (!control) return false;
         const place = () => control.toStage(control.width / 2, control.height / 2);
         const { x, y } = place();
@@ -132,7 +132,7 @@ export class Site {
         const road = [];
         for (let node = hit(stage, { x, y }); node; node = node.parent) road.push(node);
         const reached = road.includes(control) || road[0] === control.parent;
-        const counts = sight.shows(road, { x, y }) && !sight.isSecondTap(road, { x, y });
+        const counts = sceneChanges.isOnScreen(road, { x, y }) && !sceneChanges.isSecondTap(road, { x, y });
         return rests && reached && counts && road.every((node) => node.takesTaps);
       })`,
     );
