@@ -7,14 +7,14 @@ import { compareVisits, startScreens, throwList } from './screens.ts';
 const MANY = 500;
 const FEW = 20;
 
-/** A piece of every kind in turn. */
+/** Cycles through all kinds of equipment. */
 function piece(i: number): EquipVo {
   const kinds = ConfigManager.ins.equipDic.values;
   const configId = kinds[i % kinds.length]?.sid ?? 0;
   return Object.assign(new EquipVo(), { equipId: BigInt(i + 1), configId, addLv: i % 11 });
 }
 
-/** Opens the bag with so many pieces, turns to them, throws the list and closes it. */
+/** Fills the bag, opens its equipment tab, scrolls the list and closes the screen. */
 function visit(count: number): () => void {
   const pieces = Array.from({ length: count }, (_, i) => piece(i));
   return () => {
@@ -27,7 +27,7 @@ function visit(count: number): () => void {
   };
 }
 
-/** Opening the bag and scrolling it with 500 pieces against 20: milliseconds. */
+/** Opening the bag and scrolling 500 pieces of equipment, against 20: milliseconds. */
 export async function manyPieces(): Promise<Times> {
   await startScreens('bag', 'equip/detail');
   return compareVisits(visit(MANY), visit(FEW));

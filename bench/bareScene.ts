@@ -4,13 +4,13 @@ import type { Quad } from '../src/engine/quads.ts';
 import { pixelOf } from '../src/engine/testFiles.ts';
 import type { Times } from './measurements.ts';
 
-/** A quarter of the size: software that draws in the place of graphics hardware takes long for each pixel. */
+/** Quarter size, since software rendering takes long for each pixel. */
 const SCALE = 0.25;
-/** Frames that are timed together, and how often. */
+/** Frames per measurement, and number of measurements. */
 const FRAMES = 8;
 const ROUNDS = 61;
 
-/** Starts the stage for frames that are timed down to their pixels. */
+/** Starts the stage for measurements that include rendering. */
 export async function startQuarter(): Promise<void> {
   const parent = document.createElement('div');
   parent.style.cssText = `position: relative; width: ${750 * SCALE}px; height: ${1334 * SCALE}px`;
@@ -29,7 +29,7 @@ function spriteOf({ texture, x, y, width, height }: Quad, matrix: Matrix): PixiS
   return placed(new PixiSprite(texture), stretch.prepend(matrix));
 }
 
-/** What a container shows by itself, as plain objects of the renderer. */
+/** Copies a container's own pictures as plain objects of the renderer. */
 function ownPictures(container: Container): Container[] {
   const { worldTransform: matrix } = container;
   if (container instanceof Graphics)
@@ -41,7 +41,7 @@ function ownPictures(container: Container): Container[] {
 const picturesOf = (container: Container): Container[] =>
   container.visible ? [...ownPictures(container), ...container.children.flatMap(picturesOf)] : [];
 
-/** Milliseconds for a frame, until its pixels are there. */
+/** Milliseconds per frame, including the GPU's work. */
 function timeOf(canvas: HTMLCanvasElement, frame: () => void): number {
   const start = performance.now();
   for (let i = 0; i < FRAMES; i++) frame();
@@ -49,10 +49,10 @@ function timeOf(canvas: HTMLCanvasElement, frame: () => void): number {
   return (performance.now() - start) / FRAMES;
 }
 
-/** Files that are on their way arrive between frames. */
+/** Lets pending file loads finish between frames. */
 export const filesArrive = () => new Promise((done) => setTimeout(done));
 
-/** Frames of the stage against a bare scene of the pictures that it shows then, all of which move. */
+/** Frames of the stage against a plain scene of the same pictures, all of them moving. Returns the median round. */
 export async function againstBareScene(frame: () => void): Promise<Times> {
   const size = { width: 750, height: 1334, resolution: SCALE };
   const bare = await autoDetectRenderer({ ...size, preference: 'webgl', antialias: true });

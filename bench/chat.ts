@@ -8,10 +8,10 @@ import { compare, startSmall } from './page.ts';
 const LONG = 5000;
 const SHORT = 50;
 const FRAMES = 32;
-/** Pixels a frame: nearly every frame brings a new line. */
+/** Pixels per frame: a new line in nearly every frame. */
 const SPEED = 30;
 
-/** Every other line has a face and two rows, so that both rides cost the same wherever they begin. */
+/** Every second line has an emoji and wraps, so both chats cost the same from any position. */
 function lineAt(index: number): ChatItemView {
   const content = index % 2 ? `${'一起来养龙吧'.repeat(7)}[:3]` : '龙舍还有空位';
   const line = Object.assign(new ChatInfo(), { playerId: 5n, playerName: '云朵', content });
@@ -19,7 +19,7 @@ function lineAt(index: number): ChatItemView {
   return new ChatItemView(line);
 }
 
-/** Scrolls a chat of so many lines from its first quarter on. */
+/** Scrolls a chat of `count` lines, starting at a quarter of its height. */
 function ride(count: number): () => void {
   const column = Object.assign(new LineColumn(), { width: 750, height: 660, vScrollBarSkin: '' });
   column.fill(Array.from({ length: count }, (_, i) => lineAt(i)));

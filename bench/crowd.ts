@@ -3,12 +3,12 @@ import { byChannel, enterGame, type TestClient } from '../server/testClient.ts';
 import { loadSchemas } from '../server/wire.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 
-/** Players who keep a game server busy. Prints a line when all of them are in the game. */
+/** Simulates players who keep a game server busy. Prints a line when all of them are in the game. */
 const { values } = parseArgs({ options: { port: { type: 'string' }, count: { type: 'string' } } });
 const port = Number(values.port);
 const count = Number(values.count);
 
-/** A player asks for something every so many milliseconds. */
+/** Milliseconds between two requests of a player. */
 const PAUSE = 4000;
 
 const habits: readonly ((client: TestClient, at: number) => void)[] = [

@@ -9,7 +9,7 @@ import { compareVisits, startScreens, throwList } from './screens.ts';
 const MANY = 200;
 const FEW = 5;
 
-/** A dragon of every kind in turn. */
+/** Cycles through all kinds of dragons. */
 function dragon(i: number): HeroVo {
   const kinds = ConfigManager.ins.heroTypeDic.values;
   const attInfo = Object.assign(new AttAllInfo(), { hp: 900 + i, atk: 100, force: 5000 - i, sourceType: 1 });
@@ -17,7 +17,7 @@ function dragon(i: number): HeroVo {
   return Object.assign(new HeroVo(), { ...about, attInfo, lv: 1 + (i % 60), image: 11 });
 }
 
-/** Opens the screen of a player with so many dragons, throws the list and closes it. */
+/** Opens the dragon screen with `count` dragons, scrolls the list and closes the screen. */
 function visit(count: number): () => void {
   const heroes = Array.from({ length: count }, (_, i) => dragon(i));
   return () => {
@@ -33,7 +33,7 @@ const listOf = (screen: HeroMediator): List => {
   return (board as unknown as { listIcon: List }).listIcon;
 };
 
-/** Opening the screen and scrolling its list with 200 dragons against five: milliseconds. */
+/** Opening the dragon screen and scrolling 200 dragons, against five: milliseconds. */
 export async function manyDragons(): Promise<Times> {
   await startScreens('hero');
   return compareVisits(visit(MANY), visit(FEW));

@@ -8,7 +8,7 @@ import { compare, startSmall } from './page.ts';
 const PICTURES = 2000;
 const FRAMES = 10;
 
-/** Starts the stage with a picture to show. */
+/** Starts the stage and loads one picture. */
 async function startWithPicture(): Promise<Texture> {
   await startSmall();
   serveFiles({ 'unpack/a.png': testPicture(32, 32, '#c04020') });
@@ -18,7 +18,7 @@ async function startWithPicture(): Promise<Texture> {
   return texture;
 }
 
-/** Moves all pictures in every one of some frames. */
+/** Moves all pictures in each frame. */
 function moveAll(pictures: readonly { x: number; y: number }[]): void {
   for (let frame = 0; frame < FRAMES; frame++) {
     for (const [i, picture] of pictures.entries()) {
@@ -50,7 +50,7 @@ function compareMoves(raw: PixiTexture): Times {
   );
 }
 
-/** Pictures that all move in every frame, against plain sprites; made anew a few times, since some lie badly in memory. */
+/** Moving pictures against plain sprites. Repeated with new objects, since the memory layout affects the times. */
 export async function movingPictures(): Promise<Times> {
   const { raw } = await startWithPicture();
   const times = [1, 2, 3, 4].map(() => compareMoves(raw));
@@ -84,7 +84,7 @@ const row = (i: number) =>
 
 const rows = Array.from({ length: 25 }, (_, i) => i);
 
-/** A screen of 250 controls: pictures, texts and buttons in rows. */
+/** 250 controls: pictures, texts and buttons in rows. */
 class ScreenUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
@@ -125,7 +125,7 @@ function plainScreen({ raw }: Texture): Container {
   return screen;
 }
 
-/** Building a layout of 250 controls against building the same of plain objects. */
+/** Creating a layout of 250 controls against creating the same tree of plain renderer objects. */
 export async function layouts(): Promise<Times> {
   const texture = await startWithPicture();
   const repeat = (work: () => unknown) => () => {
@@ -137,7 +137,7 @@ export async function layouts(): Promise<Times> {
   );
 }
 
-/** What the page holds of a kind, counted where it is made and given back. */
+/** Counts objects that are created and not released, by wrapping both functions. */
 function countHeld(target: object, take: string, give: string): () => number {
   let held = 0;
   const tap = (name: string, step: number) => {
@@ -152,7 +152,7 @@ function countHeld(target: object, take: string, give: string): () => number {
   return () => held;
 }
 
-/** Makes garbage until the browser has cleared everything away that can go, or for long enough to be sure. */
+/** Allocates memory until garbage collection has removed everything it can, or the attempts run out. */
 async function clearAway(isClear: () => boolean): Promise<void> {
   for (let round = 0; round < 300 && !isClear(); round++) {
     new Uint8Array(2 ** 24).fill(round);
@@ -160,7 +160,7 @@ async function clearAway(isClear: () => boolean): Promise<void> {
   }
 }
 
-/** A screen that does what screens do while it is open. */
+/** Uses a listener, a timer, a tween, drawing and a filter, as real screens do. */
 class BusyScreen extends ScreenUI {
   override onEnter(): void {
     stage.on('click', this, this.hear);
@@ -175,7 +175,7 @@ class BusyScreen extends ScreenUI {
   }
 }
 
-/** What is left after opening and closing a large view 200 times, against 10 times. */
+/** Textures, listeners, timers and views left after opening and closing a large view 200 times, against 10 times. */
 export async function leftovers(): Promise<Times> {
   const textures = countHeld(WebGL2RenderingContext.prototype, 'createTexture', 'deleteTexture');
   const listeners = countHeld(EventTarget.prototype, 'addEventListener', 'removeEventListener');

@@ -11,7 +11,7 @@ import type { Times } from './measurements.ts';
 
 const FRAME = 16;
 
-/** Both keepers with five dragons each. */
+/** A fight between two teams of five dragons, each with its keeper. */
 function fullFight(): FightLogInfo {
   const random = seeded(7);
   const team = (id: bigint): Side => {
@@ -36,7 +36,7 @@ async function beginFight(): Promise<TestClock> {
   return clock;
 }
 
-/** Twelve figures that fight with all their effects, against a bare scene of the same pictures, moment by moment. */
+/** Frames of a fight of twelve figures with all effects, against a plain scene of the same pictures. */
 export async function twelveFigures(): Promise<Times> {
   const clock = await beginFight();
   return againstBareScene(() => clock.step(FRAME));

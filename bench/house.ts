@@ -12,16 +12,16 @@ import type { News } from './visitor.ts';
 
 const NAME = 'visitor';
 
-/** A release that plays by itself, with a game server behind it. */
+/** A release whose page plays by itself, and the game server behind it. */
 export interface House {
-  /** The page's address for a visit that stays at the login for so long. */
+  /** Address of the page. The visitor waits at the login for `pause` milliseconds. */
   address(pause: number): string;
-  /** Who is told where the visitor has come to; he waits for the answer. */
+  /** Called at each stage of a visit. The visitor waits until it has finished. */
   hear: (news: News) => unknown;
   close(): Promise<void>;
 }
 
-/** Adds lines to the client's first module. */
+/** Appends lines to the client's entry module. */
 const withLines = (...lines: string[]): Plugin => ({
   name: 'visitor',
   enforce: 'pre',
@@ -29,13 +29,13 @@ const withLines = (...lines: string[]): Plugin => ({
 });
 
 const VISITOR = `import '../bench/visitor.ts';`;
-/** The tour knows all screens; it is loaded when it is asked for. */
+/** The tour imports all screens, so it is loaded on demand. */
 const TOUR = `globalThis.loadTour = () => import('../bench/tour.ts');`;
 
-/** The last step of the new player's guide, whose veil takes all taps before it. */
+/** Last step of the new player's guide. Before it the guide blocks taps. */
 const GUIDE_OVER = 140;
 
-/** Somebody who has seen all tabs. */
+/** Creates a player who is past the guide and has unlocked all tabs. */
 async function welcome(port: number, world: Awaited<ReturnType<typeof startServer>>['world']): Promise<void> {
   (await enterGame(port, NAME)).close();
   const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, GUIDEID } = RoleAttributeType;
@@ -74,10 +74,10 @@ export async function openHouse({ hasTour = false } = {}): Promise<House> {
   return house;
 }
 
-/** A visit that has not come to its end by then never will. */
+/** Maximum duration of a visit. */
 const PATIENCE = 180_000;
 
-/** Lets a visitor play, and answers what was seen at each of his places. */
+/** Runs a visit, and returns what `look` returned at each of its stages. */
 export async function visit<T>(
   house: House,
   open: () => unknown,

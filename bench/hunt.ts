@@ -9,7 +9,7 @@ import { LayerManager } from '../src/ui/index.ts';
 import { againstBareScene, filesArrive, startQuarter } from './bareScene.ts';
 import type { Times } from './measurements.ts';
 
-/** So short that the hunt lasts as long as it is timed. */
+/** Short enough for the hunt to last as long as the measurement. */
 const FRAME = 10;
 
 const tables = ['pet_type', 'pet_quality'].map((name) => `res/config/${name}.xml`);
@@ -17,7 +17,7 @@ const tables = ['pet_type', 'pet_quality'].map((name) => `res/config/${name}.xml
 const filmsIn = (node: Sprite): Animation[] =>
   node instanceof Animation ? [node] : node.children.flatMap((child) => filmsIn(child));
 
-/** Ten dragons of which three show their eyes. */
+/** Starts a hunt for ten dragons, three of which show their eyes in the cage. */
 export async function beginHunt(): Promise<TestClock> {
   await startQuarter();
   LayerManager.ins.init();
@@ -35,7 +35,7 @@ export async function beginHunt(): Promise<TestClock> {
   return clock;
 }
 
-/** A hunt for ten, from the falling leaves to the lifted cages, against a bare scene of the same pictures. */
+/** Frames of a hunt for ten dragons, from start to end, against a plain scene of the same pictures. */
 export async function tenCages(): Promise<Times> {
   const clock = await beginHunt();
   return againstBareScene(() => clock.step(FRAME));

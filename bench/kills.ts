@@ -15,13 +15,13 @@ import type { Times } from './measurements.ts';
 import { startScript } from './serverProcess.ts';
 
 const KILLS = 200;
-/** Servers that are killed side by side. */
+/** Servers tested in parallel. */
 const LANES = 4;
-/** Milliseconds that the players have before the server is killed. */
+/** Maximum time until the server is killed, in milliseconds. */
 const LONGEST = 250;
 
 const GEMS = 100_000;
-/** What a duel's stake and the gift cost, and what the winner of a duel doesn't get. */
+/** Gems for a duel's stake and for a gift, and the fee deducted from a duel's winnings. */
 const [STAKE, GIFT, FEE] = [10, 10, 2];
 const FOR_GEMS = 2;
 const FLOWERS = 2;
@@ -36,7 +36,7 @@ function readPair(store: Store): Pair {
   return store.playerIds.map((id) => fromText<PlayerState>(store.player(id) ?? '')) as Pair;
 }
 
-/** Two friends with a pair of dragons each, who have done nothing yet. */
+/** Resets two friends, each with two dragons. */
 function prepare(store: Store): Pair {
   const pair = readPair(store);
   for (const [at, state] of pair.entries()) {
@@ -57,7 +57,7 @@ function prepare(store: Store): Pair {
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
-/** What doesn't add up after a kill. */
+/** Returns the names of the failed checks after a kill. */
 function faultsIn(store: Store): string[] {
   const pair = readPair(store);
   const [ann, ben] = pair;
@@ -82,7 +82,7 @@ function faultsIn(store: Store): string[] {
 
 const done = { duels: 0, gifts: 0, eggs: 0 };
 
-/** Stakes, gifts and breeding, one after the other, until the line breaks. */
+/** Repeats duels, gifts and breeding until the connection is lost. */
 async function play(clients: readonly [TestClient, TestClient], [ann, ben]: Pair): Promise<void> {
   const [first, second] = clients;
   for (let turn = 0; !first.isClosed && !second.isClosed; turn++) {
@@ -106,7 +106,7 @@ async function startGame(folder: string): Promise<[server: ChildProcess, clients
   return [server, [await enterGame(port, 'ann', byChannel), await enterGame(port, 'ben', byChannel)]];
 }
 
-/** Kills a server again and again, and answers how many sums were wrong. */
+/** Kills a server repeatedly, and returns the number of failed checks. */
 async function killOften(kills: number): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), 'kills-'));
   const [first] = await startGame(folder);
@@ -139,7 +139,7 @@ function inStore<T>(folder: string, work: (store: Store) => T): T {
   return result;
 }
 
-/** Sums that are wrong after two hundred kills in the middle of duels, gifts and breeding. */
+/** Failed checks after 200 kills during duels, gifts and breeding. */
 export async function wrongSums(): Promise<Times> {
   loadSchemas();
   const wrong = await Promise.all(Array.from({ length: LANES }, () => killOften(KILLS / LANES)));

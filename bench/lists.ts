@@ -4,10 +4,10 @@ import { compare, startSmall } from './page.ts';
 
 const LONG = 10_000;
 const SHORT = 50;
-/** Down and up again, so often that the clock's steps and a short disturbance do not count. */
+/** Passes down and up, enough to average out the clock's resolution and short disturbances. */
 const WAYS = 24;
 const FRAMES = 16;
-/** Pixels a frame: every third frame brings a new row. */
+/** Pixels per frame: a new row in every third frame. */
 const SPEED = 30;
 
 const label = <const V extends string>(name: V, x: number) =>
@@ -35,7 +35,7 @@ function newList(): List<number, Row> {
   return list;
 }
 
-/** Scrolls from the middle of so many entries on. */
+/** Scrolls a list of that many entries, starting in the middle. */
 function ride(list: List<number, Row>, entries: number): () => void {
   const data = Array.from({ length: entries }, (_, i) => i);
   return () => {

@@ -1,15 +1,15 @@
 export interface Measurement {
   group: string;
   name: string;
-  /** Most that ours may cost, as a multiple of the plain reference. */
+  /** Maximum ratio of `ours` to `plain`. */
   bound: number;
-  /** Where it runs: a module of this folder in a page or in Node, and the function in it that answers both times. */
+  /** Runs `run` of `module` in a page or in Node. */
   at: 'page' | 'node';
   module: string;
   run: string;
 }
 
-/** What a measurement answers: milliseconds for the same work. */
+/** Milliseconds for the same work, or counts. */
 export interface Times {
   ours: number;
   plain: number;
@@ -66,7 +66,7 @@ export const measurements: readonly Measurement[] = [
   },
   {
     group: 'engine',
-    // the renderer may still hold the last views; one thing forgotten at every closing would make it 10 times as many
+    // The renderer may keep the last views. Leaking one object per view would give a ratio near 10.
     name: 'what is left after opening a large view 200 times against 10 times (a count)',
     bound: 1.25,
     at: 'page',
@@ -123,7 +123,7 @@ export const measurements: readonly Measurement[] = [
   },
   {
     group: 'items',
-    // twenty pieces fill less than half the page
+    // Twenty pieces fill less than half the page.
     name: 'opening the bag and scrolling it, 500 pieces against 20',
     bound: 1.75,
     at: 'page',

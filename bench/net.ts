@@ -39,7 +39,7 @@ const dragon = {
   equipList: [{ equipId: 9_000_001n, configId: 300000111, att: { type: 14, value: 120 } }],
 };
 
-/** What arrives in a minute of play, in about these shares. */
+/** Typical messages of a minute of play, in roughly their real proportions. */
 const answers: readonly [Name, MessageFields<Messages[Name]>][] = [
   ['ResHeart', { time: 1_600_000_000 }],
   ['ResAttribute', { playerAttributeList: [{ attType: 102, attValue: 1_234_567n }] }],
@@ -54,7 +54,7 @@ const answers: readonly [Name, MessageFields<Messages[Name]>][] = [
   ['ResFightLogInfo', { logInfo: { vsList: [{ atkList: [{ atk: sprite, enemyList: [sprite, sprite] }] }] } }],
 ];
 
-/** Cutting a stream into frames and decoding their bodies, against the library decoding the same bodies. */
+/** Splitting a stream into frames and decoding them, against plain decoding of the same messages by the library. */
 export function decodeAnswers(): Times {
   const texts = schemaFiles.map((file) => readFileSync(file, 'utf8'));
   readSchemas(texts);
@@ -87,7 +87,7 @@ export function decodeAnswers(): Times {
   return fastest({ ours, plain });
 }
 
-/** Both in turn, so that a busy machine slows both; the best round of each counts. */
+/** Alternates both, so that a busy machine slows both, and takes the best round of each. */
 function fastest(works: Record<keyof Times, () => void>): Times {
   const best: Times = { ours: Number.POSITIVE_INFINITY, plain: Number.POSITIVE_INFINITY };
   for (let round = 0; round < ROUNDS; round++) {

@@ -5,25 +5,25 @@ import type { Row } from './start.ts';
 import { traced, worksBetween } from './trace.ts';
 
 const PATIENCE = 1_200_000;
-/** After the first one. */
+/** Visits after the first one. */
 const MORE_VISITS = 2;
-/** Most that a screen may take to its first picture, and when it was seen before: milliseconds. */
+/** Maximum milliseconds from the tap to the first picture, at the first and at later visits. */
 const FIRST = 200;
 const LATER = 100;
-/** As slow as a cheap phone. */
+/** CPU slowdown that corresponds to a cheap phone. */
 const SLOW = 4;
 
 interface Opening {
   readonly name: string;
-  /** Milliseconds of the page's own work from the tap to the first picture, and those that pass by the clock. */
+  /** Milliseconds from the tap to the first picture: CPU time of the page, and elapsed time. */
   readonly work: number;
   readonly time: number;
 }
 
-/** Sent as text: the bench's own build would change it. */
+/** Passed as text, since the bench's own build would transform a function. */
 const ask = <T>(page: Page, what: string): Promise<T> => page.evaluate(`loadTour().then((tour) => tour.${what})`);
 
-/** Visits a screen some times in a row; none for those visits to which it was not there. */
+/** Visits a screen several times. Visits in which it did not open are left out. */
 async function visits(browser: Browser, page: Page, name: string): Promise<Opening[]> {
   const times: (number | undefined)[] = [];
   await browser.startTracing(page, traced);
@@ -34,7 +34,7 @@ async function visits(browser: Browser, page: Page, name: string): Promise<Openi
   );
 }
 
-/** The slowest screen counts; the row names those behind it too. */
+/** The slowest screen counts. The row also names the next two. */
 function rowOf(what: string, openings: readonly Opening[], bound: number): Row {
   const slowest = [...openings].sort((a, b) => b.work - a.work).slice(0, 3);
   const names = slowest.map(({ name, work, time }) => `${name} ${work.toFixed()} (${time.toFixed()} by the clock)`);
@@ -55,7 +55,7 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
         const [opening, ...others] = await visits(browser, page, name);
         if (opening) first.push(opening);
         else missed.push(name);
-        // The smallest: the rest is what else the page had to do.
+        // The minimum, since other work of the page only adds to it.
         later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
       }
       await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -77,7 +77,7 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
   ];
 }
 
-/** From the tap to the first picture, for every screen of the game. */
+/** Time from the tap to the first picture, for every screen of the game. */
 export async function openings(): Promise<Row[]> {
   const house = await openHouse({ hasTour: true });
   try {

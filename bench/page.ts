@@ -2,7 +2,7 @@ import { frames, stage } from '../src/engine/index.ts';
 import { pixelOf } from '../src/engine/testFiles.ts';
 import type { Times } from './measurements.ts';
 
-/** Few pixels keep the graphics side out of the figures, which is the same for both. */
+/** Starts a tiny stage: rendering costs both sides the same, so it is kept out of the times. */
 export async function startSmall(): Promise<void> {
   const page = document.createElement('div');
   page.style.cssText = 'position: relative; width: 75px; height: 133px';
@@ -15,11 +15,11 @@ function timeOf(work: () => void): number {
   const start = performance.now();
   work();
   const time = performance.now() - start;
-  pixelOf(stage.canvas, 0, 0); // waits for the graphics side
+  pixelOf(stage.canvas, 0, 0); // Waits for the GPU.
   return time;
 }
 
-/** Both works by turns; the quietest round of each counts, since whatever else the machine does only adds. */
+/** Alternates both and takes the fastest round of each, since other load on the machine only adds time. */
 export function compare(ours: () => void, plain: () => void, rounds = 61): Times {
   const times: { ours: number[]; plain: number[] } = { ours: [], plain: [] };
   for (let round = 0; round < rounds; round++) {

@@ -8,6 +8,7 @@ import { pixelOf, serveFiles, testPicture } from '../src/engine/testFiles.ts';
 import type { Texture } from '../src/engine/textures.ts';
 import { frames } from '../src/engine/time.ts';
 import type { Times } from './measurements.ts';
+import { startSmall } from './page.ts';
 
 const FIGURES = 30;
 const PARTS = 12;
@@ -18,7 +19,7 @@ const names = Array.from({ length: PARTS }, (_, i) => `part${i}`);
 const each = <T>(value: (name: string, i: number) => T) =>
   Object.fromEntries(names.map((name, i) => [name, value(name, i)]));
 
-/** A chain of twelve parts that all turn and move; every second one follows late. */
+/** A chain of twelve parts that all turn and move. Every second one lags behind. */
 const snake: SkeletonData = {
   atlas: 'snake.png',
   zoom: 1,
@@ -52,7 +53,7 @@ function crawlers(file: SkeletonFile): Box {
   return box;
 }
 
-/** The same pictures as plain sprites, and the step that moves them. */
+/** The same pictures as plain sprites, and the function that moves them. */
 function plainSprites(texture: Texture): [Container, (time: number) => void] {
   const sprites: PixiSprite[] = [];
   const groups = places.map((place) => {
@@ -73,29 +74,20 @@ function plainSprites(texture: Texture): [Container, (time: number) => void] {
   return [new Container({ children: groups }), move];
 }
 
-/** Few pixels keep the graphics side out of the figures, which is the same for both. */
-function smallPage(): HTMLElement {
-  const page = document.createElement('div');
-  page.style.cssText = 'position: relative; width: 75px; height: 133px';
-  document.body.append(page);
-  return page;
-}
-
-/** Milliseconds of our own work in a frame. */
+/** CPU milliseconds per frame. */
 function timeOf(work: (frame: number) => void): number {
   const start = performance.now();
   for (let frame = 0; frame < FRAMES; frame++) work(frame);
   const time = performance.now() - start;
-  pixelOf(stage.canvas, 0, 0); // waits for the graphics side
+  pixelOf(stage.canvas, 0, 0); // Waits for the GPU.
   return time / FRAMES;
 }
 
 const median = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 
-/** Thirty skeletons of twelve parts against the same sprites moved by hand: milliseconds for a frame. */
+/** Thirty skeletons of twelve parts against the same sprites moved by hand: milliseconds per frame. */
 export async function skeletons(): Promise<Times> {
-  frames.manual();
-  await stage.start({ parent: smallPage() });
+  await startSmall();
   serveFiles({
     'snake.sk': snake,
     'snake.png': testPicture(PARTS * 16, 16, ...names.map((_, i) => `hsl(${i * 30} 80% 50%)`)),

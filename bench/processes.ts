@@ -5,7 +5,7 @@ const MB = 1024;
 interface Process {
   pid: number;
   parent: number;
-  /** What belongs to it alone, as browsers' task managers show it: MB. */
+  /** Private memory in MB, as in a browser's task manager. */
   memory: number;
 }
 
@@ -15,15 +15,15 @@ function read(pid: number): Process | undefined {
     const value = (key: string) => Number(new RegExp(`^${key}:\\s+(\\d+)`, 'm').exec(status)?.[1] ?? 0);
     return { pid, parent: value('PPid'), memory: (value('RssAnon') + value('VmSwap')) / MB };
   } catch {
-    // It has ended meanwhile.
+    // The process has ended in the meantime.
     return undefined;
   }
 }
 
-/** Whether the system tells what its processes hold. */
+/** Whether the system reports the memory of processes. */
 export const tellsMemory = existsSync('/proc/self/status');
 
-/** Of a browser's processes the page's is the largest: MB. Graphics have one of their own, which is left out by its id. */
+/** Memory of the page in MB: the largest of a browser's processes, without those in `except` (such as graphics). */
 export function largestBelow(root: number, except: readonly number[] = []): number {
   const all = readdirSync('/proc').flatMap((name) => (/^\d+$/.test(name) ? (read(Number(name)) ?? []) : []));
   const below = (pid: number): Process[] =>

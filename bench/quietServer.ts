@@ -1,7 +1,7 @@
 import { parseArgs } from 'node:util';
 import { startServer } from '../server/main.ts';
 
-/** A game server on which only players do anything. */
+/** A game server without simulated residents. */
 const { values } = parseArgs({ options: { folder: { type: 'string', default: '' } } });
 const { port } = await startServer({ port: 0, folder: values.folder, hasResidents: false });
 console.log(`:${port}`);

@@ -7,12 +7,12 @@ import { compare, startSmall } from './page.ts';
 
 const FRAME = 16;
 const FRAMES = 16;
-/** Pixels a frame, as fast as a thumb throws a list: every fourth frame brings a new row. */
+/** Pixels per frame of a fast fling: a new row in every fourth frame. */
 const SPEED = 30;
 
 const tables = Object.keys(import.meta.glob('/res/config/*.xml')).map((path) => path.slice(1));
 
-/** All that screens need before they open. */
+/** Loads all tables and the atlases that screens need. */
 export async function startScreens(...atlases: string[]): Promise<void> {
   await startSmall();
   LayerManager.ins.init();
@@ -23,7 +23,10 @@ export async function startScreens(...atlases: string[]): Promise<void> {
   TipsManager.fillPool();
 }
 
-/** Throws the list of a screen that has just opened, and closes it. The list must hold so many entries. */
+/**
+ * Scrolls the list of a screen that has just opened, and closes the screen. Fails if the list has fewer than `count`
+ * entries.
+ */
 export function throwList<S extends BaseMediator>(screen: S, listOf: (screen: S) => List, count: number): void {
   frames.step(FRAME);
   const { array, scrollBar } = listOf(screen);
@@ -35,7 +38,7 @@ export function throwList<S extends BaseMediator>(screen: S, listOf: (screen: S)
   screen.dispose();
 }
 
-/** Two visits to the same screen. Pictures arrive once; after that only the screen itself counts. */
+/** Compares two visits to the same screen, after enough rounds for all pictures to be loaded. */
 export async function compareVisits(many: () => void, few: () => void): Promise<Times> {
   for (let round = 0; round < 20; round++) {
     many();

@@ -10,10 +10,10 @@ import { startScript, startServerProcess } from './serverProcess.ts';
 
 const PLAYERS = '1000';
 const REQUESTS = 1000;
-/** Most that a request may take, in milliseconds. */
+/** Maximum response time in milliseconds. */
 const PATIENCE = 50;
 
-/** The longest that one player waits for an answer while a thousand others play. */
+/** Longest response time for one player while a thousand others play. */
 export async function longestWait(): Promise<Times> {
   loadSchemas();
   const folder = mkdtempSync(join(tmpdir(), 'crowd-'));

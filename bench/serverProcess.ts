@@ -8,7 +8,7 @@ process.once('exit', () => {
   for (const child of children) child.kill('SIGKILL');
 });
 
-/** Starts a script of the project, and answers with the first line that it prints. */
+/** Starts a script of the project, and returns the first line of its output. */
 export async function startScript(file: string, args: readonly string[]): Promise<[child: ChildProcess, line: string]> {
   const child = spawn(process.execPath, ['--import', 'tsx', join(root, file), ...args], {
     cwd: root,
@@ -28,7 +28,7 @@ export async function startScript(file: string, args: readonly string[]): Promis
   return [child, line];
 }
 
-/** A game server in a process of its own, and its port. */
+/** Starts a game server in its own process, and returns its port. */
 export async function startServerProcess(folder: string): Promise<[child: ChildProcess, port: number]> {
   const [child, line] = await startScript('server/main.ts', ['--port', '0', '--folder', folder]);
   return [child, Number(line.match(/:(\d+)\s*$/)?.[1])];

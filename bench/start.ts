@@ -9,13 +9,13 @@ import type { Times } from './measurements.ts';
 import { largestBelow, tellsMemory } from './processes.ts';
 import { longestWork } from './trace.ts';
 
-/** A figure against the most that it may be, or the reason why there is none. */
+/** A measured value and its limit, or the reason why it was not measured. */
 export interface Row {
   name: string;
   times: Times | string;
 }
 
-/** 1.6 Mbit/s, as a phone has it at the edge of a town. */
+/** 1.6 Mbit/s, a phone with weak reception. */
 const LINE = { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 100_000 };
 const AT_LOGIN = 12_000;
 async function pageMemory(browser: Browser): Promise<number> {
@@ -69,7 +69,7 @@ const isInstalled = (tool: string): boolean =>
     }
   });
 
-/** A screen for a browser that has none; answers its name. */
+/** Starts a virtual display, and returns its name. */
 function startScreen(): Promise<[ChildProcess, string]> {
   const screen = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '750x1334x24'], {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
@@ -80,7 +80,7 @@ function startScreen(): Promise<[ChildProcess, string]> {
   });
 }
 
-/** WebKit draws with software here, so that the page's process holds what graphics memory would. */
+/** WebKit renders in software here, so the page's process also holds what would be graphics memory. */
 async function inWebKit(house: House): Promise<Row> {
   const name = 'MB of the page at the main screen in WebKit, graphics included';
   const missing = ['surf', 'Xvfb'].filter((tool) => !isInstalled(tool));
@@ -102,7 +102,7 @@ async function inWebKit(house: House): Promise<Row> {
   }
 }
 
-/** The way from the login into the game, in two browsers. */
+/** Entering the game from the login, in two browsers. */
 export async function wayIn(): Promise<Row[]> {
   const house = await openHouse();
   try {

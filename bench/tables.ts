@@ -4,7 +4,7 @@ import { ConfigManager } from '../src/tables/ConfigManager';
 import { provideTableHooks } from '../src/tables/hooks';
 import type { Times } from './measurements';
 
-/** Reading every table at the end of the preload, against parsing the same rows from JSON. */
+/** Parsing all tables at the end of the preload, against parsing the same rows from JSON. */
 export function readingAllTables(): Times {
   const texts = new Map(
     readdirSync('res/config').map((file) => [`res/config/${file}`, readFileSync(`res/config/${file}`, 'utf8')]),
@@ -23,7 +23,7 @@ export function readingAllTables(): Times {
   };
 }
 
-/** The quickest of some runs, the others were disturbed. */
+/** Minimum of several runs. */
 function fastest(work: () => void): number {
   const times = Array.from({ length: 12 }, () => {
     const began = performance.now();

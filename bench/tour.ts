@@ -3,9 +3,9 @@ import login from '../src/login/testScreens.ts';
 import { allScreens } from '../src/testAllScreens.ts';
 import { BaseMediator, type Disposable } from '../src/ui/index.ts';
 
-/** A screen that has nothing to show by then waits for something that never comes here. */
+/** Maximum time to wait for a screen's content. Some screens wait for an event that never happens here. */
 const PATIENCE = 5000;
-/** After a screen has opened, and after it has closed: entrances end, and answers of the server come. */
+/** Time for entrance animations and server answers after a screen has opened or closed. */
 const SETTLING = 150;
 
 const screens = new Map(allScreens().filter(([name]) => !(name in login)));
@@ -18,7 +18,7 @@ const isOver = (screen: Disposable): boolean => screen instanceof BaseMediator &
 const stands = (screen: Disposable | undefined): boolean =>
   !(screen instanceof BaseMediator) || screen.disposed || !!screen.getView()?.isStaged;
 
-/** Answers after the first picture that shows the screen. */
+/** Resolves after the first picture that shows the screen. */
 async function firstPicture(screen: Disposable | undefined): Promise<void> {
   const end = frames.time + PATIENCE;
   await new Promise<void>((done) => {
@@ -32,8 +32,8 @@ async function firstPicture(screen: Disposable | undefined): Promise<void> {
 }
 
 /**
- * Opens a screen as a tap would, and closes it a while later. The browser's trace gets a mark at the tap and at the picture.
- * Answers milliseconds by the clock, none for a screen that was not there.
+ * Opens a screen as a tap would, and closes it after a while. Marks the tap and the first picture in the browser's
+ * trace. Returns the elapsed milliseconds, or `undefined` if the screen did not open.
  */
 export async function visit(name: string): Promise<number | undefined> {
   await rest(SETTLING);

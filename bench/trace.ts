@@ -2,30 +2,30 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** Microseconds. */
+  /** Start in microseconds. */
   ts: number;
-  /** Microseconds of the thread's own work, without the time in which other programs had the processor. */
+  /** CPU time of the thread in microseconds. */
   tdur?: number;
   args: { name?: string };
 }
 
-/** What the trace must be told to note. */
+/** Categories to record. */
 export const traced = { categories: ['toplevel', 'blink.user_timing'] };
 
 const eventsOf = (trace: Buffer): TraceEvent[] => JSON.parse(trace.toString()).traceEvents;
 
-/** All that the page does on its main thread, piece by piece. */
+/** All tasks on the page's main thread. */
 function worksOf(events: readonly TraceEvent[]): TraceEvent[] {
   const pages = events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
   const isPage = ({ pid, tid }: TraceEvent) => pages.some((page) => page.pid === pid && page.tid === tid);
   return events.filter((event) => event.name === 'ThreadControllerImpl::RunTask' && isPage(event));
 }
 
-/** The page's longest piece of work in one go: milliseconds. */
+/** Longest task of the page in milliseconds. */
 export const longestWork = (trace: Buffer): number =>
   Math.max(...worksOf(eventsOf(trace)).map(({ tdur = 0 }) => tdur)) / 1000;
 
-/** The page's work between each mark `from` and the `to` that follows: milliseconds. */
+/** The page's CPU time between each mark `from` and the next `to`, in milliseconds. */
 export function worksBetween(trace: Buffer, from: string, to: string): number[] {
   const events = eventsOf(trace);
   const works = worksOf(events);
@@ -33,7 +33,7 @@ export function worksBetween(trace: Buffer, from: string, to: string): number[] 
   const ends = times(to);
   return times(from).map((start, i) => {
     const end = ends[i] ?? 0;
-    // A piece that a mark lies in counts as a whole.
+    // Tasks that contain a mark count in full.
     const between = works.filter(({ ts, tdur = 0 }) => ts + tdur > start && ts < end);
     return between.reduce((sum, { tdur = 0 }) => sum + tdur, 0) / 1000;
   });

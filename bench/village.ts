@@ -7,14 +7,14 @@ import { againstBareScene, filesArrive, startQuarter } from './bareScene.ts';
 import type { Times } from './measurements.ts';
 
 const FRAME = 16;
-/** The buildings, and the player. */
+/** The buildings and the player. */
 const FIGURES = 15;
 
 const load = (url: string) => new Promise<void>((done) => loader.load({ url }, { done }));
 const figuresIn = (node: Sprite): number =>
   node.children.reduce((count, child) => count + figuresIn(child), node instanceof Skeleton ? 1 : 0);
 
-/** The village of a player for whom every building is open. */
+/** Opens the village with all buildings unlocked. */
 async function enterVillage(): Promise<PlayerVillageMediator> {
   frames.manual();
   await startQuarter();
@@ -33,7 +33,7 @@ async function enterVillage(): Promise<PlayerVillageMediator> {
   return village;
 }
 
-/** The village while it is dragged, all its buildings alive, against a bare scene of the same pictures. */
+/** Frames of the village while it is dragged, all buildings animated, against a plain scene of the same pictures. */
 export async function homeVillage(): Promise<Times> {
   const { sprElements } = (await enterVillage()).getView();
   return againstBareScene(() => {

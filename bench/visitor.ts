@@ -1,13 +1,13 @@
 import { type Sprite, stage } from '../src/engine/index.ts';
 
-/** Where a visit has come to, and when: milliseconds since the page was opened. */
+/** Stage of a visit, and milliseconds since the page was opened. */
 export interface News {
   place: 'start' | 'main' | 'rest' | 'end';
   at: number;
 }
 
 const PASSWORD = 'secret';
-/** The tabs, and something on the screen behind each. */
+/** The tabs, each with a control of its screen. */
 const TABS = {
   btnWorldMap: 'imgBlock0',
   btnHero: 'box_Board',
@@ -18,7 +18,7 @@ const TABS = {
 
 const rest = (ms: number) => new Promise((next) => setTimeout(next, ms));
 
-/** The uppermost control that is the field `name` of a layout and can be seen. */
+/** The topmost visible control with this name in its layout. */
 function find(name: string, node: Sprite = stage): Sprite | undefined {
   if (!node.visible) return undefined;
   const own = (node as unknown as Record<string, Sprite | undefined>)[name];
@@ -42,7 +42,7 @@ function tap(control: Sprite): void {
   for (const type of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(type, place));
 }
 
-/** Goes on when the bench has looked. */
+/** Reports a stage to the bench, and waits for its reply. */
 async function tell(place: News['place']): Promise<void> {
   const news: News = { place, at: performance.now() };
   await fetch('told', { method: 'POST', body: JSON.stringify(news) });
@@ -52,11 +52,11 @@ async function type(name: string, text: string): Promise<void> {
   Object.assign(await sees(name), { text });
 }
 
-/** Plays the way into the game and once through all tabs. It is built into a release for the bench. */
+/** Enters the game and opens each tab once. The bench builds this script into a release. */
 async function visit(account: string, pause: number): Promise<void> {
   await sees('btnLogin');
   const arrived = performance.now();
-  // The window still comes in.
+  // The window's entrance animation.
   await rest(1000);
   await type('inputAccount', account);
   await type('inputPwd', PASSWORD);
@@ -64,7 +64,7 @@ async function visit(account: string, pause: number): Promise<void> {
   const start = await sees('imgStart');
   await rest(Math.max(1000, pause - (performance.now() - arrived)));
   await tell('start');
-  // A tap is lost when the line to the server has just gone: a player would tap again.
+  // A tap has no effect if the server connection was just lost, so it is repeated like a player would.
   for (let since = Number.NEGATIVE_INFINITY; !find('btnDragonHouse'); await rest(50)) {
     if (!start.isStaged || performance.now() - since < 3000) continue;
     since = performance.now();
