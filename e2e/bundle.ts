@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { root } from '../scripts/run.ts';
 
-/** Modules that tests import in the page. In the bundle they keep their addresses. */
+/** Modules that tests import in the page. The bundle keeps their paths. */
 const imported = [
   'src/battle/index.ts',
   'src/core/index.ts',
@@ -19,7 +19,7 @@ const imported = [
   'src/ui/index.ts',
 ];
 
-/** Bundles the game's pages once for all whole-client tests: unbundled, each visit loads about a thousand modules. */
+/** Bundles the pages once for all e2e tests. Without a bundle, each visit loads about a thousand modules. */
 export default async function bundle(): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), 'pages-'));
   const pages = ['index.html', 'gallery.html'];

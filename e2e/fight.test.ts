@@ -8,13 +8,13 @@ const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** Enters as somebody who stands before this gate, and fights for it. */
+/** Enters as a player whose next gate is `gate`, and challenges it. */
 async function challenge(name: string, gate: number): Promise<void> {
   await game.comeBack(name, { [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate });
   await game.challenge();
 }
 
-test('a gate that fits is won; its spoils are shown, and the fight on the tab goes on', async () => {
+test('a won gate fight shows its rewards, and the idle fight continues', async () => {
   await challenge('winner', 10001);
   await game.sees('lblModuleOpen');
   await game.tap('btnSure');
@@ -23,7 +23,7 @@ test('a gate that fits is won; its spoils are shown, and the fight on the tab go
   expect(site.faults).toEqual([]);
 });
 
-test('a gate that is too strong is lost, and the player is shown how to grow', async () => {
+test('a lost gate fight shows how to get stronger', async () => {
   await challenge('loser', 10010);
   await game.sees('btnGiveup');
   await game.tap('btnGiveup');
@@ -32,7 +32,7 @@ test('a gate that is too strong is lost, and the player is shown how to grow', a
   expect(site.faults).toEqual([]);
 });
 
-test('fights that come together are shown one after the other, each with its own result', async () => {
+test('fights that arrive together are shown one after another, each with its own result', async () => {
   await game.comeBack('sparrer', { [LV]: 20 });
   const residents = game.server.world.all.filter(({ state }) => state.userId === 0n);
   game.change((player) => {

@@ -4,7 +4,7 @@ import { strengthen } from '../server/testWorld.ts';
 import type { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import type { Game } from './game.ts';
 
-interface Place {
+interface FightMode {
   /** The building's control in the village. */
   building: string;
   /** A control that shows once the server has answered. */
@@ -18,7 +18,7 @@ interface Place {
 }
 
 /** Enters a fight mode as a player of a given strength, and returns to the village. */
-export function fightMode(game: Game, { building, sign, exit = 'btn_Close', fighter, arm = strengthen }: Place) {
+export function fightMode(game: Game, { building, sign, exit = 'btn_Close', fighter, arm = strengthen }: FightMode) {
   return {
     async comeWith(name: string, strength: number, prepare: (player: Player) => unknown = () => {}): Promise<void> {
       await game.comeBack(name, fighter, (player) => {

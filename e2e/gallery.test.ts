@@ -11,7 +11,7 @@ async function open(section: string): Promise<void> {
   await expect.poll(() => site.read('box_Page', 'childCount'), { timeout: 20_000 }).toBe(1);
 }
 
-test('buttons take taps unless they are disabled or locked; tabs and combo boxes choose', async () => {
+test('buttons react to taps unless disabled or locked; tabs and combo boxes change the selection', async () => {
   await open('buttons');
   const taps = () => site.read('lab_Taps', 'text');
   await site.tap('btn_Gold');
@@ -34,22 +34,22 @@ test('buttons take taps unless they are disabled or locked; tabs and combo boxes
   expect(await site.read('box_Kind', 'label')).toBe('防御型');
 });
 
-test('a list of ten thousand rows follows the finger, jumps and lets its rows and buttons be tapped', async () => {
+test('a list of ten thousand rows can be dragged and scrolled to a row, and its rows and buttons react to taps', async () => {
   await open('lists');
-  const news = () => site.read('lab_News', 'text');
+  const status = () => site.read('lab_News', 'text');
   const [x, y] = await site.middle('list_Rows');
   await site.drag(x, y + 100, 0, -198);
-  expect(await news()).toBe('拖动、点一行、点按钮');
+  expect(await status()).toBe('拖动、点一行、点按钮');
   await site.tapAt(x - 100, y);
-  expect(await news()).toBe('点了第 5 行');
+  expect(await status()).toBe('点了第 5 行');
   expect(await site.read('list_Rows', 'selectedIndex')).toBe(4);
   await site.tap('btn_Middle');
   await site.tapAt(x + 220, y - 200);
-  expect(await news()).toBe('查看第 5000 行');
+  expect(await status()).toBe('查看第 5000 行');
   expect(await site.read('list_Rows', 'childCount')).toBeLessThan(10);
 });
 
-test('Chinese and digits are typed into the fields', async () => {
+test('input fields accept composed Chinese text, limit its length, and filter digits', async () => {
   await open('inputs');
   const keyboard = await page.context().newCDPSession(page);
   await site.tap('input_Name');
@@ -70,7 +70,7 @@ test('Chinese and digits are typed into the fields', async () => {
   expect(await page.locator('input').count()).toBe(0);
 });
 
-test('every page of the gallery opens without a fault', async () => {
+test('every page of the gallery opens without errors', async () => {
   await open('text');
   const names: string[] = [];
   do {

@@ -11,13 +11,13 @@ beforeAll(async () => {
   await closeEarnings();
 });
 
-/** What the idle fight brought meanwhile is reported over everything. */
+/** Closes the report of idle earnings, which covers everything. */
 async function closeEarnings(): Promise<void> {
   await site.rest(1500);
   if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
 }
 
-test('the player goes through all five tabs and back', async () => {
+test('all five tabs open', async () => {
   for (const [tab, sign] of [
     ['btnHome', 'sprElements'],
     ['btnWorldMap', 'imgBlock0'],
@@ -33,17 +33,17 @@ test('the player goes through all five tabs and back', async () => {
   }
 });
 
-test('a finger that drifts by 5 px opens buildings and lands, and the ground stays still', async () => {
+test('a tap that drifts by 5 px opens a building or a region, and doesn’t drag the village', async () => {
   await game.tap('btnHome');
   await game.bring('btnMail');
-  const place = await site.read('sprElements', 'x');
+  const position = await site.read('sprElements', 'x');
   await site.tapDrifting('btnMail', 5);
   await game.sees('btn_DeleteAll');
-  expect(await site.read('sprElements', 'x')).toBe(place);
+  expect(await site.read('sprElements', 'x')).toBe(position);
   await game.tap('btn_Close');
   await game.tap('btnWorldMap');
   await game.sees('imgBlock0');
-  // The map takes no taps while it comes in.
+  // The map ignores taps during its entrance animation.
   await site.rest(2500);
   await site.tapDrifting('imgBlock0', 5);
   await game.sees('listGate');
@@ -51,12 +51,12 @@ test('a finger that drifts by 5 px opens buildings and lands, and the ground sta
   await game.misses('listGate');
 });
 
-test('the village is dragged from end to end, and every building answers a tap', async () => {
+test('every building can be reached by dragging the village, and opens on a tap', async () => {
   await game.tap('btnHome');
   await game.sees('btnDragonHouse');
   const visited = new Set<string>();
-  for (const way of [600, 600, 600, -600, -600, -600, -600]) {
-    await site.dragBy(way, 0);
+  for (const distance of [600, 600, 600, -600, -600, -600, -600]) {
+    await site.dragBy(distance, 0);
     await site.rest(700);
     for (const building of await site.fieldsInView(/^btn_?[A-Z]/, 'sprElements')) {
       if (visited.has(building)) continue;
@@ -71,10 +71,10 @@ test('the village is dragged from end to end, and every building answers a tap',
   expect(site.faults).toEqual([]);
 });
 
-test('a gate is swept, its gains arrive, and quick adventure is left half way', async () => {
+test('sweeping a gate uses up one sweep, and quick adventure can be cancelled', async () => {
   await game.tap('btnWorldMap');
   await game.sees('imgBlock0');
-  // The map takes no taps while it comes in.
+  // The map ignores taps during its entrance animation.
   await site.rest(2500);
   await game.tap('imgBlock0');
   await game.sees('listGate');
@@ -86,7 +86,7 @@ test('a gate is swept, its gains arrive, and quick adventure is left half way', 
   await game.tap('btnClose');
   await game.misses('listGate');
 
-  // The way there lies on the chat panel, which is still to come.
+  // Opened by name, since its button is on the chat panel.
   await site.openScreen('QuickAdventureMediator');
   await game.tap('btn_Close');
   await game.misses('btn_Go');

@@ -20,13 +20,13 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-test('a release reaches the login with at most 300 KB of script and 2 MB in all, and finds every file', async () => {
+test('a release loads the login with at most 300 KB of scripts and 2 MB in total, and no missing files', async () => {
   const page = await browser.newPage();
   const asked: Request[] = [];
   const missing: string[] = [];
   page.on('request', (request) => asked.push(request));
   page.on('response', (response) => response.ok() || missing.push(new URL(response.url()).pathname));
-  // Behind the login the rest of the game begins to come, with the list of the scenes.
+  // After the login window has loaded, the page preloads the rest of the game, beginning with the list of scenes.
   const next = page.waitForRequest(/scenes\.\w+\.json$/);
   await Promise.all([page.waitForEvent('websocket'), page.goto(server.resolvedUrls?.local[0] ?? '')]);
   const behind = asked.indexOf(await next);

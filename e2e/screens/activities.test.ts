@@ -9,8 +9,8 @@ const { site } = game;
 
 const DAY = 86_400_000;
 
-/** To the page of the next activity; the arrow that leads there never stands still. */
-async function turn(page: string): Promise<void> {
+/** Opens the next activity. The arrow is always moving, so this can't wait for it to stop. */
+async function openNext(page: string): Promise<void> {
   await expect.poll(() => site.read('a_right', 'takesTaps'), { timeout: 20_000 }).toBe(true);
   await site.tap('a_right');
   await game.reads(page);
@@ -21,10 +21,10 @@ async function open(): Promise<void> {
   await game.reads('登录有礼');
 }
 
-test('a day is signed once, a level pays, an offer is bought, and the next day brings the next cell', async () => {
+test('each day can be signed once, level rewards claimed and limited offers bought', async () => {
   await game.comeBack('regular', { [LV]: 6, [GOLD]: 100_000 });
   await open();
-  await turn('累计签到：');
+  await openNext('累计签到：');
   const cell = await site.middle('signIn_list');
   const first = [cell[0] - 252, cell[1] - 219] as const;
   await site.tapAt(...first);
@@ -32,11 +32,11 @@ test('a day is signed once, a level pays, an offer is bought, and the next day b
   await site.tapAt(...first);
   expect(game.player?.state.signed.days).toBe(1);
 
-  await turn('5级可领取');
+  await openNext('5级可领取');
   await site.tapAt(586, 590);
   await game.reads('钻石×50');
 
-  await turn('个人限量');
+  await openNext('个人限量');
   const gold = game.player?.attribute(GOLD) ?? 0;
   await site.tapAt(159, 1126);
   await expect.poll(() => game.player?.attribute(GOLD), { timeout: 20_000 }).toBeLessThan(gold);
@@ -44,21 +44,21 @@ test('a day is signed once, a level pays, an offer is bought, and the next day b
 
   game.pass(DAY);
   await open();
-  await turn('累计签到：');
+  await openNext('累计签到：');
   await site.tapAt(first[0] + 126, first[1]);
   await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(2);
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
 });
 
-test('an activity ends while it is open, and the next account has its own claims', async () => {
+test('an open activity shows that it has ended, and each account has its own claims', async () => {
   for (const name of ['early', 'late']) {
     await game.comeBack(name);
     await open();
     await site.tapAt(586, 590);
     await game.reads('钻石x15000');
   }
-  // The tab stays under the finger: a second tap is not for another one.
+  // Tabs don't scroll when tapped, so a second tap hits the same one.
   for (const _ of ['first', 'second']) await site.tapAt(614, 80);
   await game.reads('个人限量');
   game.server.push(Protocol.RES_ACTIVITY_LIMIT_SHOP_INFO, { endTime: 1, goodsList: [] });

@@ -12,7 +12,7 @@ beforeEach(() => {
   return game.comeBack('gardener', grown, (player) => give(player, goodsOf('401041001,2')));
 });
 
-test('the tree is raised until the stones run out', async () => {
+test('the tree can be upgraded until the stones run out', async () => {
   await game.enter('btnAltar', 'btn_Up');
   await game.reads('2/1');
   await game.tap('btn_Up');

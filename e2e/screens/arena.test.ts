@@ -9,7 +9,7 @@ const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** Later players may meet earlier ones, and must be stronger to win. */
+/** Later players may meet earlier ones, so they must be stronger to win. */
 const { comeWith, goHome } = fightMode(game, {
   building: 'btnAbattoir',
   sign: 'btn_Flush',
@@ -38,7 +38,7 @@ test('a won fight brings gold and the rival’s rank', async () => {
   await goHome();
 });
 
-test('a lost fight leaves the rank; when none is left, one more is bought', async () => {
+test('a lost fight keeps the rank, and another challenge can be bought', async () => {
   await comeWith('loser', 1);
   const before = await site.read('lab_CurRankVal', 'text');
   for (let left = 4; left >= 0; left--) {
@@ -57,7 +57,7 @@ test('a lost fight leaves the rank; when none is left, one more is bought', asyn
   await goHome();
 });
 
-test('a duel that is accepted during a fight waits for its turn', async () => {
+test('a duel that is accepted during a fight starts after it', async () => {
   // Residents must not offer duels during the test.
   await comeWith('busy', 9_999_999, ({ state }) => {
     state.isRejectPk = 1;
@@ -106,7 +106,7 @@ test('leaving the arena before the fight begins still shows the result', async (
   expect(site.faults).toEqual([]);
 });
 
-test('midnight brings the free challenges back to an arena that is open', async () => {
+test('midnight restores the free challenges in an open arena', async () => {
   await comeWith('nightowl', 1, buyFight);
   await game.reads('6');
   game.passTo(24);

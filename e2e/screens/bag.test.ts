@@ -18,7 +18,7 @@ beforeEach(() =>
 
 const pieces = () => game.player?.state.equips.map(({ lock, addLv }) => [lock, addLv]);
 
-test('a lock and a level keep a piece when all of its kind are split, and fragments become a dragon', async () => {
+test('splitting all equipment of a kind keeps locked and levelled pieces, and fragments become a dragon', async () => {
   await game.tap('btnBag');
   await game.tap('clip_Equip');
   await site.tapCell('pan_Goods', 0);
@@ -26,7 +26,7 @@ test('a lock and a level keep a piece when all of its kind are split, and fragme
   await expect.poll(() => site.read('clip_Lock', 'index'), SOON).toBe(1);
   await game.tap('btn_Resolve');
   await game.reads('请解锁后再分解');
-  // Beside the card.
+  // Taps outside the card to close it.
   await site.tapAt(375, 1140);
   await game.misses('btn_Resolve');
 

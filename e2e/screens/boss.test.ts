@@ -11,7 +11,7 @@ const { site } = game;
 const HOUR = 3_600_000;
 const hunter = { [LV]: 20, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
-/** Each test starts at the beginning of the next day's raid. */
+/** Each test starts with the next day's raid. */
 beforeEach(() => game.passTo(36));
 
 const comeWith = (name: string, atk: number) =>
@@ -76,7 +76,7 @@ test('attacks count until the raid ends', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a fight that outlasts the raid still ends, and the next one follows', async () => {
+test('a fight that outlasts the raid still ends, and the next one starts', async () => {
   await comeWith('late', 100);
   await visit();
   await attack();

@@ -13,7 +13,7 @@ const HELMET = 414100511;
 const game = await Game.shared();
 const { site, server } = game;
 
-/** Plays on a client of her own, beside the one on the page. */
+/** Another player, connected by a client without a page. */
 let friend: TestClient;
 let friendId: bigint;
 let round = 0;
@@ -33,15 +33,15 @@ beforeEach(async () => {
 
 const self = () => game.player?.id ?? 0n;
 
-/** The next line of the player that the friend hears. */
-async function heard(): Promise<string> {
+/** The player's next line that the friend receives. */
+async function nextLine(): Promise<string> {
   for (;;) {
     const { chatInfo } = await friend.next(Protocol.RES_CHAT);
     if (chatInfo?.playerId === self()) return chatInfo.content;
   }
 }
 
-/** Composes Chinese as the keyboards of phones and desktops do: letters first, then the word. */
+/** Composes Chinese text like the input methods of phones and desktops: first letters, then the word. */
 async function compose(field: string, letters: string, word: string): Promise<void> {
   await game.tap(field);
   const keyboard = await site.page.context().newCDPSession(site.page);
@@ -52,16 +52,16 @@ async function compose(field: string, letters: string, word: string): Promise<vo
   await keyboard.detach();
 }
 
-/** What a line shows, as its receiver reads it. */
-const sharedIn = (line: string) => JSON.parse(line.slice(line.indexOf('[:') + 2, line.indexOf(']')));
+/** Parses the link in a received line. */
+const linkIn = (line: string) => JSON.parse(line.slice(line.indexOf('[:') + 2, line.indexOf(']')));
 
-test('two players talk and show each other a dragon and a piece of equipment', async () => {
+test('two players chat, and share a dragon and a piece of equipment', async () => {
   await game.tap('btnBattle');
   friend.send(Protocol.REQ_CHAT, { type: WORLD, contents: '今晚有人吗' });
   await game.reads('今晚有人吗');
   await compose('inputChat', 'nihao', '你好');
   await game.tap('btnSend');
-  expect(await heard()).toBe('你好');
+  expect(await nextLine()).toBe('你好');
   await game.reads('你好');
 
   await game.tap('btnShare');
@@ -74,9 +74,9 @@ test('two players talk and show each other a dragon and a piece of equipment', a
   await site.tapAt(...(await site.middle('listFace')));
   await game.misses('listFace');
   await game.tap('btnSend');
-  const dragon = await heard();
+  const dragon = await nextLine();
   expect(dragon).toMatch(/\]\[:\d+\]$/);
-  const { pId, tId } = sharedIn(dragon);
+  const { pId, tId } = linkIn(dragon);
   const look = { toPlayerId: BigInt(pId), petId: BigInt(tId) };
   const { petInfo } = await friend.ask(Protocol.REQ_CHAT_LOOK_PET, look, Protocol.RES_CHAT_LOOK_PET);
   expect(petInfo?.petId).toBe(game.player?.state.pets[0]?.petId);
@@ -87,13 +87,13 @@ test('two players talk and show each other a dragon and a piece of equipment', a
   await game.tap('btnShare');
   await game.misses('list_Things');
   await game.tap('btnSend');
-  const piece = { toPlayerId: self(), equipId: BigInt(sharedIn(await heard()).tId) };
+  const piece = { toPlayerId: self(), equipId: BigInt(linkIn(await nextLine()).tId) };
   const { equip } = await friend.ask(Protocol.REQ_CHAT_LOOK_EQUIP, piece, Protocol.RES_CHAT_LOOK_EQUIP);
   expect(equip?.equipId).toBe(piece.equipId);
   expect(site.faults).toEqual([]);
 });
 
-test('a tap on what a friend shows asks for it', async () => {
+test('a tap on a shared dragon requests its details', async () => {
   await game.tap('btnBattle');
   server.world.serve(undefined, () => {
     const player = server.world.edit(friendId);
@@ -104,17 +104,17 @@ test('a tap on what a friend shows asks for it', async () => {
   friend.send(Protocol.REQ_CHAT, { type: WORLD, contents: `看！[:${JSON.stringify(link)}]` });
   const name = `[${server.world.tables.getHeroTypeConfig(110000002)?.name}]`;
   await game.reads(name);
-  const told = game.player ? vi.spyOn(game.player, 'send') : undefined;
+  const sent = game.player ? vi.spyOn(game.player, 'send') : undefined;
   await site.tapWords(name);
   await expect
-    .poll(() => told?.mock.calls.find(([id]) => id === Protocol.RES_CHAT_LOOK_PET)?.[1])
+    .poll(() => sent?.mock.calls.find(([id]) => id === Protocol.RES_CHAT_LOOK_PET)?.[1])
     .toMatchObject({
       petInfo: { petId: pet?.petId },
     });
   expect(site.faults).toEqual([]);
 });
 
-test('friends talk in private', async () => {
+test('friends chat in private', async () => {
   await site.page.evaluate(`import('/src/net/index.ts').then((net) => net.ClientSender.reqFriendAllInfo())`);
   friend.send(Protocol.REQ_FRIEND_CHAT, { toPlayerId: self(), msg: '悄悄告诉你' });
   await game.tap('btnNewChat');

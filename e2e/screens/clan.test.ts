@@ -11,7 +11,7 @@ import { Game } from '../game.ts';
 const { LV, GOLD, GEMS, FORCE, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SHOP_PRICE = 3000;
 const DISMISSED = 0;
-/** From the middle of the list of tasks to the button of its first row. */
+/** Offset from the middle of the task list to the button of its first row. */
 const FIRST_TASK = { x: 219, y: -284 };
 
 const game = await Game.shared();
@@ -21,7 +21,7 @@ beforeEach(() => game.comeBack('member', { [LV]: 20, [GOLD]: 50_000, [GEMS]: 100
 
 const self = () => game.player as Player;
 
-/** Another player, with a client of his own. */
+/** Creates another player, connected by a client without a page. */
 async function meet(name: string) {
   const { port, world } = game.server;
   const free = `${name}${world.all.length}`;
@@ -32,7 +32,7 @@ async function meet(name: string) {
 
 const changeClan = (state: Partial<Clan>) => game.change((player) => Object.assign(clanOf(player) ?? {}, state));
 
-test('a leader founds a clan, fills it with life, and hands it over', async () => {
+test('a leader founds a clan, manages it, and hands it over', async () => {
   await game.enter('btn_Clan', 'btn_Search');
   await game.tap('btn_Create');
   await game.type('input_ClanName', `星辉${game.server.world.all.length}`);
@@ -40,7 +40,7 @@ test('a leader founds a clan, fills it with life, and hands it over', async () =
   await game.reads('公会创建成功');
   await game.misses('btn_Search');
 
-  // Nobody comes in without a word, and one who asks is accepted.
+  // Requires approval for new members, and approves an applicant.
   await game.tap('btn_ClanLobby');
   await game.tap('btn_ApplyList');
   await game.tap('btn_ApplySet');
@@ -69,7 +69,7 @@ test('a leader founds a clan, fills it with life, and hands it over', async () =
   await game.tap('btn_Close');
   await game.misses('list_Member');
 
-  // One gift fills the first chest, and pays for the shop.
+  // One donation is then enough for the first chest, and for the price of the shop.
   changeClan({ money: SHOP_PRICE - 100, today: { ...(clanOf(self()) as Clan).today, progress: 24 } });
   await game.tap('btn_Board');
   await game.tap('btn_NormalDon');
@@ -109,7 +109,7 @@ test('a leader founds a clan, fills it with life, and hands it over', async () =
   expect(site.faults).toEqual([]);
 });
 
-test('who is dismissed in the middle of it all is led out of every screen of the clan', async () => {
+test('dismissing a member closes all clan screens', async () => {
   const leader = await meet('leader');
   const { world } = game.server;
   let id = 0;
@@ -125,7 +125,7 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   await game.tap('btn_ClanLobby');
   await game.reads(leader.name);
 
-  // What a job allows comes and goes with it.
+  // Controls for a clan job appear and disappear with the job.
   const setJob = (job: number) => leader.client.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: self().id, job });
   setJob(ClanJob.ELDER);
   await game.sees('btn_ApplyList');
@@ -143,7 +143,7 @@ test('who is dismissed in the middle of it all is led out of every screen of the
   expect(site.faults).toEqual([]);
 });
 
-/** The strongest clan of all, which takes anybody. */
+/** Creates the top-ranked clan, which is open to everyone. */
 async function foreignClan(): Promise<Clan> {
   const { player, client } = await meet('founder');
   client.close();
@@ -155,7 +155,7 @@ async function foreignClan(): Promise<Clan> {
   return clan as Clan;
 }
 
-test('who is accepted while he still looks for a clan is led into it', async () => {
+test('a player who is accepted while searching for a clan enters it', async () => {
   const clan = await foreignClan();
   await game.enter('btn_Clan', 'btn_Search');
   game.change((player) => admit(player, clan));
@@ -164,7 +164,7 @@ test('who is accepted while he still looks for a clan is led into it', async () 
   expect(site.faults).toEqual([]);
 });
 
-test('who joins a clan from the ranking is led into it, also from the arena', async () => {
+test('joining a clan from the ranking opens it, also from the arena', async () => {
   const { name } = await foreignClan();
   await game.enter('btnAbattoir', 'btn_rank');
   await game.tap('btn_rank');
@@ -177,7 +177,7 @@ test('who joins a clan from the ranking is led into it, also from the arena', as
   expect(site.faults).toEqual([]);
 });
 
-test('who loses the line over a question in the clan comes back to a clan that still stands', async () => {
+test('losing the connection before confirming to dissolve a clan keeps the clan', async () => {
   game.change((player) => found(player, `星海${player.world.all.length}`));
   const visit = async () => {
     await game.enter('btn_Clan', 'btn_ClanLobby');

@@ -26,7 +26,7 @@ test('a defeated target pays its reward and is marked', async () => {
   await game.tap('btnSure');
   await game.sees('pan_IsWin');
   await game.reads('4');
-  // All targets pay with stones.
+  // Every target's reward includes stones.
   const [stones] = goodsOf('401041001,1');
   expect(game.player?.state.props.some(({ configId }) => configId === stones?.id)).toBe(true);
   await goHome();

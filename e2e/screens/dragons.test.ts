@@ -13,40 +13,40 @@ const game = await Game.shared();
 const { site } = game;
 
 const pets = (): readonly PetInfo[] => game.player?.state.pets ?? [];
-/** The dragon that was chosen when the screen opened. */
-const fed = () => pets().find(({ lv }) => lv === 2);
+/** The dragon that was selected when the screen opened. */
+const selectedDragon = () => pets().find(({ lv }) => lv === 2);
 const lineup = () => game.player?.state.lineup.map(({ petId }) => petId);
 
-/** How many dragons the client sees in the lineup. */
-const standing = (): Promise<number> =>
+/** Number of dragons in the client's lineup. */
+const lineupSize = (): Promise<number> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
     GameDataManager.ins.selfPlayerData.upHeroVos.length)`);
 
-/** Draws the third dragon of the list onto a place of the field. */
+/** Drags the third dragon of the list to a slot of the lineup. */
 async function dragOntoField(place: string): Promise<void> {
   const [x, y] = await site.middle('btnGHeroChoice');
   const [toX, toY] = await site.middle(place);
   await site.drag(x + 228, y, toX - x - 228, toY - y);
 }
 
-/** Picks the first card, as soon as the cards lie still. */
-async function study(): Promise<void> {
+/** Picks the first card once the cards have stopped moving. */
+async function learnSkill(): Promise<void> {
   const luck = vi.spyOn(game.server.world.chance, 'happens').mockReturnValue(false);
   await game.tap('btnStart');
   const skills = async () => {
     await site.tap('btnGUnderstandSkill');
-    return fed()?.skillList.length;
+    return selectedDragon()?.skillList.length;
   };
   await expect.poll(skills, SOON).toBe(2);
   luck.mockRestore();
 }
 
-/** Who fights on the player's side, as the client shows it. */
+/** The player's dragons in the current fight, as the client shows them. */
 const fighters = (): Promise<[kind: number, maxHp: number][]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
     GameDataManager.ins.fightLogInfo?.challengePetList.map(({ configId, maxHp }) => [configId, maxHp]) ?? [])`);
 
-test('a dragon that is fed, dressed and taught, and one that is dragged into the lineup, are seen in the next fight', async () => {
+test('food, equipment, skills and a new lineup count in the next fight', async () => {
   await game.comeBack('tamer', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, (player) => {
     openCells(player);
     player.state.pets.push(createDragon(player, { configId: FLAMETAIL }));
@@ -71,15 +71,15 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await game.tap('btnSkill');
   await game.reaches('btnResetSkill');
   await site.tapWords('领悟技能');
-  await study();
+  await learnSkill();
   await game.tap('btnSkillStartClose');
   await game.misses('btnSkillStartClose');
-  // What is forgotten gives its point back.
+  // Forgetting a skill returns its point.
   await game.misses('img_SkillNew');
   await game.tap('btnResetSkill');
   await game.tap('btnReset');
   await game.reaches('btnConfirSure');
-  // A running fight brings news of the dragons every few seconds, which clears the mark.
+  // During a fight the dragons are updated every few seconds, which clears the mark.
   await site.atOnce(async () => {
     await site.tap('btnConfirSure');
     await game.sees('img_SkillNew');
@@ -89,19 +89,21 @@ test('a dragon that is fed, dressed and taught, and one that is dragged into the
   await game.sees('grid2');
   await dragOntoField('grid2');
   await expect.poll(() => lineup()?.[2], SOON).toBe(pets()[2]?.petId);
-  await expect.poll(standing, SOON).toBe(3);
+  await expect.poll(lineupSize, SOON).toBe(3);
   const swapped = [pets()[1]?.petId, pets()[0]?.petId];
   const [x, y] = await site.middle('grid0');
   const [toX, toY] = await site.middle('grid1');
   await site.drag(x, y, toX - x, toY - y);
   await expect.poll(() => lineup()?.slice(0, 2), SOON).toEqual(swapped);
 
-  expect(fed()?.equipList).toHaveLength(1);
+  expect(selectedDragon()?.equipList).toHaveLength(1);
   await game.challenge();
   await expect.poll(fighters, SOON).toHaveLength(3);
   const team = [pets()[1], pets()[0], pets()[2]];
   expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));
-  const place = team.indexOf(fed());
-  expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(fed()?.attInfo?.hp ?? Number.POSITIVE_INFINITY);
+  const place = team.indexOf(selectedDragon());
+  expect((await fighters())[place]?.[1]).toBeGreaterThanOrEqual(
+    selectedDragon()?.attInfo?.hp ?? Number.POSITIVE_INFINITY,
+  );
   expect(site.faults).toEqual([]);
 });

@@ -6,7 +6,7 @@ const { GEMS, GOLD, GACHA_GEMS_FREE_NUM, GACHA_GEMS_FREE_TIME, MAP_SCENE_MAX_ID 
 const game = await Game.shared();
 const { site } = game;
 
-/** Enough for one more draw and for ten. */
+/** Enough for a single hunt and a hunt for ten. */
 const MONEY = 280 + 2680;
 
 beforeEach(() =>
@@ -16,13 +16,13 @@ beforeEach(() =>
 const dragons = () => game.player?.state.pets.length ?? 0;
 const gems = () => game.player?.attribute(GEMS);
 
-/** Greets each new dragon, until the hunt can be left. */
-async function meet(count: number): Promise<void> {
+/** Confirms each new dragon until the hunt's buttons are back. */
+async function confirmDragons(count: number): Promise<void> {
   for (let i = 0; i < count; i++) await game.tap('btnGetSure');
   await game.sees('btnAgain');
 }
 
-test('who taps again because a slow line does not answer pays for one hunt', async () => {
+test('repeated taps on a slow connection pay for one hunt', async () => {
   const before = dragons();
   const { faults, world } = game.server;
   game.change((player) => player.setAttribute(GACHA_GEMS_FREE_TIME, world.now() + 3_600_000));
@@ -32,36 +32,36 @@ test('who taps again because a slow line does not answer pays for one hunt', asy
   for (let i = 0; i < 3; i++) await game.tap('btnBuyOne');
   await game.misses('btnHome');
   faults.delay = 0;
-  await meet(1);
+  await confirmDragons(1);
   expect([dragons(), gems()]).toEqual([before + 1, MONEY - 280]);
   expect(site.faults).toEqual([]);
 });
 
-test('a free hunt, another one and ten bring dragons; then the gems are spent', async () => {
+test('single hunts and a hunt for ten bring dragons until the gems run out', async () => {
   const before = dragons();
   await game.enter('btnHunting', 'btnBuyOne');
   await game.reads('本次必得');
   await game.reads('本次免费');
   await game.tap('btnBuyOne');
-  await meet(1);
+  await confirmDragons(1);
   expect([dragons(), gems()]).toEqual([before + 1, MONEY]);
 
   game.change((player) => player.setAttribute(GACHA_GEMS_FREE_NUM, 1));
   await game.tap('btnAgain');
   await game.misses('btnAgain');
-  await meet(1);
+  await confirmDragons(1);
   expect([dragons(), gems()]).toEqual([before + 2, 2680]);
   await game.tap('btnSure');
 
   game.change((player) => player.setAttribute(GACHA_GEMS_FREE_NUM, 4));
   await game.tap('btnBuyTen');
   await expect.poll(gems, { timeout: 20_000 }).toBe(0);
-  const caught = dragons() - before - 2;
-  expect(caught).toBeGreaterThan(0);
-  await meet(caught);
+  const drawn = dragons() - before - 2;
+  expect(drawn).toBeGreaterThan(0);
+  await confirmDragons(drawn);
   await game.tap('btnAgain');
   await game.reads('立即充值');
   await game.sees('btnHome');
-  expect([dragons(), gems()]).toEqual([before + 2 + caught, 0]);
+  expect([dragons(), gems()]).toEqual([before + 2 + drawn, 0]);
   expect(site.faults).toEqual([]);
 });

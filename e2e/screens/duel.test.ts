@@ -9,8 +9,8 @@ const { LV, GEMS, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
-/** The middle of the invitation button. */
-const NOTICE = [684, 245] as const;
+/** Position of the invitation button. */
+const INVITATION = [684, 245] as const;
 
 const comeWith = (name: string, strength: number) =>
   game.comeBack(name, { [LV]: 20, [GEMS]: 100, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
@@ -18,8 +18,8 @@ const comeWith = (name: string, strength: number) =>
 const residentOf = ({ world }: Player) =>
   world.edit(world.all.find(({ state }) => state.userId === 0n)?.id ?? 0n) as Player;
 
-/** A resident offers a duel. */
-const offer = () => game.change((player) => invite(residentOf(player), player, Stake.GEMS));
+/** Lets a resident offerDuel a duel. */
+const offerDuel = () => game.change((player) => invite(residentOf(player), player, Stake.GEMS));
 
 async function goHome(): Promise<void> {
   await game.tap('btnSure');
@@ -44,9 +44,9 @@ test('a resident accepts a duel and loses it', async () => {
 
 test('an invitation is accepted and the duel is lost', async () => {
   await comeWith('offered', 1);
-  offer();
+  offerDuel();
   await site.rest(600);
-  await site.tapAt(...NOTICE);
+  await site.tapAt(...INVITATION);
   await game.reads('x10');
   await game.tap('btnAccess');
   await game.reads('钻石*10');
@@ -70,9 +70,9 @@ test('a duel that begins while the activity centre is open closes it', async () 
 
 test('losing the connection during a duel doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
-  offer();
+  offerDuel();
   await site.rest(600);
-  await site.tapAt(...NOTICE);
+  await site.tapAt(...INVITATION);
   await game.tap('btnAccess');
   await game.misses('btnHome');
   game.server.disconnect();

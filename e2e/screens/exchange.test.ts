@@ -8,7 +8,7 @@ const { site } = game;
 
 beforeEach(() => game.comeBack('buyer', { [GEMS]: 15, [MAP_SCENE_MAX_ID]: 10006 }));
 
-test('gold is bought once the gate is reached, until the gems run out', async () => {
+test('gold can be bought after the required gate, until the gems run out', async () => {
   await game.tap('btnAddGold');
   await game.reads('到达边陲之地7后解锁');
   game.change((player) => player.setAttribute(MAP_SCENE_MAX_ID, 10007));

@@ -14,7 +14,7 @@ const { comeWith, goHome } = fightMode(game, {
   sign: 'btn_Back',
   exit: 'btn_Back',
   fighter: { [LV]: 40, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10035 },
-  /** One dragon has reached the level. */
+  /** Only one dragon has the required level. */
   arm(player, strength) {
     const pet = createDragon(player, { configId: 110000003, lv: 30 });
     Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
@@ -23,7 +23,10 @@ const { comeWith, goHome } = fightMode(game, {
   },
 });
 
-/** Starts a fight with the only dragon. The lineup is confirmed with a double tap on a slow line, which must not start it. */
+/**
+ * Starts a fight with the only dragon. The lineup is confirmed with a double tap on a slow connection, which must not
+ * start the fight.
+ */
 async function attack(): Promise<void> {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');

@@ -12,7 +12,7 @@ const WORLD = 1;
 const game = await Game.shared();
 const { site, server } = game;
 
-/** Plays on a client of his own, beside the one on the page. */
+/** Another player, connected by a client without a page. */
 let friend: TestClient;
 let name = '';
 let friendId = 0n;
@@ -31,7 +31,7 @@ const self = () => game.player?.id ?? 0n;
 const friendActs = (type: FriendAct) =>
   friend.ask(Protocol.REQ_FRIEND_OPERATION, { type, toPlayerId: self() }, Protocol.RES_FRIEND_OPERATION);
 
-test('two players find each other, become friends and give each other something', async () => {
+test('two players become friends and exchange gifts', async () => {
   await game.tap('btn_friend');
   await game.reads('暂无好友');
   await game.tap('btn_Search');
@@ -68,7 +68,7 @@ test('two players find each other, become friends and give each other something'
   expect(site.faults).toEqual([]);
 });
 
-test('who applies is taken, blocked from the card, and let go again', async () => {
+test('an applicant is accepted, blocked from the player card, and unblocked', async () => {
   await friend.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: self() }, Protocol.RES_FRIEND_APPLY);
   await game.tap('btn_friend');
   await game.tap('btn_friendApply');
@@ -88,7 +88,7 @@ test('who applies is taken, blocked from the card, and let go again', async () =
   expect(site.faults).toEqual([]);
 });
 
-test('a friend is challenged from the card', async () => {
+test('a friend can be challenged from the player card', async () => {
   game.change((player) => {
     player.state.friends.push({ id: friendId, near: 0, gifts: {} });
     player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0, gifts: {} });
@@ -103,7 +103,7 @@ test('a friend is challenged from the card', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a shared dragon and who shares it show their cards', async () => {
+test('a shared dragon and its owner show their cards', async () => {
   server.world.serve(undefined, () => {
     const player = server.world.edit(friendId);
     player?.state.pets.push(createDragon(player, { configId: FLAMETAIL, lv: 30 }));

@@ -16,7 +16,7 @@ beforeAll(() =>
   }),
 );
 
-/** Freezes the game, so that two pictures of a screen are equal. */
+/** Freezes the game, so that two screenshots can be compared. */
 const freeze = (isFrozen: boolean) =>
   site.page.evaluate(
     `import('/src/engine/index.ts').then(({ frames }) => frames.${isFrozen ? 'manual' : 'automatic'}())`,
@@ -33,20 +33,20 @@ async function picture(): Promise<Buffer> {
     .toBuffer();
 }
 
-/** As on a phone that takes the graphics memory from a game in the background. */
+/** Phones take the graphics memory from a game in the background. */
 const loseContext = () =>
   site.page.evaluate(`import('/src/engine/index.ts').then(async ({ stage }) => {
     const context = stage.canvas.getContext('webgl2').getExtension('WEBGL_lose_context');
-    const told = (type) => new Promise((next) => stage.canvas.addEventListener(type, () => setTimeout(next), { once: true }));
-    const lost = told('webglcontextlost');
+    const nextEvent = (type) => new Promise((next) => stage.canvas.addEventListener(type, () => setTimeout(next), { once: true }));
+    const lost = nextEvent('webglcontextlost');
     context.loseContext();
     await lost;
-    const restored = told('webglcontextrestored');
+    const restored = nextEvent('webglcontextrestored');
     context.restoreContext();
     await restored;
   })`);
 
-/** The share of pixels that differ visibly. */
+/** Share of visibly different pixels. */
 function difference(a: Buffer, b: Buffer): number {
   let count = 0;
   for (let i = 0; i < a.length; i += 3) {
@@ -56,8 +56,8 @@ function difference(a: Buffer, b: Buffer): number {
   return count / (a.length / 3);
 }
 
-/** Freezes a screen once all that it waits for has come. */
-async function settled(): Promise<Buffer> {
+/** Freezes a screen once everything has loaded. */
+async function freezeWhenLoaded(): Promise<Buffer> {
   for (;;) {
     await site.rest(1500);
     await freeze(true);
@@ -74,7 +74,7 @@ const screens = ['ArenaMediator', 'ActivityMediator', 'GachaMediator'];
 test('full screens look the same after the graphics context was lost and restored', async () => {
   const differences: Record<string, number> = {};
   const compare = async (name: string) => {
-    const before = await settled();
+    const before = await freezeWhenLoaded();
     await loseContext();
     differences[name] = difference(before, await picture());
     await freeze(false);

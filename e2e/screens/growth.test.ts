@@ -11,7 +11,7 @@ const { site } = game;
 const HOURS = 3_600_000;
 const grown = { [LV]: 40, [GOLD]: 50_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
-test('talents are learned, put into fights, and given back for a reset', async () => {
+test('talents are learned, equipped for fights, and reset', async () => {
   await game.comeBack('talented', grown);
   await site.openScreen('100021');
   await game.reads('39');
@@ -38,15 +38,15 @@ test('talents are learned, put into fights, and given back for a reset', async (
   expect(site.faults).toEqual([]);
 });
 
-/** The talents that the player uses in the fight on the stage, as the client knows it. */
-const used = (): Promise<number[]> =>
+/** Talents that the player uses in the current fight, from the client's state. */
+const usedTalents = (): Promise<number[]> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) => {
     const { challenge, vsList = [] } = GameDataManager.ins.fightLogInfo ?? {};
     const acts = vsList.flatMap(({ atkList }) => atkList.map(({ atk }) => atk));
     return acts.filter((act) => act?.fighterId === challenge?.playerId).map(({ skillId }) => skillId);
   })`);
 
-test('a talent that takes the place of another is seen in the next fight', async () => {
+test('a replaced talent is no longer usedTalents in the next fight', async () => {
   const [spark, breath] = [150010111, 150010311];
   await game.comeBack('tactician', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, ({ state }) => {
     state.talents = { learned: [spark, breath], spent: 2, sets: { [TalentSet.PVE]: [spark] } };
@@ -64,11 +64,11 @@ test('a talent that takes the place of another is seen in the next fight', async
   await game.tap('btn_Close');
   await game.challenge();
   await game.reads('龙息');
-  expect(new Set(await used())).toEqual(new Set([breath]));
+  expect(new Set(await usedTalents())).toEqual(new Set([breath]));
   expect(site.faults).toEqual([]);
 });
 
-test('a dragon trains to the end, and what it has learned is told', async () => {
+test('a finished training shows the experience gained', async () => {
   await game.comeBack('trainer', grown, (player) => {
     player.state.pets.push(createDragon(player, { configId: 110000009 }));
   });
@@ -80,7 +80,7 @@ test('a dragon trains to the end, and what it has learned is told', async () => 
   await game.tap('btn_Junior');
   await game.tap('btnConfirSure');
   await game.reads('01:59:59');
-  // The idle fight goes on paying meanwhile.
+  // The idle fight keeps earning gold in the meantime.
   expect(game.player?.attribute(GOLD)).toBeLessThan(49_000);
   game.pass(2 * HOURS);
   await game.reads('宠物经验：720');
@@ -91,7 +91,7 @@ test('a dragon trains to the end, and what it has learned is told', async () => 
   expect(site.faults).toEqual([]);
 });
 
-test('a dragon forgets its skills, but for the one that is locked', async () => {
+test('resetting a dragon’s skills keeps the locked one', async () => {
   const [lost, kept] = [131112411, 131110411];
   await game.comeBack('forgetful', { ...grown, [GEMS]: 300 }, ({ state }) => {
     const learned = [lost, kept].map((skillId) => ({ skillId, exp: 0, type: 3, upCount: 0 }));

@@ -7,12 +7,12 @@ import { Game } from '../game.ts';
 
 const { GUIDEID, LV, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const HOUR = 3_600_000;
-/** So many times as fast as the clock an hour of play takes a minute. */
-const HURRY = 20;
-/** For busy machines. */
-const LONGEST = 400_000;
+/** Game speed: an hour of play takes about a minute. */
+const SPEED = 20;
+/** Timeout for busy machines. */
+const TIMEOUT = 400_000;
 const LEADS_TO_FIGHT = ['btnChallengeBoss', 'btn_Challenge'];
-/** Before this step the player leaves the smithy by himself. */
+/** Before this step the player has to close the smithy. */
 const FROM_SMITHY = 123;
 
 const game = await Game.shared();
@@ -25,19 +25,22 @@ const reached = () => game.player?.attribute(MAP_SCENE_MAX_ID) ?? 0;
 const step = () =>
   site.page.evaluate<number>(`import('/src/ui/index.ts').then((ui) => ui.NewGuideManager.ins.curGuideId)`);
 
-/** The corners of what the guide leaves free, which is all of the stage beside a picture or a text; none while it shows nothing. */
-async function opening(): Promise<readonly Point[]> {
+/**
+ * Corners of the area that the guide leaves tappable: the whole stage next to a picture or text, empty while the guide
+ * is hidden.
+ */
+async function tappableArea(): Promise<readonly Point[]> {
   if (!(await site.isShown('maskSpr')) || !(await site.read('maskSpr', 'alpha'))) return [];
   const { hit, unhit = hit } = (await site.read('maskSpr', 'hitArea')) as HitArea;
   return unhit ? outline(unhit) : [];
 }
 
-/** Waits until the guide shows a step, and points at something that stands still; answers the middle of that. */
-async function shows(sid: number): Promise<[x: number, y: number]> {
+/** Waits until the guide targetOf a step and its target has stopped moving. Returns the target's centre. */
+async function targetOf(sid: number): Promise<[x: number, y: number]> {
   let corners: readonly Point[] = [];
   await game.until(`step ${sid}`, async () => {
     const before = JSON.stringify(corners);
-    corners = (await step()) === sid ? await opening() : [];
+    corners = (await step()) === sid ? await tappableArea() : [];
     return corners.length > 0 && JSON.stringify(corners) === before;
   });
   const middle = (places: number[]) => (Math.min(...places) + Math.max(...places)) / 2;
@@ -45,11 +48,11 @@ async function shows(sid: number): Promise<[x: number, y: number]> {
 }
 
 async function follow(sid: number): Promise<void> {
-  await site.tapAt(...(await shows(sid)));
+  await site.tapAt(...(await targetOf(sid)));
   if (LEADS_TO_FIGHT.includes(tables.getNewGuideConfig(sid)?.value ?? '')) await seeResult();
 }
 
-/** Nobody watches the fight to its end. */
+/** Skips the fight and waits for its result. */
 const seeResult = () =>
   game.until('the result', async () => {
     await site.page.evaluate(
@@ -58,7 +61,7 @@ const seeResult = () =>
     return (await site.isShown('lblModuleOpen')) || site.isShown('btnGiveup');
   });
 
-/** Goes for gate after gate until the result is shown that the guide waits for. Nobody fights above his level. */
+/** Challenges gates until the one required by the guide. Waits for the level of each gate first. */
 async function fightOn(goal: number): Promise<void> {
   while (reached() < goal) {
     if (await site.isShown('btnGiveup')) await game.tap('btnGiveup');
@@ -74,24 +77,24 @@ async function fightOn(goal: number): Promise<void> {
   }
 }
 
-/** The line is lost; answers the step with which the guide goes on after the login. */
-async function comeAgain(): Promise<number> {
+/** Reconnects, and returns the step at which the guide continues. */
+async function reconnect(): Promise<number> {
   await game.loseLine();
   await game.play(game.player?.state.name ?? '');
   return step();
 }
 
-test('a new player is led to the last step, over lost lines and through fights that he wins', {
-  timeout: LONGEST,
+test('the guide leads a new player to its last step, also after lost connections', {
+  timeout: TIMEOUT,
 }, async () => {
   await game.begin('newcomer');
-  await site.hurry(HURRY);
+  await site.hurry(SPEED);
   const steps = tables.newGuideDic.length;
   const losses = new Set([8, 57, 117]);
   for (let sid = 1; sid <= steps; sid++) {
     if (losses.delete(sid)) {
-      await shows(sid);
-      const again = await comeAgain();
+      await targetOf(sid);
+      const again = await reconnect();
       expect(again, `after a line lost at step ${sid}`).toBeOneOf([sid - 1, sid - 4]);
       sid = again;
     }
@@ -103,15 +106,15 @@ test('a new player is led to the last step, over lost lines and through fights t
   expect(site.faults).toEqual([]);
 });
 
-test('a step that the player cannot do is left out, with those that build on it', async () => {
+test('the guide skips a step that the player can’t do, and the steps that depend on it', async () => {
   await game.comeBack('breeder', { [GUIDEID]: 53, [MAP_SCENE_MAX_ID]: 10004 }, ({ state }) => {
-    // So fine a dragon breeds late.
+    // Dragons of this quality need a higher level to breed.
     for (const pet of state.pets) pet.qualityId = 10020;
   });
   for (const sid of [53, 54, 55, 56, 57]) await follow(sid);
   await game.reads('交配等级不足');
   await game.misses('maskSpr');
   await game.tap('btnHome');
-  await shows(60);
+  await targetOf(60);
   expect(site.faults).toEqual([]);
 });

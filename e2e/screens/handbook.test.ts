@@ -6,7 +6,7 @@ import { Game } from '../game.ts';
 const game = await Game.shared();
 const { site } = game;
 
-test('a new look is claimed in the handbook, and then the chest for five kinds', async () => {
+test('the handbook rewards a new appearance, and five kinds of dragons', async () => {
   await game.comeBack('collector', { [RoleAttributeType.GEMS]: 0 }, (player) => {
     for (let kind = 1; kind <= 5; kind++) {
       player.state.pets.push(createDragon(player, { configId: 110000000 + kind, image: 11 }));

@@ -8,12 +8,12 @@ import { Game } from '../game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const KIND = 110000009;
-/** From one dragon of the list to the next. */
+/** Distance between two dragons in the list. */
 const ICON = 114;
 const game = await Game.shared();
 const { site } = game;
 
-/** Levels by which the parents are found among the player's dragons. */
+/** Unique levels that identify the parents in lists. */
 const [MOTHER, FATHER] = [23, 24];
 
 beforeEach(() =>
@@ -29,7 +29,7 @@ async function choose(lv: number): Promise<void> {
   await site.tapWords(`${lv}级`);
 }
 
-test('two parents have a child, which is dragged into the lineup', async () => {
+test('two dragons breed, and their child can be dragged into the lineup', async () => {
   await game.enter('btnDragonHouse', 'clip_select1');
   await game.tap('clip_select1');
   await choose(MOTHER);
@@ -37,7 +37,7 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   await game.tap('btn_preview');
   await game.reads('开始培育');
   await game.reaches('btn_Go');
-  // Who taps again because a slow line does not answer gets one egg.
+  // A second tap on a slow connection must not produce a second egg.
   game.server.faults.delay = 2000;
   await site.tap('btn_Go');
   await site.tap('btn_Go');
@@ -55,7 +55,7 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   await game.tap('btnHero');
   await game.tap('btnLineup');
   await game.sees('grid2');
-  // New dragons come right after the two of the lineup.
+  // New dragons follow the two of the lineup.
   const [x, y] = await site.middle('btnGHeroChoice');
   const [toX, toY] = await site.middle('grid2');
   await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
@@ -63,7 +63,7 @@ test('two parents have a child, which is dragged into the lineup', async () => {
   expect(site.faults).toEqual([]);
 });
 
-test('a dragon that others ask for is taken off the market again', async () => {
+test('a dragon with applications can be withdrawn from the market', async () => {
   game.change((player) => {
     const father = player.state.pets.find(({ lv }) => lv === FATHER);
     const suitor = player.world.all.find(({ state }) => state.userId === 0n);

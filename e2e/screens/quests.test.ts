@@ -8,12 +8,12 @@ const game = await Game.shared();
 const { site } = game;
 const { faults } = game.server;
 
-test('tasks of the day and their chest are claimed, and a task leads to where it is done', async () => {
+test('daily tasks and their chest can be claimed, and an open task leads to its screen', async () => {
   await game.comeBack('busy', { [LV]: 10, [MAP_MAX_ID]: 1002, [MAP_SCENE_MAX_ID]: 10015 }, (player) => {
     count(player, Goal.DRAW);
     count(player, Goal.QUICK_ADVENTURE);
   });
-  // Two taps on a slow line bring two answers, but one screen.
+  // Repeated answers must not open a second screen.
   faults.repeat = Number.POSITIVE_INFINITY;
   await game.tap('btnDaily');
   await game.tap('btnBack');
@@ -33,7 +33,7 @@ test('tasks of the day and their chest are claimed, and a task leads to where it
   expect(site.faults).toEqual([]);
 });
 
-test('the growth quest is claimed and gives the next, which leads on', async () => {
+test('claiming the growth quest starts the next one, which leads to its screen', async () => {
   await game.comeBack('grower', { [MAP_SCENE_MAX_ID]: 10002 });
   await game.tap('btnBattle');
   await game.tap('btnGrow');

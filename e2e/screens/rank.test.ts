@@ -11,7 +11,7 @@ const { site } = game;
 
 beforeEach(() => game.comeBack('climber'));
 
-test('each board is asked for when its tab is chosen, and shows who leads', async () => {
+test('each ranking is requested when its tab is selected, and shows its leader', async () => {
   const force = (player: Player) => player.attribute(RoleAttributeType.FORCE);
   const leader = game.server.world.all.reduce((best, one) => (force(one) > force(best) ? one : best));
   await game.tap('btn_rank');

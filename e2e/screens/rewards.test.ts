@@ -6,7 +6,7 @@ import { Game } from '../game.ts';
 const game = await Game.shared();
 const { site } = game;
 
-test('the chests over the village pay for time online, for power, and for the first recharge', async () => {
+test('rewards for time online, for power and for the first recharge can be claimed in the village', async () => {
   await game.comeBack('patient', { [RoleAttributeType.FORCE]: 35_000 }, (player) => {
     recharge(player, 6);
     player.state.online.left = 0;
@@ -18,7 +18,7 @@ test('the chests over the village pay for time online, for power, and for the fi
   await game.misses('btn_receive');
   await game.tap('clip_force');
   await game.reads('战力目标: 30000');
-  // The button of the first target; those below wait for more power.
+  // Claim button of the first target.
   await site.tapAt(586, 566);
   await game.reads('金贝x50000');
   await game.tap('clip_openGift');
@@ -27,7 +27,7 @@ test('the chests over the village pay for time online, for power, and for the fi
   await game.tap('btn_close');
   await game.misses('clip_limitRewards');
   expect(game.player?.state.claimed.power).toEqual([1]);
-  // The assistant leads to the dragons, and the window over them closes.
+  // The assistant opens the dragon screen and closes this window.
   await game.tap('clip_force');
   await game.tap('btn_forceUp');
   await game.tap('img_pet');

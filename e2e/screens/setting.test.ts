@@ -13,7 +13,7 @@ const shown = () =>
     site.read('PK_Move', 'visible'),
   ]);
 
-test('volumes and switches are kept', async () => {
+test('settings are kept', async () => {
   await game.tap('btn_Setting');
   await game.sees('btn_PK');
   const before = await shown();

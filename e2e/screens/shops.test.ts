@@ -9,7 +9,7 @@ const { GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_
 const { LV, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const currencies = [GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN];
 const RICH = 1_000_000;
-/** The first level of a clan's shop, in the table of buildings. */
+/** `sid` of the clan shop's first level. */
 const FIRST_SHOP = 11001;
 
 const game = await Game.shared();
@@ -21,7 +21,7 @@ beforeEach(() => {
   return game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
 });
 
-/** The first line of the shop, from the server's state. */
+/** First offer of a shop in the server's state. */
 function firstLine(shop: ShopType) {
   const { player } = game;
   const line = player && stockOf(player, shop).goodsList[0];
@@ -32,7 +32,7 @@ function firstLine(shop: ShopType) {
 const buyFirst = () => site.tapCell('pan_Items', 0, 'btn_BuyGoods');
 const shelf = () => expect.poll(() => site.read('pan_Items', 'array.length'), { timeout: 20_000 });
 
-test('each of the seven shops sells at the price that it shows', async () => {
+test('each of the seven shops sells at the price shown', async () => {
   for (const shop of [1, 2, 3, 4, 5, 6, 7] as const) {
     await site.openScreen('ShopMediator', shop);
     await shelf().toBeGreaterThan(0);

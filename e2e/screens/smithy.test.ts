@@ -31,8 +31,8 @@ function setLuck(roll: () => number): void {
   Object.assign(chance, { next: roll });
 }
 
-/** What the server holds for the player, written as `known` writes what the client does. */
-function truth(): unknown {
+/** The player's belongings on the server, in the same form as `clientState`. */
+function serverState(): unknown {
   const { attributes = {}, props = [], equips = [], pets = [] } = game.player?.state ?? {};
   const pieces = (list: typeof equips) => list.map(({ equipId, addLv }) => `${equipId}+${addLv}`).sort();
   return {
@@ -44,7 +44,7 @@ function truth(): unknown {
   };
 }
 
-const known = (): Promise<unknown> =>
+const clientState = (): Promise<unknown> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager: { ins } }) => {
     const pieces = (list) => list.map(({ equipId, addLv }) => equipId + '+' + addLv).sort();
     const { gold, equipSmelt, heroVoDic } = ins.selfPlayerData;
@@ -57,10 +57,10 @@ const known = (): Promise<unknown> =>
     };
   })`);
 
-/** Gold comes in all the while, so both sides are asked until they say the same. */
-const agrees = () =>
+/** Polls both sides, since gold keeps coming in. */
+const expectSameState = () =>
   expect
-    .poll(async () => ({ client: await known(), server: truth() }), SOON)
+    .poll(async () => ({ client: await clientState(), server: serverState() }), SOON)
     .toSatisfy(
       (both: { client: unknown; server: unknown }) => JSON.stringify(both.client) === JSON.stringify(both.server),
     );
@@ -81,7 +81,7 @@ async function craft(): Promise<void> {
   await game.tap('btn_Crafting');
 }
 
-/** The line breaks before anything of the answer arrives. */
+/** Drops the connection before any part of the answer arrives. */
 async function loseAnswerTo(act: () => Promise<unknown>, isDone: () => boolean): Promise<void> {
   server.faults.drop = Number.POSITIVE_INFINITY;
   await act();
@@ -92,7 +92,7 @@ async function loseAnswerTo(act: () => Promise<unknown>, isDone: () => boolean):
   await game.play(game.player?.state.name ?? '');
 }
 
-test('a piece is forged, intensified, worn and split, and both sides always hold the same', async () => {
+test('client and server agree while equipment is forged, intensified, worn and split', async () => {
   setLuck(() => 0.5);
   await game.tap('btnBag');
   await tapThing(CHEST);
@@ -100,17 +100,17 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
   await game.tap('btn_max');
   await game.tap('btn_Sure');
   await game.reads('金贝*10000');
-  await agrees();
+  await expectSameState();
 
   await game.tap('btnHome');
   await craft();
   await game.tap('btn_Sure');
-  await agrees();
+  await expectSameState();
   await game.tap('btn_Close');
-  // The first four steps never fail.
+  // The first four levels never fail.
   for (const piece of equips()) piece.addLv = 3;
   await loseAnswerTo(craft, () => equips().length === 2);
-  await agrees();
+  await expectSameState();
 
   await game.tap('btnBag');
   await game.tap('clip_Equip');
@@ -119,27 +119,27 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
   await game.sees('lab_curSR');
   await game.tap('btn_Intensify');
   await expect.poll(topLevel, SOON).toBe(4);
-  await agrees();
+  await expectSameState();
   if (await site.isShown('img_ProMask')) await site.tap('img_ProMask');
   await game.misses('img_ProMask');
   setLuck(() => 0.95);
   const before = game.player?.attribute(GOLD) ?? 0;
   await game.tap('btn_Intensify');
   await expect.poll(() => game.player?.attribute(GOLD), SOON).toBeLessThan(before);
-  await agrees();
+  await expectSameState();
   expect(topLevel()).toBe(4);
 
   await game.tap('btnHero');
   await game.tap('equip_Head');
   await game.tap('btn_Chose');
   await expect.poll(() => equips().length, SOON).toBe(1);
-  await agrees();
+  await expectSameState();
   await game.tap('equip_Head');
   await loseAnswerTo(
     () => game.tap('btn_Disbord'),
     () => equips().length === 2,
   );
-  await agrees();
+  await expectSameState();
 
   await game.tap('btnBag');
   await game.tap('clip_Equip');
@@ -147,7 +147,7 @@ test('a piece is forged, intensified, worn and split, and both sides always hold
   await game.tap('btn_Resolve');
   await game.tap('btnConfirSure');
   await game.reads('本次分解获得以下物品：');
-  await agrees();
+  await expectSameState();
   expect(equips()).toHaveLength(1);
   expect(site.faults).toEqual([]);
 }, 240_000);

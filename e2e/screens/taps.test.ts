@@ -12,7 +12,7 @@ beforeAll(() => {
   return game.comeBack('hasty', grown, (player) => give(player, goodsOf('401041001,90')));
 });
 
-/** Notes how long after the first picture of a control each tap on it counts. */
+/** Records the time between the first picture of a control and each tap it accepts. */
 const watch = (control: string) =>
   site.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => {
     const find = (node) => node.${control} ?? node.children.reduce((found, child) => found ?? find(child), undefined);
@@ -30,7 +30,7 @@ const watch = (control: string) =>
     });
   })`);
 
-test('on a slow page no tap counts before its target was seen, however soon the next one follows', async () => {
+test('on a slow page a control ignores all taps until it has been visible for a moment', async () => {
   await site.openScreen('AltarMediator');
   await game.reaches('btn_Up');
   const [x, y] = await site.middle('btn_Up');

@@ -10,8 +10,8 @@ const { site } = game;
 
 beforeEach(() => game.comeBack('patron', { [GEMS]: 0 }));
 
-/** Puts a native shell around the running page. */
-const takeShell = () =>
+/** Simulates a native shell. */
+const installShell = () =>
   site.page.evaluate(`Promise.all([
     import('/src/engine/index.ts'), import('/src/engine/platform/fakeShell.ts'), import('/src/core/index.ts'),
   ]).then(([{ provideShell }, { FakeShell }, { AndroidJSCallUtil }]) => {
@@ -20,17 +20,17 @@ const takeShell = () =>
     AndroidJSCallUtil.registerMethod(() => {});
   })`);
 
-/** The order that the shell was given to pay. */
-const askedToPay = () =>
+/** The payment order passed to the shell. */
+const paymentOrder = () =>
   site.page.evaluate(`shell.calls.find(([, name]) => name === 'showPayView')?.[2]`) as Promise<string | undefined>;
 
-test('a payment through the shell brings gems and a VIP level, whose gifts can be taken', async () => {
-  await takeShell();
+test('a payment through the shell brings gems and a VIP level, whose gifts can be claimed', async () => {
+  await installShell();
   await site.openScreen('VipRechargeEnterMediator', RECHARGE_PAGE);
   await game.reads('0/6');
   await game.tap('btn_recharge0');
-  await expect.poll(askedToPay, { timeout: 20_000 }).toBeDefined();
-  const order = JSON.parse((await askedToPay()) ?? '');
+  await expect.poll(paymentOrder, { timeout: 20_000 }).toBeDefined();
+  const order = JSON.parse((await paymentOrder()) ?? '');
   expect(order).toMatchObject({ goodsName: '60', amount: '6' });
   expect([game.player?.attribute(GEMS), game.player?.attribute(VIP)]).toEqual([0, 1]);
 
