@@ -26,7 +26,7 @@ vi.mock('./ui', () => ({
 
 const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as string, Number(id)]));
 
-/** Sends an answer down the line and waits until everybody has handled it. */
+/** Delivers an answer and lets all handlers run. */
 function receive([name, fields]: Answer): void {
   TestSocket.opened[0]?.answer([idOf.get(name) as MessageId, fields]);
   vi.advanceTimersByTime(100);
@@ -34,7 +34,7 @@ function receive([name, fields]: Answer): void {
 
 class PlayerInfoHanlder extends handlerOf(Protocol.RESP_PLAYER_INFO) {}
 
-/** A whole day with that many screens open for every answer; tells how often they were called. */
+/** Plays a whole day with that many screens open for every answer. Returns how often they were called. */
 function live(screens: number): number {
   const state = GameDataManager.ins;
   let calls = 0;
@@ -49,7 +49,7 @@ function live(screens: number): number {
   return calls;
 }
 
-/** A value with everything in it, free of classes and of fields that only repeat their default. */
+/** Converts a value to plain data, without classes, so that states can be compared. */
 function plain(value: unknown): unknown {
   if (value instanceof Dictionary) return value.keys.map((key, i) => [String(key), plain(value.values[i])]);
   if (value instanceof Map || value instanceof Set || Array.isArray(value)) return [...value].map(plain);
@@ -57,7 +57,7 @@ function plain(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, plain(field)]));
 }
 
-/** All that is known of the player. */
+/** Everything that is stored about the player. */
 const known = () => [GameDataManager.ins, ChatDataManager.ins, ActivityManager.ins].map(plain);
 
 beforeAll(async () => {

@@ -1,10 +1,12 @@
 import { type AlwaysOn, GameDataManager } from './state/GameDataManager';
 
-/** What a feature's `handlers.ts` can export. */
+/** Exports of a feature's `handlers.ts`. */
 export interface Answers {
-  /** Handlers of answers that change the player's state, whatever screen is open. They stay registered for the whole run. */
+  /**
+   * Handlers of answers that change the player's state, whether or not a screen is open. They are never unregistered.
+   */
   alwaysOn?: AlwaysOn;
-  /** State that the feature keeps of the account. It is cleared together with the account. */
+  /** Account data that the feature stores itself. It is cleared together with the account. */
   accountState?: { clear(): void };
 }
 
@@ -19,7 +21,7 @@ export function registerFeatures(all: readonly Answers[]): void {
   }
 }
 
-/** Registers the store's own handlers and those of all features. */
+/** Registers the permanent handlers of the player's state and of all features. */
 export function keepStateCurrent(): void {
   GameDataManager.ins.registerComSocketHandler();
   registerFeatures(features);

@@ -8,7 +8,7 @@ import * as ui from './ui';
 
 beforeAll(prepareScreens);
 
-/** The first visits fill pools and caches; of what leaks, each of the others would leave its share. */
+/** The first visits fill pools and caches, and are not counted. */
 const FIRST = 3;
 const MORE = 12;
 
@@ -20,7 +20,7 @@ const left = () => ({
   nodes: nodes(stage),
 });
 
-/** Opens a screen, lets it live for some frames, closes it, and lets what was on its way arrive. */
+/** Opens a screen, runs some frames, closes it, and waits for pending callbacks. */
 async function visit(name: string, open: Open): Promise<void> {
   const screen = await waitForView(name, open);
   play(150);

@@ -2,11 +2,11 @@ import { keepStateCurrent } from './alwaysOn';
 import { providePlaceholders } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { provideNotices } from './net';
-import { loadFaces } from './start/fonts';
+import { loadDisplayFonts } from './start/fonts';
 import { Game } from './start/Game';
 import { PreLoadScene } from './start/PreLoadScene';
 import { beginPreload } from './start/preload';
-import { paintSurround } from './start/surround';
+import { decorateSurroundings } from './start/surround';
 import { CollectionDataManager, provideStateHooks } from './state';
 import { provideTableHooks } from './tables';
 import { ConfirmationDialog, GetHeroView, ModuleManager, SceneMananger, TipsManager } from './ui';
@@ -25,17 +25,19 @@ provideTableHooks({
   currentModule: () => ModuleManager.ins.curModuleId,
   showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason, 30, RED),
 });
-// The frame around an icon is never empty.
+// Placeholder for icons that are missing or still loading.
 providePlaceholders((path) => (path.startsWith('res/outside/icons/') ? 'common/shade.png' : undefined));
 provideStateHooks({
   showNewDragon: (hero) => GetHeroView.ins.show(hero),
   saidInChat: (channel, text) => CollectionDataManager.ins.chatEventSend(channel, text),
 });
 
-/** Everything behind the login is a part of its own, fetched once; the faces of titles and digits belong to it. */
+/** All code behind the login is a separate chunk, loaded once, together with the fonts for titles and digits. */
 let features: Promise<void> | undefined;
 function loadFeatures(): Promise<void> {
-  features ??= Promise.all([import('./screens'), loadFaces()]).then(([{ registerScreens }]) => registerScreens());
+  features ??= Promise.all([import('./screens'), loadDisplayFonts()]).then(([{ registerScreens }]) =>
+    registerScreens(),
+  );
   features.catch(() => {
     features = undefined;
   });
@@ -49,10 +51,10 @@ SceneMananger.ins.register(
 );
 
 new Game({
-  later() {
+  loginShown() {
     keepStateCurrent();
     Skill.fillPool();
-    paintSurround();
+    decorateSurroundings();
     beginPreload(loadFeatures);
   },
   showTap: () => AnimationManager.ins.addMouseClickEffect(),

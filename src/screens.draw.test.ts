@@ -3,7 +3,7 @@ import { Button, frames, loader, type Point, type Sprite, stage } from './engine
 import { hit } from './engine/hit';
 import type { GameViewUI } from './home/frame/GameViewUI';
 import login from './login/testScreens';
-import { awaited } from './start/preloadList';
+import { requiredResources } from './start/preloadList';
 import { allScreens } from './testAllScreens';
 import { play, prepareScreens, waitForView } from './testVisits';
 import * as ui from './ui';
@@ -13,9 +13,9 @@ beforeAll(prepareScreens);
 
 const load = (list: string[]) => new Promise<void>((done) => loader.load(list, { done }));
 
-/** Controls are as large as their pictures. */
+/** Controls get their size from their pictures. */
 async function loadPictures(): Promise<void> {
-  const atlases = awaited().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
+  const atlases = requiredResources().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
   await load([...['comp', 'common', 'login'].map((name) => `res/atlas/${name}.atlas`), ...atlases]);
 }
 
@@ -29,10 +29,10 @@ const buttonsIn = (node: Sprite): Sprite[] =>
     ? [...(isButton(node) ? [node] : []), ...node.children.flatMap(buttonsIn)]
     : [];
 
-/** The node and all above it. */
-const roadOf = (node: Sprite | undefined): Sprite[] => (node ? [node, ...roadOf(node.parent)] : []);
+/** The node and its ancestors. */
+const pathOf = (node: Sprite | undefined): Sprite[] => (node ? [node, ...pathOf(node.parent)] : []);
 
-/** Whether a point of the stage shows what lies below the node: panels and lists end at their edges. */
+/** Whether a point is within the visible area of a node. Panels and lists clip their content. */
 function shows(node: Sprite, { x, y }: Point): boolean {
   const area = node === stage ? { x: 0, y: 0, width: stage.width, height: stage.height } : node.scrollRect;
   if (!area) return true;
@@ -41,25 +41,25 @@ function shows(node: Sprite, { x, y }: Point): boolean {
 }
 
 const nameOf = (node: Sprite | undefined): string =>
-  roadOf(node)
+  pathOf(node)
     .flatMap((above) => Object.entries(above))
     .find(([, field]) => field === node)?.[0] ?? String(node?.constructor.name);
 
-/** Whether a view's point lies behind the head bar or the bottom tabs, as far as they are shown. */
+/** Whether a point of a view is covered by the head bar or the bottom tabs. */
 function isUnderBar(view: Sprite, { y }: Point): boolean {
   const { uiLayer, topLayer } = ui.LayerManager.ins;
   const { headView, btnView } = topLayer.curView as GameViewUI;
   return view.parent === uiLayer && ((headView.visible && y < FREE.y) || (btnView.visible && y > FREE.y + FREE.height));
 }
 
-/** The buttons that do not take a tap on their middle, and what lies there instead. */
+/** Buttons that don't take a tap on their middle, with the node that covers them. */
 function covered(view: Sprite): string[] {
   return buttonsIn(view).flatMap((button) => {
     const middle = button.toStage(button.width / 2, button.height / 2);
-    if (!roadOf(button).every((above) => shows(above, middle))) return [];
+    if (!pathOf(button).every((above) => shows(above, middle))) return [];
     const found = hit(stage, middle);
     const isHidden = isUnderBar(view, middle);
-    if (roadOf(found).includes(button) && !isHidden) return [];
+    if (pathOf(found).includes(button) && !isHidden) return [];
     const cover = isHidden ? 'a bar' : nameOf(found);
     return `${nameOf(button)} at ${middle.x.toFixed()}, ${middle.y.toFixed()} lies under ${cover}`;
   });
@@ -68,7 +68,7 @@ function covered(view: Sprite): string[] {
 const ENTRANCE = 1000;
 const PATIENCE = 6000;
 
-/** Waits until a screen has come in and can be left; what is wrong with it by then stays wrong. */
+/** Waits until a screen's entrance is over, and returns the remaining faults. */
 async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   const leaves = ['beside', 'click'] as const;
   const canBeLeft = () =>
@@ -76,7 +76,7 @@ async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   let faults: string[] = [];
   for (let ms = 0; ms < PATIENCE; ms += 200) {
     frames.step(200);
-    // Files that a view waits for come by the real clock.
+    // Files load in real time, not in engine time.
     await new Promise((next) => setTimeout(next, ms < ENTRANCE ? 0 : 20));
     if (ms < ENTRANCE) continue;
     faults = canBeLeft() ? views.flatMap(covered) : ['there is no way out'];

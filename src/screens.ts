@@ -1,11 +1,11 @@
 import { type Answers, registerFeatures } from './alwaysOn';
 import { type Disposable, ModuleManager, type ModuleScreen, UIManager } from './ui';
 
-/** What a feature's `screens.ts` can export. Its `alwaysOn` is for answers that open screens. */
+/** Exports of a feature's `screens.ts`. Here, `alwaysOn` is for answers that open screens. */
 interface Screens extends Answers {
-  /** The screens that others open by name. */
+  /** Screens that other features open by name. */
   default?: Record<string, ModuleScreen>;
-  /** Called once, before the game is entered: gives other features what they show of this one. */
+  /** Called once before the game is entered, to register views on screens of other features. */
   join?(): void;
 }
 
@@ -13,14 +13,14 @@ const features = Object.values(import.meta.glob<Screens>('./*/**/screens.ts', { 
 
 export const screens: Record<string, ModuleScreen> = Object.assign({}, ...features.map((feature) => feature.default));
 
-/** Registers everything that is only needed after the login. */
+/** Registers everything that is needed after the login. */
 export function registerScreens(): void {
   for (const [name, screen] of Object.entries(screens)) ModuleManager.ins.register(name, screen);
   registerFeatures(features);
   for (const feature of features) feature.join?.();
 }
 
-/** While the game is developed, an edited screen takes the place of the old one, on the stage too. */
+/** Hot reload during development: an edited screen replaces the old one, also if it is open. */
 import.meta.hot?.accept((edited) => {
   for (const [name, screen] of Object.entries<ModuleScreen>(edited?.screens ?? {})) {
     const old = screens[name];

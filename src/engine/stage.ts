@@ -57,7 +57,8 @@ interface StageOptions {
 
 export class Stage extends Sprite {
   readonly #root = new Container();
-  readonly #renderCallbacks: (() => void)[] = [];
+  readonly #beforeRenderCallbacks: (() => void)[] = [];
+  readonly #afterRenderCallbacks: (() => void)[] = [];
   #renderer: Renderer | undefined;
   #parent: HTMLElement | undefined;
   /** The text field being edited. */
@@ -153,9 +154,14 @@ export class Stage extends Sprite {
     Object.assign(this.canvas.style, { top: '0', bottom: '0' });
   }
 
+  /** Calls `fn` right before the next frame is rendered. Its textures are ready, and changes still take effect. */
+  beforeRender(fn: () => void): void {
+    this.#beforeRenderCallbacks.push(fn);
+  }
+
   /** Calls `fn` after the next rendered frame. */
   afterRender(fn: () => void): void {
-    this.#renderCallbacks.push(fn);
+    this.#afterRenderCallbacks.push(fn);
   }
 
   #render(): void {
@@ -164,9 +170,10 @@ export class Stage extends Sprite {
     cutouts.prepare();
     const renderer = this.#renderer;
     if (!renderer || !textureMemory.isReady(this.#root, renderer)) return;
+    for (const fn of this.#beforeRenderCallbacks.splice(0)) guarded(fn, undefined);
     renderer.render(this.#root);
     sceneChanges.rendered();
-    for (const fn of this.#renderCallbacks.splice(0)) guarded(fn, undefined);
+    for (const fn of this.#afterRenderCallbacks.splice(0)) guarded(fn, undefined);
   }
 }
 

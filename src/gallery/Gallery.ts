@@ -4,14 +4,14 @@ import type { Section } from './section';
 
 const files = import.meta.glob<Section>('./sections/*.ts', { eager: true, import: 'default' });
 
-/** File name, which is also the page's address after "#", and section. */
+/** Sections by file name, which is also the page's URL fragment. */
 const sections = Object.entries(files)
   .map(([file, section]) => ({ ...section, name: file.replace(/.*\/|\.ts$/g, '') }))
   .sort((a, b) => a.order - b.order);
 
 const { fontSize, color, stroke, strokeColor } = titleStyle(30);
 
-/** Every control in every state, for those who work on the client. */
+/** Shows every control in every state, for development. */
 export class Gallery extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

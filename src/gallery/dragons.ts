@@ -1,4 +1,4 @@
-/** Some dragons of the game, model and name: enough to fill lists. */
+/** Sample dragons for lists: model and name. */
 export const dragons = [
   ['yilong', '翼龙'],
   ['jianlong', '剑龙'],

@@ -2,7 +2,7 @@ import { ClientComData, ConfigManager } from '../tables';
 
 let isRead = false;
 
-/** Reads the loaded tables, once. */
+/** Parses the loaded tables on the first call. */
 export function readTables(): ConfigManager {
   if (!isRead) {
     ConfigManager.ins.parseAll();

@@ -3,7 +3,7 @@ import { Gallery } from './Gallery';
 
 const load = (files: readonly string[]) => new Promise<void>((done) => loader.load(files, { done }));
 
-// gallery.html?canvas shows how all looks where there is no graphics hardware
+// `gallery.html?canvas` uses the renderer of devices without graphics hardware.
 await stage.start(location.search === '?canvas' ? { renderer: 'canvas' } : {});
 await defineFont('title', '"ZCOOL KuaiLe", sans-serif', 'res/font/title.woff2');
 await defineFont('digits', '"Baloo 2", sans-serif', 'res/font/digits.woff2');

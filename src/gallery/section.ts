@@ -1,14 +1,14 @@
 import type { Sprite } from '../engine';
 
-/** The free part of the frame: every page is built for this size. */
+/** Size of the area in which a section is shown. */
 export const PAGE = { width: 642, height: 1080 } as const;
 
-/** One page of the gallery. A file in `sections/` that exports one by default shows up by itself. */
+/** One page of the gallery: the default export of a file in `sections/`. */
 export interface Section {
   readonly title: string;
-  /** Places the page among the others. */
+  /** Sort key of the page. */
   readonly order: number;
-  /** What must be there before it is built. */
+  /** Files that are loaded before the page is created. */
   readonly files?: readonly string[];
   readonly page: new () => Sprite;
 }

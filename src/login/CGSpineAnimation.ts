@@ -5,10 +5,10 @@ import { UISpine } from '../ui/roles';
 
 const modelIds = ['CG1', 'CG2', 'CG3', 'CG4'];
 
-/** The dark from which every clip comes, and into which it goes. */
+/** Background colour from which each clip fades in and to which it fades out. */
 const DARK = '#1c0d18';
 
-/** The opening story of a new player: four clips, one after the other. */
+/** The opening story of a new player: four clips in sequence. */
 export class CGSpineAnimation extends Sprite {
   private uiSpine: UISpine | undefined;
 

@@ -45,7 +45,7 @@ export class ChoiceServerViewUI extends layout(
   'ui.ChoiceServerViewUI',
 ) {}
 
-/** The list of game servers inside the entry screen; it is shown and hidden there. */
+/** List of game servers on the server entry screen, which shows and hides it. */
 export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {
   constructor(
     list: ChoiceServerViewUI,
@@ -71,14 +71,14 @@ export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {
     this.showRecent(GameDataManager.ins.curServerInfo);
   }
 
-  /** The server that was chosen when the entry screen opened. */
+  /** Shows the server that was selected when the entry screen opened. */
   private showRecent(recent: ServerInfoVo | undefined): void {
     const { boxPreServ0, lblServName, imgServState, lblServstate } = this.view;
     boxPreServ0.visible = recent !== undefined;
     if (recent) showServer(recent, lblServName, imgServState, lblServstate);
   }
 
-  /** A row was chosen, or none by a tap beside the panel. */
+  /** `index` is -1 for a tap beside the panel. */
   private onSelect(index: number): void {
     if (index >= 0) GameDataManager.ins.choiceServerInfo(index);
     this.choiceCallBack();

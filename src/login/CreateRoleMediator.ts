@@ -6,7 +6,7 @@ import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
 import { image, inks, picture, roundButton } from '../ui/parts';
 import { UIRole } from '../ui/roles';
-import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
+import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, showLoginError } from './handlers';
 import { type NameLists, randomName, readNames } from './randomNames';
 
 const NAMES = 'res/config/player_random_name.xml';
@@ -14,14 +14,14 @@ const WOMAN = 0;
 const MAN = 1;
 type Gender = typeof WOMAN | typeof MAN;
 
-/** The panel drops in from above the stage, springs back and settles. */
-const drop = [
+/** Entrance of the panel: y and duration of each step. */
+const entranceSteps = [
   [200, 300],
   [150, 150],
   [180, 50],
 ] as const;
 
-/** In a portrait, the point between the feet. */
+/** Position of the feet in a portrait. */
 const FEET = { x: 120, y: 280 } as const;
 
 const CreateRoleViewUI = layout({
@@ -74,14 +74,14 @@ const CreateRoleViewUI = layout({
   ],
 });
 
-/** An account without a role on a server makes one: gender, name, and off into the story. */
+/** Creates a role for an account that has none on the chosen server. */
 export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateRoleViewUI>> {
   protected override readonly groups = ['UIObjs'] as const;
   private sex: Gender = MAN;
   private names!: NameLists;
   private figure: UIRole | undefined;
 
-  /** `back` leads to the server entry, which stands until `shown`. */
+  /** `back` returns to the server entry, which remains open until `shown` is called. */
   constructor(
     private readonly back: () => void,
     private readonly shown: () => void = () => {},
@@ -109,7 +109,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.tap(view.btnRandom, this.onRandomName);
     this.tap(view.btnSure, this.onCreateRole);
     this.tap(view.btnClose, this.onBtnClose);
-    this.hear(view.btnRandom, 'end', this.onRandomCompleted);
+    this.listenTo(view.btnRandom, 'end', this.onRandomCompleted);
     this.answer(PlayerInfoHanlder, this.onPlayerInfoHandler);
     this.answer(ServerLoginErrorHandler, this.onLoginError);
     this.listen(EventManager.SERVER_CONNECTED, this.logInAgain);
@@ -126,9 +126,9 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     if (!line.connected) line.connect(line.ip, line.port);
   }
 
-  /** While it moves the panel takes no taps: one meant for the name could make the role. */
+  /** The panel takes no taps while it moves: a tap meant for the name could hit the confirm button. */
   private dropIn(step: number): void {
-    const motion = drop[step];
+    const motion = entranceSteps[step];
     this.view.img_Role.mouseEnabled = motion ? false : undefined;
     if (motion) this.move(this.view.img_Role, { y: motion[0] }, motion[1], { done: () => this.dropIn(step + 1) });
   }
@@ -137,7 +137,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.view.inputName.text = randomName(this.names, this.sex === MAN);
   }
 
-  /** The portrait gives way to a moving figure. The name stays: only the dice draws another. */
+  /** Replaces the portrait by an animated figure. The name is kept; only the dice changes it. */
   private onSexClick(sex: Gender): void {
     this.sex = sex;
     const { imgMan, imgWoman, imgManSelect, imgWomanSelect } = this.view;
@@ -149,7 +149,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     this.showFigure(isMan ? imgMan : imgWoman);
   }
 
-  /** The figure comes to life where its portrait stood, and faces the other one. */
+  /** Shows the animated figure at the position of its portrait, facing the other one. */
   private showFigure(portrait: Image): void {
     const { boxRoleUI } = this.view;
     this.figure?.dispose();
@@ -184,14 +184,14 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
     SceneMananger.ins.enter(SceneMananger.PRE_LOAD_SCENE);
   }
 
-  /** The line was lost: the role may be there already, else the server says again that there is none. */
+  /** Called after a reconnect. The role may already exist; otherwise the server answers again that there is none. */
   private logInAgain(): void {
     const server = GameDataManager.ins.curServerInfo;
     if (server) ClientSender.loginServReq(server.serverId);
   }
 
   private onLoginError(code?: number): void {
-    if (code !== NO_ROLE) tellLoginError(code);
+    if (code !== NO_ROLE) showLoginError(code);
   }
 
   private onBtnClose(): void {

@@ -1,5 +1,5 @@
 import { AndroidJSCallUtil, EventManager, GameConfig, LG } from '../core';
-import { layout } from '../engine';
+import { layout, stage } from '../engine';
 import { ClientSender, Protocol, SERVER_LOST, WebSocketManager } from '../net';
 import { PreLoadingView } from '../start/PreLoadingView';
 import { GameDataManager, roleReport } from '../state';
@@ -9,7 +9,7 @@ import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, tellLoginError } from './handlers';
+import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, showLoginError } from './handlers';
 import { loginFigures } from './loginFigures';
 import { serverLine, showServer } from './serverLine';
 
@@ -70,11 +70,11 @@ const EnterGameViewUI = layout({
   ],
 });
 
-/** Shows the chosen game server and enters it, by its own connection. */
+/** Shows the selected game server and connects to it. */
 export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGameViewUI>> {
   protected override readonly groups = ['UIObjs'] as const;
   private choiceServerMediator: ChoiceServerMediator | undefined;
-  /** The server that is being entered; the player may look at others meanwhile. */
+  /** Server that the player is entering. The selection may change meanwhile. */
   private server: ServerInfoVo | undefined;
 
   protected initView(): void {
@@ -88,11 +88,11 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.answer(ServerLoginErrorHandler, this.onLoginError);
     this.answer(Protocol.RESP_SUBSTITUTE, this.onAlreadyOnline);
     this.listen(EventManager.SERVER_CONNECTED, this.onWebSocketConeneted);
-    this.listen(SERVER_LOST, () => this.setAsking(false));
+    this.listen(SERVER_LOST, () => this.setPending(false));
     this.choiceServerMediator = this.openChild(
       new ChoiceServerMediator(view.serverListView, () => this.updateServerInfo()),
     );
-    AnimationManager.ins.popCenterLittleToBig(view.boxEnter, 300);
+    stage.beforeRender(() => AnimationManager.ins.popCenterLittleToBig(view.boxEnter, 300));
     this.updateServerInfo();
     loginFigures(view.sprSpine);
   }
@@ -119,17 +119,17 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     else TipsManager.ins.showCenterFloatMsg('暂无可用服务器，请稍后重新登录');
   }
 
-  /** Whether the player is new turns out with the answer. */
+  /** The server's answer tells whether the player is new. */
   private onWebSocketConeneted(): void {
     if (!this.server) return;
     GameConfig.isNewPlayer = false;
     ClientSender.loginServReq(this.server.serverId);
-    this.setAsking(true);
+    this.setPending(true);
   }
 
-  /** Until the answer is there "start" rests: it would close the connection on which the game is about to open. */
-  private setAsking(isAsking: boolean): void {
-    this.view.btnLogin.disabled = isAsking;
+  /** Disables "start" while a login is pending: another tap would close its connection. */
+  private setPending(isPending: boolean): void {
+    this.view.btnLogin.disabled = isPending;
   }
 
   private onPlayerInfoHandler(): void {
@@ -141,9 +141,9 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
 
   private onLoginError(code?: number): void {
     if (code !== NO_ROLE) {
-      this.setAsking(false);
-      tellLoginError(code);
-      // A server that was restarted doesn't know the login any more.
+      this.setPending(false);
+      showLoginError(code);
+      // After a restart, the server doesn't know the login any more.
       if (code === NOT_LOADED) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
       return;
     }
@@ -156,7 +156,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   }
 
   private onAlreadyOnline(): void {
-    this.setAsking(false);
+    this.setPending(false);
     TipsManager.ins.showCenterFloatMsg('账号已在线，请稍后再试');
   }
 

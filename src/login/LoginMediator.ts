@@ -51,9 +51,9 @@ export const LoginViewUI = layout({
   ],
 });
 
-/** The first screen: logs the player in at the gate, and hands over when the server list is there. */
+/** First screen: logs in at the gate, and opens the server entry when the server list arrives. */
 export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>> {
-  /** What the player asked for before the gate was there; it goes out as soon as it is. */
+  /** Requests made before the gate was connected. They are sent on connection. */
   private readonly unsent = new Map<Request, Account>();
 
   protected initView(): void {
@@ -61,8 +61,8 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
     view.inputAccount.text = storage.get(ACCOUNT);
     this.tap(view.btnLogin, this.onBtnLogin);
-    this.hear(view.inputAccount, 'enter', () => view.inputPwd.focus());
-    this.hear(view.inputPwd, 'enter', this.onBtnLogin);
+    this.listenTo(view.inputAccount, 'enter', () => view.inputPwd.focus());
+    this.listenTo(view.inputPwd, 'enter', this.onBtnLogin);
     this.tap(view.btnRegister, this.onBtnRegister);
     this.answer(UserLoginHandler, this.onWebSocketLogined);
     this.answer(ServerListInfoHandler, this.onServerListRes);
@@ -78,7 +78,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
   }
 
-  /** A new connection to the gate; what is under way on the old one comes to nothing. */
+  /** Connects to the gate, and drops a previous connection with its pending requests. */
   connect(): void {
     WebSocketManager.ins.connect(LoginServerInfo.IP, LoginServerInfo.PORT);
   }
@@ -95,21 +95,21 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
       this.onServerListRes();
       return;
     }
-    const account = this.typedAccount();
+    const account = this.enteredAccount();
     if (!account) return;
-    this.ask(ClientSender.loginReq, account);
+    this.sendWhenConnected(ClientSender.loginReq, account);
     storage.set(ACCOUNT, account[0]);
   }
 
   private onBtnRegister(): void {
-    const account = this.typedAccount();
+    const account = this.enteredAccount();
     if (!account) return;
-    this.ask(ClientSender.registerReq, account);
-    // The gate never answers a registration: the login shows whether it went through.
+    this.sendWhenConnected(ClientSender.registerReq, account);
+    // The gate doesn't answer registrations. Only the login shows whether it succeeded.
     TipsManager.ins.showCenterFloatMsg('注册已提交，请点击登录', 28, '#ffffff');
   }
 
-  private ask(request: Request, account: Account): void {
+  private sendWhenConnected(request: Request, account: Account): void {
     this.unsent.set(request, account);
     if (WebSocketManager.ins.connected) this.sendAll();
   }
@@ -119,8 +119,8 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.unsent.clear();
   }
 
-  /** Name and password as typed, or none after telling what is missing. */
-  private typedAccount(): Account | undefined {
+  /** The entered name and password. Shows a message if one is missing. */
+  private enteredAccount(): Account | undefined {
     const { inputAccount, inputPwd } = this.view;
     if (inputAccount.text && inputPwd.text) return [inputAccount.text, inputPwd.text];
     TipsManager.ins.showCenterFloatMsg(inputAccount.text ? '密码不能为空!' : '用户名不能为空!');

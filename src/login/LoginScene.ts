@@ -3,12 +3,12 @@ import { GameDataManager } from '../state';
 import { type BaseScene, SceneMananger, UIManager } from '../ui';
 import { LoginMediator } from './LoginMediator';
 
-/** The way in. Whatever the last player left behind is closed and emptied here. */
+/** Scene of all login screens. Entering it closes all screens and clears the previous account. */
 export class LoginScene implements BaseScene {
   private readonly loginMediator = new LoginMediator();
 
   enter(): void {
-    // The gate knows no heart-beat.
+    // The gate doesn't support heartbeats.
     WebSocketManager.ins.removeHeartReq();
     this.loginMediator.open();
     UIManager.ins.clearAllUIS();
@@ -16,13 +16,13 @@ export class LoginScene implements BaseScene {
     GameDataManager.ins.firstIntoMain = true;
   }
 
-  /** The server entry or the creation of a role may have taken the login screen's place. */
+  /** The login screen may already have been replaced by the server entry or the role creation. */
   leave(): void {
     this.loginMediator.dispose();
     UIManager.ins.clearAllUIS();
   }
 
-  /** Past the login screen all belongs to the former account; on it, only a login that is under way. */
+  /** On the login screen itself, only a pending login must be dropped. Later screens belong to the previous account. */
   logout(): void {
     if (this.loginMediator.disposed) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
     else this.loginMediator.connect();

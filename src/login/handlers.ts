@@ -4,16 +4,18 @@ import { CollectionDataManager, GameDataManager } from '../state';
 import { ServerInfoVo } from '../tables';
 import { NotifyDialog, TipsManager } from '../ui';
 
-/** The gate's answer to a login; a refusal is shown before it comes here. */
+/** The gate's answer to a login. Refusals are already shown by the connection. */
 export class UserLoginHandler extends handlerOf(Protocol.RESP_USER_LOGIN) {}
 
-/** The gate's notice board. It may come in one message with the server list, and outlive the screen that heard both. */
+/**
+ * The gate's notice board. It may arrive in one message with the server list, so it doesn't depend on the login screen.
+ */
 export class NoticeBoardHanlder extends on(Protocol.RESP_NOTICE_BOARD, ({ noticeInfo }) => {
   NotifyDialog.ins.setVisibleBtn(false);
   NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
 }) {}
 
-/** The game servers to choose from. The one chosen before stays, else the first counts as chosen. */
+/** List of game servers. The previous selection is kept; by default the first server is selected. */
 export class ServerListInfoHandler extends on(Protocol.RESP_SERVER_LIST, ({ serverInfoList }) => {
   const state = GameDataManager.ins;
   state.serverList = serverInfoList.map(({ ip, port, serverId, serverName, state: serverState }) =>
@@ -22,7 +24,7 @@ export class ServerListInfoHandler extends on(Protocol.RESP_SERVER_LIST, ({ serv
   state.curServerInfo ??= state.serverList[0];
 }) {}
 
-/** The player's record: from here on the client keeps the connection alive. */
+/** The player's record. From now on, heartbeats keep the connection alive. */
 export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) => {
   WebSocketManager.ins.addHertReq();
   GameDataManager.ins.enterPlayer(answer);
@@ -30,14 +32,14 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
   return answer;
 }) {}
 
-/** The game server's answers to a login that it doesn't know, and to an account that has no role there yet. */
+/** Error codes of the game server: unknown login, and account without a role. */
 export const NOT_LOADED = 2;
 export const NO_ROLE = 5;
 
-/** Tells why the game server keeps the account out; a code of 0 arrives as none. */
-export const tellLoginError = (code = 0): void => TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+/** Shows why the game server refused the login. Code 0 is not transmitted. */
+export const showLoginError = (code = 0): void => TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
 
-/** The game server lets the account in only with a role, and not in every case. */
+/** Error codes of the game server's login. */
 export class ServerLoginErrorHandler extends on(Protocol.RESP_SERV_ERROR, ({ code }) => {
   consoleLog('登录游戏服失败code', code);
   return code;

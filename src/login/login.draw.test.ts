@@ -46,7 +46,8 @@ test('the server that was asked is entered, whatever the player looks at meanwhi
   const state = GameDataManager.ins;
   state.curServerInfo = undefined;
   const screen = new EnterGameMediator().open();
-  frames.step(400);
+  // The entrance starts with the first rendered frame.
+  for (let i = 0; i < 3; i++) frames.step(400);
   const start = () => tap(375, 1020);
   start();
   expect([connect.mock.calls, tip.mock.calls]).toEqual([[], [['暂无可用服务器，请稍后重新登录']]]);

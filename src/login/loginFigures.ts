@@ -1,7 +1,7 @@
 import type { Sprite } from '../engine';
 import { UISpine } from '../ui/roles';
 
-/** The valley with its inhabitants that moves behind the login screens. */
+/** Animated background of the login screens. */
 export function loginFigures(container: Sprite): void {
   new UISpine('denglujiemian', 'login').addParent(container, 335, 667);
 }

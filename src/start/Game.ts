@@ -7,27 +7,27 @@ import { DebugViewUtil, LayerManager, SceneMananger, TipsManager } from '../ui';
 import { showLogo } from '../ui/logo';
 import { apkZipUpdate } from './archiveUpdate';
 import { uncover } from './cover';
-import { loadFaces, loadTextFont } from './fonts';
-import { hearShell } from './shellNews';
-import { feelTaps } from './tapFeedback';
+import { loadDisplayFonts, loadTextFont } from './fonts';
+import { handleShellEvent } from './shellEvents';
+import { addTapFeedback } from './tapFeedback';
 
-/** What the start hands over to the features, which this floor does not know. */
+/** Callbacks into the features, which this layer can't import. */
 export interface Features {
-  /** Runs two frames after the login scene stands: pools, and handlers that are always on. */
-  later(): void;
-  /** Shows where the pointer tapped. */
+  /** Called two frames after the login scene has opened: fills pools and registers permanent handlers. */
+  loginShown(): void;
+  /** Shows a tap effect at the pointer. */
   showTap(): void;
 }
 
-/** The wall behind most screens has this colour: a picture of a place that comes late fades in over it. */
+/** Matches the backdrop of most screens, so that late pictures fade in over a similar colour. */
 const BACKGROUND = '#36787f';
 
-/** How long Android's shell may think about its version before the game starts without it. */
-const SHELL_PATIENCE = 10_000;
+/** Maximum time to wait for the version from Android's shell. */
+const VERSION_TIMEOUT = 10_000;
 
 const firstTables = ['client_com_data', 'pet_type', 'task_main', 'friend_gift', 'module', 'new_guide', 'block_words'];
 
-/** Nobody waits for the music: most browsers play none before the first tap. */
+/** Low priority, because most browsers play no music before the first tap. */
 const music = (): Resource => ({
   url: `res/outside/sound/bg/ui_dl${GameConfig.MUSIC_NAME_TYPE}`,
   kind: 'sound',
@@ -43,7 +43,9 @@ const firstLoad = (): readonly Resource[] => [
   { url: 'unpack.json' },
 ];
 
-/** The start of the client, from the empty page to the login scene. No step waits for ever, whatever is missing. */
+/**
+ * Starts the client, up to the login scene. Every step has a time limit, so that missing files can't block the start.
+ */
 export class Game {
   private waitsForShell = false;
 
@@ -57,7 +59,7 @@ export class Game {
     if (native) {
       native.keepAwake(true);
       native.errorAlerts(false);
-      AndroidJSCallUtil.registerMethod((news) => hearShell(news, this.versionTold));
+      AndroidJSCallUtil.registerMethod((event) => handleShellEvent(event, this.onVersion));
     }
     await ready;
     this.beginLoad();
@@ -70,25 +72,25 @@ export class Game {
     } else if (system === 'ios') GameConfig.SYS_PLATFORM_TYPE = SysTemPlatformType.IOS;
   }
 
-  /** On Android the shell's version answer starts the game; everywhere else nothing holds it. */
+  /** On Android, the game starts when the shell has reported its version. Other platforms don't wait. */
   private beginLoad(): void {
     CollectionDataManager.ins.deviceActiveSend();
     this.waitsForShell = AndroidJSCallUtil.os === 'android';
-    if (this.waitsForShell) timers.once(SHELL_PATIENCE, this, this.shellIsSilent);
+    if (this.waitsForShell) timers.once(VERSION_TIMEOUT, this, this.onVersionTimeout);
     else this.gameMain();
     AndroidJSCallUtil.checkApkGameVersion();
   }
 
-  /** Only the first answer counts, and none that comes when the game runs already. */
-  private readonly versionTold = (version: string | undefined): void => {
+  /** Only the first report counts, and only before the game has started. */
+  private readonly onVersion = (version: string | undefined): void => {
     if (!this.waitsForShell) return;
     this.waitsForShell = false;
     apkZipUpdate(version !== GameConfig.VERSION, this.gameMain);
   };
 
-  private shellIsSilent(): void {
+  private onVersionTimeout(): void {
     if (this.waitsForShell) consoleLog('start', 'the shell does not tell its version', true);
-    this.versionTold(GameConfig.VERSION);
+    this.onVersion(GameConfig.VERSION);
   }
 
   private readonly gameMain = async (): Promise<void> => {
@@ -106,18 +108,18 @@ export class Game {
     loader.drop('res/config/language.txt');
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
     stage.afterRender(uncover);
-    void loadFaces();
+    void loadDisplayFonts();
     loader.load(music());
-    timers.onceFrames(2, this, this.laterDataInit);
+    timers.onceFrames(2, this, this.initAfterLogin);
   }
 
-  private laterDataInit(): void {
+  private initAfterLogin(): void {
     DebugViewUtil.init();
     ConfigManager.ins.parseGameConfigs();
     TipsManager.fillPool();
     ClientComData.parseConfig();
-    this.features.later();
-    feelTaps(this.features.showTap);
+    this.features.loginShown();
+    addTapFeedback(this.features.showTap);
     onWindowFocus(() => SoundsManager.ins.playCurMusic());
     onWindowBlur(() => SoundsManager.ins.pause());
   }

@@ -5,16 +5,16 @@ import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
 import { type BaseScene, CommonUtil, SceneMananger, TipsManager } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
-import { awaited, following } from './preloadList';
+import { laterResources, requiredResources } from './preloadList';
 
-/** Plays the opening story, which calls back at its end unless it is broken off. */
+/** Plays the opening story and calls back at its end, unless it is destroyed before. */
 type Story = (done: () => void) => { destroy(): void };
 
-/** Between login and game: loads what the game needs behind the progress bar. */
+/** Scene between login and game: loads the game's resources and shows the progress. */
 export class PreLoadScene implements BaseScene {
   private readonly view = PreLoadingView.ins;
   private story: ReturnType<Story> | undefined;
-  /** The game has begun, or the player has gone back to the login. */
+  /** Set when the game has started or the player has returned to the login. */
   private isOver = false;
 
   constructor(
@@ -24,7 +24,7 @@ export class PreLoadScene implements BaseScene {
 
   enter(): void {
     this.view.setCallBack(() => this.loadedComplete());
-    // Without the screens' code, which comes beside their pictures, there is no game to enter.
+    // The game can't be entered without the code of the screens, which loads in parallel.
     Promise.all([this.loadFeatures(), this.loadResources()]).then(
       () => this.view.setProgress(1),
       (error) => {
@@ -42,9 +42,9 @@ export class PreLoadScene implements BaseScene {
   }
 
   private loadResources(): Promise<void> {
-    const list = awaited();
-    CommonUtil.resArray = [...list, ...following()];
-    // The last step belongs to the code of the screens.
+    const list = requiredResources();
+    CommonUtil.resArray = [...list, ...laterResources()];
+    // 1 is reserved for the end of both loads.
     const progress = (share: number) => this.view.setProgress(Math.min(share, 0.99));
     return new Promise((done) => loader.load(list, { done, progress }));
   }
@@ -55,7 +55,7 @@ export class PreLoadScene implements BaseScene {
   }
 
   private enterGame(): void {
-    // The game would open on a dead socket. The question that tells of it closes before everybody has read it.
+    // Without a connection the game could not be used. The message about it may already be closed.
     if (!WebSocketManager.ins.connected && !GameConfig.SINGLE_GAME) {
       SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
       TipsManager.ins.showCenterFloatMsg(CONNECTION_LOST);

@@ -4,21 +4,21 @@ import { LayerManager } from '../ui';
 import { picture } from '../ui/parts';
 
 const HEIGHT = 180;
-/** The stage's upper edge, seen from the band in its middle. */
+/** Top of the stage relative to this view, which is a createImage in its middle. */
 const TOP = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
 const folder = 'unpack/preload/';
 const skins = ['progress', 'progressBg', 'progressLight', 'preBg', 'light', 'loading'].map(
   (name) => `${folder}${name}.png`,
 );
-/** The valley of the login, so that nothing jumps on the way in. */
+/** The same background as on the login screens, so that it doesn't change. */
 const GROUND = 'unpack/createrole/bg.jpg';
 const SKY = '#9cd3dc';
-/** Milliseconds for a step of the fill. */
-const STEP = 10;
-/** The share of the bar where it waits until all is there. */
-const HOLD = 0.95;
+/** Milliseconds per step of the progress bar. */
+const STEP_MS = 10;
+/** Share at which the bar waits until everything is loaded. */
+const HOLD_SHARE = 0.95;
 
-/** What the view is made of; whoever fetches it before finds no half of it later. */
+/** Pictures of this view, for preloading. */
 export const preloadPictures = [GROUND, `${folder}bg.png`, ...skins];
 
 const PreLoadViewUI = layout({
@@ -39,9 +39,9 @@ const PreLoadViewUI = layout({
   ],
 });
 
-const band = (name: string): Image => Object.assign(new Image(), { skin: folder + name });
+const createImage = (name: string): Image => Object.assign(new Image(), { skin: folder + name });
 
-/** The bar between login and game: it fills on its own, and waits near its end until all is there. */
+/** Progress bar between login and game. It fills by itself, and waits near its end until everything is loaded. */
 export class PreLoadingView extends PreLoadViewUI {
   private static instance: PreLoadingView | undefined;
   static get ins(): PreLoadingView {
@@ -49,13 +49,13 @@ export class PreLoadingView extends PreLoadViewUI {
     return PreLoadingView.instance;
   }
 
-  private readonly imgBg = band('bg.png');
-  private readonly imgProBg = band('progressBg.png');
-  private readonly imgPreBg = band('preBg.png');
-  private readonly imgPro = band('progress.png');
-  private readonly imgProLight = band('progressLight.png');
-  private readonly loading = band('loading.png');
-  private readonly lightIcon = band('light.png');
+  private readonly imgBg = createImage('bg.png');
+  private readonly imgProBg = createImage('progressBg.png');
+  private readonly imgPreBg = createImage('preBg.png');
+  private readonly imgPro = createImage('progress.png');
+  private readonly imgProLight = createImage('progressLight.png');
+  private readonly loading = createImage('loading.png');
+  private readonly lightIcon = createImage('light.png');
   private timeRunValue = 0;
   private filledAt = 0;
   private progressValue = 0;
@@ -85,7 +85,7 @@ export class PreLoadingView extends PreLoadViewUI {
     this.progressValue = value;
   }
 
-  /** The whole bar; a bar without its picture still fills. */
+  /** Full width of the bar, also if its picture is missing. */
   private get fullWidth(): number {
     return this.imgProBg.width || GameConfig.STAGE_WIDTH;
   }
@@ -102,7 +102,7 @@ export class PreLoadingView extends PreLoadViewUI {
     this.place(this.loading, HEIGHT + 4);
     this.place(this.lightIcon, this.imgProBg.y + (this.imgProBg.height - this.lightIcon.height) / 2);
     this.filledAt = frames.time;
-    timers.every(STEP, this, this.timeRunProgress);
+    timers.every(STEP_MS, this, this.timeRunProgress);
   }
 
   private place(image: Image, y: number): void {
@@ -113,11 +113,11 @@ export class PreLoadingView extends PreLoadViewUI {
 
   private timeRunProgress(): void {
     this.drawFill();
-    // Frames are longer than a step, and on slow phones much longer: nobody shall wait for the bar itself.
-    const steps = (frames.time - this.filledAt) / STEP;
+    // Frames are longer than a step, especially on slow phones, so several steps are made at once.
+    const steps = (frames.time - this.filledAt) / STEP_MS;
     this.filledAt = frames.time;
     const next = this.timeRunValue + steps * Math.max(4, random() * 20);
-    this.timeRunValue = Math.min(next, this.fullWidth * (this.progressValue < 1 ? HOLD : 1));
+    this.timeRunValue = Math.min(next, this.fullWidth * (this.progressValue < 1 ? HOLD_SHARE : 1));
     if (this.timeRunValue < this.fullWidth) return;
     timers.stop(this, this.timeRunProgress);
     timers.once(200, this, this.hide);

@@ -23,9 +23,9 @@ const ZipUpdateLoadingUI = layout({
   ],
 });
 
-/** The progress of an archive that the shell downloads before the game starts. */
+/** Download progress of a resource archive, before the game starts. */
 export class ZipUpdateLoading extends ZipUpdateLoadingUI {
-  /** Shows a progress in per cent; a full bar goes at once. */
+  /** Shows the progress in per cent. At 100 the view closes. */
   setProgressValue(value: number): void {
     stage.addChild(this);
     const { width, height } = BAR;

@@ -2,20 +2,20 @@ import { consoleLog, GameConfig } from '../core';
 import { type Shell, shell, timers, type UpdateEvent } from '../engine';
 import { ZipUpdateLoading } from './ZipUpdateLoading';
 
-/** Where the shell finds the archive of newer resources. */
+/** URL of the archive with newer resources. */
 const ARCHIVE = import.meta.env.VITE_ARCHIVE_URL ?? '';
 
-/** A shell that reports nothing for so long has lost the archive. */
-const PATIENCE = 60_000;
+/** The update is given up after this time without a report from the shell. */
+const TIMEOUT = 60_000;
 
-/** Lets the shell replace the resources when its package differs from this client, then starts the game. */
+/** Lets the shell update the resources if its package has another version, then starts the game. */
 export function apkZipUpdate(isUpdate: boolean, gameMain: () => void): void {
   const native = shell();
   if (native && isUpdate && GameConfig.SWITCH_ZIPUPDATE) new ArchiveUpdate(gameMain).start(native);
   else gameMain();
 }
 
-/** One archive on its way. It ends once; what the shell reports after that changes nothing. */
+/** A running update. It ends once; later reports are ignored. */
 class ArchiveUpdate {
   private readonly view = new ZipUpdateLoading();
   private isOver = false;
@@ -23,23 +23,23 @@ class ArchiveUpdate {
   constructor(private readonly gameMain: () => void) {}
 
   start(native: Shell): void {
-    this.waitOn();
+    this.restartTimeout();
     native.updateByZip(
       ARCHIVE,
-      (kind, percent) => this.hear(kind, percent),
+      (kind, percent) => this.onReport(kind, percent),
       () => this.end(),
     );
   }
 
-  private hear(kind: UpdateEvent, percent: number): void {
+  private onReport(kind: UpdateEvent, percent: number): void {
     if (this.isOver) return;
-    this.waitOn();
+    this.restartTimeout();
     if (kind === 'downloading') this.view.setProgressValue(percent);
     else if (kind === 'downloadError' || kind === 'updateError') this.end(kind);
   }
 
-  private waitOn(): void {
-    timers.once(PATIENCE, this, this.end, ['no news']);
+  private restartTimeout(): void {
+    timers.once(TIMEOUT, this, this.end, ['no report']);
   }
 
   private end(fault?: string): void {

@@ -1,6 +1,6 @@
 const FADE_MS = 250;
 
-/** The page shows a mark of its own until the stage has a picture. */
+/** Fades out the page's own logo, which covers the stage until its first picture. */
 export function uncover(): void {
   const cover = document.getElementById('cover');
   if (!cover) return;

@@ -38,14 +38,14 @@ beforeEach(() => {
   GameConfig.isNewPlayer = false;
 });
 
-/** As the login screens do it. */
+/** Starts the preload as the login screens do. */
 function preload(files: Parameters<typeof serveFiles>[0]): void {
   serveFiles(files);
   PreLoadingView.ins.show();
   SceneMananger.ins.enter(PRE_LOAD_SCENE);
 }
 
-/** Lets that many frames pass, in each of which the bar grows by 16 pixels. */
+/** Runs that many frames. The bar grows by 16 pixels in each. */
 async function steps(count: number): Promise<void> {
   await new Promise((next) => setTimeout(next, 50));
   for (let i = 0; i < count; i++) frames.step(16);
@@ -75,7 +75,7 @@ test('at every login the bar runs anew, and waits near its end until all is ther
       }),
     );
     preload(bar);
-    // The bar begins when its pictures are there.
+    // The bar starts once its pictures are loaded.
     await vi.waitFor(async () => {
       await steps(1);
       expect(PreLoadingView.ins).toMatchObject({ timeRunValue: 16 });

@@ -30,7 +30,7 @@ const skeletons = words(`bottom/beibao bottom/chongwu bottom/cunluo bottom/ditu 
   village/penren village/shenmishangdian village/shoulie village/taofa village/tiejiangpu village/xinxiang
   village/xunlongchang village/xuyuanshi village/yuanzheng village/tixingbiaozhi battle/shoulingsouxunzhong`);
 
-/** The pictures and atlases that a list from the art recipes names. */
+/** Reads a list of pictures and atlases that the art build has written. */
 function listed(file: string): readonly string[] {
   const list = loader.cached<unknown>(file);
   if (Array.isArray(list)) return list;
@@ -41,14 +41,14 @@ function listed(file: string): readonly string[] {
 const files = (names: readonly string[], address: (name: string) => string, kind: ResourceKind): Resource[] =>
   names.map((name) => ({ url: address(name), kind }));
 
-/** What belongs to single screens. */
+/** Pictures that only single screens use. */
 const scenes = () => listed('scenes.json');
 
 const atlas = (name: string): string => `res/atlas/${name}.atlas`;
 const skeleton = (name: string): string => `res/outside/spine/${name}.sk`;
 
-/** What the player waits for between login and game; the weights are the shares in the progress. */
-export function awaited(): Resource[] {
+/** Resources to load before the game opens. Weights are shares of the progress. */
+export function requiredResources(): Resource[] {
   const moving = motionAtlases.map((name) => `ani/${name}`);
   const later = new Set(scenes());
   const list: Resource[] = [
@@ -62,8 +62,8 @@ export function awaited(): Resource[] {
   return list.filter(({ url }) => !later.has(url));
 }
 
-/** What comes behind it, while the player looks around already: the scenes of single screens first, music last. */
-export function following(): Resource[] {
+/** Resources to load after the game has opened: pictures of single screens first, music last. */
+export function laterResources(): Resource[] {
   return [
     ...[...scenes(), ...listed('icons.json')].map((url) => ({ url })),
     ...files(story, skeleton, 'buffer'),

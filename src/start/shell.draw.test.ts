@@ -11,7 +11,7 @@ const { LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE } = SceneMananger;
 const { VERSION } = GameConfig;
 const OTHER = '9.9.9';
 
-/** The scenes in the order in which they were entered. */
+/** Scenes in the order in which they were entered. */
 const entered: number[] = [];
 let shell: FakeShell;
 
@@ -21,7 +21,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'log').mockImplementation(() => {});
   frames.manual();
-  // Nothing at all can be loaded.
+  // No file can be loaded.
   serveFiles({});
   for (const id of [LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE])
     SceneMananger.ins.register(id, () => ({
@@ -42,10 +42,10 @@ async function start(os: string): Promise<void> {
   shell = new FakeShell(os);
   shell.answers.getPhoneInfo = 'no JSON';
   provideShell(shell);
-  await new Game({ later() {}, showTap() {} }).start();
+  await new Game({ loginShown() {}, showTap() {} }).start();
 }
 
-/** Lets the loads end that have nothing to load. */
+/** Waits until all loads have failed. */
 const settle = () => new Promise((next) => setTimeout(next, 30));
 
 async function pass(ms = 100): Promise<void> {

@@ -1,12 +1,12 @@
 import { loader, stage } from '../engine';
 
-const FADE = 500;
-/** Scales are as large as on the login's dragons, whatever the screen. */
+const FADE_MS = 500;
+/** The same size as on the login's dragons, independent of the window. */
 const SCALE = '64px';
 const rim = '0 0 0 2px #4a2a1a, 0 0 0 4px #fbc84c, 0 0 0 6px #4a2a1a, 0 0 28px 10px #0b2f3d';
 
-/** Screens of another shape than the stage show a dragon's scales beside it, and a rim of gold around the game. */
-export function paintSurround(): void {
+/** Fills the page around the stage with a pattern of scales, and draws a golden border around the game. */
+export function decorateSurroundings(): void {
   const picture = { url: 'res/outside/page/scales.png', kind: 'buffer', priority: 2 } as const;
   loader.fetch<Uint8Array<ArrayBuffer>>(picture, (bytes) => {
     if (!bytes) return;
@@ -14,8 +14,8 @@ export function paintSurround(): void {
     const wall = document.createElement('div');
     wall.style.cssText = `position: absolute; inset: 0; background: #164c5b url(${address}) center / ${SCALE}`;
     document.body.prepend(wall);
-    wall.animate({ opacity: [0, 1] }, FADE);
+    wall.animate({ opacity: [0, 1] }, FADE_MS);
     stage.canvas.style.boxShadow = rim;
-    stage.canvas.animate({ boxShadow: ['none', rim] }, FADE);
+    stage.canvas.animate({ boxShadow: ['none', rim] }, FADE_MS);
   });
 }

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { SoundEffectType, SoundsManager } from '../core';
 import { Button, frames, stage } from '../engine';
 import { tap } from '../engine/testPointer';
-import { feelTaps } from './tapFeedback';
+import { addTapFeedback } from './tapFeedback';
 
 const sound = vi.spyOn(SoundsManager.ins, 'playerSoundByEnum').mockReturnValue();
 const shown = vi.fn();
@@ -10,7 +10,7 @@ const shown = vi.fn();
 beforeAll(async () => {
   await stage.start();
   frames.manual();
-  feelTaps(shown);
+  addTapFeedback(shown);
 });
 
 afterEach(() => {

@@ -2,24 +2,27 @@ import { SoundEffectType, SoundsManager } from '../core';
 import { Button, type StagePointerEvent, stage, tween } from '../engine';
 
 const GROWTH = 0.2;
-const GROWS = 80;
-const SHRINKS = 120;
-const LOCKED_FOR = 500;
+const GROW_MS = 80;
+const SHRINK_MS = 120;
+const LOCK_MS = 500;
 
 const owner = {};
 
-/** The pivot as a distance from the left or top edge, unscaled. */
+/** Distance of the pivot from the left or top edge, unscaled. */
 const pivot = (size: number, anchor: number | undefined, offset: number): number =>
   anchor === undefined ? offset : anchor * size;
 
-/** A button's growth about its centre by a share of its own scale. Where others move the button meanwhile, both count. */
+/**
+ * Scales a button up about its centre, relative to its own scale. Other animations of the button can run at the same
+ * time.
+ */
 class Growth {
-  private reached = 0;
-  private readonly whole: { scaleX: number; scaleY: number; x: number; y: number };
+  private current = 0;
+  private readonly full: { scaleX: number; scaleY: number; x: number; y: number };
 
   constructor(private readonly button: Button) {
     const { width, height, scaleX, scaleY } = button;
-    this.whole = {
+    this.full = {
       scaleX: scaleX * GROWTH,
       scaleY: scaleY * GROWTH,
       x: (pivot(width, button.anchorX, button.pivotX) - width / 2) * scaleX * GROWTH,
@@ -27,30 +30,30 @@ class Growth {
     };
   }
 
-  get share(): number {
-    return this.reached;
+  get progress(): number {
+    return this.current;
   }
-  set share(share: number) {
-    const { button, whole } = this;
-    const step = share - this.reached;
-    this.reached = share;
+  set progress(progress: number) {
+    const { button, full } = this;
+    const step = progress - this.current;
+    this.current = progress;
     if (button.destroyed) return;
-    button.scaleX += whole.scaleX * step;
-    button.scaleY += whole.scaleY * step;
-    button.x += whole.x * step;
-    button.y += whole.y * step;
+    button.scaleX += full.scaleX * step;
+    button.scaleY += full.scaleY * step;
+    button.x += full.x * step;
+    button.y += full.y * step;
   }
 }
 
 function answerTap(button: Button): void {
   SoundsManager.ins.playerSoundByEnum(button.name === 'btnClose' ? SoundEffectType.CLOSE : SoundEffectType.CLICK, 1);
-  button.lockTaps(LOCKED_FOR);
+  button.lockTaps(LOCK_MS);
   const growth = new Growth(button);
-  tween(growth, { share: 1 }, GROWS, { ease: 'expoOut', done: () => tween(growth, { share: 0 }, SHRINKS) });
+  tween(growth, { progress: 1 }, GROW_MS, { ease: 'expoOut', done: () => tween(growth, { progress: 0 }, SHRINK_MS) });
 }
 
-/** Every button on the stage answers a tap with a sound and a short growth; every tap shows where it fell. */
-export function feelTaps(showTap: () => void): void {
+/** Adds a sound and a short animation to taps on buttons, and an effect at the pointer to all taps. */
+export function addTapFeedback(showTap: () => void): void {
   stage.on('click', owner, ({ target }: StagePointerEvent) => {
     if (target instanceof Button) answerTap(target);
     showTap();

@@ -20,34 +20,34 @@ import { lockEntries } from './lockEntries';
 import { ModuleLoadingView } from './ModuleLoadingView';
 import { type Disposable, type ScreenGroup, UIManager } from './UIManager';
 
-export interface Placing {
-  /** Stands on the layer's shade, which dims and blocks all beneath; a layout with a `cover` has a shade of its own. */
+export interface ShowOptions {
+  /** Adds the layer's shade, which dims and blocks everything beneath. A layout with a `cover` has its own shade. */
   mask?: boolean;
-  /** Stands over the layer's single view instead of replacing it. */
+  /** Adds the view on top of the layer's single view instead of replacing it. */
   many?: boolean;
-  /** Off keeps the view's own place. */
+  /** `false` keeps the view's own position. */
   center?: boolean;
 }
 
 /**
- * The life of a screen: `new Screen(…)` only keeps what it is given, `open()` loads what the screen needs and lets it
- * build its view, `dispose()` ends all that was bound, timed, moved, asked for and shown through this base.
+ * Base of all screens. The constructor only stores its arguments, `open()` loads the assets and builds the view, and
+ * `dispose()` removes all listeners, timers, tweens, views and child screens that were added through this class.
  */
 export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposable {
-  /** The screen's view; it stands from `show` in `initView` on. */
+  /** Set by `show` in `initView`. */
   protected view!: V;
   protected readonly subMediators: Disposable[] = [];
-  /** The registries of open screens in which this one stands. */
+  /** Groups of open screens that this one belongs to. */
   protected readonly groups: readonly ScreenGroup[] = [];
-  /** Off marks locked entries only once, when the screen opens. */
+  /** `false` marks locked entries only once, when the screen opens. */
   protected readonly followsLocks: boolean = true;
 
   private readonly undo: (() => void)[] = [];
   private readonly placed = new Set<Sprite>();
   private isDisposed = false;
   private isBuilt = false;
-  /** The data with which it was opened again before it was built. */
-  private early: [datas: unknown] | undefined;
+  /** Data of a repeated call to open the screen, received before it was built. */
+  private pendingData: [datas: unknown] | undefined;
 
   constructor(protected readonly moduleConfig?: ModuleConfig) {}
 
@@ -68,15 +68,15 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /**
-   * A screen that has this method stands once: whoever opens it again, by its name or module, brings the one that stands
-   * to the top and hands it the new data here.
+   * Implemented by screens with a single instance: opening the screen again moves the open one to the front and passes
+   * it the new data.
    */
   refill?(datas?: any): void;
 
-  /** Opened again while it stands, or still loads. */
-  comeAgain(datas?: unknown): void {
+  /** Called when the screen is opened again while it is open or still loading. */
+  reopen(datas?: unknown): void {
     if (!this.isBuilt) {
-      this.early = [datas];
+      this.pendingData = [datas];
       return;
     }
     this.view.parent?.addChild(this.view);
@@ -93,55 +93,55 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     if (this.moduleConfig) onModuleClosed(this.moduleConfig);
   }
 
-  /** Opens the queued part of a jump from a quest. */
+  /** Opens the queued module of a jump from a quest. */
   jumpModuleHandler(): void {}
 
-  /** What must be loaded before the view can be built; none builds it at once. */
+  /** Assets to load before the view is built. Without any, the view is built synchronously. */
   protected assets(): readonly (string | Resource)[] | undefined {
     return undefined;
   }
 
-  /** Builds, shows and binds the view. */
+  /** Builds and shows the view, and binds its listeners. */
   protected abstract initView(): void;
 
-  /** The view stands, all is bound, and what the player has not reached is grey. */
+  /** Called once the view is built and locked entries are greyed out. */
   protected opened(): void {}
 
-  /** What the screen has to end itself; its view still stands. */
+  /** Cleanup of the screen's own state. The view still exists. */
   protected closing(): void {}
 
-  /** Greys the entries of this module that the player has not reached yet. */
+  /** Greys out the entries of this module that the player has not unlocked yet. */
   moduleOpenUpdate(): void {
     if (this.moduleConfig && this.view) lockEntries(this.view, this.moduleConfig);
   }
 
-  /** Makes `view` the screen's own view and puts it on a layer, or into another view. */
-  protected show(view: V, where: number | Sprite = LayerManager.UI_LAYER, placing?: Placing): V {
+  /** Sets the screen's own view and adds it to a layer or to another view. */
+  protected show(view: V, where: number | Sprite = LayerManager.UI_LAYER, options?: ShowOptions): V {
     this.view = view;
-    return this.place(view, where, placing);
+    return this.place(view, where, options);
   }
 
-  /** Puts a further view there until it is taken off, or the screen closes. */
-  protected place<T extends Sprite>(view: T, where: number | Sprite, placing: Placing = {}): T {
-    const { mask = false, many = false, center = true } = placing;
+  /** Adds a further view, which is destroyed by `takeOff` or when the screen closes. */
+  protected place<T extends Sprite>(view: T, where: number | Sprite, options: ShowOptions = {}): T {
+    const { mask = false, many = false, center = true } = options;
     if (typeof where === 'number') LayerManager.ins.addToLayer(view, where, mask, many, center);
     else where.addChild(view);
     this.placed.add(view);
     return view;
   }
 
-  /** Ends a view that was placed. */
+  /** Destroys a view added by `place`. */
   protected takeOff(view: Sprite): void {
     if (this.placed.delete(view)) view.destroy();
   }
 
-  /** Closes the screen, or does what is given, on a tap beside its window. */
+  /** Calls `fn`, by default closing the screen, on a tap beside its window. */
   protected closeBeside(fn: () => unknown = this.dispose): void {
     this.view.mouseThrough = true;
-    this.hear(this.view, 'beside', fn);
+    this.listenTo(this.view, 'beside', fn);
   }
 
-  /** Calls `fn` for each tap on a control, with a fixed value first where one is given. */
+  /** Calls `fn` on each tap on a control, with `fixed` as its first argument if given. */
   protected tap(control: Sprite, fn: (news: StagePointerEvent) => unknown): void;
   protected tap<A>(control: Sprite, fn: (fixed: A, news: StagePointerEvent) => unknown, fixed: A): void;
   protected tap(control: Sprite, fn: (...args: any[]) => unknown, ...fixed: unknown[]): void {
@@ -149,23 +149,23 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     this.undo.push(() => control.off('click', this, fn));
   }
 
-  /** Hears any event of a control. */
-  protected hear<A extends unknown[]>(control: Sprite, type: string, fn: (...args: A) => unknown): void {
+  /** Listens to any event of a control. */
+  protected listenTo<A extends unknown[]>(control: Sprite, type: string, fn: (...args: A) => unknown): void {
     control.on(type, this, fn as (...args: any[]) => unknown);
     this.undo.push(() => control.off(type, this, fn as (...args: any[]) => unknown));
   }
 
-  /** Hears an event of the client. */
+  /** Listens to an event of `EventManager`. */
   protected listen<Name extends string>(type: Name, fn: (data: Payload<Name>) => unknown): void {
     EventManager.ins.addEvent(type, this, fn);
   }
 
-  /** Calls `fn` with each message that arrives under an id, or with what a handler makes of it. */
+  /** Calls `fn` with each message of that id, or with the handler's result. */
   protected answer<Id extends MessageId>(id: Id, fn: (answer: Message<Id>) => unknown): void;
   protected answer<Out>(handler: HandlerClass<Out>, fn: (answer: Out) => unknown): void;
   protected answer(what: MessageId | HandlerClass<any>, fn: (answer: any) => unknown): void {
     const Handler = typeof what === 'number' ? handlerOf(what) : what;
-    WebSocketManager.ins.registerHandler(Handler.id, new Handler(this, this.late(fn)));
+    WebSocketManager.ins.registerHandler(Handler.id, new Handler(this, this.whileOpen(fn)));
     this.undo.push(() => WebSocketManager.ins.unregisterHandler(Handler.id, this));
   }
 
@@ -189,8 +189,8 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   protected load(entries: Parameters<typeof loader.load>[0], options: LoadOptions): void {
     const { done, progress } = options;
     loader.load(entries, {
-      ...(done && { done: this.late(done) }),
-      ...(progress && { progress: this.late(progress) }),
+      ...(done && { done: this.whileOpen(done) }),
+      ...(progress && { progress: this.whileOpen(progress) }),
     });
   }
 
@@ -206,14 +206,14 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     child.dispose();
   }
 
-  /** A callback that is dropped once the screen has closed. */
-  protected late<A extends unknown[]>(fn: (...args: A) => unknown): (...args: A) => void {
+  /** Wraps a callback so that it does nothing once the screen has closed. */
+  protected whileOpen<A extends unknown[]>(fn: (...args: A) => unknown): (...args: A) => void {
     return (...args) => {
       if (!this.isDisposed) fn.apply(this, args);
     };
   }
 
-  /** What is in memory is there before the next frame: nobody has to wait for it. */
+  /** Cached files arrive within this frame, so the loading view opens only in the next. */
   private buildWith(assets: readonly (string | Resource)[]): void {
     const loading = ModuleLoadingView.ins;
     const wait = () => loading.show(this);
@@ -224,7 +224,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       this.build();
       loading.setProgress(1, this);
     };
-    loader.load(assets, { done: this.late(done) });
+    loader.load(assets, { done: this.whileOpen(done) });
   }
 
   private build(): void {
@@ -232,22 +232,22 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
       if (this.followsLocks) this.listen(EventManager.MODULE_OPEN_UPDATE, this.moduleOpenUpdate);
       this.initView();
       this.isBuilt = true;
-      if (!this.isDisposed) this.stand();
+      if (!this.isDisposed) this.finishOpening();
     } catch (error) {
       reportError(error);
       this.dispose();
     }
-    // It may have closed itself, and bound more after that.
+    // The screen may have closed itself during `initView` and added listeners afterwards.
     if (this.isDisposed) this.release();
   }
 
-  private stand(): void {
+  private finishOpening(): void {
     this.moduleOpenUpdate();
     this.opened();
-    if (this.early) this.comeAgain(...this.early);
+    if (this.pendingData) this.reopen(...this.pendingData);
   }
 
-  /** Ends all that was bound, timed, moved and shown, the last first. */
+  /** Removes all listeners, views, timers and tweens, in reverse order. */
   private release(): void {
     for (const step of this.undo.splice(0).reverse()) step();
     for (const view of [...this.placed].reverse()) this.takeOff(view);
@@ -259,7 +259,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
 
 let onModuleClosed: (row: ModuleConfig) => void = () => {};
 
-/** Tells who leads the player back when a module's screen has closed. */
+/** Sets the callback that returns to the parent module when a module's screen closes. */
 export function whenModuleCloses(back: (row: ModuleConfig) => void): void {
   onModuleClosed = back;
 }

@@ -2,22 +2,22 @@ import type { Sprite } from '../engine';
 import type { Disposable } from './UIManager';
 
 /**
- * What the main screen asks of the battle tab's screen. It is made once for each visit of the game and then only hidden,
- * while the idle fight on it goes on.
+ * Interface of the battle tab's screen for the main screen. It is created once per game session and hidden rather than
+ * closed, because the idle fight continues in it.
  */
 export interface BattleTab extends Disposable {
   getView(): Sprite & { readonly noticeSpr: Sprite };
   enterMapBattle(): void;
-  /** Shows the current gate's map; `isInit` when the tab comes up again. */
+  /** Shows the current gate's map. `isInit` is set when the tab is shown again. */
   updateSceneMap(isInit?: boolean): void;
-  /** Another tab is shown. */
+  /** Called when another tab is selected. */
   chatHideClear(): void;
-  /** The player's own figure on the field. */
+  /** The player's own figure in the fight. */
   readonly playerRole: Sprite | undefined;
 
-  /** The idle fight brings on the boss of the log that has arrived, and then plays the log. */
+  /** Plays the boss's entrance, and then the fight log that has arrived. */
   awaitBoss(): void;
-  /** The new player fights with the dragons of the log. */
+  /** Shows the dragons of the log in the new player's first fight. */
   initNewPlayerHeros(): void;
   enterPveAgentChalleangeBoss(): void;
   enterPvp(): void;

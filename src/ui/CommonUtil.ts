@@ -8,7 +8,7 @@ import { TipsManager } from './TipsManager';
 
 const SPECIAL_CHARACTERS = '[!$^&*+=|{}\';",<>/?~！#￥%…—【】‘；：”“。，、？]';
 
-/** Attribute grades 0 to 7 in the glyph strips: D, C, B, A, S, SS, SSS, EX. */
+/** Glyphs of the attribute grades 0 to 7: D, C, B, A, S, SS, SSS, EX. */
 const GRADE_GLYPHS = 'dcbaszxe';
 
 const coinIcons: Partial<Record<number, string>> = {
@@ -29,22 +29,22 @@ const restrained = new Map<OrignAttrType, OrignAttrType>([
   [WIND, SOIL],
 ]);
 
-/** What many features share. */
+/** Helpers shared by many features. */
 export class CommonUtil {
-  /** All that the preload scene loaded. */
+  /** All resources that the preload scene has loaded. */
   static resArray: readonly Resource[] = [];
 
   static readonly consoleLog = consoleLog;
   static readonly loopLookChild = loopLookChild;
 
-  /** The text with the first occurrence of each block word masked. */
+  /** Masks the first occurrence of each blocked word. */
   static checkBlockWord(text: string): string {
     let masked = text;
     for (const word of ConfigManager.ins.blockWords) masked = masked.replace(word, '***');
     return masked;
   }
 
-  /** Whether a name holds a character that names may not have; the player is told. */
+  /** Whether a name contains a forbidden character. Shows a message if it does. */
   static checkSpecialCharacter(text: string): boolean {
     const found = [...SPECIAL_CHARACTERS].some((character) => text.includes(character));
     if (found) TipsManager.ins.showCenterFloatMsg('包含非法字符(若为名称则只含中英文及数字)');
@@ -55,7 +55,7 @@ export class CommonUtil {
     return GRADE_GLYPHS[quality];
   }
 
-  /** The frame of a dragon's quality: three for each grade, the plain one for two ids. */
+  /** Frame index for a dragon's quality id. Each grade has three frames; two of its four ids share one. */
   static quaIdToNum(id: number): number | undefined {
     if (id < 10001) return 4;
     if (id > 10029) return undefined;
@@ -68,7 +68,7 @@ export class CommonUtil {
     return coinIcons[type];
   }
 
-  /** Whether element `a` counters element `b`; reversed, `a` is the defender. */
+  /** Whether element `a` counters element `b`. With `isReverse`, `a` is the defender. */
   static isOriginAttrRestraint(a: OrignAttrType, b: OrignAttrType, isReverse = false): boolean {
     if (a === b) return false;
     if (restrained.has(a)) return restrained.get(a) === b;
@@ -76,25 +76,25 @@ export class CommonUtil {
     return a === LIGHT ? b === DARK : a === DARK && b !== LIGHT;
   }
 
-  /** Draws one of the entries "id,weight;…"; the weights count in ten-thousandths, 0 is a blank. */
+  /** Draws one entry of "id,weight;…". Weights are in ten-thousandths; the remainder draws 0. */
   static calWeightImage(entries: string): number {
     const images = weightedOf(entries);
     return Number(images[drawIndex(images, 10_000)]?.key ?? 0);
   }
 
-  /** How large a dragon stands in a box, against the box of 220 × 158 that its figure is drawn for. */
+  /** Scale that fits a dragon into a box. Figures are drawn for a box of 220 × 158. */
   static getHeroScale(width: number, height: number): number {
     return Math.abs(width - 220) > Math.abs(height - 158) ? height / 158 : width / 220;
   }
 
-  /** Drops a picture or an atlas with its frames from the cache; what shows them keeps them. */
+  /** Removes a picture, or an atlas with its frames, from the cache. Controls that show it keep it. */
   static disposeTexture(url: string): void {
     for (const frame of loader.atlasFrames(url) ?? []) loader.drop(frame);
     loader.dropAtlas(url);
     loader.drop(url);
   }
 
-  /** Frees graphics memory that the preloaded pictures hold; they come back by themselves when they are drawn. */
+  /** Frees the graphics memory of preloaded pictures. They are uploaded again when drawn. */
   static disposeMemery(): void {
     for (const { url } of CommonUtil.resArray) CommonUtil.disposeMemeryByUrl(url);
   }
@@ -109,12 +109,12 @@ export class CommonUtil {
     loader.dropAtlas(url);
   }
 
-  /** Floats a line for each of the goods that a reward brought. */
+  /** Shows a floating line for each item of a reward. */
   static showGoodsTips(goods: readonly { id: number; num: number | bigint }[] | undefined): void {
     floatGains(gainsOf(goods ?? [], { before: '你获得了:', names: { [RoleAttributeType.EXP_HERO]: '经验' } }), 22);
   }
 
-  /** Goes to a bottom tab and queues the modules that its screen then opens. */
+  /** Selects a bottom tab and queues the modules that its screen opens next. */
   static jumpToMainModule(modules: string): void {
     const [main, ...parts] = modules.split(',');
     const state = GameDataManager.ins;

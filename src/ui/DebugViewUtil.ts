@@ -3,7 +3,7 @@ import { layout, now, onUncaughtError } from '../engine';
 import { LayerManager } from './LayerManager';
 
 const MSG_SUM_LIMIT = 100;
-/** The panel grows with its text up to here, then scrolls. */
+/** The panel grows with its text up to this height, then scrolls. */
 const FULL_HEIGHT = 700;
 
 class DebugViewUI extends layout({
@@ -33,7 +33,7 @@ class DebugViewUI extends layout({
 
 const texts = (values: unknown): string => (Array.isArray(values) ? values.join(',') : String(values || ''));
 
-/** The log panel over all screens: errors that nobody caught, and forced log lines while it is shown. */
+/** Log panel on top of all screens: shows uncaught errors and, while visible, forced log lines. */
 export class DebugViewUtil {
   private static view: DebugViewUI | undefined;
   private static msgArray: string[] = [];

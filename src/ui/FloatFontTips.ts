@@ -2,24 +2,24 @@ import { FontClip, Image, Label, type Sprite } from '../engine';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
 const GRAVITY = 9.8;
-/** Milliseconds in which `t` grows by `addValue`. */
-const STEP = 33;
-/** A text that grows has its size when `t` is there. */
-const GROWING = 5;
-/** The last part of its time, in which a tip fades. */
-const FADING = 0.2;
+/** Milliseconds per `addValue` of `t`. */
+const STEP_MS = 33;
+/** Value of `t` at which a growing text reaches its full size. */
+const GROWTH_END = 5;
+/** Last part of a tip's time, in which it fades out. */
+const FADE_SHARE = 0.2;
 
-/** Launch speed and angle of something thrown; the path is measured in pixels for each unit of `t`. */
+/** Launch speed, in pixels per unit of `t`, and launch angle. */
 interface Throw {
   speed: number;
   radian: number;
 }
 
 const thrown = (speed: number, angle: number): Throw => ({ speed, radian: (angle * 2 * 3.14) / 360 });
-const still = thrown(0, 0);
+const NO_THROW = thrown(0, 0);
 
-/** A burst looks out on both sides of its digits. */
-const RIM = 30;
+/** Width by which the background exceeds the digits on each side. */
+const PADDING = 30;
 
 const pathX = ({ speed, radian }: Throw, t: number): number => speed * t * Math.cos(radian);
 const pathY = ({ speed, radian }: Throw, t: number): number => (GRAVITY * t * t) / 2 - speed * t * Math.sin(radian);
@@ -28,7 +28,7 @@ export interface DigitsStyle {
   speed?: number;
   angle?: number;
   fontSkin?: string;
-  /** What bursts behind the digits; none flies without. */
+  /** Background behind the digits, none by default. */
   bgSkin?: string;
   sheet?: string;
 }
@@ -42,7 +42,7 @@ export class FloatFontTips extends Label {
   private step: () => void = () => {};
   private startX = 0;
   private startY = 0;
-  private path = still;
+  private path = NO_THROW;
   private t = 0;
   private addValue = 0;
   private endTime = 0;
@@ -64,7 +64,7 @@ export class FloatFontTips extends Label {
     this.strokeColor = strokeColor;
   }
 
-  /** A text that grows out of its centre. */
+  /** Shows a text that grows from its centre. */
   showBigger(msg: string, parent: Sprite, sx: number, sy: number): void {
     this.text = msg;
     this.startX = sx;
@@ -73,13 +73,13 @@ export class FloatFontTips extends Label {
     this.begin(parent, this.bigger, 0.8, 16);
   }
 
-  /** A text thrown up from its centre. */
+  /** Throws a text upwards from its centre. */
   show(msg: string, parent: Sprite, sx: number, sy: number, speed?: number, angle?: number): void {
     this.text = msg;
     this.throwFrom(parent, sx - this.width / 2, sy - this.height / 2, thrown(speed || 70, angle || 90));
   }
 
-  /** Digits from a strip of glyphs, thrown over a fighter. */
+  /** Throws digits of a glyph strip over a fighter. */
   showParabolaFontClip(msg: string, parent: Sprite, sx: number, sy: number, style: DigitsStyle): void {
     const { fontClipView } = this;
     this.text = '';
@@ -96,8 +96,8 @@ export class FloatFontTips extends Label {
       this.dispose();
       return;
     }
-    this.t += (this.addValue * ms) / STEP;
-    this.alpha = Math.min(1, Math.max(0, 1 - this.t / this.endTime) / FADING);
+    this.t += (this.addValue * ms) / STEP_MS;
+    this.alpha = Math.min(1, Math.max(0, 1 - this.t / this.endTime) / FADE_SHARE);
     this.step();
   }
 
@@ -131,7 +131,7 @@ export class FloatFontTips extends Label {
   }
 
   private bigger(): void {
-    this.grow(1 - Math.max(0, 1 - this.t / GROWING) ** 3);
+    this.grow(1 - Math.max(0, 1 - this.t / GROWTH_END) ** 3);
   }
 
   private fly(): void {
@@ -149,7 +149,7 @@ export class FloatFontTips extends Label {
   private addBackground(skin: string): void {
     this.fontClipBg ??= Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5 });
     this.fontClipBg.skin = skin;
-    this.fontClipBg.width = this.fontClipView.width + 2 * RIM;
+    this.fontClipBg.width = this.fontClipView.width + 2 * PADDING;
     this.addChild(this.fontClipBg);
   }
 }

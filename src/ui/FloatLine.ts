@@ -1,56 +1,56 @@
 import { Image, Label, Sprite } from '../engine';
 import { GoodsIcon } from './icons/GoodsIcon';
 
-/** Something to float: words, and before them a picture of what they tell of. */
+/** Content of a floating line: a text and an optional icon before it. */
 export interface Gain {
   readonly text: string;
-  /** A currency or an item, by its id in the tables. */
+  /** Id of a currency or an item, whose icon is shown. */
   readonly id?: number;
-  /** Any other small picture, such as that of an attribute. */
+  /** Any other icon, such as that of an attribute. */
   readonly skin?: string;
 }
 
-/** Smaller words cannot be read on a phone before they are gone. */
-const LEAST_SIZE = 26;
-/** Longer texts take several lines. */
-const LONGEST = 600;
-const PICTURE = 46;
+/** Minimum font size that can be read on a phone while the line is visible. */
+const MIN_FONT_SIZE = 26;
+/** Longer texts are wrapped. */
+const MAX_WIDTH = 600;
+const ICON = 46;
 const GAP = 12;
-const EDGE = { x: 26, y: 11 } as const;
+const PADDING = { x: 26, y: 11 } as const;
 
-/** Pure colours glare on the dark board. */
+/** Pure colours are hard to read on the dark board. */
 const softened: Readonly<Record<string, string>> = { '#ff0000': '#ffb3a0', '#00ff00': '#b4f0c4' };
 
-/** Words on a dark board, placed by its middle. */
+/** Text on a dark board, positioned by its centre. */
 export class FloatLine extends Sprite {
   readonly text: string;
 
   constructor(gain: Gain, fontSize: number, color: string) {
     super();
     this.text = gain.text;
-    const picture = pictureOf(gain);
-    const words = wordsOf(gain.text, Math.max(LEAST_SIZE, fontSize), softened[color] ?? color);
-    const left = EDGE.x + (picture ? PICTURE + GAP : 0);
-    const width = left + words.width + EDGE.x;
-    const height = Math.max(words.height, picture ? PICTURE : 0) + 2 * EDGE.y;
+    const icon = createIcon(gain);
+    const label = createLabel(gain.text, Math.max(MIN_FONT_SIZE, fontSize), softened[color] ?? color);
+    const left = PADDING.x + (icon ? ICON + GAP : 0);
+    const width = left + label.width + PADDING.x;
+    const height = Math.max(label.height, icon ? ICON : 0) + 2 * PADDING.y;
     const board = Object.assign(new Image(), { skin: 'common/board.png', sizeGrid: '16,18,16,18', width, height });
     Object.assign(this, { width, height, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
     this.addChild(board);
-    if (picture) Object.assign(this.addChild(picture), { x: EDGE.x, y: (height - PICTURE) / 2 });
-    Object.assign(this.addChild(words), { x: left, y: (height - words.height) / 2 });
+    if (icon) Object.assign(this.addChild(icon), { x: PADDING.x, y: (height - ICON) / 2 });
+    Object.assign(this.addChild(label), { x: left, y: (height - label.height) / 2 });
   }
 }
 
-function wordsOf(text: string, fontSize: number, color: string): Label {
-  const words = Object.assign(new Label(), { font: 'tips', bold: true, leading: 4, fontSize, color, text });
-  return words.width > LONGEST ? Object.assign(words, { width: LONGEST, wordWrap: true, align: 'center' }) : words;
+function createLabel(text: string, fontSize: number, color: string): Label {
+  const label = Object.assign(new Label(), { font: 'tips', bold: true, leading: 4, fontSize, color, text });
+  return label.width > MAX_WIDTH ? Object.assign(label, { width: MAX_WIDTH, wordWrap: true, align: 'center' }) : label;
 }
 
-function pictureOf({ id, skin }: Gain): Sprite | undefined {
-  if (skin) return Object.assign(new Image(), { skin, width: PICTURE, height: PICTURE });
+function createIcon({ id, skin }: Gain): Sprite | undefined {
+  if (skin) return Object.assign(new Image(), { skin, width: ICON, height: ICON });
   if (id === undefined) return undefined;
   const icon = new GoodsIcon();
   icon.setGoodIdData(id, { id }, true, true);
-  const scale = PICTURE / icon.clipQuality.width;
+  const scale = ICON / icon.clipQuality.width;
   return Object.assign(icon, { scaleX: scale, scaleY: scale, pivotX: icon.clipQuality.x });
 }

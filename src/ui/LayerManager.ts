@@ -2,10 +2,10 @@ import { GameConfig } from '../core';
 import { type Sprite, stage } from '../engine';
 import { MyLayer } from './MyLayer';
 
-/** Half the free space, rounded down also below 0. */
+/** Half the free space, rounded down, also for negative values. */
 const middle = (free: number): number => Math.trunc(free) >> 1;
 
-/** The nine layers on which everything is shown, from the battle's background to the floating tips. */
+/** The nine display layers, from the battle's background to the floating tips. */
 export class LayerManager {
   static readonly BG_LAYER = 0;
   static readonly BG_FAR_LAYER = 1;
@@ -29,7 +29,7 @@ export class LayerManager {
   readonly topLayer = new MyLayer();
   readonly tipLayer = new MyLayer();
 
-  /** The layers by id, which is also their stacking order. */
+  /** Indexed by layer id, from back to front. */
   private readonly layers = [
     this.bgLayer,
     this.bgPreLayer,

@@ -6,12 +6,12 @@ import { cover } from './parts';
 const WIDTH = 240;
 const HEIGHT = 260;
 const DOTS = 3;
-/** The dragon's size; it runs to the right. */
-const RUNNER = 0.55;
+/** Scale of the dragon. It is mirrored to run to the right. */
+const DRAGON_SCALE = 0.55;
 const FRAMES_PER_PHASE = 20;
-/** What loads faster is there without a flash before it. */
-const PATIENCE = 250;
-const ENTRANCE = 150;
+/** Delay before the view fades in, so that short loads don't flash. */
+const SHOW_DELAY = 250;
+const FADE_MS = 150;
 const skins = ['prebg.png', 'bg.png', 'clip_bug.png', 'clip_load.png'].map((name) => `unpack/moduleload/${name}`);
 
 const ModuleLoadViewUI = layout({
@@ -23,7 +23,7 @@ const ModuleLoadViewUI = layout({
   ],
 });
 
-/** Takes all taps while a screen loads what it needs, and is seen once that takes its time. */
+/** Blocks taps while a screen loads its assets, and becomes visible if that takes longer. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
   static readonly ins = new ModuleLoadingView();
 
@@ -31,10 +31,10 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
   private readonly clipBug = new Clip();
   private bg: Image | undefined;
   private skeletonAni: Skeleton | undefined;
-  private readonly waiting = new Set<object>();
+  private readonly owners = new Set<object>();
   private isShown = false;
-  /** Engine time from which it may be seen. */
-  private due = 0;
+  /** Engine time from which the view may be visible. */
+  private visibleFrom = 0;
   private loadInd = 0;
   private loadCount = 0;
 
@@ -45,13 +45,13 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     file.load(`res/outside/spine/role/${GameConfig.HERO_DEFAULT_ANI_MODELID}.sk`, () => {
       this.skeletonAni = file.create();
       this.skeletonAni.play('move', true);
-      this.placeRunner();
+      this.addDragon();
     });
   }
 
-  /** Puts the view up for somebody who loads; it stands until the last of them has all. */
-  show(who: object = this): void {
-    this.waiting.add(who);
+  /** Shows the view until all of its owners have finished loading. */
+  show(owner: object = this): void {
+    this.owners.add(owner);
     timers.stop(this, this.hide);
     if (this.isShown) return;
     this.isShown = true;
@@ -60,21 +60,21 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.advanceDots();
     timers.everyFrames(1, this, this.onFrame);
     this.alpha = 0;
-    this.due = frames.time + PATIENCE;
-    this.appear();
+    this.visibleFrom = frames.time + SHOW_DELAY;
+    this.fadeIn();
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER);
   }
 
-  /** Fades in as a whole: on a slow line its own pictures may come late. */
-  private appear(): void {
+  /** Fades in once all parts are loaded: on a slow connection the view's own pictures may be late. */
+  private fadeIn(): void {
     if (!this.isShown || !this.bg || !this.skeletonAni) return;
-    tween(this, { alpha: 1 }, ENTRANCE, { delay: Math.max(0, this.due - frames.time) });
+    tween(this, { alpha: 1 }, FADE_MS, { delay: Math.max(0, this.visibleFrom - frames.time) });
   }
 
-  /** Only the end of a load counts: the view goes shortly after, or at once if nobody has seen it. */
-  setProgress(value: number, who: object = this): void {
-    if (value < 1 || !this.waiting.delete(who)) return;
-    if (this.waiting.size > 0) return;
+  /** Only a value of 1 counts. The view then closes after a short delay, or at once if it is not visible yet. */
+  setProgress(value: number, owner: object = this): void {
+    if (value < 1 || !this.owners.delete(owner)) return;
+    if (this.owners.size > 0) return;
     if (this.alpha === 0) this.hide();
     else timers.once(200, this, this.hide);
   }
@@ -82,7 +82,7 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
   hide(): void {
     if (!this.isShown) return;
     this.isShown = false;
-    this.waiting.clear();
+    this.owners.clear();
     stopTweens(this);
     timers.stop(this, this.onFrame);
     LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
@@ -108,18 +108,18 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.clipBug.centerX = 0;
     this.clipBug.centerY = 0;
     this.panelLoad.addChild(this.clipBug);
-    this.placeRunner();
+    this.addDragon();
   }
 
-  /** The dragon runs in front of the background, whichever of the two came first. */
-  private placeRunner(): void {
+  /** Adds the dragon in front of the background, once both are loaded. */
+  private addDragon(): void {
     if (!this.bg || !this.skeletonAni) return;
     this.skeletonAni.x = WIDTH / 2;
     this.skeletonAni.y = this.bg.y + this.bg.height / 2 + 10;
-    this.skeletonAni.scaleX = -RUNNER;
-    this.skeletonAni.scaleY = RUNNER;
+    this.skeletonAni.scaleX = -DRAGON_SCALE;
+    this.skeletonAni.scaleY = DRAGON_SCALE;
     this.panelLoad.addChildAt(this.skeletonAni, 1);
-    this.appear();
+    this.fadeIn();
   }
 
   private onFrame(): void {
@@ -129,12 +129,12 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     this.clipBug.index = this.loadInd % 3;
   }
 
-  /** The dot in front, the one after it and the one before it each have a look of their own. */
+  /** Each of the three dots has its own frame: the current one, the next and the previous one. */
   private advanceDots(): void {
     this.loadInd %= DOTS;
-    for (let look = 0; look < DOTS; look++) {
-      const dot = this.clipLoads[(this.loadInd + look) % DOTS];
-      if (dot) dot.index = look;
+    for (let offset = 0; offset < DOTS; offset++) {
+      const dot = this.clipLoads[(this.loadInd + offset) % DOTS];
+      if (dot) dot.index = offset;
     }
     this.loadInd++;
   }

@@ -9,11 +9,11 @@ import { UIManager } from './UIManager';
 
 export interface ModuleScreen {
   new (row: any, datas?: any): BaseMediator;
-  /** The screen's layout, if its pictures are to be unpacked before it opens for the first time. */
+  /** The screen's layout, if its pictures are to be prepared before it opens for the first time. */
   readonly layout?: { readonly uiView: LayoutTree };
 }
 
-/** A screen that can bring one of its controls into view. */
+/** A screen that can scroll one of its controls into view. */
 interface Scrolling {
   moveToComponet(component: Sprite): void;
 }
@@ -25,28 +25,28 @@ const isMainModule = (id: number): boolean =>
   (id >= ModuleRegister.playerVillageMediator && id <= ModuleRegister.bagMediator) ||
   id === ModuleRegister.againstMainMediator;
 
-/** Opens a screen, or brings the one that stands to the top if it is refilled. */
+/** Opens a screen. An open instance with a `refill` method is moved to the front instead. */
 function open(screen: ModuleScreen, row: ModuleConfig | undefined, datas: unknown): BaseMediator {
-  const known = [...UIManager.ins.UIObjs].findLast((one) => one.constructor === screen) as BaseMediator | undefined;
-  if (!known?.refill) return new screen(row, datas).open();
-  known.comeAgain(datas);
-  return known;
+  const existing = [...UIManager.ins.UIObjs].findLast((one) => one.constructor === screen) as BaseMediator | undefined;
+  if (!existing?.refill) return new screen(row, datas).open();
+  existing.reopen(datas);
+  return existing;
 }
 
-/** Opens the screens of modules and leads back to the main module when one closes. */
+/** Opens the screens of modules, and returns to the main module when one closes. */
 export class ModuleManager {
   static readonly ins = new ModuleManager();
 
   curMediator: BaseMediator | undefined;
-  /** The module last opened or returned to. */
+  /** Module that was opened or returned to last. */
   curModuleId = 0;
-  /** The bottom tab, or the crusade board, to which a closing module returns; 0 for none. */
+  /** Bottom tab, or the crusade board, to which a closing module returns; 0 for none. */
   preMainModuleId = 0;
-  /** Told when a window has closed and its tab, which stood beneath it, is what the player sees. */
+  /** Called when a window has closed and the tab beneath it is visible again. */
   onReturn: (() => unknown) | undefined;
 
   private readonly screens = new Map<string, ModuleScreen>();
-  private isMakingRoom = false;
+  private isClosingScreens = false;
   private playerVillage: (BaseMediator & Scrolling) | undefined;
 
   constructor() {
@@ -55,17 +55,17 @@ export class ModuleManager {
     });
   }
 
-  /** Makes a screen known under its name, which is also the one that its rows in the module table give. */
+  /** Registers a screen by name, as used in the module table. */
   register(moduleName: string, screen: ModuleScreen): void {
     this.screens.set(moduleName, screen);
   }
 
-  /** The names of all screens; for tests that open each. */
+  /** Names of all screens, for tests that open each. */
   get names(): string[] {
     return [...this.screens.keys()];
   }
 
-  /** Opens a module's screen; whether the player has reached it is asked before. */
+  /** Opens a module's screen. Callers check first whether the module is unlocked. */
   showModuleMediator(moduleId: number, datas?: unknown): BaseMediator | undefined {
     const row = ConfigManager.ins.getModuleConfig(moduleId);
     const screen = this.find(row?.moduleName);
@@ -80,35 +80,35 @@ export class ModuleManager {
     this.curModuleId = row.sid;
     const opened = open(screen, row, datas);
     if (row.sid === ModuleRegister.playerVillageMediator) this.playerVillage = opened as BaseMediator & Scrolling;
-    // While it built itself the screen may have gone on to a further module.
+    // The screen may have opened another module in `initView`.
     if (this.curModuleId === row.sid) this.curMediator = opened;
     return opened;
   }
 
-  /** Opens a screen that has no row in the module table. */
+  /** Opens a screen without a row in the module table. */
   showScreen(name: string, datas?: unknown): BaseMediator | undefined {
     const screen = this.find(name);
     return screen && open(screen, undefined, datas);
   }
 
-  /** Whether there is a screen for a module; the player is told when there is none. */
+  /** Whether a module has a screen. Shows a message if it has none. */
   hasScreen(moduleId: number): boolean {
     return this.find(ConfigManager.ins.getModuleConfig(moduleId)?.moduleName) !== undefined;
   }
 
-  /** Whether the player may open a module; a control that was tapped gets the reason shown. */
+  /** Whether a module is unlocked. If not, the reason is shown at the tapped control. */
   getModuleOpenById(moduleId: unknown, component?: Sprite): boolean {
     const row = ConfigManager.ins.getModuleConfig(moduleId as number);
     return row?.isOpen(component) ?? true;
   }
 
-  /** Whether a tap on the way to a screen or a module would open it; nobody is told. */
+  /** Whether a tap would open a screen or module. Shows no message. */
   canOpen(which: string | number): boolean {
     const row = typeof which === 'number' ? ConfigManager.ins.getModuleConfig(which) : undefined;
     return this.screens.has(row?.moduleName ?? String(which)) && (row?.isOpen() ?? true);
   }
 
-  /** The screens that the player can open next: the tab itself, what it leads to, and the other tabs. */
+  /** Screens that the player may open next: the current tab, the modules it leads to, and the other tabs. */
   get nextScreens(): ModuleScreen[] {
     const tab = ConfigManager.ins.getModuleConfig(this.preMainModuleId);
     const ids = [this.preMainModuleId, ...(tab?.subSid.split(',').map(Number) ?? []), ...TABS];
@@ -118,9 +118,9 @@ export class ModuleManager {
     });
   }
 
-  /** The way back from a closing module, or from a fight's result, which never changes the tab. */
+  /** Returns from a closing module, or from a fight's result, which never changes the tab. */
   backToParentModule(isResult = false): void {
-    if (this.isMakingRoom || this.preMainModuleId <= 0) return;
+    if (this.isClosingScreens || this.preMainModuleId <= 0) return;
     if (isResult) {
       const kind = GameDataManager.ins.fightLogInfo?.fightType;
       if (kind === BattleType.PVE_CRUSADE) this.curModuleId = ModuleRegister.againstMainMediator;
@@ -135,7 +135,7 @@ export class ModuleManager {
     }
   }
 
-  /** Brings a building that the guide points at into view. */
+  /** Scrolls to a building that the guide points at. */
   playerVillageMoveToComponet(component: Sprite): void {
     this.playerVillage?.moveToComponet(component);
   }
@@ -146,32 +146,32 @@ export class ModuleManager {
     this.closeCurrent();
   }
 
-  /** Makes room for another screen: the module on the stage and all windows over the tab close. */
+  /** Closes the current module and all windows above the tab, before another screen opens. */
   closeCurrent(): void {
     const current = this.curMediator;
     this.curMediator = undefined;
-    // The crusade board cannot be returned to once it has gone.
+    // The crusade board can't be returned to once it has closed.
     if (this.preMainModuleId === ModuleRegister.againstMainMediator)
       this.preMainModuleId = ModuleRegister.playerVillageMediator;
-    this.makeRoom(() => {
+    this.closeWithoutReturn(() => {
       current?.dispose();
       UIManager.ins.clearTabUIs();
     });
   }
 
-  /** Closes the windows over the module or the tab that is shown. */
+  /** Closes the windows above the current module or tab. */
   closeWindows(): void {
-    this.makeRoom(() => UIManager.ins.clearTabUIs(this.curMediator));
+    this.closeWithoutReturn(() => UIManager.ins.clearTabUIs(this.curMediator));
   }
 
-  /** What closes meanwhile leads nobody back. */
-  private makeRoom(close: () => void): void {
-    const before = this.isMakingRoom;
-    this.isMakingRoom = true;
+  /** Suppresses the return to the parent module while screens are being closed. */
+  private closeWithoutReturn(close: () => void): void {
+    const before = this.isClosingScreens;
+    this.isClosingScreens = true;
     try {
       close();
     } finally {
-      this.isMakingRoom = before;
+      this.isClosingScreens = before;
     }
   }
 

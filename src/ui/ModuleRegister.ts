@@ -1,4 +1,4 @@
-/** The modules that the code opens by name: ids of `module.xml`. */
+/** Modules that the code refers to: ids of `module.xml`. */
 export class ModuleRegister {
   static readonly battleSuccessMediator = 1000;
   static readonly playerVillageMediator = 100001;

@@ -1,15 +1,15 @@
 import { GameConfig } from '../core';
 import { Sprite } from '../engine';
-import { comeIn, Shade, shadeOf } from './Shade';
+import { animateEntrance, Shade, shadeOf } from './Shade';
 
 /**
- * One display layer, with its single view and the windows over it. A window is modal by the shade beneath it: the one in
- * its own layout, or else the layer's, which always lies right beneath the newest window that was added with a mask.
+ * One display layer with a single view and the windows above it. Windows are modal: each has a shade in its own layout,
+ * or uses the layer's shade, which is always placed right beneath the newest window that needs it.
  */
 export class MyLayer extends Sprite {
-  /** The shade that the layer lends; none while nobody needs it. */
+  /** The layer's own shade, created while a window needs it. */
   maskSprite: Shade | undefined;
-  /** The view that gives way to the next single one. */
+  /** The view that the next single view replaces. */
   curView: Sprite | undefined;
   private readonly masked = new Set<Sprite>();
 
@@ -18,17 +18,17 @@ export class MyLayer extends Sprite {
     this.on('beside', this, () => this.newestMasked()?.emit('beside'));
   }
 
-  /** How many views need the layer's shade. */
+  /** Number of views that use the layer's shade. */
   get maskCount(): number {
     return this.masked.size;
   }
 
-  /** Whether a window lies over the single view. */
+  /** Whether a window is open above the single view. */
   get hasWindow(): boolean {
     return this.children.at(-1) !== this.curView;
   }
 
-  /** Puts a view on top. One of many is a window and leaves the single view in its place. */
+  /** Adds a view on top. `isMany` adds it as a window and keeps the single view. */
   add(view: Sprite, isMask = false, isMany = false): void {
     const isNew = view.parent !== this;
     const shade = shadeOf(view);
@@ -37,15 +37,15 @@ export class MyLayer extends Sprite {
     if (!isMany && this.curView !== view) this.curView?.removeSelf();
     this.addChild(view);
     if (!isMany) this.curView = view;
-    // What stands on an opaque ground is no window but a place.
-    else if (isNew && (shade ? shade.alpha < 1 : isMask)) comeIn(view);
+    // A view with an opaque backdrop is a full screen, not a window: no entrance animation.
+    else if (isNew && (shade ? shade.alpha < 1 : isMask)) animateEntrance(view);
   }
 
   remove(view: Sprite | undefined): void {
     view?.removeSelf();
   }
 
-  /** Views also go by themselves, when they are destroyed or put elsewhere. */
+  /** Views also leave when they are destroyed or moved to another parent. */
   protected override childrenChanged(): void {
     super.childrenChanged();
     if (this.curView?.parent !== this) this.curView = undefined;

@@ -3,24 +3,24 @@ import { Button, type Sprite } from '../engine';
 import { ENTRIES_UPDATE } from '../state';
 import { FrameAnimation } from './roles/FrameAnimation';
 
-/** Duels between players, as other features use them. */
+/** Duels between players: the functions that other features use. */
 export interface Duels {
-  /** Lets the player choose a stake and challenge somebody. */
+  /** Lets the player choose a stake and send a challenge. */
   showDepositView(toPlayerId: bigint): void;
-  /** Asks the player whether to take up the duel. */
+  /** Asks the player whether to accept the duel. */
   showApplySureView(): void;
-  /** The duel has begun: its invitation runs out no more. */
+  /** Stops the invitation's timeout when the duel begins. */
   pkApplyTimerDispose(): void;
 }
 
 const WIDTH = 120;
 const HEIGHT = 100;
 
-/** The invitation to a duel, which floats over whatever main screen is shown. */
+/** Button with an invitation to a duel. It floats over the current main screen. */
 export class NoticeBtnViewMgr {
   static readonly ins = new NoticeBtnViewMgr();
 
-  /** Set at the start. */
+  /** Set at startup. */
   duels: Duels | undefined;
   readonly btnPK = new Button();
   private pkAni: FrameAnimation | undefined;
@@ -32,7 +32,7 @@ export class NoticeBtnViewMgr {
     btnPK.on('click', this, this.onBtnPK);
   }
 
-  /** Puts the invitation over another screen. */
+  /** Moves the button to another screen. */
   addToParent(parent: Sprite): void {
     parent.addChild(this.btnPK);
   }

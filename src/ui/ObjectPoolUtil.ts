@@ -1,10 +1,10 @@
 interface Pool {
   idle: object[];
-  /** Makes a further object when all are lent; none lets the borrower go without. */
+  /** Creates another object when the pool is empty. Without it, `borrowObjcet` returns nothing. */
   spare: (() => object) | undefined;
 }
 
-/** Display objects that fights and tips use over and over: made once at start, then lent and given back. */
+/** Pools of display objects that fights and tips reuse. */
 export class ObjectPoolUtil {
   static readonly FLOAT_FONT_TIPS = 'floatFontTips';
   static readonly HERO_ROLE = 'hero';
@@ -13,7 +13,7 @@ export class ObjectPoolUtil {
 
   private static readonly pools = new Map<string, Pool>();
 
-  /** Fills a pool; `grows` makes fresh objects for those who borrow more than it holds. */
+  /** Fills a pool. With `grows`, further objects are created when it is empty. */
   static fill(kind: string, count: number, make: () => object, grows = false): void {
     ObjectPoolUtil.pools.set(kind, { idle: Array.from({ length: count }, make), spare: grows ? make : undefined });
   }
@@ -23,13 +23,13 @@ export class ObjectPoolUtil {
     return (pool?.idle.pop() ?? pool?.spare?.()) as T | undefined;
   }
 
-  /** Takes an object back, once. */
+  /** Returns an object to its pool. Repeated calls have no effect. */
   static stillObject(kind: string, object: object): void {
     const idle = ObjectPoolUtil.pools.get(kind)?.idle;
     if (idle && !idle.includes(object)) idle.push(object);
   }
 
-  /** How many objects lie idle; for tests that look for lent ones. */
+  /** Number of objects in the pool, for tests that look for leaks. */
   static idleCount(kind: string): number {
     return ObjectPoolUtil.pools.get(kind)?.idle.length ?? 0;
   }

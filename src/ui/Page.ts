@@ -2,7 +2,7 @@ import type { Sprite } from '../engine';
 import { Screen } from './Screen';
 import type { ScreenGroup } from './UIManager';
 
-/** What a screen shows behind one of its tabs. It stands in the screen's own view, and closes with it. */
+/** Content of one tab of a screen. It is added to the screen's view and closes with it. */
 export abstract class Page<V extends Sprite = Sprite> extends Screen<V> {
   protected override readonly groups: readonly ScreenGroup[] = [];
 

@@ -1,12 +1,12 @@
-/** One phase of the client, with the top screen it owns. */
+/** One phase of the client, with its top screen. */
 export interface BaseScene {
   enter(): void;
   leave(): void;
-  /** The player has logged out beside the game; where a scene says nothing of it, the login scene follows. */
+  /** Called on logout. By default the login scene opens. */
   logout?(): void;
 }
 
-/** Switches between login, preload and game; the scenes are made known at start. */
+/** Switches between the login, preload and game scenes, which are registered at startup. */
 export class SceneMananger {
   static readonly PRE_LOAD_SCENE = 1;
   static readonly LOGIN_SCENE = 2;
@@ -26,7 +26,7 @@ export class SceneMananger {
     return this.curId !== SceneMananger.LOGIN_SCENE;
   }
 
-  /** Leaves the current scene, also when it is the same, and enters a new one. */
+  /** Leaves the current scene, even if it is the same, and enters a new one. */
   enter(sceneId: number): void {
     const make = this.scenes.get(sceneId);
     if (!make) throw new RangeError(`no scene ${sceneId}`);

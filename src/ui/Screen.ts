@@ -1,7 +1,7 @@
 import { EventManager, SoundsManager, TimerManager } from '../core';
 import type { Clip, List, Sprite } from '../engine';
 import { CollectionDataManager } from '../state';
-import { BaseMediator, type Placing } from './BaseMediator';
+import { BaseMediator, type ShowOptions } from './BaseMediator';
 import { ExplainTip } from './dialogs/ExplainTip';
 import { NewGuideManager } from './guide';
 import { LayerManager } from './LayerManager';
@@ -9,19 +9,20 @@ import { ModuleManager } from './ModuleManager';
 import { TabRow } from './TabRow';
 import { type ScreenGroup, UIManager } from './UIManager';
 
-/** In seconds. */
+/** Seconds in a quarter of an hour. */
 const QUARTER = 900;
 
 /**
- * A screen of a feature: it stands over the others, and its buttons and lists do what they do on nearly all.
+ * Base of feature screens, with the usual behaviour of buttons, tabs and lists.
  *
- * It is a window if it has a shade: a `cover` in its layout, as in `framedWindow`, or `{ mask: true }` when it is shown.
- * The shade dims and blocks all beneath; `closeBeside` closes the window on a tap there. The head bar and the bottom tabs
- * stay in reach of what stands on the UI layer, and a tap on a tab closes it; the top and tip layers lie over them.
+ * A screen is a window if it has a shade: a `cover` in its layout, as in `framedWindow`, or `{ mask: true }` in `show`.
+ * The shade dims and blocks everything beneath; `closeBeside` closes the window on a tap there. The head bar and the
+ * bottom tabs remain usable above the UI layer, and selecting a tab closes the screen. The top and tip layers cover
+ * both.
  */
 export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> {
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs'];
-  /** Under which of the `pages` the usage records count the screen. */
+  /** One of the `pages` under which the usage records count the screen. */
   protected readonly page?: number;
 
   protected override opened(): void {
@@ -29,10 +30,10 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     if (this.moduleConfig) NewGuideManager.ins.initGuide();
   }
 
-  protected override show(view: V, where: number | Sprite = LayerManager.UI_LAYER, placing?: Placing): V {
-    const { many = true } = placing ?? {};
+  protected override show(view: V, where: number | Sprite = LayerManager.UI_LAYER, options?: ShowOptions): V {
+    const { many = true } = options ?? {};
     if (many && where === LayerManager.UI_LAYER) UIManager.ins.add(this, ['tabUIObjs']);
-    return super.show(view, where, { ...placing, many });
+    return super.show(view, where, { ...options, many });
   }
 
   protected tapWithSound(control: Sprite, sound: string, fn: () => unknown): void {
@@ -43,36 +44,36 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   }
 
   protected closeWith(control: Sprite): void {
-    this.tap(control, this.closeAloud);
+    this.tap(control, this.closeWithSound);
   }
 
-  /** Closes as its button does. */
-  protected closeAloud(): void {
+  /** Closes with the sound of the close button. */
+  protected closeWithSound(): void {
     SoundsManager.ins.playEffect('close_click');
     this.dispose();
   }
 
-  /** Shows rules, by their row in the rule table. */
+  /** Opens the rules on a tap, by their row in the rule table. */
   protected explainWith(control: Sprite, rule: number): void {
     this.tapWithSound(control, 'window_popup', () => this.openChild(new ExplainTip(rule)));
   }
 
-  /** Hides the view while a fight that it has started is shown. */
+  /** Hides the view during a fight that was started from it. */
   protected hideInFights(): void {
     this.listen(EventManager.BATTLE_VISIBLE_VIEW, (isShown = true) => {
       this.view.visible = isShown;
     });
   }
 
-  /** For a window on the tip layer: closes it when a fight, a tab or a module opens, which it would hide. */
+  /** For windows on the tip layer: closes the window when a fight, a tab or a module opens beneath it. */
   protected closeForOthers(): void {
     UIManager.ins.add(this, ['tabUIObjs']);
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
   }
 
   /**
-   * Asks the server again when its day begins while the screen is open. The client doesn't know the server's time zone, but
-   * in all of them midnight is at a quarter of an hour, so it asks at each.
+   * Calls `ask` when the server's day may have begun while the screen is open. The client doesn't know the server's
+   * time zone, but in every time zone midnight falls on a quarter of an hour, so it asks at each.
    */
   protected atMidnight(ask: () => unknown): void {
     const quarterNow = () => Math.floor(TimerManager.getServerTime() / QUARTER);
@@ -84,14 +85,14 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     });
   }
 
-  /** What the guide waited for has happened. */
+  /** Reports that the current guide step is completed. */
   protected guideStepDone(): void {
     NewGuideManager.ins.dispatchCompelteEvent();
   }
 
   /**
-   * Lets a row of tabs choose; `first` is chosen at once. A tab that the player has not reached tells why; `again` turns also
-   * to the tab that is chosen already.
+   * Binds a row of tabs and selects the tab `first`. A locked tab shows why it is locked. `again` also calls `turn` for
+   * the tab that is already selected.
    */
   protected turnWith(
     tabs: readonly Clip[],
@@ -108,7 +109,10 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     return row;
   }
 
-  /** Lets a row of tabs turn pages. A page is made when its tab is chosen, and closes when another is, unless all are `kept`. */
+  /**
+   * Binds a row of tabs to pages. A page is created when its tab is selected and closed when another is, unless pages
+   * are `kept`.
+   */
   protected turnPages(
     tabs: readonly Clip[],
     pages: readonly (() => Screen)[],
@@ -131,7 +135,7 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     );
   }
 
-  /** Fills a list anew. `tapped` hears which control of a row was hit; without one that takes taps, the row itself. */
+  /** Fills a list. `tapped` receives the control of the row that was hit, or the row itself. */
   protected fill<T, L extends List<any, any>>(
     list: L,
     entries: readonly T[],

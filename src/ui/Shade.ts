@@ -1,8 +1,8 @@
-import { Image, type Sprite, tween } from '../engine';
+import { Image, type Sprite, stage, timers, tween } from '../engine';
 
 /**
- * What makes a window modal: it dims all that lies beneath and takes the taps beside the window, of which it tells its
- * parent as `beside`. A layout brings its own (`cover`), or the layer lends one to a view that is added with a mask.
+ * Backdrop that makes a window modal: it dims everything beneath, and emits `beside` on its parent for taps beside the
+ * window. A layout has its own (`cover`), or the layer adds one to a view with a mask.
  */
 export class Shade extends Image {
   constructor() {
@@ -12,38 +12,45 @@ export class Shade extends Image {
   }
 }
 
-/** The shade on which a layout stands, while it shows. */
+/** The visible shade of a layout. */
 export const shadeOf = (view: Sprite): Shade | undefined =>
   view.children.find((child): child is Shade => child instanceof Shade && child.visible);
 
-const ENTRANCE = 140;
-/** So near to its size that a finger which is quicker still finds the buttons. */
-const FIRST_SIZE = 0.95;
-const FIRST_ALPHA = 0.25;
+const ENTRANCE_MS = 140;
+/** Large enough that buttons can already be hit during the animation. */
+const START_SCALE = 0.95;
+const START_ALPHA = 0.25;
 
-/** A window on its way in, about the middle of its view; a shade within keeps its edges. */
+/** Entrance animation of a window, scaled about the centre of its view. Its own shade keeps covering the stage. */
 class Entrance {
-  private reached = 0;
+  private current = 0;
 
   constructor(private readonly view: Sprite) {}
 
-  get share(): number {
-    return this.reached;
+  get progress(): number {
+    return this.current;
   }
-  set share(share: number) {
-    this.reached = share;
+  set progress(progress: number) {
+    this.current = progress;
     const { view } = this;
     const shade = shadeOf(view);
-    const scale = FIRST_SIZE + (1 - FIRST_SIZE) * share;
-    const back = 1 - 1 / scale;
-    const pivot = { x: (view.width / 2) * back, y: (view.height / 2) * back };
+    const scale = START_SCALE + (1 - START_SCALE) * progress;
+    const shift = 1 - 1 / scale;
+    const pivot = { x: (view.width / 2) * shift, y: (view.height / 2) * shift };
     Object.assign(view, { scaleX: scale, scaleY: scale, pivotX: pivot.x, pivotY: pivot.y });
-    view.alpha = FIRST_ALPHA + (1 - FIRST_ALPHA) * share;
+    view.alpha = START_ALPHA + (1 - START_ALPHA) * progress;
     if (shade) Object.assign(shade, { ...pivot, scaleX: 1 / scale, scaleY: 1 / scale });
   }
 }
 
-/** Lets a window come in. Until the next picture it stands at rest, and it takes taps all the while. */
-export function comeIn(view: Sprite): void {
-  tween(new Entrance(view), { share: 1 }, ENTRANCE, { ease: 'expoOut', owner: view });
+/**
+ * Animates a window's entrance. The view keeps its final size until its first picture is drawn, and the animation starts
+ * when that picture is on the screen, however long its textures took.
+ */
+export function animateEntrance(view: Sprite): void {
+  stage.beforeRender(() => {
+    const entrance = new Entrance(view);
+    entrance.progress = 0;
+    timers.onceFrames(1, view, () => tween(entrance, { progress: 1 }, ENTRANCE_MS, { ease: 'expoOut', owner: view }));
+  });
 }

@@ -1,22 +1,22 @@
 import type { Clip, Sprite } from '../engine';
 
-const CHOSEN = 0;
-const AT_REST = 1;
-/** The chosen tab stands out by so much, and its words with it. */
-const RISE = 8;
+const SELECTED = 0;
+const UNSELECTED = 1;
+/** Offset in pixels by which the text of the selected tab is raised. */
+const TEXT_OFFSET = 8;
 
 /**
- * Tabs that are controls of their own, from the layout part `tab`. They stand in the layout right before the page that they
- * turn: the chosen one comes to the front of it.
+ * Row of tabs made with the layout part `tab`. In the layout they come right before the page that they switch; the
+ * selected tab is moved in front of it.
  */
 export class TabRow {
-  /** The chosen tab, -1 before there is one. */
+  /** Index of the selected tab, or -1. */
   index = -1;
   private readonly page: Sprite | undefined;
 
   constructor(
     private readonly tabs: readonly Clip[],
-    private readonly turn: (index: number) => unknown,
+    private readonly onSelect: (index: number) => unknown,
   ) {
     const row = tabs[0]?.parent;
     const places = tabs.map((tab) => row?.childIndex(tab) ?? 0);
@@ -26,17 +26,17 @@ export class TabRow {
   choose(index: number): void {
     this.index = index;
     for (const [i, tab] of this.tabs.entries()) this.show(tab, i === index);
-    this.turn(index);
+    this.onSelect(index);
   }
 
-  private show(tab: Clip, isChosen: boolean): void {
-    tab.index = isChosen ? CHOSEN : AT_REST;
-    for (const words of tab.children) words.pivotY = isChosen ? RISE : 0;
+  private show(tab: Clip, isSelected: boolean): void {
+    tab.index = isSelected ? SELECTED : UNSELECTED;
+    for (const words of tab.children) words.pivotY = isSelected ? TEXT_OFFSET : 0;
     const { page } = this;
     const row = page?.parent;
     if (!row) return;
     const isInFront = row.childIndex(tab) > row.childIndex(page);
-    // Taking the tab out of the row moves the page by one, so the same place is now on its other side.
-    if (isInFront !== isChosen) row.setChildIndex(tab, row.childIndex(page));
+    // Removing the tab from its parent shifts the page by one, so the same index is now on the other side of it.
+    if (isInFront !== isSelected) row.setChildIndex(tab, row.childIndex(page));
   }
 }

@@ -2,15 +2,15 @@ import { GameConfig } from '../core';
 import { loader, Sprite, type Texture } from '../engine';
 import { CommonUtil } from './CommonUtil';
 
-/** A picture that moves past without end: behind its right edge its beginning is shown once more. */
+/** Picture that scrolls endlessly: its beginning is drawn again after its right edge. */
 export class TextureLoopMove extends Sprite {
-  /** The column of the picture that lies at the view's left edge. */
+  /** Column of the picture at the view's left edge. */
   fx = 0;
   private url = '';
   private texture: Texture | undefined;
   private readonly picture = this.addChild(new Sprite());
 
-  /** `visualWidth` is how much of the beginning follows the end: as much as can be seen at once. */
+  /** `visualWidth` is the visible width, which is drawn again after the right edge. */
   show(url: string, visualWidth = GameConfig.STAGE_WIDTH): void {
     if (url === this.url) return;
     this.dispose();
@@ -27,16 +27,16 @@ export class TextureLoopMove extends Sprite {
     return this.texture?.width ?? 0;
   }
 
-  /** Goes on by so many pixels; without a picture nothing moves. */
-  onScroll(way: number): void {
+  /** Scrolls by that many pixels. Does nothing before the picture is loaded. */
+  onScroll(pixels: number): void {
     if (!this.texture) return;
-    this.fx = (this.fx + way) % this.mapWidth;
+    this.fx = (this.fx + pixels) % this.mapWidth;
     this.picture.x = -this.fx;
   }
 
-  /** Lets the picture go; another one can be shown. */
+  /** Releases the picture. Another one can be shown afterwards. */
   dispose(): void {
-    this.forget();
+    this.releasePicture();
     this.fx = 0;
     this.picture.x = 0;
     this.picture.draw.clear();
@@ -50,10 +50,10 @@ export class TextureLoopMove extends Sprite {
   }
 
   protected override onDestroy(): void {
-    this.forget();
+    this.releasePicture();
   }
 
-  private forget(): void {
+  private releasePicture(): void {
     if (this.url) CommonUtil.disposeTexture(this.url);
     this.url = '';
     this.texture = undefined;

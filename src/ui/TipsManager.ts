@@ -5,28 +5,28 @@ import { FloatLine, type Gain } from './FloatLine';
 import { LayerManager } from './LayerManager';
 import { ObjectPoolUtil } from './ObjectPoolUtil';
 
-const TIPS = 30;
+const POOL_SIZE = 30;
 const RED = '#ff0000';
 
-/** What floats: the short answers of all screens, what the player gains, and the numbers of the fights. */
+/** Floating texts: short messages, gains, and the numbers of fights. */
 export class TipsManager {
   static readonly ins = new TipsManager();
 
   static fillPool(): void {
-    ObjectPoolUtil.fill(ObjectPoolUtil.FLOAT_FONT_TIPS, TIPS, () => new FloatFontTips());
+    ObjectPoolUtil.fill(ObjectPoolUtil.FLOAT_FONT_TIPS, POOL_SIZE, () => new FloatFontTips());
   }
 
   private readonly floatFonts: FloatFontTips[] = [];
   private readonly column = new FloatColumn(LayerManager.ins.tipLayer);
-  /** Windows cover what the idle fight brings. */
+  /** Gains of the idle fight are shown beneath open windows. */
   private readonly fightColumn = new FloatColumn(LayerManager.ins.effectLayer);
 
-  /** A short answer in the middle of the stage. Given again while it stands, it stays on. */
+  /** Shows a short message in the middle of the stage. A message that is still visible is extended. */
   showCenterFloatMsg(msg: string, fontSize = 28, color = RED): void {
-    if (!this.column.renew(msg)) this.column.add(new FloatLine({ text: msg }, fontSize, color));
+    if (!this.column.extend(msg)) this.column.add(new FloatLine({ text: msg }, fontSize, color));
   }
 
-  /** The answer of buttons whose feature does not exist yet. */
+  /** Message for buttons whose feature does not exist yet. */
   showNotOpenYet(): void {
     this.showCenterFloatMsg('该功能暂未开放', 28, '#ffffff');
   }
@@ -59,20 +59,19 @@ export class TipsManager {
   }
 
   /**
-   * What the player has won or what has grown, line after line. Lines with a picture of the thing are `Gain`s. They come
-   * also when the screen that asked has closed.
+   * Shows gains line by line, `delTime` milliseconds apart. They are also shown after the calling screen has closed.
    */
   showCenterFloatMsgsByDelTime(msgs: readonly (string | Gain)[], fontSize = 28, color = RED, delTime = 300): void {
     const gains = msgs.map((msg) => (typeof msg === 'string' ? { text: msg } : msg));
     this.showGains(this.column, gains, fontSize, color, delTime);
   }
 
-  /** What the idle fight has brought, beneath the windows that are open. */
+  /** Shows gains of the idle fight, beneath open windows. */
   showFightGains(gains: readonly Gain[], color: string): void {
     this.showGains(this.fightColumn, gains, 28, color, 300);
   }
 
-  /** What stands in the middle of the stage can be read: the lines float over it until nothing is given. */
+  /** Keeps floating lines above an area in the middle of the stage, until called without one. */
   keepOff(area?: Area): void {
     this.column.keepOff(area);
   }

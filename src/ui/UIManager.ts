@@ -4,10 +4,10 @@ export interface Disposable {
   dispose(): void;
 }
 
-/** The registries in which open screens stand, so that many can be closed at once. */
+/** Groups of open screens that are closed together. */
 export type ScreenGroup = 'UIObjs' | 'commonUIObjs' | 'battleUIObjs' | 'tabUIObjs';
 
-/** Closes the screens of a registry, the last opened first; one that fails does not keep the others open. */
+/** Closes the screens of a group, the newest first. Errors in one don't keep the others open. */
 function disposeAll(screens: Set<Disposable>, except?: Disposable): void {
   for (const screen of [...screens].reverse()) {
     if (screens.has(screen) && screen !== except) guarded(screen.dispose, screen);
@@ -19,11 +19,11 @@ export class UIManager {
 
   /** Closed when the login scene is entered. */
   readonly UIObjs = new Set<Disposable>();
-  /** Closed when the battle tab is chosen. */
+  /** Closed when the battle tab is selected. */
   readonly commonUIObjs = new Set<Disposable>();
-  /** Closed when another bottom tab is chosen. */
+  /** Closed when another bottom tab is selected. */
   readonly battleUIObjs = new Set<Disposable>();
-  /** What stands over a tab's own screen; closed when a tab is chosen or another module takes the stage. */
+  /** Screens above a tab's own screen. Closed when a tab is selected or another module opens. */
   readonly tabUIObjs = new Set<Disposable>();
 
   add(screen: Disposable, groups: readonly ScreenGroup[]): void {

@@ -5,8 +5,8 @@ import { NoMoneyTip } from './dialogs/NoMoneyTip';
 const { GOLD, GEMS } = RoleAttributeType;
 
 /**
- * Whether the player can pay. Who is short of gold or gems is shown the way to more; other currencies are the server's to
- * refuse.
+ * Whether the player can pay a price. If gold or gems are missing, a dialog offers more. Other currencies are checked
+ * by the server alone.
  */
 export function canPay(currency: number, price: number | bigint): boolean {
   if ((currency !== GOLD && currency !== GEMS) || ownedCount(currency) >= price) return true;

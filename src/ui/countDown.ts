@@ -4,17 +4,17 @@ import { type Label, timers } from '../engine';
 const SECOND = 1000;
 
 interface Words {
-  /** What the label reads while so many seconds are left; hours, minutes and seconds if it isn't said. */
+  /** Text for the remaining seconds, by default hours, minutes and seconds. */
   words?: (left: number) => string;
-  /** What it reads after the last second, or what to do as soon as none is left. */
+  /** Text after the last second, or a callback for the moment when no time is left. */
   over?: string | (() => unknown);
-  /** What it reads if there is no end, which is a time below 0. */
+  /** Text for a negative time, which means no end. */
   endless?: string;
 }
 
 /**
- * Shows in a label how much time is left, at once and then each second by the server's clock, and ends once. `until` counts
- * seconds, or is a 64-bit time of the server in milliseconds. A label that counts already starts anew.
+ * Shows the remaining time in a label and updates it each second by the server's clock. `until` is a number of seconds,
+ * or a 64-bit server time in milliseconds. Replaces a countdown that the label already shows.
  */
 export function countDown(label: Label, until: number | bigint, words: Words = {}): void {
   timers.stop(label, tick);

@@ -2,7 +2,7 @@ const segmenter = new Intl.Segmenter('zh', { granularity: 'word' });
 
 const clausesOf = (text: string): string[] => text.match(/[^，！？,]+[，！？,]*/g) ?? [];
 
-/** Words, each with the marks behind it. */
+/** Words, each with the punctuation that follows it. */
 function wordsOf(text: string): string[] {
   const pieces: string[] = [];
   for (const { segment, isWordLike } of segmenter.segment(text)) {
@@ -23,16 +23,17 @@ function fill(pieces: readonly string[], length: number): string[] {
 }
 
 /**
- * Breaks a text into as few lines as fit, behind its clauses if that will do, else behind words. The lines are as even as can
- * be: no letter stands alone on the last.
+ * Breaks a text into as few lines as possible, at clauses if that needs no more lines than at words. Line lengths are
+ * balanced, so that no single character is left on the last line.
  */
-export function evenLines(text: string, longest: number): string {
-  const [clauses, others] = [clausesOf(text), wordsOf(text)];
-  const whole = fill(clauses, longest);
-  const isWhole = whole.length <= fill(others, longest).length && whole.every(({ length }) => length <= longest);
-  const pieces = isWhole ? clauses : others;
-  let lines = fill(pieces, longest);
-  for (let length = longest - 1; length > 0; length--) {
+export function evenLines(text: string, maxLength: number): string {
+  const [clauses, words] = [clausesOf(text), wordsOf(text)];
+  const clauseLines = fill(clauses, maxLength);
+  const breaksAtClauses =
+    clauseLines.length <= fill(words, maxLength).length && clauseLines.every(({ length }) => length <= maxLength);
+  const pieces = breaksAtClauses ? clauses : words;
+  let lines = fill(pieces, maxLength);
+  for (let length = maxLength - 1; length > 0; length--) {
     const shorter = fill(pieces, length);
     if (shorter.length > lines.length) break;
     lines = shorter;

@@ -8,13 +8,13 @@ const CREAM = '#EDE8DA';
 interface Wording {
   /** Text before each name. */
   before?: string;
-  /** Text between the name and the amount. */
+  /** Text between name and amount. */
   times?: string;
-  /** The screen's own names for some ids. */
+  /** Names that replace those of the tables. */
   names?: Names;
 }
 
-/** One line for each thing that the player has got, such as "钻石*50". What has no name is left out. */
+/** Lines such as "钻石*50" for received items. Items without a name are left out. */
 export const gainsOf = (
   goods: readonly { id: number; num: number | bigint }[],
   { before = '', times = '*', names }: Wording = {},
@@ -24,11 +24,11 @@ export const gainsOf = (
     return name ? { id, text: `${before}${name}${times}${num}` } : [];
   });
 
-/** Floats the lines one after the other. */
+/** Shows the lines one after the other. */
 export const floatGains = (gains: readonly Gain[], fontSize = 28, delay = 300): void =>
   TipsManager.ins.showCenterFloatMsgsByDelTime(gains, fontSize, CREAM, delay);
 
-/** Floats what a claimed daily or clan task has brought. */
+/** Shows the reward of a daily or clan task. */
 export function floatTaskGains(task: { active: number; exp: number; gold: number; gems?: number }): void {
   const { EXP_HERO, GOLD, GEMS } = RoleAttributeType;
   const goods = [

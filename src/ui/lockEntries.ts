@@ -2,10 +2,13 @@ import { Button, type Sprite, Tab } from '../engine';
 import { ConfigManager, type ModuleConfig } from '../tables';
 import { loopLookChild } from './lookChild';
 
-/** All labels of a tab, kept because a lock only shows the first few. */
+/** All labels of a tab control, because locked ones are removed from it. */
 const fullLabels = new WeakMap<Tab, readonly string[]>();
 
-/** Greys the entries of a module's locked parts; locked tabs go from the end of their row, and come back. */
+/**
+ * Greys out the entries of a module's locked parts. Locked tabs are removed from the end of their row and restored once
+ * they are unlocked.
+ */
 export function lockEntries(view: Sprite, module: ModuleConfig): void {
   const locked = new Map<Tab, number>();
   for (const id of module.subSid.split(',')) {
@@ -19,7 +22,7 @@ export function lockEntries(view: Sprite, module: ModuleConfig): void {
   for (const [tab, count] of locked) showTabs(tab, count);
 }
 
-/** The entry names its module to whoever taps it. */
+/** Stores the module id on the entry, for its tap handler. */
 function lock(entry: Sprite, module: number): void {
   if (!(entry instanceof Tab)) entry.gray = true;
   entry.data = module;

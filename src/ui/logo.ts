@@ -4,7 +4,10 @@ const LOGO = 'res/outside/logo/bg.png';
 
 let logoImgBg: Image | undefined;
 
-/** Covers the stage with the logo until the login screen has gone; only Android asks for it. `done` comes in any case. */
+/**
+ * Covers the stage with the logo until the login screen closes. Only used on Android. `done` is also called if the
+ * picture is missing.
+ */
 export function showLogo(done: () => void): void {
   logoImgBg = new Image();
   logoImgBg.skin = LOGO;

@@ -1,8 +1,8 @@
 import type { Sprite } from '../engine';
 
 /**
- * The control that a layout somewhere in the tree holds in a field of that name: depth first, lowest children first.
- * Only nodes that have children are asked.
+ * Finds the control that a layout in the tree holds in a field of that name: depth first, lowest children first. Nodes
+ * without children are skipped.
  */
 export function loopLookChild(container: Sprite, name: string): Sprite | undefined {
   if (container.childCount === 0) return undefined;

@@ -1,19 +1,19 @@
 import type { Sprite } from '../engine';
 
-/** One object for the whole run that is shown now here, now there. */
+/** A view with a single instance that moves between screens. */
 export interface Overlay {
   show(host: Sprite): void;
   hide(): void;
 }
 
-/** Views of features that stand over the bottom tabs. Each feature adds its own at the start. */
+/** Views of features above the bottom tabs. Each feature registers its own at startup. */
 export const overlays = {
-  /** Over the home village and the world map, lowest first. */
+  /** On the home village and the world map, lowest first. */
   entrances: [] as Overlay[],
-  /** On the lower part of the battle tab, while the tab itself is shown. */
+  /** On the lower part of the battle tab. */
   battlePanels: [] as Overlay[],
-  /** Puts the strip of system notices under the head bar; the battle tab has a place of its own for it. */
+  /** Shows system notices under the head bar. The battle tab has its own place for them. */
   showNotices(): void {},
-  /** How far entrances under the head bar reach into the stage; 0 while there are none. */
+  /** Height of the entrances under the head bar; 0 if there are none. */
   entrancesDepth: 0,
 };

@@ -1,18 +1,18 @@
 import { type Pictures, picturesIn, picturesOn, prepare } from '../engine';
 import { ModuleManager, type ModuleScreen } from './ModuleManager';
 
-/** The pictures that each module's screen showed last. */
-const shown = new Map<ModuleScreen, Pictures>();
+/** Pictures that each module's screen showed last. */
+const lastPictures = new Map<ModuleScreen, Pictures>();
 
-const expectedOf = (screen: ModuleScreen): Pictures =>
-  shown.get(screen) ?? (screen.layout ? picturesIn(screen.layout.uiView) : []);
+const expectedPictures = (screen: ModuleScreen): Pictures =>
+  lastPictures.get(screen) ?? (screen.layout ? picturesIn(screen.layout.uiView) : []);
 
-/** Unpacks pictures of the screens that the player can open next, one for each call. */
+/** Prepares one picture per call for the screens that the player may open next. */
 export function prepareNext(): void {
   const { curMediator, nextScreens } = ModuleManager.ins;
   const view = curMediator?.getView();
-  if (view?.isStaged) shown.set(curMediator?.constructor as ModuleScreen, picturesOn(view));
-  // Screens that were open before are the most likely ones.
-  const likeliest = nextScreens.sort((a, b) => Number(shown.has(b)) - Number(shown.has(a)));
-  prepare(likeliest.flatMap(expectedOf));
+  if (view?.isStaged) lastPictures.set(curMediator?.constructor as ModuleScreen, picturesOn(view));
+  // Screens that were open before come first.
+  const likeliest = nextScreens.sort((a, b) => Number(lastPictures.has(b)) - Number(lastPictures.has(a)));
+  prepare(likeliest.flatMap(expectedPictures));
 }

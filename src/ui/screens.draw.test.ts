@@ -3,6 +3,7 @@ import { EventManager } from '../core';
 import { frames, layout, loader, Sprite, stage, timers } from '../engine';
 import { serveFiles } from '../engine/testFiles';
 import { tap } from '../engine/testPointer';
+import { textureMemory } from '../engine/textureMemory';
 import { ConfigManager, type ModuleConfig } from '../tables';
 import { BaseMediator } from './BaseMediator';
 import { ConfirmationDialog } from './dialogs/ConfirmationDialog';
@@ -70,6 +71,24 @@ test('a closed screen hears nothing more, closes once, and gives its mask back',
   frames.step(20);
   expect([screen.heard, uiLayer.maskCount]).toEqual([2, 0]);
   expect([EventManager.ins.count, timers.count, uiLayer.childCount]).toEqual(before);
+});
+
+test("a window's entrance begins with its first picture, however long its textures take", () => {
+  const isReady = vi.spyOn(textureMemory, 'isReady').mockReturnValue(false);
+  const window = new Screen().open();
+  const alphaAfter = (ms: number) => {
+    frames.step(ms);
+    return window.getView().alpha;
+  };
+  expect(alphaAfter(500)).toBe(1);
+  isReady.mockReturnValue(true);
+  const [first, second, third] = [alphaAfter(16), alphaAfter(500), alphaAfter(30)];
+  expect([first, second]).toEqual([0.25, 0.25]);
+  expect(third).toBeGreaterThan(0.25);
+  expect(third).toBeLessThan(1);
+  expect(alphaAfter(200)).toBe(1);
+  window.dispose();
+  isReady.mockRestore();
 });
 
 test('a screen that is closed while it loads never appears, and the loading view goes', async () => {
@@ -167,14 +186,14 @@ test.each([
     }
     const below = new Window().open();
     const window = new Window().open();
-    for (let i = 0; i < 4; i++) {
+    for (let i = 0; i < 6; i++) {
       tap(712, 162);
       const shade = shadeOf(window.getView()) ?? uiLayer.maskSprite;
       const corner = shade?.toStage(0, 0);
       expect([corner?.x, corner?.y]).toEqual([expect.closeTo(0), expect.closeTo(0)]);
       frames.step(40);
     }
-    expect([heard.length, window.getView().scaleX, window.getView().alpha]).toEqual([4, 1, 1]);
+    expect([heard.length, window.getView().scaleX, window.getView().alpha]).toEqual([6, 1, 1]);
     tap(5, 5);
     expect([window.disposed, below.disposed]).toEqual([true, false]);
     below.dispose();

@@ -85,7 +85,7 @@ test.each([
   expect(seen).toEqual(told);
 });
 
-/** What a label reads at the start and after each second. */
+/** Texts of a label at the start and after each second. */
 function read(seconds: number, until: number, how?: Parameters<typeof countDown>[2]) {
   const label = new Label();
   countDown(label, until, how);

@@ -69,7 +69,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   /** A dragon's reveal delays the next reward. */
   private popIn([icon, ...others]: readonly GoodsIcon[]): void {
     if (!icon) return;
-    const goOn = this.late(() => this.popIn(others));
+    const goOn = this.whileOpen(() => this.popIn(others));
     const done = () => {
       if (icon.goods instanceof HeroVo && others.length > 0) GetHeroView.ins.show(icon.goods, goOn);
       else goOn();

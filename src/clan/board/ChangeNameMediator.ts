@@ -37,7 +37,7 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
     else {
       ClientSender.reqClansNoticeChange(NAME, text);
       SoundsManager.ins.playEffect('common_click_2');
-      this.closeAloud();
+      this.closeWithSound();
     }
   }
 }

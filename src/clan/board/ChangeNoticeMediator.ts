@@ -44,7 +44,7 @@ export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNotic
     else if (text.length > longest) TipsManager.ins.showCenterFloatMsg(`${name}请勿超过${longest}字`);
     else {
       ClientSender.reqClansNoticeChange(type, text);
-      this.closeAloud();
+      this.closeWithSound();
     }
   }
 }

@@ -97,7 +97,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
   private showDetail(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
     if (this.detail) this.closeChild(this.detail);
-    const card = new ClanDetailMediator(undefined, clan, () => this.wait, this.late(this.mark));
+    const card = new ClanDetailMediator(undefined, clan, () => this.wait, this.whileOpen(this.mark));
     this.detail = this.openChild(card);
   }
 

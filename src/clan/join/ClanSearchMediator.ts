@@ -33,7 +33,7 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Search, 'common_click_2', this.onSearch);
-    this.hear(view.input_Id, 'enter', this.onSearch);
+    this.listenTo(view.input_Id, 'enter', this.onSearch);
     this.answer(Protocol.RES_CLANS_SEARCH, this.onWebSocketResClansSearch);
   }
 

@@ -30,9 +30,9 @@ export class FarmMediator extends Screen<FarmViewUI> {
     const view = this.show(new FarmViewUI());
     this.closeWith(view.btnClose);
     view.zhongzhiList.array = Array(SEEDS).fill({});
-    this.hear(view.panlePlant, 'press', this.onPress);
-    this.hear(stage, 'move', this.onMouseMove);
-    this.hear(stage, 'release', this.onRelease);
+    this.listenTo(view.panlePlant, 'press', this.onPress);
+    this.listenTo(stage, 'move', this.onMouseMove);
+    this.listenTo(stage, 'release', this.onRelease);
   }
 
   protected override closing(): void {

@@ -24,7 +24,7 @@ export class BreedSuccess extends Screen<BreedSuccessUI> {
     this.tap(view.btnGOpenEgg, this.onOpen);
     SoundsManager.ins.playEffect('egg_get');
     const shine = () => new FrameAnimation(view.spr_ani).playAni('gachaSecend', true);
-    new FrameAnimation(view.spr_ani).playAni('gachaFirst', false, this, this.late(shine));
+    new FrameAnimation(view.spr_ani).playAni('gachaFirst', false, this, this.whileOpen(shine));
     this.move(view.img_Egg, { scaleX: 1.02, scaleY: 1.04 }, BREATH, { yoyo: true });
   }
 

@@ -91,7 +91,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     else if (leftHero.getShowQualityInd() > COMMON_QUALITY)
       ConfirmationDialog.ins.show(
         '快速匹配可能会匹配到等级低于S的龙,请谨慎使用',
-        this.late(() => this.match(leftHero)),
+        this.whileOpen(() => this.match(leftHero)),
       );
     else this.match(leftHero);
   }
@@ -150,7 +150,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     const { leftHero } = this;
     const full = limitReached('applied');
     if (full) refuse(full);
-    else if (leftHero) this.popUp(new ManualSearch(leftHero.heroId, this.late(this.updateRightDragon)));
+    else if (leftHero) this.popUp(new ManualSearch(leftHero.heroId, this.whileOpen(this.updateRightDragon)));
   }
 
   /** The search has found a partner, or the player has left it without one. */

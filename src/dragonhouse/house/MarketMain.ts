@@ -50,7 +50,7 @@ export class MarketMain extends PairPage<MarketMainUI> {
   }
 
   private openMarketList(): void {
-    if (!this.rightHero) this.marketList = this.popUp(new MarketList(this.late(this.updateRightHero)));
+    if (!this.rightHero) this.marketList = this.popUp(new MarketList(this.whileOpen(this.updateRightHero)));
   }
 
   private updateRightHero(partner: PetRegisterInfo): void {

@@ -118,7 +118,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
 
   private onWebSocketResPetMatingApplyList(answer: ResPetMatingApplyList): void {
     if (!this.current || !this.isCurrent('register', answer.petId)) return;
-    const choose = this.late((applicant: PetOthersApplyInfo) => {
+    const choose = this.whileOpen((applicant: PetOthersApplyInfo) => {
       list.dispose();
       this.showPartner(applicant, answer);
     });

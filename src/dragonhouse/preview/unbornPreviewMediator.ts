@@ -208,7 +208,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
       return;
     }
     this.report(moduleEvents.ID_PUBLISH_APPLY, this.who);
-    const publish = this.late(() => {
+    const publish = this.whileOpen(() => {
       const { skillPetId, codes } = this.locks;
       ClientSender.reqPetRegister(heroVo.heroId, this.isAutoBreed, skillPetId, codes);
     });

@@ -41,11 +41,11 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     this.tapWithSound(view.btn_Sure, 'dragon_release', this.onSure);
     this.tapWithSound(view.btn_dragonShop, 'common_click_2', this.onDragonShop);
     view.box_DragonVar.labels = namesOf(this.kinds);
-    this.hear(view.isCheckType, 'change', this.onTypeSelect);
-    this.hear(view.box_DragonVar, 'change', (index: number) =>
+    this.listenTo(view.isCheckType, 'change', this.onTypeSelect);
+    this.listenTo(view.box_DragonVar, 'change', (index: number) =>
       this.canChoseHeroSort({ kind: this.kinds[index]?.sid ?? 0 }),
     );
-    this.hear(view.isCheckReproduce, 'change', (breeding: number) => this.canChoseHeroSort({ breeding }));
+    this.listenTo(view.isCheckReproduce, 'change', (breeding: number) => this.canChoseHeroSort({ breeding }));
     view.lab_dragonVal.text = GameDataManager.ins.selfPlayerData.dragonFriendshopCoin ?? 0n;
     this.setCanChoseHero();
   }

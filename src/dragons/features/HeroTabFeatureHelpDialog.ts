@@ -46,14 +46,14 @@ export class HeroTabFeatureHelpDialog extends Screen<HeroTabFeatureHelpDialogUI>
   protected initView(): void {
     const view = this.show(new HeroTabFeatureHelpDialogUI());
     this.closeWith(view.btn_close);
-    this.hear(view.pnl_content, 'press', () => {
+    this.listenTo(view.pnl_content, 'press', () => {
       this.beginX = view.pnl_content.pointer().x;
     });
-    this.hear(view.pnl_content, 'move', () => {
+    this.listenTo(view.pnl_content, 'move', () => {
       view.pnl_img.x = -this.curIndex * PAGE - this.way;
     });
-    this.hear(view.pnl_content, 'release', this.onRelease);
-    this.hear(view.pnl_content, 'leave', this.onRelease);
+    this.listenTo(view.pnl_content, 'release', this.onRelease);
+    this.listenTo(view.pnl_content, 'leave', this.onRelease);
   }
 
   /** How far the finger has gone to the left; 0 while none is down. */

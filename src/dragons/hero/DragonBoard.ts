@@ -71,13 +71,13 @@ export class DragonBoard extends Page<DragonBoardUI> {
   protected initView(): void {
     const view = this.show(new DragonBoardUI());
     this.tapWithSound(view.btn_switchBoard, 'common_click_2', this.onSwitchBoard);
-    this.hear(view.isCheckSex, 'change', this.sortByDetail);
-    this.hear(view.isCheckType, 'change', this.sortByDetail);
-    this.hear(view.box_Species, 'press', this.updateDragonVars);
-    this.hear(view.box_Species, 'change', this.onVarLabClick);
-    this.hear(view.listIcon, 'press', this.onHold);
-    this.hear(stage, 'move', this.onMove);
-    this.hear(stage, 'release', this.onRelease);
+    this.listenTo(view.isCheckSex, 'change', this.sortByDetail);
+    this.listenTo(view.isCheckType, 'change', this.sortByDetail);
+    this.listenTo(view.box_Species, 'press', this.updateDragonVars);
+    this.listenTo(view.box_Species, 'change', this.onVarLabClick);
+    this.listenTo(view.listIcon, 'press', this.onHold);
+    this.listenTo(stage, 'move', this.onMove);
+    this.listenTo(stage, 'release', this.onRelease);
     this.updateListIcon();
   }
 

@@ -34,9 +34,9 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     const cells = [view.grid0, view.grid1, view.grid2, view.grid3, view.grid4];
     this.lineupGrids = cells.map((cell) => new LineupGridMediator(cell));
     for (const cell of this.lineupGrids) this.tap(cell.view, this.onTapGrid, cell);
-    this.hear(view, 'press', this.onPress);
-    this.hear(stage, 'move', this.onMove);
-    this.hear(stage, 'release', this.onRelease);
+    this.listenTo(view, 'press', this.onPress);
+    this.listenTo(stage, 'move', this.onMove);
+    this.listenTo(stage, 'release', this.onRelease);
     this.tapWithSound(view.btnInfo, 'cutover_click', () => this.heroMediator.showEquipMediator());
     this.tapWithSound(view.btn_AutoUp, 'common_click_2', this.onAutoUp);
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());

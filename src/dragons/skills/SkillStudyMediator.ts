@@ -82,7 +82,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
       card.imgIcon.skin = BACK;
     }
     const flash = new FrameAnimation(spr_Ani, 0, 0, false, 4);
-    const show = this.late(() => {
+    const show = this.whileOpen(() => {
       panelSkill.visible = true;
       this.isDealt = true;
       this.reveal();

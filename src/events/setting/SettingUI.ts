@@ -8,7 +8,15 @@ export const STEP = FULL / 5;
 const WIDTH = 598;
 const HEIGHT = 104;
 
-/** A row with tick box, icon and text. */
+const TICK = { x: 20, y: 19, scaleX: 1.5, scaleY: 1.5 } as const;
+const TEXT = { x: 142, fontSize: 27 } as const;
+/** Size of the tick box's touch area, which includes the text, before scaling. */
+const touchArea = (text: string) => ({
+  width: (TEXT.x + text.length * TEXT.fontSize - TICK.x) / TICK.scaleX,
+  height: 48,
+});
+
+/** A row with a tick box, an icon and a text; a tap on any of them switches it. */
 const line = <const B extends string, const T extends string, const N extends string>(
   [box, tick, name]: readonly [B, T, N],
   skin: string,
@@ -19,11 +27,11 @@ const line = <const B extends string, const T extends string, const N extends st
     {
       type: 'Button',
       var: box,
-      props: { x: 20, y: 19, skin: 'common/tick_off.png', scaleX: 1.5, scaleY: 1.5 },
-      child: [image(tick, { skin: 'common/tick_on.png' })],
+      props: { ...TICK, skin: 'common/tick_off.png' },
+      child: [image(tick, { skin: 'common/tick_on.png' }), { type: 'Rect', renderType: 'hit', props: touchArea(text) }],
     },
     picture(skin, { x: 92, y: 27, width: 44, height: 44 }),
-    label(name, { x: 142, y: 35, fontSize: 27, bold: true, text }),
+    label(name, { ...TEXT, y: 35, bold: true, text }),
   ] as const;
 
 /** A volume control with five levels. */

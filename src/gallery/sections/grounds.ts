@@ -40,7 +40,7 @@ const rows = Object.entries(rowSkins).flatMap(([name, skin], i) => {
   ];
 });
 
-/** What words, rows and windows stand on, by the names under which layouts ask for them. */
+/** All backgrounds of texts, rows and windows, with the names of their layout parts. */
 class Page extends layout({
   type: 'View',
   props: PAGE,

@@ -8,7 +8,7 @@ const faces = dragons.flatMap(([model], i) => [
   picture(portrait(model), { x: i * 112 + 7, y: 7, width: 90, height: 90 }),
 ]);
 
-/** A row of dragons that scrolls sideways inside the page that scrolls up and down. */
+/** A horizontally scrolling row of dragons inside the vertically scrolling page. */
 const shelf = (title: string, i: number): LayoutNode => ({
   type: 'Box',
   props: { y: i * 186, width: 606, height: 176 },
@@ -58,7 +58,7 @@ class Page extends layout({
 }) {
   constructor() {
     super();
-    // Code moves what a panel without a bar holds.
+    // A panel without a scroll bar, whose content is moved by code.
     tween(this.box_Strip, { x: 622 - this.box_Strip.width }, 8000, { yoyo: true });
   }
 }

@@ -57,7 +57,7 @@ class Page extends layout({
     super();
     this.img_Frame.sizeGrid = this.bar_Wide.sizeGrid = '60,60,60,60';
     this.bar_Wide.sizeGrid = '14,15,14,15';
-    // Borders keep their thickness while the frame grows, and shrink when it gets too narrow.
+    // Borders keep their size when the frame grows, and shrink when it becomes too narrow.
     this.img_Frame.width = 60;
     tween(this.img_Frame, { width: 430 }, 1500, { ease: 'backInOut', yoyo: true });
     this.#count(0);

@@ -27,7 +27,7 @@ class Page extends layout({
     label('lab_News', { y: 740, width: 642, align: 'center', color: inks.value }),
   ],
 }) {
-  /** Drawn into a picture of its own, or the hole would be cut into everything below it. */
+  /** Cached as a picture. Without it, the hole would be cut into everything beneath. */
   readonly #veil = this.box_Ground.addChild(Object.assign(new Sprite(), { cacheAs: 'bitmap', mouseEnabled: true }));
   readonly #hole = this.#veil.addChild(Object.assign(new Sprite(), { blendMode: 'destination-out' }));
   #isHeld = false;

@@ -38,7 +38,7 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
     box.selectedIndex = first;
     choose(first);
     this.tap(box, () => SoundsManager.ins.playEffect('list_expansion'));
-    this.hear(box, 'change', (index: number) => {
+    this.listenTo(box, 'change', (index: number) => {
       choose(index);
       this.chosen = undefined;
       this.showAllHero();

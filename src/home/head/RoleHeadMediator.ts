@@ -46,7 +46,7 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     this.tap(btnDiamond, () => TipsManager.ins.showNotOpenYet());
     this.listen(EventManager.UPDATE_PLAYER_INFO, this.updatePlayerInfo);
     this.listen(EventManager.GOLD_UPDATE, this.UpdateGold);
-    const levelUp = this.late(this.levelUpAni);
+    const levelUp = this.whileOpen(this.levelUpAni);
     this.listen(EventManager.ROLE_LEVEL_UP, () => FightLogs.ins.whenFree(this, levelUp));
     this.updatePlayerInfo();
   }

@@ -47,9 +47,9 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     const { panelBlock, sprElements } = this.show(new MapWorldViewUI());
     this.drag = new DragStrip(panelBlock, sprElements);
     this.showLands();
-    this.hear(panelBlock, 'press', () => this.drag.press());
-    this.hear(stage, 'move', () => this.drag.move());
-    this.hear(stage, 'release', this.onRelease);
+    this.listenTo(panelBlock, 'press', () => this.drag.press());
+    this.listenTo(stage, 'move', () => this.drag.move());
+    this.listenTo(stage, 'release', this.onRelease);
     this.answer(BossListInfoHandler, this.handlerBoss);
     this.sendBossListInfo();
     this.worldmapEffect();

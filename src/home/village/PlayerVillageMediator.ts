@@ -91,9 +91,9 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   // Dragging
 
   private hearFinger(): void {
-    this.hear(this.view.panelView, 'press', this.onPress);
-    this.hear(stage, 'move', () => this.drag.move());
-    this.hear(stage, 'release', this.onRelease);
+    this.listenTo(this.view.panelView, 'press', this.onPress);
+    this.listenTo(stage, 'move', () => this.drag.move());
+    this.listenTo(stage, 'release', this.onRelease);
     timers.everyFrames(1, this, this.revisePos);
   }
 
@@ -152,7 +152,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
 
   private onBtnClick(building: Sprite, visit: () => unknown): void {
     this.tap(building, visit);
-    this.hear(building, 'release', this.keepPlace);
+    this.listenTo(building, 'release', this.keepPlace);
   }
 
   /** Buildings of features that the player has not reached lie in mist, with a lock on the sign. */

@@ -45,7 +45,7 @@ export class BagMediator extends Screen<BagViewUI> {
     this.tap(view.clip_Debris, this.guideStepDone);
     SoundsManager.ins.playEffect('cutover_click');
     this.turnWith([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
-    this.hear(view.img_detailMask, 'click', this.putAway);
+    this.listenTo(view.img_detailMask, 'click', this.putAway);
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
     this.listen(EventManager.BAG_UPDATE, () => this.after(BURST, this.UpdateBagByEvent));
@@ -112,7 +112,7 @@ export class BagMediator extends Screen<BagViewUI> {
 
   private showEquip(piece: EquipVo): void {
     const { box_EquipDetail, img_detailMask } = this.view;
-    this.equipInfo ??= this.openChild(new EquipInfoInBagMediator(box_EquipDetail, this.late(this.putAway)));
+    this.equipInfo ??= this.openChild(new EquipInfoInBagMediator(box_EquipDetail, this.whileOpen(this.putAway)));
     this.equipInfo.UpdateEquipInfo(piece);
     box_EquipDetail.visible = true;
     img_detailMask.visible = true;

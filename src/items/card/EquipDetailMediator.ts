@@ -71,7 +71,7 @@ export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailU
 
   private onIntensify(): void {
     const { petId, equipvo } = this.datas;
-    const refresh = this.late((piece: EquipVo) => this.refill({ petId, equipvo: piece }));
+    const refresh = this.whileOpen((piece: EquipVo) => this.refill({ petId, equipvo: piece }));
     this.openChild(new EquipIntensifyMediator(equipvo, petId, refresh));
     this.guideStepDone();
   }

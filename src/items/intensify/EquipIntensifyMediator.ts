@@ -156,7 +156,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
   private onAttempt({ piece, addValue, att }: Attempt): void {
     if (piece?.equipId !== this.equipVo.equipId) return;
     this.aniEnd = false;
-    if (addValue > 0) this.openChild(new IntensifySucceedMediator(piece, att, this.late(this.setAniEnd)));
+    if (addValue > 0) this.openChild(new IntensifySucceedMediator(piece, att, this.whileOpen(this.setAniEnd)));
     else this.showFailure();
     this.refresh();
     fire(EventManager.EQUIP_INTENSIFY_SUCCESSED);
@@ -165,6 +165,6 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
 
   private showFailure(): void {
     SoundsManager.ins.playEffect('equipment_strengthen_fail');
-    new FrameAnimation(this.view.spr_AniPos).playAni('IntensifyDef', false, this, this.late(this.setAniEnd));
+    new FrameAnimation(this.view.spr_AniPos).playAni('IntensifyDef', false, this, this.whileOpen(this.setAniEnd));
   }
 }

@@ -41,7 +41,7 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     TipsManager.ins.keepOff(view.img_ProMask);
     SoundsManager.ins.playEffect('equipment_strengthen_success');
     this.animation = new FrameAnimation(view.spr_ani);
-    this.animation.playAni('IntensifySuc', false, this, this.late(this.slideIn));
+    this.animation.playAni('IntensifySuc', false, this, this.whileOpen(this.slideIn));
   }
 
   protected override closing(): void {

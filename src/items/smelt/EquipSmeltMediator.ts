@@ -14,7 +14,7 @@ export class EquipSmeltMediator extends Screen<SmeltViewUI> {
     const view = this.show(new SmeltViewUI());
     this.tap(view.btnSmelt, this.smelt);
     this.tap(view.btnClose, this.dispose);
-    this.hear(view.ainrong, 'end', this.onMolten);
+    this.listenTo(view.ainrong, 'end', this.onMolten);
   }
 
   protected override closing(): void {

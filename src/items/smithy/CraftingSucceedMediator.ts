@@ -44,7 +44,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
 
   private burst(name: string, next: () => unknown): void {
     this.animation = new FrameAnimation(this.view.spr_ani);
-    this.animation.playAni(name, false, this, this.late(next));
+    this.animation.playAni(name, false, this, this.whileOpen(next));
   }
 
   /** Who has forged a hundred pieces need not wait for the light to go out. */

@@ -99,7 +99,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
   /** A second answer finds the first piece still on show. */
   private onWebSocketResEquipMake(piece: EquipVo): void {
     if (this.succeeded) return;
-    const done = this.late(() => {
+    const done = this.whileOpen(() => {
       this.succeeded = undefined;
       this.UpdateSelectedPaper(undefined);
     });
@@ -117,7 +117,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
   }
 
   private onChosePaper(): void {
-    this.openChild(new PaperChooseMediator(this.late(this.UpdateSelectedPaper)));
+    this.openChild(new PaperChooseMediator(this.whileOpen(this.UpdateSelectedPaper)));
     this.guideStepDone();
   }
 }

@@ -46,10 +46,10 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
     this.move(view, { alpha: 1 }, 200);
     this.move(view.imgFog, { x: -FOG_WAY }, FOG_WAY / FOG_SPEED);
     SoundsManager.ins.playEffect('gacha');
-    this.hear(view.aniLeaf, 'end', this.onLeafComplete);
+    this.listenTo(view.aniLeaf, 'end', this.onLeafComplete);
     for (const film of [view.aniSmoke, view.aniChain]) {
       film.visible = false;
-      this.hear(film, 'end', () => hide(film));
+      this.listenTo(film, 'end', () => hide(film));
     }
     view.aniLeaf.play();
     view.aniGrass.play(0, true);
@@ -89,7 +89,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   }
 
   protected shake(box: Sprite, { times, offset, step }: Shake, done: () => unknown = () => {}): void {
-    TankUtil.stageShake(box, times, offset, offset, step, true, this, this.late(done));
+    TankUtil.stageShake(box, times, offset, offset, step, true, this, this.whileOpen(done));
   }
 
   protected aniComplete(): void {

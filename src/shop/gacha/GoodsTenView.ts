@@ -46,7 +46,7 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     Object.assign(card, { visible: true, alpha: 0, scaleX: 0.01, scaleY: 0.01 });
     const done = () => {
       this.next = i + 1;
-      if (prize instanceof HeroVo) GetHeroView.ins.show(prize, this.late(this.goOn));
+      if (prize instanceof HeroVo) GetHeroView.ins.show(prize, this.whileOpen(this.goOn));
       else this.goOn();
     };
     this.move(card, { alpha: 1, scaleX: 1, scaleY: 1 }, 300, { done });

@@ -74,7 +74,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.lightFire();
     new FrameAnimation(view.spr_taskAni).playAni('task_main', true);
     view.chatInput.initView();
-    this.hear(view.tabBtn, 'change', this.onTabBtnSelect);
+    this.listenTo(view.tabBtn, 'change', this.onTabBtnSelect);
     this.tapWithSound(view.btnChangeHeight, 'common_click_2', this.onBtnChangeHeightClick);
     this.tapWithSound(view.btnGrow, 'window_popup', this.onBtnGrowClick);
     this.tapWithSound(view.btnFastBattle, 'common_click_2', this.onBtnFastBattle);

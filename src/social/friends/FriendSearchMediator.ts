@@ -33,7 +33,7 @@ export class FriendSearchMediator extends Screen<InstanceType<typeof FriendSearc
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_Search, this.search);
-    this.hear(view.input_Id, 'enter', this.search);
+    this.listenTo(view.input_Id, 'enter', this.search);
   }
 
   private search(): void {

@@ -3,10 +3,10 @@ import { button, cover, inks, label, page, picture, priceLine, roundButton, well
 
 const digits = { skin: 'common/clip_wjzl.png', sheet: '0123456789', y: -3, scaleX: 1.25, scaleY: 1.25 } as const;
 
-/** A line of parts side by side, as long as what they show. */
+/** Row of parts side by side, centred as a whole. */
 const line = (y: number) => ({ y, height: 34, centerX: 0 }) as const;
 
-/** Buys one more of what the VIP level allows a day, and tells what the next level allows. */
+/** Dialog to buy another attempt. Shows how many the current VIP level allows per day, and how many the next. */
 export class BuyUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -2,10 +2,10 @@ import { SoundsManager, VipBuyType } from '../../core';
 import { GameDataManager, priceAfter } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { LayerManager } from '../LayerManager';
-import { comeIn } from '../Shade';
+import { animateEntrance } from '../Shade';
 import { BuyUI } from './BuyUI';
 
-/** A purchase whose daily count depends on the VIP level. Its owner places it and does the buying. */
+/** Purchase with a daily limit that depends on the VIP level. The caller adds it to the stage and sends the request. */
 export class BuybyVipDialog extends BuyUI {
   constructor(private readonly vipBuyType: VipBuyType) {
     super();
@@ -14,7 +14,7 @@ export class BuybyVipDialog extends BuyUI {
   }
 
   show(): void {
-    if (!this.visible) comeIn(this);
+    if (!this.visible) animateEntrance(this);
     this.visible = true;
   }
 

@@ -3,7 +3,7 @@ import { LayerManager } from '../LayerManager';
 import { banner, button, card, label, page } from '../parts';
 import { Question } from './Question';
 
-/** The text's box, and how much higher it stands where there are no buttons below it. */
+/** Position of the text, and the offset that centres it when the buttons are hidden. */
 const TEXT = { x: 134, y: 564, width: 482, height: 148 } as const;
 const BUTTONS = 48;
 
@@ -26,7 +26,7 @@ const ConfirmationDialogUI = layout({
   ],
 });
 
-/** Asks yes or no over everything; a second question takes the place of the first. */
+/** Yes or no question on top of everything. A new question replaces the current one. */
 export class ConfirmationDialog extends ConfirmationDialogUI {
   private static instance: ConfirmationDialog | undefined;
   static get ins(): ConfirmationDialog {
@@ -43,18 +43,18 @@ export class ConfirmationDialog extends ConfirmationDialogUI {
   }
 
   show(text: string, sureCallBack?: () => unknown, failCallBack?: () => unknown): void {
-    // A notice without buttons may stand: they were hidden for that one only.
+    // The buttons may be hidden for the notice that is shown now. That only applies to that notice.
     if (this.parent) this.setVisibleBtn(true);
     this.lab_Txt.text = text;
     this.question.ask(sureCallBack, failCallBack);
   }
 
-  /** Takes back the question that would call this, unless another one stands by now. */
+  /** Closes the question with this callback, unless another one has replaced it. */
   withdraw(sureCallBack: () => unknown): void {
     this.question.withdraw(sureCallBack);
   }
 
-  /** Hides both buttons for one showing. */
+  /** Hides both buttons until the dialog closes or another question replaces it. */
   setVisibleBtn(isVisible = true): void {
     this.btnConfirSure.visible = isVisible;
     this.btnConfirDeny.visible = isVisible;

@@ -22,7 +22,7 @@ const ExplainTipUI = layout({
   ],
 });
 
-/** The rules of a feature, by their row in the rule table. */
+/** Rules of a feature, by their row in the rule table. */
 export class ExplainTip extends BaseMediator<InstanceType<typeof ExplainTipUI>> {
   constructor(private readonly sid: number) {
     super();

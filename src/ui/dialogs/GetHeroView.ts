@@ -12,11 +12,11 @@ import { UIManager } from '../UIManager';
 import { GetHeroViewUI } from './GetHeroViewUI';
 import { InfoTips } from './InfoTips';
 
-/** Where the panel waits, off the left edge. */
+/** Start position of the panel, outside the left edge. */
 const PANEL_START = -750;
 const MALE = 1;
 
-/** Reveals a dragon that the player has just got, over all else: one view for the whole run, shown anew for each. */
+/** Presents a dragon that the player has just received, on top of everything. The single instance is reused. */
 export class GetHeroView extends GetHeroViewUI {
   private static instance: GetHeroView | undefined;
   static get ins(): GetHeroView {
@@ -41,7 +41,7 @@ export class GetHeroView extends GetHeroViewUI {
     };
   }
 
-  /** Who waits for the answer is called back at once when there is nothing to show. */
+  /** Calls back immediately if there is nothing to show. */
   show(heroVo: HeroVo, callBack?: () => unknown): void {
     heroVo.calQualityData();
     const kind = heroVo.getHeroTypeConfig();
@@ -86,7 +86,9 @@ export class GetHeroView extends GetHeroViewUI {
     this.lab_NoFeature.visible = heroVo.featureList.length === 0;
   }
 
-  /** The title springs in and sets off the two animations, the panel and the button; the dragon comes on its own. */
+  /**
+   * The title's animation is followed by the two effects, the panel and the button. The dragon appears independently.
+   */
   private tweenAni({ configId, image: look }: HeroVo): void {
     this.stopReveal();
     this.uiRole = new UIRole(configId, false, look).prepare();
@@ -121,7 +123,7 @@ export class GetHeroView extends GetHeroViewUI {
     tween(this.spr_dragonInfo, { x: 0 }, 100, { delay: 100, ease: 'backOut', owner: this, done: showButton });
   }
 
-  /** Ends an earlier reveal, wherever it is. */
+  /** Stops the previous animation at any stage. */
   private stopReveal(): void {
     stopTweensOf(this);
     timers.stop(this, this.showDragon);

@@ -3,7 +3,7 @@ import { button, cover, heading, image, inks, page, picture, plaque, titleStyle,
 
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** The letters of the grades, from the lowest. */
+/** Letters of the grades, lowest first. */
 const sheet = 'dcbaszxe';
 
 const grade = <const V extends string>(name: V, icon: string, title: string, x: number, y: number) =>
@@ -18,7 +18,7 @@ const grade = <const V extends string>(name: V, icon: string, title: string, x: 
     ],
   }) as const;
 
-/** A cave full of light: the dragon on its disc, and what it is like below. */
+/** Layout of a bright cave with the dragon on a disc and its attributes below. */
 export class GetHeroViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

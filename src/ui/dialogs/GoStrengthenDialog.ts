@@ -44,7 +44,7 @@ const GoStrengthenUI = layout({
   ],
 });
 
-/** Shortcuts to where dragons become stronger. */
+/** Shortcuts to the modules that make dragons stronger. */
 export class GoStrengthenDialog extends GoStrengthenUI {
   private static instance: GoStrengthenDialog | undefined;
   static get ins(): GoStrengthenDialog {
@@ -89,7 +89,7 @@ export class GoStrengthenDialog extends GoStrengthenUI {
     this.dispose();
   }
 
-  /** Greys an entry whose gate the player has not reached, and names the gate. */
+  /** Disables an entry whose gate the player has not reached, and shows the gate's name. */
   private lock(entry: Image, tip: Label, moduleId: number): void {
     const gate = ConfigManager.ins.getModuleConfig(moduleId)?.openScene ?? 0;
     entry.disabled = Number(GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0) < gate;

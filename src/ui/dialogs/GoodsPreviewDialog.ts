@@ -26,7 +26,7 @@ const GoodsPreviewUI = layout({
   ],
 });
 
-/** What a reward box or gift holds. */
+/** Contents of a reward box or gift. */
 export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPreviewUI>> {
   protected override readonly groups = ['UIObjs'] as const;
 
@@ -37,7 +37,7 @@ export class GoodsPreviewDialog extends BaseMediator<InstanceType<typeof GoodsPr
     super();
   }
 
-  /** A single line stands in the middle. */
+  /** A single row is centred vertically. */
   updateGoods(goodsArr: readonly Goods[] = []): void {
     const { pan_goods, spr_goods } = this.view;
     const icons = showItems(spr_goods, goodsArr, { columns: COLUMNS, ...GAPS });

@@ -7,10 +7,10 @@ import { cover, image, label, titleStyle, well } from '../parts';
 import { UIManager } from '../UIManager';
 
 const CONTENT_Y = 112;
-const LEAST_HEIGHT = 198;
-/** Between a name and the ends of its board, and how long the board can be on the card. */
-const NAME_ROOM = 34;
-const LONGEST_NAME = 252;
+const MIN_HEIGHT = 198;
+/** Padding of the name on each side, and the maximum width of its background. */
+const NAME_PADDING = 34;
+const MAX_NAME_WIDTH = 252;
 
 const InfoTipsUI = layout({
   type: 'View',
@@ -20,9 +20,9 @@ const InfoTipsUI = layout({
     {
       type: 'Sprite',
       var: 'spr_Info',
-      props: { x: 186, mouseEnabled: true, width: 388, height: LEAST_HEIGHT },
+      props: { x: 186, mouseEnabled: true, width: 388, height: MIN_HEIGHT },
       child: [
-        image('img_Bg', { width: 388, height: LEAST_HEIGHT, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
+        image('img_Bg', { width: 388, height: MIN_HEIGHT, skin: 'common/card.png', sizeGrid: '22,22,26,22' }),
         well(24, 20, 80, 80),
         image('img_NameBg', { x: 116, y: 38, height: 44, skin: 'common/board.png', sizeGrid: '16,18,16,18' }),
         label('lab_Title', { x: 128, y: 45, align: 'center', ...titleStyle(25) }),
@@ -41,11 +41,11 @@ interface Info {
   title: string;
   text: string;
   icon: string;
-  /** A blueprint shows its piece on paper, a fragment its dragon with a badge. */
+  /** A blueprint shows its equipment on paper, a fragment its dragon with a badge. */
   kind?: 'paper' | 'debris' | undefined;
 }
 
-/** Explains a skill, a feature, a prop, or which element counters which. */
+/** Explains a skill, a feature, an item, or which element counters which. */
 export class InfoTips extends InfoTipsUI {
   private static instance: InfoTips | undefined;
   static get ins(): InfoTips {
@@ -105,13 +105,13 @@ export class InfoTips extends InfoTipsUI {
     this.place();
   }
 
-  /** Fits the card to its text and centres it. */
+  /** Adjusts the card to the length of its text and centres it. */
   private location(): void {
-    const height = Math.max(LEAST_HEIGHT, CONTENT_Y + this.lab_content.textHeight + 28);
+    const height = Math.max(MIN_HEIGHT, CONTENT_Y + this.lab_content.textHeight + 28);
     this.spr_Info.height = height;
     this.img_Bg.height = height;
     this.spr_Info.y = (GameConfig.STAGE_HEIGHT - height) / 2;
-    const width = Math.min(this.lab_Title.textWidth + 2 * NAME_ROOM, LONGEST_NAME);
+    const width = Math.min(this.lab_Title.textWidth + 2 * NAME_PADDING, MAX_NAME_WIDTH);
     this.img_NameBg.width = width;
     this.lab_Title.width = width - 24;
   }

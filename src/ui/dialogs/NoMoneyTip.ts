@@ -6,7 +6,7 @@ import { button, cover, image, page, roundButton, well, words } from '../parts';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
 
-/** From this gate on the player can be sent to get more. */
+/** Gate from which the dialog is available. */
 const OPEN_GATE = 10007;
 
 const GOLD = 0;
@@ -32,7 +32,7 @@ const NoMoneyTipUI = layout({
   ],
 });
 
-/** A price cannot be paid: offers the way to the missing currency. */
+/** Shown when the player can't pay a price: leads to the missing currency. */
 export class NoMoneyTip extends NoMoneyTipUI {
   private static instance: NoMoneyTip | undefined;
   static get ins(): NoMoneyTip {

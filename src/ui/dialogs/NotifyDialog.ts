@@ -21,7 +21,7 @@ const NotifyDialogUI = layout({
   ],
 });
 
-/** A titled notice with a long text, over the whole top layer. */
+/** Notice with a title and a long text, on the top layer. */
 export class NotifyDialog extends NotifyDialogUI {
   private static instance: NotifyDialog | undefined;
   static get ins(): NotifyDialog {
@@ -45,7 +45,7 @@ export class NotifyDialog extends NotifyDialogUI {
     this.question.ask(sureCallBack, failCallBack);
   }
 
-  /** Shows the buttons, or travellers in their place. */
+  /** Shows the buttons, or a picture in their place. */
   setVisibleBtn(isVisible = true): void {
     this.btnYes.visible = isVisible;
     this.btnNo.visible = isVisible;

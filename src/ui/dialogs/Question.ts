@@ -5,7 +5,7 @@ import { type Disposable, type ScreenGroup, UIManager } from '../UIManager';
 
 const sounds = { yes: 'determine_click', no: 'cancel_click', close: 'cancel_click' };
 
-/** The part of a dialog that stands on a dimmed layer until it is answered. */
+/** Behaviour shared by modal dialogs: shows a dialog above a shade until it is answered. */
 export class Question {
   private callbacks: { yes?: (() => unknown) | undefined; no?: (() => unknown) | undefined } = {};
 
@@ -15,14 +15,14 @@ export class Question {
     private readonly groups: readonly ScreenGroup[] = [],
   ) {}
 
-  /** Puts the dialog up, over all that came since it was asked last; the new question takes the old one's place. */
+  /** Shows the dialog on top. If it is already open, the new callbacks replace the old ones. */
   ask(yes?: () => unknown, no?: () => unknown): void {
     this.callbacks = { yes, no };
     UIManager.ins.add(this.dialog, this.groups);
     LayerManager.ins.addToLayer(this.dialog, this.layer, true, true);
   }
 
-  /** Closes first, so that the callback may ask anew. */
+  /** Closes the dialog before the callback runs, so that the callback can ask again. */
   answer(choice: 'yes' | 'no' | 'close'): void {
     SoundsManager.ins.playEffect(sounds[choice]);
     const callback = choice === 'close' ? undefined : this.callbacks[choice];
@@ -30,7 +30,7 @@ export class Question {
     callback?.();
   }
 
-  /** Takes a question back. One that has taken its place stays. */
+  /** Closes the dialog if it still asks for this callback. */
   withdraw(yes: () => unknown): void {
     if (this.callbacks.yes === yes) this.dialog.dispose();
   }

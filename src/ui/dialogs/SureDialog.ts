@@ -1,15 +1,15 @@
 import { layout } from '../../engine';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, cover, label, page } from '../parts';
-import { comeIn } from '../Shade';
+import { animateEntrance } from '../Shade';
 
-/** Where the parts stand around a long text. */
+/** Position and size of the parts for a long text. */
 const TEXT = { y: 480, height: 332 } as const;
 const PAGE = { y: 395, height: 560 } as const;
 const CARD = { y: 460, height: 372 } as const;
 const BUTTON_Y = 842;
-/** For a shorter one the window shrinks no further. */
-const LEAST_TEXT = 110;
+/** Minimum height of the text area. */
+const MIN_TEXT_HEIGHT = 110;
 
 const SureDialogUI = layout({
   type: 'View',
@@ -27,9 +27,9 @@ const SureDialogUI = layout({
   ],
 });
 
-/** A notice with one button. Its owner places it, and may keep it to show it again. */
+/** Notice with one button. The caller adds it to the stage, and may reuse it. */
 export class SureDialog extends SureDialogUI {
-  /** `maskDispos` lets a tap beside the panel count as OK; `hide` keeps the dialog after its answer. */
+  /** With `maskDispos`, a tap beside the panel counts as OK. With `hide`, the dialog is hidden instead of destroyed. */
   constructor(
     maskDispos = false,
     private readonly hide = false,
@@ -39,14 +39,14 @@ export class SureDialog extends SureDialogUI {
     if (maskDispos) this.on('beside', this, this.onbtnSure);
   }
 
-  /** A short text stands in the middle of a small window, a long one begins at the top left. */
+  /** Short texts are centred in a smaller window, long ones start at the top left. */
   SetText(text: string, fontSize = 23): void {
     const { lab_Txt } = this;
     lab_Txt.fontSize = fontSize;
     lab_Txt.text = text;
     lab_Txt.align = lab_Txt.textHeight < 2 * fontSize ? 'center' : 'left';
     lab_Txt.valign = lab_Txt.textHeight < TEXT.height ? 'middle' : 'top';
-    this.shrink(Math.max(0, TEXT.height - Math.max(LEAST_TEXT, lab_Txt.textHeight)));
+    this.shrink(Math.max(0, TEXT.height - Math.max(MIN_TEXT_HEIGHT, lab_Txt.textHeight)));
   }
 
   SetTitle(text: string): void {
@@ -59,7 +59,7 @@ export class SureDialog extends SureDialogUI {
   }
 
   show(show = true): void {
-    if (show && !this.visible) comeIn(this);
+    if (show && !this.visible) animateEntrance(this);
     this.visible = show;
   }
 
@@ -68,7 +68,7 @@ export class SureDialog extends SureDialogUI {
     this.destroy();
   }
 
-  /** Takes what a short text leaves free out of the window's middle. */
+  /** Reduces the window's height by `free` pixels, about its middle. */
   private shrink(free: number): void {
     for (const [part, { y, height }] of [
       [this.img_Page, PAGE],

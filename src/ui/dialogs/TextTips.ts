@@ -3,9 +3,9 @@ import { LayerManager } from '../LayerManager';
 import { image, inks, label, STAGE } from '../parts';
 
 const ABOVE_POINTER = 14;
-/** Longer texts take several lines. */
-const LONGEST = 400;
-const EDGE = 8;
+/** Longer texts are wrapped. */
+const MAX_WIDTH = 400;
+const MARGIN = 8;
 
 const TextTipsUI = layout({
   type: 'View',
@@ -16,7 +16,7 @@ const TextTipsUI = layout({
   ],
 });
 
-/** A text bubble at the pointer until the pointer is released. */
+/** Text bubble at the pointer, shown until the pointer is released. */
 export class TextTips extends TextTipsUI {
   private static instance: TextTips | undefined;
   static get ins(): TextTips {
@@ -27,12 +27,12 @@ export class TextTips extends TextTipsUI {
   show(msg: string): void {
     const { lblTips, bg } = this;
     Object.assign(lblTips, { text: msg, width: undefined, wordWrap: false });
-    if (lblTips.width > LONGEST) Object.assign(lblTips, { width: LONGEST, wordWrap: true });
+    if (lblTips.width > MAX_WIDTH) Object.assign(lblTips, { width: MAX_WIDTH, wordWrap: true });
     bg.width = lblTips.width + 8;
     bg.height = lblTips.height + 12;
     const pointer = LayerManager.ins.tipLayer.pointer();
-    this.x = Math.max(EDGE, Math.min(pointer.x - bg.width / 2, STAGE.width - EDGE - bg.width));
-    this.y = Math.max(EDGE, pointer.y - ABOVE_POINTER - bg.height);
+    this.x = Math.max(MARGIN, Math.min(pointer.x - bg.width / 2, STAGE.width - MARGIN - bg.width));
+    this.y = Math.max(MARGIN, pointer.y - ABOVE_POINTER - bg.height);
     stage.on('release', this, this.hide);
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true, false);
   }

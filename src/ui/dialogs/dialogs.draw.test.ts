@@ -29,7 +29,7 @@ const hero = (place: number) =>
     featureList: ConfigManager.ins.heroFeatureDic.values.slice(0, place).map(({ sid }) => sid),
   });
 
-/** Lets files arrive and the reveal go on. */
+/** Runs frames for that long while files load. */
 async function pass(ms: number): Promise<void> {
   for (let i = 0; i < ms / 50; i++) {
     frames.step(50);

@@ -2,10 +2,10 @@ import { layout } from '../../engine';
 import { evenLines } from '../evenLines';
 import { inks, picture } from '../parts';
 
-/** Letters on a line. */
-const LONGEST = 11;
+/** Maximum characters per line. */
+const MAX_LINE_LENGTH = 11;
 
-/** The little dragon and what it says. */
+/** The guide's little dragon with a speech bubble. */
 export class Bubble extends layout({
   type: 'View',
   props: { width: 643, height: 272, mouseEnabled: false },
@@ -32,6 +32,6 @@ export class Bubble extends layout({
 }) {
   constructor(words: string) {
     super();
-    this.lbl.text = evenLines(words, LONGEST);
+    this.lbl.text = evenLines(words, MAX_LINE_LENGTH);
   }
 }

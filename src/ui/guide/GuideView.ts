@@ -6,9 +6,9 @@ import type { NewGuideConfig } from '../../tables';
 import { LayerManager } from '../LayerManager';
 import { TipsManager } from '../TipsManager';
 
-const ENTRANCE = 150;
+const FADE_MS = 150;
 
-/** What shows a step of the guide. It takes all taps from the start, and shows itself after the step's delay. */
+/** Base of the views that show a guide step. It blocks taps immediately, and becomes visible after the step's delay. */
 export abstract class GuideView extends Sprite {
   protected readonly maskSpr = new Sprite();
 
@@ -36,14 +36,14 @@ export abstract class GuideView extends Sprite {
 
   protected abstract delayShow(): void;
 
-  /** Dims the stage, which brings in all that the step shows. */
+  /** Dims the stage and fades in the step. */
   protected dim(alpha: number): void {
     this.maskSpr.alpha = alpha;
-    tween(this, { alpha: 1 }, ENTRANCE);
+    tween(this, { alpha: 1 }, FADE_MS);
   }
 
-  /** The player has done as he was told: the server keeps where the guide goes on after the next login. */
-  protected followed(): void {
+  /** The player has completed the step. The server stores the step at which the guide resumes after the next login. */
+  protected complete(): void {
     const { isSave, sid } = this.curGuideConfig;
     if (isSave > 1) ClientSender.reqGuideUpdate(isSave);
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_NEWBIE_GUIDE, String(sid));

@@ -17,26 +17,26 @@ import { TipsManager } from '../TipsManager';
 import { Bubble } from './Bubble';
 import { GuideView } from './GuideView';
 
-/** How often the view looks whether its control can still be tapped. */
-const WATCH = 100;
-/** So long after a tap nothing stands in the way of what it may bring. */
-const PATIENCE = 1000;
-/** Above the speech there is nothing to see of a bubble. */
-const AIR = 40;
-/** How far the finger reaches to the right of what it points at, and what must be seen of it below. */
+/** Interval at which the view checks whether its control can still be tapped. */
+const CHECK_INTERVAL = 100;
+/** Delay before the view closes after a tap on a marker, so that it doesn't cover what the tap opens. */
+const CLOSE_DELAY = 1000;
+/** Empty height at the top of a bubble's picture. */
+const BUBBLE_TOP = 40;
+/** Width of the finger to the right of its tip, and the height that must be visible below. */
 const FINGER = { width: 130, height: 100 } as const;
 
-/** Points at a control: all else on the stage is dimmed and takes no taps. It never stays where the control can't be used. */
+/** Points at a control, dims the rest of the stage and blocks its taps. It closes if the control can't be used. */
 export class NewGuideBtnView extends GuideView {
   private readonly clickSpr = new Sprite();
-  /** It loads before the step shows itself. */
+  /** Loads before the step becomes visible. */
   private readonly finger = Object.assign(new Animation(), { source: 'res/ani/guide_effect.ani', autoPlay: true });
   private bubble: Bubble | undefined;
-  /** Where the control was when it was last pointed at. */
-  private place: Point | undefined;
-  /** Called when the control has gone before it was tapped. */
+  /** Position of the control when the view was last aligned with it. */
+  private position: Point | undefined;
+  /** Called when the control has disappeared before it was tapped. */
   onLost: (() => unknown) | undefined;
-  /** Called when the player has tapped the control, or finds it disabled. */
+  /** Called when the player has tapped the control or it is disabled. */
   onTried: (() => unknown) | undefined;
 
   constructor(
@@ -53,53 +53,53 @@ export class NewGuideBtnView extends GuideView {
 
   override show(): void {
     super.show();
-    // Questions and notices on the same layer stay in reach.
+    // Dialogs on the same layer stay above the guide.
     const layer = LayerManager.ins.tipLayer;
     if (rootOf(this.componet).parent !== layer) layer.setChildIndex(this, 0);
-    timers.every(WATCH, this, this.watch);
+    timers.every(CHECK_INTERVAL, this, this.update);
   }
 
   override dispose(): void {
-    this.componet.off('click', this, this.followed);
+    this.componet.off('click', this, this.complete);
     super.dispose();
   }
 
-  protected override followed(): void {
+  protected override complete(): void {
     this.onTried?.();
-    super.followed();
+    super.complete();
   }
 
   protected delayShow(): void {
     const { componet } = this;
     if (!componet.isStaged) {
-      this.lose();
+      this.closeLost();
       return;
     }
     this.dim(0.4);
-    if (componet.visible) componet.on('click', this, this.followed);
+    if (componet.visible) componet.on('click', this, this.complete);
     else stage.on('click', this, this.onClick);
-    this.aim(placeOf(componet));
+    this.pointAt(positionOf(componet));
   }
 
-  /** A tap on what only marks a place reaches what lies there. */
+  /** Taps on a marker reach the control beneath it. */
   private onClick({ target }: StagePointerEvent): void {
     if (target === this.maskSpr) return;
     this.onTried?.();
-    timers.once(PATIENCE, this, this.dispose);
+    timers.once(CLOSE_DELAY, this, this.dispose);
   }
 
-  private aim(place: Point): void {
+  private pointAt(position: Point): void {
     const { componet } = this;
-    const { x, y } = place;
+    const { x, y } = position;
     const width = componet.width * Math.abs(componet.scaleX);
     const height = componet.height * Math.abs(componet.scaleY);
-    this.place = place;
+    this.position = position;
     this.cut(this.holeAt(x, y, width, height));
-    this.say({ x, y, width, height });
+    this.showBubble({ x, y, width, height });
     this.point(x + componet.width / 2, y + componet.height / 2);
   }
 
-  /** The finger comes from the left where the stage ends on the right, and from above where it ends below. */
+  /** The finger is mirrored where it would leave the stage. */
   private point(x: number, y: number): void {
     const { STAGE_WIDTH, STAGE_HEIGHT } = GameConfig;
     const scaleX = x + FINGER.width > STAGE_WIDTH ? -1 : 1;
@@ -122,8 +122,8 @@ export class NewGuideBtnView extends GuideView {
     );
   }
 
-  /** The bubble stands off the control's middle, always within the stage and never over the control. */
-  private say(control: Area): void {
+  /** The bubble is placed besideY the control: clamp the stage, and never over the control. */
+  private showBubble(control: Area): void {
     const { desc, textPos } = this.curGuideConfig;
     const offset = textPos.split(',').map(Number);
     if (desc === '0' || offset.length !== 2) return;
@@ -131,50 +131,50 @@ export class NewGuideBtnView extends GuideView {
     this.bubble ??= this.addChildAt(new Bubble(desc), 1);
     const { bubble } = this;
     const { width, height } = bubble;
-    bubble.x = within(control.x + (control.width - width) / 2 + across, GameConfig.STAGE_WIDTH - width);
-    bubble.y = within(control.y + (control.height - height) / 2 + down, GameConfig.STAGE_HEIGHT - height);
-    const seen = { x: bubble.x, y: bubble.y + AIR, width, height: height - AIR };
-    if (overlap(seen, control)) bubble.y = this.beside(control, height, down);
+    bubble.x = clamp(control.x + (control.width - width) / 2 + across, GameConfig.STAGE_WIDTH - width);
+    bubble.y = clamp(control.y + (control.height - height) / 2 + down, GameConfig.STAGE_HEIGHT - height);
+    const seen = { x: bubble.x, y: bubble.y + BUBBLE_TOP, width, height: height - BUBBLE_TOP };
+    if (overlap(seen, control)) bubble.y = this.besideY(control, height, down);
     TipsManager.ins.keepOff(bubble);
   }
 
-  /** Where a bubble of that height stands right below the control, or above it. */
-  private beside({ y, height }: Area, bubble: number, down: number): number {
-    const below = y + height - AIR;
+  /** y of a bubble right below the control, or above it if there is no room. */
+  private besideY({ y, height }: Area, bubble: number, down: number): number {
+    const below = y + height - BUBBLE_TOP;
     const isRoomBelow = below + bubble <= GameConfig.STAGE_HEIGHT;
     return isRoomBelow && (down > 0 || y < bubble) ? below : y - bubble;
   }
 
-  /** Follows the control, steps aside while it can't be tapped, and gives up when it has gone. */
-  private watch(): void {
-    const { componet, place } = this;
+  /** Follows the control, hides while it can't be tapped, and closes when it has disappeared. */
+  private update(): void {
+    const { componet, position } = this;
     if (!componet.isStaged) {
-      this.lose();
+      this.closeLost();
       return;
     }
     if (componet.disabled) this.onTried?.();
     this.visible = false;
     this.visible = componet.alpha > 0 && !componet.disabled && isInReach(componet);
-    const now = placeOf(componet);
-    if (place && (now.x !== place.x || now.y !== place.y)) this.aim(now);
+    const now = positionOf(componet);
+    if (position && (now.x !== position.x || now.y !== position.y)) this.pointAt(now);
   }
 
-  private lose(): void {
+  private closeLost(): void {
     const { onLost } = this;
     this.dispose();
     onLost?.();
   }
 }
 
-const within = (value: number, end: number): number => Math.max(0, Math.min(end, value));
+const clamp = (value: number, end: number): number => Math.max(0, Math.min(end, value));
 
 const overlap = (a: Area, b: Area): boolean =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
-/** Where the control's corner is on the stage. */
-const placeOf = ({ x, y, parent }: Sprite): Point => parent?.toStage(x, y) ?? { x, y };
+/** Stage position of the control's origin. */
+const positionOf = ({ x, y, parent }: Sprite): Point => parent?.toStage(x, y) ?? { x, y };
 
-/** Whether its middle is on the stage, and no other view above it. */
+/** Whether the control's middle is on the stage and not covered by another view. */
 function isInReach(control: Sprite): boolean {
   const middle = control.toStage(control.width / 2, control.height / 2);
   const { STAGE_WIDTH, STAGE_HEIGHT } = GameConfig;
@@ -183,7 +183,7 @@ function isInReach(control: Sprite): boolean {
   return above === stage || above === rootOf(control);
 }
 
-/** The view on a layer to which a control belongs. */
+/** The ancestor of a control that is a direct child of a layer. */
 function rootOf(control: Sprite): Sprite {
   let node = control;
   while (node.parent && node.parent.parent !== stage) node = node.parent;

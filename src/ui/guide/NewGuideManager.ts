@@ -8,26 +8,26 @@ import { LayerManager } from '../LayerManager';
 import { loopLookChild } from '../lookChild';
 import { ModuleManager } from '../ModuleManager';
 import { ModuleRegister } from '../ModuleRegister';
+import { NewGuideImgView, NewGuideTxtView } from './centredViews';
 import type { GuideView } from './GuideView';
 import { NewGuideBtnView } from './NewGuideBtnView';
-import { NewGuideImgView, NewGuideTxtView } from './stillViews';
 
-/** Until the table of its steps is read the guide counts as this long. */
-const USUAL_LENGTH = 125;
-/** What a step waits for whose control opens a screen. */
+/** Number of steps that is assumed until their table is loaded. */
+const DEFAULT_LENGTH = 125;
+/** End event of steps whose control opens a screen. */
 const MODULE_LOADED = 'GUIDE_MODULE_LOAD';
-/** A screen that was just built may still move its controls. */
-const SETTLING = 1;
-/** The tap that ended a step must not reach the next one's control. */
-const PAUSE = 100;
-/** A control that isn't there may still come. */
-const LOOK_AGAIN = 500;
+/** Delay after a screen was built, because it may still move its controls. */
+const OPEN_DELAY = 1;
+/** Delay between steps, so that the tap that ended a step doesn't reach the next one's control. */
+const STEP_DELAY = 100;
+/** Interval at which a missing control is looked up again. */
+const RETRY_DELAY = 500;
 const ROUND_STEP = 126;
 
 /**
- * Leads a new player from step to step. Screens tell it what happens; it keeps the step that the server has saved.
+ * Leads a new player from step to step. Screens report what happens, and the server stores the progress.
  *
- * A step is drawn when its screen opens, and is over when the feature behind its control reports back.
+ * A step is drawn when its screen opens, and completed when the feature behind its control reports back.
  */
 export class NewGuideManager {
   static readonly GUIDE_TYPE_BUTTON = 1;
@@ -36,36 +36,36 @@ export class NewGuideManager {
 
   static readonly ins = new NewGuideManager();
 
-  /** Where the guide went on at the last login: what lies before it is only shown where it must be repeated. */
+  /** Step at which the guide resumed after the last login. Earlier steps are only shown if they must be repeated. */
   curSaveGuideId = 0;
   curGuideId = 0;
-  /** The step on a control that was drawn last: only that one can be completed. */
+  /** Button step that was drawn last. Only this one can be completed. */
   curAddEventGuideId = 0;
   curGuideConfig: NewGuideConfig | undefined;
-  /** The last step that the player has tried, or has left without trying it. */
-  private triedAt = 0;
+  /** Last step that the player has tried, or has left without trying it. */
+  private lastTried = 0;
   private view: GuideView | undefined;
 
-  /** From this step on the guide is over. */
+  /** The guide ends at this step. */
   get maxGuideId(): number {
-    return ConfigManager.ins.newGuideDic.length || USUAL_LENGTH;
+    return ConfigManager.ins.newGuideDic.length || DEFAULT_LENGTH;
   }
 
   get isEnd(): boolean {
     return this.curGuideId >= this.maxGuideId;
   }
 
-  /** It points at a control: what can be dragged stays where it is. */
+  /** Whether a step points at a control. Dragging is disabled meanwhile. */
   get isBtnGuiding(): boolean {
     return this.view instanceof NewGuideBtnView && !this.view.destroyed && this.view.visible;
   }
 
-  /** Finds the step with which the stretch begins that the player had not finished. */
+  /** Resumes at the beginning of the section that the player had not finished. */
   initGuideId(saved: number): void {
     this.curSaveGuideId = saved || 1;
     this.curGuideId = this.curSaveGuideId;
     this.curAddEventGuideId = 0;
-    this.triedAt = 0;
+    this.lastTried = 0;
     const row = this.row(this.curGuideId);
     if (this.isEnd || !row || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     if (this.curSaveGuideId === 1 && GameConfig.isNewPlayer) return;
@@ -76,47 +76,47 @@ export class NewGuideManager {
     }
   }
 
-  /** A screen stands, or another reason to look whether the step can be shown. */
+  /** Checks whether the current step can be shown. Called when a screen has opened. */
   initGuide(): void {
     if (GameDataManager.ins.isFirstHookEarningShow || !this.curGuideId || this.isEnd) return;
     this.curGuideConfig = this.row(this.curGuideId);
     const isAwaited = this.isDrawn && this.curGuideConfig?.endEvent === MODULE_LOADED;
-    // The screen that stands now is the one behind the control.
+    // The new screen is the one that the step's control opens.
     if (isAwaited) this.nextNewGuide();
-    else timers.once(SETTLING, this, this.delayInitGuide);
+    else timers.once(OPEN_DELAY, this, this.delayInitGuide);
   }
 
-  /** A window has closed over the screen that the step may be waiting for. */
-  comeBack(): void {
+  /** Called when a window has closed. The step may need the screen beneath it. */
+  windowClosed(): void {
     if (!this.isDrawn) this.initGuide();
   }
 
-  /** What a step waits for may have happened. */
+  /** Reports the event that the current step may wait for. */
   dispatchCompelteEvent(): void {
     if (this.curGuideConfig) EventManager.ins.dispatchEvent(this.curGuideConfig.endEvent);
   }
 
-  /** The step is over whatever it waits for; one on a control only if it was drawn. */
+  /** Completes the current step. A button step must have been drawn. */
   nextNewGuide(): void {
     if (!this.curGuideId) return;
     if (this.isEnd) this.endGuide();
     else if (this.row(this.curGuideId)?.type !== NewGuideManager.GUIDE_TYPE_BUTTON || this.isDrawn) this.advance();
   }
 
-  /** A fight's result closes; the guide may have gone past the step that waited for it. */
+  /** Called when a fight's result closes. The guide may already have passed the step that waited for it. */
   battleExceptionGuide(): void {
     if (!this.row(this.curGuideId - 1)?.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     this.curGuideConfig = this.row(this.curGuideId);
     if (this.curGuideConfig?.isTrigger()) this.drawGuideView();
   }
 
-  /** The main screen goes, and with it all that the guide shows. */
+  /** Closes the guide's view together with the main screen. */
   disposeView(): void {
     timers.stopOwner(this);
     this.clear();
   }
 
-  /** Whether the present step stands, or stood, on its control. */
+  /** Whether the current button step has been drawn. */
   private get isDrawn(): boolean {
     return this.curAddEventGuideId === this.curGuideId;
   }
@@ -140,18 +140,18 @@ export class NewGuideManager {
   }
 
   /**
-   * The player has gone elsewhere in the middle of something. A step that was tried in vain is left out with all that
-   * builds on it; else the guide leads back to it once, from where the next login would begin.
+   * Called when the player has left the screen of the current step. The guide returns once to the last saved step. If
+   * the step then fails again, it is skipped together with the steps that depend on it.
    */
   private leadBack(row: NewGuideConfig): void {
     if (!row.isReached() || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     const steps = ConfigManager.ins.newGuideDic.values;
     const saving =
-      this.triedAt === row.sid
+      this.lastTried === row.sid
         ? steps.find(({ isSave }) => isSave > row.sid)
         : steps.findLast(({ sid, isSave }) => sid <= row.sid && isSave > 1);
     if (!saving || saving.isSave === row.sid) return;
-    this.triedAt = row.sid;
+    this.lastTried = row.sid;
     this.curGuideId = saving.isSave - 1;
     this.advance();
   }
@@ -170,7 +170,7 @@ export class NewGuideManager {
       this.curGuideConfig = this.row(this.curGuideId);
     } while (this.isPast(this.curGuideConfig));
     if (!this.curGuideConfig?.isTrigger()) return;
-    timers.once(PAUSE, this, this.drawGuideView);
+    timers.once(STEP_DELAY, this, this.drawGuideView);
     this.log();
   }
 
@@ -188,34 +188,34 @@ export class NewGuideManager {
     const row = this.curGuideConfig;
     this.clear();
     if (row?.type === NewGuideManager.GUIDE_TYPE_BUTTON) this.addBtnGuide(row);
-    else if (row) this.addStillGuide(row);
+    else if (row) this.addCentredGuide(row);
   }
 
   private addBtnGuide(row: NewGuideConfig): void {
     const target = this.find(row.value);
     if (!target) {
-      this.lookAgain();
+      this.retryLater();
       return;
     }
     if (row.judageTriggerModule(GameButtomTabIndex.HOME)) ModuleManager.ins.playerVillageMoveToComponet(target);
     const view = new NewGuideBtnView(row, target, row.sid === ROUND_STEP);
     view.onTried = () => {
-      this.triedAt = row.sid;
+      this.lastTried = row.sid;
     };
     view.onLost = () => {
       this.curAddEventGuideId = 0;
-      this.lookAgain();
+      this.retryLater();
     };
     this.show(view);
     this.addCompelteEvent(row);
     if (row.endType === 0) timers.once(row.endTime, this, this.endByTime);
   }
 
-  private lookAgain(): void {
-    timers.once(LOOK_AGAIN, this, this.drawOrLeadBack);
+  private retryLater(): void {
+    timers.once(RETRY_DELAY, this, this.drawOrLeadBack);
   }
 
-  private addStillGuide(row: NewGuideConfig): void {
+  private addCentredGuide(row: NewGuideConfig): void {
     this.stopListening();
     const view = row.type === NewGuideManager.GUIDE_TYPE_IMAGE ? new NewGuideImgView(row) : new NewGuideTxtView(row);
     view.onDone = () => this.nextNewGuide();
@@ -259,7 +259,7 @@ export class NewGuideManager {
   }
 }
 
-ModuleManager.ins.onReturn = () => NewGuideManager.ins.comeBack();
+ModuleManager.ins.onReturn = () => NewGuideManager.ins.windowClosed();
 provideStateHooks({
   guideSaved: (step) => NewGuideManager.ins.initGuideId(step),
   guideStepDone: () => NewGuideManager.ins.dispatchCompelteEvent(),

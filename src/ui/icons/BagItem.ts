@@ -72,7 +72,7 @@ const BagItemUI = layout(
 
 type BagVo = PropVo | EquipVo | EggInfoVo;
 
-/** One cell of a grid of items; it finds its own place by its number. */
+/** Cell of an item grid. Its position follows from its index. */
 export class BagItem extends BagItemUI {
   lineCount = 6;
 
@@ -88,7 +88,7 @@ export class BagItem extends BagItemUI {
     this.InitPosition(index);
   }
 
-  /** A fragment shows how many of the needed ones are there, in place of its count. */
+  /** Fragments show "owned/needed" instead of their count. */
   IsDebris(isDebris: boolean): void {
     this.img_Tip.visible = isDebris;
     this.img_DebSliBg.visible = isDebris;
@@ -131,7 +131,7 @@ export class BagItem extends BagItemUI {
     this.destroy();
   }
 
-  /** Fills the cell by its table row and answers the quality; an item without a row stays an empty frame. */
+  /** Fills the cell from the item's table row and returns the quality. An item without a row leaves an empty frame. */
   private fill(itemType: BagItemType, item: BagVo): number | undefined {
     if (item instanceof EquipVo) return this.drawEquip(item);
     if (item instanceof EggInfoVo) {

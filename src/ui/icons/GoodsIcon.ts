@@ -7,13 +7,13 @@ import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
 import { shortCount } from './shortCount';
 
-/** The item behind an icon, whatever it is: only what is there is shown. */
+/** Data of the item behind an icon, for all kinds of items. Missing values are not shown. */
 export interface Goods {
   id?: number | bigint | undefined;
   configId?: number | undefined;
   num?: number | bigint | undefined;
   addLv?: number | undefined;
-  /** Won with the first clearing of a gate. */
+  /** Reward for clearing a gate for the first time. */
   isFirst?: boolean | undefined;
 }
 
@@ -38,7 +38,7 @@ const coinSkins = new Map<number, string>([
   [GEMS, GameConfig.ICON_PEARL_URL],
 ]);
 
-/** Which kind of item an id stands for; the bounds belong to none. */
+/** Kinds of items by id range. Both bounds are exclusive. */
 const ranges: readonly [from: number, to: number, kind: BagItemType][] = [
   [110_000_000, 200_000_000, BagItemType.DRAGON],
   [400_000_000, 410_000_000, BagItemType.GOODS],
@@ -101,7 +101,7 @@ export class GoodsIconUI extends layout(
   'ui.comp.GoodsIconUI',
 ) {}
 
-/** One thing that the player can own, win, pay or be offered. It may be filled again with anything. */
+/** Icon of anything that the player can own, win, pay or be offered. It can be refilled with any kind of item. */
 export class GoodsIcon extends GoodsIconUI {
   goodsType: BagItemType | undefined;
   goods: Goods | undefined;
@@ -109,7 +109,7 @@ export class GoodsIcon extends GoodsIconUI {
   qualityInd = 0;
   itemNum: number | bigint = 1;
 
-  /** What no table knows shows an empty frame. */
+  /** Items that are in no table show an empty frame. */
   setData(goodsType: BagItemType | undefined, data: Goods, noNum = false, noName = false, nameColor?: string): void {
     this.goodsType = goodsType;
     this.goods = data;
@@ -127,13 +127,13 @@ export class GoodsIcon extends GoodsIconUI {
     this.lblName.color = nameColor ?? GameConfig.QUALITY_COLORS[quality] ?? inks.light;
   }
 
-  /** Works the kind out from the id. */
+  /** Derives the kind of item from its id. */
   setGoodIdData(goodsId: number, data: Goods, noNum = false, noName = false): void {
     const range = ranges.find(([from, to]) => goodsId > from && goodsId < to);
     this.setData(range?.[2], data, noNum, noName);
   }
 
-  /** A material: "owned/needed" in a field of its own. Without one of them only the other counts. */
+  /** Shows a material as "owned/needed". Without one of the two, only the other is shown. */
   setNumberStr(owned: number | bigint = -1, needed: number | bigint = -1): void {
     const amounts = [owned, needed].filter((amount) => amount > -1);
     this.lblNum.text = amounts.map(shortCount).join('/');
@@ -144,7 +144,7 @@ export class GoodsIcon extends GoodsIconUI {
     this.lblNum.text = shortCount(num);
   }
 
-  /** The look of something already claimed. */
+  /** Marks the item as already claimed. */
   getState(get = true): void {
     this.stamp(get);
     this.lblName.color = get ? '#dad1c5' : '#acf9fe';
@@ -166,7 +166,7 @@ export class GoodsIcon extends GoodsIconUI {
     InfoTips.ins.showByGood(prop);
   }
 
-  /** Takes off what only some things show. */
+  /** Resets the parts that only some items use. */
   private clear(): void {
     this.img_equipBg.visible = false;
     this.img_tip.visible = false;
@@ -183,7 +183,7 @@ export class GoodsIcon extends GoodsIconUI {
       case BagItemType.EGG:
         return eggLook(data);
       case BagItemType.EQUIP:
-        // the ids of eggs lie among those of equipment
+        // Ids of eggs lie within the range of equipment.
         return this.equipLook(data) ?? eggLook(data);
       case BagItemType.GOODS:
         return coinLook(Number(data.id)) ?? this.propLook(tableId(data));

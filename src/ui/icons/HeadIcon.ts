@@ -18,7 +18,7 @@ const HeadIconUI = layout(
 
 const genderSkins = ['rolehead/woman.png', 'rolehead/man.png'];
 
-/** A player's head; on request a tap asks for that player's details. */
+/** A player's head. Optionally, a tap shows the player's details. */
 export class HeadIcon extends HeadIconUI {
   PlayerId = 0n;
 

@@ -21,7 +21,7 @@ const HeroScoreUI = layout(
   'ui.comp.HeroScoreUI',
 );
 
-/** Only the last grade is written with two different letters; the rightmost cell comes first. */
+/** Frames of the only grade with two different letters, from right to left. */
 const EX = [8, 7];
 
 /** A dragon's aptitude grade in letters, such as "SS+". */

@@ -42,7 +42,7 @@ const IconViewUI = layout(
   'ui.comp.IconViewUI',
 );
 
-/** A dragon's icon: quality, picture, name, level, and whether it stands in the lineup. */
+/** A dragon's icon: quality, picture, name, level, and whether it is in the lineup. */
 export class IconView extends IconViewUI {
   heroVo: HeroVo | undefined;
   private selectTick = false;

@@ -1,8 +1,8 @@
 const file = (folder: string) => (icon: string) => `res/outside/icons/${folder}/${icon}.png`;
 
-/** Where the pictures of things lie that tables name by their icon. */
+/** Paths of the pictures that tables refer to by icon. */
 export const iconOf = {
-  /** `icon` with the number of the look behind it; 11 is every kind's plain look. */
+  /** `icon` followed by the number of the look. Every kind has the default look 11. */
   dragon: file('heros'),
   egg: file('egg'),
   equip: file('equip'),

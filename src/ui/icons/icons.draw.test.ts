@@ -18,14 +18,14 @@ beforeAll(async () => {
   serveFiles({});
 });
 
-/** All that can be seen of a cell, and whether it takes taps. */
+/** All visible properties of a cell, and whether it takes taps. */
 function look(node: Sprite): unknown {
   const { skin, index, text, value, color } = node as unknown as Record<string, unknown>;
   const shown = node.children.filter(({ visible }) => visible).map(look);
   return [{ skin, index, text, value, color, gray: node.gray, taps: node.hasListener('click') }, ...shown];
 }
 
-/** Fills one cell with everything after everything else: each time it must look like a fresh one. */
+/** Refills one cell with every combination of two items: the result must equal that of a new cell. */
 function refill<T extends Sprite>(make: () => T, fills: readonly ((cell: T) => void)[]): void {
   const used = make();
   for (const before of fills) {

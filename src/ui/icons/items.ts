@@ -3,14 +3,11 @@ import { ownedCount, type RewardItems } from '../../state';
 import { ConfigManager } from '../../tables';
 import { type Goods, GoodsIcon } from './GoodsIcon';
 
-/** All that a message hands out, in one list; what has no number counts as one. */
+/** All items of a message in one list. Items without a count count as one. */
 export const itemsOf = ({ goodsList = [], equipList = [], warList = [], eggList = [] }: RewardItems): Goods[] =>
   [...goodsList, ...equipList, ...warList, ...eggList].map((goods) => ({ num: 1, ...goods }));
 
-/**
- * Fills a box with an icon for each of the items, line by line: goods, currencies, equipment, eggs and dragons in any mix.
- * What is missing leaves its place empty.
- */
+/** Fills a box with item icons, row by row. Undefined entries leave an empty place. */
 export function showItems(
   box: Sprite,
   items: readonly (Goods | undefined)[],
@@ -27,7 +24,10 @@ export function showItems(
   });
 }
 
-/** Shows "held/needed" in a slot for each material and hides the other slots. Answers whether the player has them all. */
+/**
+ * Shows "owned/needed" in a slot for each material and hides the other slots. Returns whether the player has enough of
+ * all.
+ */
 export function showCost(slots: readonly GoodsIcon[], cost: readonly { id: number; num: number }[]): boolean {
   for (const [i, slot] of slots.entries()) {
     const material = cost[i];

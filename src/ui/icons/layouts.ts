@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { image } from '../parts';
 
-/** One equipment slot: quality, picture and level; whoever places it fills it. */
+/** Equipment slot with quality, picture and level. */
 export class EquipIconUI extends layout(
   {
     type: 'View',

@@ -1,10 +1,10 @@
 import type { Image } from '../../engine';
 import { iconOf } from './iconOf';
 
-/** Every kind has this look. */
+/** Default look, which every kind has. */
 const PLAIN_LOOK = 11;
 
-/** Shows a dragon's picture; a look whose picture is missing shows its kind's plain one. */
+/** Shows a dragon's picture. If the picture of a look is missing, the default look is shown. */
 export function showPortrait(image: Image, icon: string | undefined, look: number): void {
   const plain = icon ? iconOf.dragon(`${icon}${PLAIN_LOOK}`) : '';
   image.on('failed', image, showPlain, [plain]);

@@ -1,7 +1,7 @@
 import type { LayoutProps } from '../../engine';
 import { titleStyle } from './words';
 
-/** Slabs of buttons: the main act, agreeing and claiming, giving up, going there; and one that has no effect now. */
+/** Button colours: main action, agree or claim, decline, navigation, and no effect at the moment. */
 export const buttonSkins = {
   gold: 'comp/btn_2y.png',
   jade: 'comp/btn_2g.png',
@@ -12,7 +12,7 @@ export const buttonSkins = {
 
 export type Tone = keyof typeof buttonSkins;
 
-/** A slab with its caption. One gold button a screen: the main act. */
+/** Button with a caption. Only the main action of a screen is gold. */
 export const button = <const V extends string>(
   name: V,
   caption: string,
@@ -40,9 +40,9 @@ export const button = <const V extends string>(
   } as const;
 };
 
-/** A round picture button such as the ones that close and explain. */
+/** Round icon button, such as close and help. */
 export const roundButton = <const V extends string>(name: V, skin: string, x: number, y: number, props?: LayoutProps) =>
   ({ type: 'Button', var: name, props: { skin, x, y, ...props } }) as const;
 
-/** Explains a screen; it stands across from the button that closes it. */
+/** Button that shows the rules of a screen, opposite the close button. */
 export const ruleButton = () => roundButton('btn_Rule', 'common/btn_help.png', 16, 126);

@@ -5,10 +5,10 @@ import { inks, titleStyle, words } from './words';
 
 const { fontSize, color, stroke, strokeColor } = titleStyle(24);
 
-/** The box itself is 48 pixels wide. */
+/** Offset of the text. The box is 48 pixels wide. */
 const WORDS = 52;
 
-/** A box to tick, with its words; both take the tap. */
+/** Tick box with a text. Both take taps. */
 export const tickBox = <const B extends string, T extends string>(
   box: B,
   tick: T,
@@ -29,7 +29,7 @@ export const tickBox = <const B extends string, T extends string>(
     words(text, { x: x + WORDS, y: y + 12, fontSize: 22, bold: true, color: inks.head }),
   ] as const;
 
-/** Folds out to let the player choose one of its labels. */
+/** Drop-down list. */
 export const filter = <const V extends string>(name: V, labels: string, props: LayoutProps) =>
   ({
     type: 'ComboBox',

@@ -11,7 +11,7 @@ const bannerSkins = {
   large: 'common/banner_large.png',
 };
 
-/** A ribbon with a title, centred on the stage; `name` makes its words a field. */
+/** Ribbon with a title, centred on the stage. `name` is the field of its label. */
 export const banner = <const V extends string>(
   name: V,
   title: string,
@@ -26,10 +26,10 @@ export const banner = <const V extends string>(
   ] as const;
 };
 
-/** The title of a screen that fills the stage. */
+/** Title of a full screen. */
 export const screenTitle = (title: string) => banner('lab_title', title, 106, 'middle');
 
-/** A full screen between the head bar and the tabs: ground, page, ribbon and close button. Its page is free from y 184. */
+/** Full screen between the head bar and the tabs: backdrop, page, title and close button. Content starts at y 184. */
 export const framedScreen = (title: string) =>
   [
     backdrop,
@@ -38,7 +38,7 @@ export const framedScreen = (title: string) =>
     roundButton('btn_Close', 'common/btn_close.png', 664, 126, { name: 'btnClose' }),
   ] as const;
 
-/** A window in the middle of the stage: shade, page, ribbon and close button; `name` makes the ribbon's words a field. */
+/** Window in the middle of the stage: shade, page, title and close button. `name` is the field of the title's label. */
 export const framedWindow = <const V extends string = 'lab_title'>(
   title: string,
   width: number,

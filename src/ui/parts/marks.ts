@@ -1,15 +1,15 @@
 import type { LayoutProps } from '../../engine';
 import { titleStyle } from './words';
 
-/** Says that something is new or to be claimed; it shows when code says so. */
+/** Red dot for something new or claimable. Hidden by default. */
 export const redDot = <const V extends string>(name: V, x: number, y: number, props?: LayoutProps) =>
   ({ type: 'Image', var: name, props: { x, y, skin: 'common/img_xxtx.png', visible: false, ...props } }) as const;
 
-/** Where the guide points at something that is made from data: a tap there reaches what lies below. */
+/** Invisible marker for the guide, where a control is created from data. Taps reach the control beneath. */
 export const guideSpot = <const V extends string>(name: V, x: number, y: number, width: number, height = width) =>
   ({ type: 'Box', var: name, props: { x, y, width, height, visible: false } }) as const;
 
-/** What an empty list shows: a small scene, and below it its words, whose place this is. Hidden until there is nothing. */
+/** Picture and text for an empty list. `name` and `y` belong to the text. Hidden by default. */
 export const emptyNote = <const V extends string>(name: V, text: string, y: number, scene = 'friend/none.png') =>
   ({
     type: 'Label',

@@ -3,7 +3,9 @@ import { titleStyle } from './words';
 
 const { fontSize, color, stroke, strokeColor } = titleStyle(30);
 
-/** A row of tabs, by comma, 100 high. They stand on a page that begins 60 below them; the chosen one reaches onto it. */
+/**
+ * Tab control with comma-separated labels, 100 high. Place it 60 above its page; the selected tab overlaps the page.
+ */
 export const tabs = <const V extends string>(name: V, labels: string, props: LayoutProps) =>
   ({
     type: 'Tab',
@@ -23,8 +25,8 @@ export const tabs = <const V extends string>(name: V, labels: string, props: Lay
   }) as const;
 
 /**
- * A tab that is a control of its own, 168 × 100, for `turnWith` and `turnPages`. It stands in the layout right before the
- * page that it turns, which begins 75 below it.
+ * A single tab, 168 × 100, for `turnWith` and `turnPages`. In the layout, put it right before the page that it
+ * switches, and place it 75 above.
  */
 export const tab = <const V extends string>(name: V, caption: string, x: number, y: number, props?: LayoutProps) =>
   ({

@@ -2,7 +2,7 @@ import { board, well } from './grounds';
 import { picture } from './pictures';
 import { inks, label, words } from './words';
 
-/** An attribute with its picture, name and value; the value is a field. */
+/** An attribute's icon, name and value. `name` is the field of the value. */
 export const attributeLine = <const V extends string>(
   name: V,
   icon: string,
@@ -22,7 +22,7 @@ export const attributeLine = <const V extends string>(
     ],
   }) as const;
 
-/** A price with the picture of its currency. */
+/** A price with the icon of its currency. */
 export const priceLine = <const V extends string>(name: V, skin: string, x: number, y: number, width = 170) =>
   ({
     type: 'Box',

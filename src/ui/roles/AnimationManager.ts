@@ -11,7 +11,7 @@ import { UISpine } from './UISpine';
 const MIDDLE_X = GameConfig.STAGE_WIDTH / 2;
 const MIDDLE_Y = GameConfig.STAGE_HEIGHT / 2;
 
-/** Effects that belong to no single screen. */
+/** Effects that are not part of a single screen. */
 export class AnimationManager {
   static readonly ins = new AnimationManager();
 
@@ -21,7 +21,7 @@ export class AnimationManager {
   private pveBossAni: Tableau | undefined;
   private searchBossSpine: UISpine | undefined;
 
-  /** Opens a view out of the middle of the stage. */
+  /** Scales a view up from the middle of the stage. */
   popCenterLittleToBig(view: Sprite, time = 100): void {
     const x = (GameConfig.STAGE_WIDTH - view.width) >> 1;
     const y = (GameConfig.STAGE_HEIGHT - view.height) >> 1;
@@ -29,7 +29,7 @@ export class AnimationManager {
     tween(view, { scaleX: 1, scaleY: 1, x, y }, time);
   }
 
-  /** Lets it rain over the battle for some seconds; a new shower counts its time anew. */
+  /** Shows rain over the battle for some seconds. Another call restarts the timer. */
   addBattleRainEffect(showTime: number): void {
     if (showTime <= 0) return;
     this.rainFrameAni ??= new FrameAnimation(
@@ -45,7 +45,7 @@ export class AnimationManager {
     this.rainFrameAni?.aniStop(false);
   }
 
-  /** Shows where a tap fell; one that still shows starts again at the new place. */
+  /** Shows a tap effect at the pointer. There is only one, which restarts at the new position. */
   addMouseClickEffect(): void {
     const { tipLayer } = LayerManager.ins;
     const { x, y } = tipLayer.pointer();
@@ -57,8 +57,8 @@ export class AnimationManager {
   }
 
   /**
-   * Plays a skill effect after a while, where the point lies then. It is left out when all effects are in use, or when
-   * its owner, by default the container, stops its timers before.
+   * Plays a skill effect after a delay, at the point's position by then. It is skipped if all effects are in use, or if
+   * the timers of its owner, by default the container, are stopped before.
    */
   laterPlaySkillAni(
     modelId: string,
@@ -86,7 +86,7 @@ export class AnimationManager {
     this.showPveSearchBossSpine(false);
   }
 
-  /** The sign over the battle while a boss is waited for. */
+  /** Banner above the battle while the player waits for a boss. */
   showPveSearchBossSpine(isShow: boolean): void {
     this.searchBossSpine?.dispose();
     this.searchBossSpine = undefined;

@@ -1,35 +1,37 @@
 import { Animation, type Sprite } from '../../engine';
 import { CommonUtil } from '../CommonUtil';
 
-/** The picture of a frame animation; it tells when it goes down with the screen that holds it. */
-class Film extends Animation {
-  constructor(private readonly gone: () => void) {
+/** Calls back when it is destroyed together with its container. */
+class OwnedAnimation extends Animation {
+  constructor(private readonly onDestroyed: () => void) {
     super();
   }
 
   protected override onDestroy(): void {
     super.onDestroy();
-    this.gone();
+    this.onDestroyed();
   }
 }
 
-/** Plays the frame animation of a model in any container: once or in a loop, kept or removed at its end. */
+/** Plays a model's frame animation in any container, once or in a loop. */
 export class FrameAnimation {
   animation: Animation | undefined;
   modelId = '';
   isLoop = false;
-  /** Set before the first play where the atlas is loaded elsewhere: then it is not released here, and no end is told. */
+  /**
+   * Set before the first play if the atlas is loaded elsewhere. It is then not released here, and no end is reported.
+   */
   isLoaded = false;
-  /** Told when the animation has gone, however it went. */
+  /** Called when the animation has been removed in any way. */
   disposed: (() => unknown) | undefined;
-  /** The atlas that goes with this animation. */
+  /** Atlas that is released with this animation. */
   private aniAtlasUrl: string | undefined;
   private caller: object | undefined;
   private callBack: (() => unknown) | undefined;
   private aniLoadedCaller: object | undefined;
   private aniLoadedCallBack: (() => unknown) | undefined;
 
-  /** A `dicScaleX` of -1 mirrors the animation. The timelines of skills lie in a folder of their own. */
+  /** A `dicScaleX` of -1 mirrors the animation. Timelines of skills are in a separate folder. */
   constructor(
     disParent: Sprite,
     tx = 0,
@@ -39,15 +41,15 @@ export class FrameAnimation {
     dicScaleX = 1,
     private readonly isAutoRemove = true,
   ) {
-    const film = new Film(() => this.release());
-    film.x = tx;
-    film.y = ty;
-    film.scaleX = scale * dicScaleX;
-    film.scaleY = scale;
-    this.animation = disParent.addChild(film);
+    const animation = new OwnedAnimation(() => this.release());
+    animation.x = tx;
+    animation.y = ty;
+    animation.scaleX = scale * dicScaleX;
+    animation.scaleY = scale;
+    this.animation = disParent.addChild(animation);
   }
 
-  /** Plays a model from its first frame. The callback follows the end of a play that does not loop. */
+  /** Plays a model from its first frame. The callback runs at the end of an animation that does not loop. */
   playAni(
     modelId: string,
     isLoop = false,
@@ -67,21 +69,21 @@ export class FrameAnimation {
     else this.loadAtlas();
   }
 
-  /** Plays the frames that are set up already. */
+  /** Plays the current animation. */
   aniPlay(frame = 0, loop = false): void {
     if (!this.animation) return;
     this.animation.visible = true;
     this.animation.play(frame, loop);
   }
 
-  /** Holds the present frame, shown or hidden. */
+  /** Stops at the current frame, shown or hidden. */
   aniStop(isVisible = true): void {
     if (!this.animation) return;
     this.animation.stop();
     this.animation.visible = isVisible;
   }
 
-  /** Holds a frame; none and 0 mean the last one. */
+  /** Stops at a frame; 0 or none is the last one. */
   goToAndStop(aniFrame?: number): void {
     this.animation?.goTo(aniFrame || Number.POSITIVE_INFINITY);
   }
@@ -90,7 +92,7 @@ export class FrameAnimation {
     this.animation?.destroy();
   }
 
-  /** The animation has gone, by `dispose` or with its container; its atlas goes from the cache. */
+  /** Called when the animation was removed by `dispose` or with its container. Releases its atlas. */
   private release(): void {
     this.animation = undefined;
     this.isLoaded = false;

@@ -1,15 +1,15 @@
-/** The motions that figures have by these names in their files. */
+/** Names of the animations in the figures' files. */
 export const RoleSpineAinName = {
   ATTACK: 'attack',
   INJURED: 'damage',
   DEATH: 'die',
   MOVE: 'move',
-  /** Idle: every other motion returns to it. */
+  /** Idle animation, to which all others return. */
   STAND: 'wait',
-  /** The player's own figure attacks with it. */
+  /** Attack of the player's own figure. */
   ATTACK1: 'z_ji neng1',
   ATTACK2: 'z_ji neng2',
-  /** The entrance of a newly got dragon. */
+  /** Entrance of a newly received dragon. */
   z_z_dengchangdongzuo: 'z_z_dengchangdongzuo',
   z_z_buff: 'z_z_buff',
   z_z_touchui: 'z_z_touchui',

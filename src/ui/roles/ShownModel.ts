@@ -1,25 +1,27 @@
 import { type Skeleton, SkeletonFile, type Sprite } from '../../engine';
 import { loadModel } from './models';
 
-export interface Stand {
+export interface Placement {
   x: number;
   y: number;
   scaleX: number;
   scaleY: number;
 }
 
-/** A skeletal model in a container of the caller: what the figures and the clips of screens share. */
+/** A skeletal model in a container. Base of figures and of the animations of screens. */
 export class ShownModel {
   isLoaded = false;
   protected skeleton: Skeleton | undefined;
-  protected stand: Stand = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
-  private templet: SkeletonFile | undefined;
+  protected placement: Placement = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
+  private file: SkeletonFile | undefined;
   private loop = true;
   private callBack: (() => unknown) | undefined;
 
   constructor(protected aniName: string) {}
 
-  /** Plays now, or as soon as the model is there. With a callback the model holds at the end of the first pass. */
+  /**
+   * Plays an animation as soon as the model is loaded. With a callback, the model stops at the end of the first pass.
+   */
   aniPlay(aniName: string, loop = true, callBack?: () => unknown): void {
     this.aniName = aniName;
     this.loop = loop;
@@ -28,25 +30,25 @@ export class ShownModel {
   }
 
   setPos(x: number, y: number): void {
-    this.stand = { ...this.stand, x, y };
+    this.placement = { ...this.placement, x, y };
     Object.assign(this.skeleton ?? {}, { x, y });
   }
 
   dispose(): void {
-    this.templet = undefined;
+    this.file = undefined;
     this.skeleton?.destroy();
     this.skeleton = undefined;
     this.isLoaded = false;
   }
 
-  /** Loads the first of the files that is there, and lets `add` put the model into its container. */
+  /** Loads the first file that exists, and passes the model to `add`. */
   protected load(parent: Sprite, urls: readonly string[], add: (model: Skeleton) => void): void {
     const file = new SkeletonFile();
-    this.templet = file;
+    this.file = file;
     loadModel(file, urls, () => {
-      if (this.templet !== file || parent.destroyed) return;
+      if (this.file !== file || parent.destroyed) return;
       this.isLoaded = true;
-      this.skeleton = Object.assign(file.create(), this.stand);
+      this.skeleton = Object.assign(file.create(), this.placement);
       add(this.skeleton);
       this.play();
     });

@@ -4,7 +4,7 @@ import { FrameAnimation } from './FrameAnimation';
 
 const SKILLS = 30;
 
-/** One played skill or hit effect; it gives itself back to its pool. */
+/** A skill or hit effect from a pool, to which it returns at its end. */
 export class Skill {
   static fillPool(): void {
     ObjectPoolUtil.fill(ObjectPoolUtil.SKILL, SKILLS, () => new Skill(), true);
@@ -14,7 +14,7 @@ export class Skill {
   private caller: object | undefined;
   private callBack: (() => unknown) | undefined;
 
-  /** Plays an effect once; the callback follows its end, not its removal with the fight. */
+  /** Plays an effect once. The callback runs at its end, but not if the effect is removed with the fight. */
   playSkill(
     skillModelId: string,
     parentDis: Sprite,
@@ -29,18 +29,18 @@ export class Skill {
     this.callBack = callBack;
     const skillAni = new FrameAnimation(parentDis, tx, ty, true, scale, dicScaleX);
     this.skillAni = skillAni;
-    skillAni.disposed = () => this.giveBack(skillAni);
+    skillAni.disposed = () => this.returnToPool(skillAni);
     skillAni.playAni(skillModelId, false, this, this.playSkillComplete);
   }
 
   private playSkillComplete(): void {
     const { caller, callBack } = this;
-    if (this.skillAni) this.giveBack(this.skillAni);
+    if (this.skillAni) this.returnToPool(this.skillAni);
     callBack?.call(caller);
   }
 
-  /** Once for each effect: after its end this object may already play another. */
-  private giveBack(played: FrameAnimation): void {
+  /** Returns to the pool once per effect. Afterwards this object may already play another one. */
+  private returnToPool(played: FrameAnimation): void {
     if (this.skillAni !== played) return;
     this.skillAni = undefined;
     ObjectPoolUtil.stillObject(ObjectPoolUtil.SKILL, this);

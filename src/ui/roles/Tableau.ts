@@ -1,7 +1,7 @@
 import { type Ease, Image, loader, Sprite, tween } from '../../engine';
 import { CommonUtil } from '../CommonUtil';
 
-/** A moment of a part. */
+/** Animated properties of a part. */
 interface Pose {
   x: number;
   y: number;
@@ -11,30 +11,30 @@ interface Pose {
   alpha: number;
 }
 
-/** One picture of a tableau, held by its middle: where it lies at the end, and how it gets there. */
+/** A picture of a tableau: its final position, relative to its centre, and the animation that leads there. */
 export interface Part extends Partial<Pose> {
   skin: string;
-  /** Dragons are held by their feet. */
+  /** Dragons are positioned by their feet. */
   anchorY?: number;
   from: Partial<Pose>;
-  /** Milliseconds until it sets out, and on its way. */
+  /** Delay and duration of the animation in milliseconds. */
   delay?: number;
   ms: number;
   ease?: Ease;
 }
 
-const rest: Pose = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, alpha: 1 };
+const DEFAULT_POSE: Pose = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, alpha: 1 };
 
 const ATLAS = 'res/atlas/verdict.atlas';
 
-/** A big picture that is put together before the player's eyes: how a fight ended, or that a boss is coming. */
+/** A large picture whose parts are animated into place: a fight's result, or the announcement of a boss. */
 export class Tableau extends Sprite {
-  /** Fetches the parts, so that they are there in the very moment. */
+  /** Preloads the pictures, so that the tableau can start without delay. */
   static prepare(): void {
     loader.load({ url: ATLAS, priority: 2 });
   }
 
-  /** `begun` hears when the parts set out. */
+  /** `begun` is called when the animation starts. */
   constructor(parts: readonly Part[], begun = () => {}) {
     super();
     const play = () => {
@@ -50,10 +50,10 @@ export class Tableau extends Sprite {
   }
 
   private add({ skin, anchorY = 0.5, from, delay = 0, ms, ease = 'linear', ...end }: Part): void {
-    const place = { ...rest, ...end };
-    const goal = Object.fromEntries(Object.entries(place).filter(([key]) => key in from)) as unknown as Pose;
+    const pose = { ...DEFAULT_POSE, ...end };
+    const target = Object.fromEntries(Object.entries(pose).filter(([key]) => key in from)) as unknown as Pose;
     const image = this.addChild(new Image());
-    Object.assign(image, { skin, anchorX: 0.5, anchorY }, place, from);
-    tween(image, { ...goal }, ms, { delay, ease, owner: this });
+    Object.assign(image, { skin, anchorX: 0.5, anchorY }, pose, from);
+    tween(image, { ...target }, ms, { delay, ease, owner: this });
   }
 }

@@ -1,22 +1,22 @@
 import { type Sprite, timers } from '../../engine';
 
-/** Where a view that shakes belongs, and how many shakes it is in. */
-interface Rest {
+/** Original position of a shaking view, and the number of running shakes. */
+interface ShakeState {
   readonly x: number;
   readonly y: number;
   shakes: number;
 }
 
-const resting = new WeakMap<Sprite, Rest>();
+const shaking = new WeakMap<Sprite, ShakeState>();
 
-function restOf(view: Sprite): Rest {
-  const rest = resting.get(view) ?? { x: view.x, y: view.y, shakes: 0 };
-  resting.set(view, rest);
-  return rest;
+function shakeStateOf(view: Sprite): ShakeState {
+  const state = shaking.get(view) ?? { x: view.x, y: view.y, shakes: 0 };
+  shaking.set(view, state);
+  return state;
 }
 
 export class TankUtil {
-  /** Throws a view to and fro, two steps each way, weaker with each round; then it stands where it stood before. */
+  /** Shakes a view to both sides, two steps each, with decreasing strength, and restores its position. */
   static stageShake(
     view: Sprite,
     times = 2,
@@ -27,19 +27,19 @@ export class TankUtil {
     caller?: object,
     callBack?: () => unknown,
   ): void {
-    const rest = restOf(view);
+    const state = shakeStateOf(view);
     const steps = 4 * times + 2;
     let step = 0;
-    rest.shakes++;
+    state.shakes++;
     const shake = () => {
       const strength = isReduce ? Math.max(0, 1 - Math.floor(step / 4) / times) : 1;
       const side = step % 4 < 2 ? -strength : strength;
-      view.x = rest.x + side * offsetX;
-      view.y = rest.y + side * offsetY;
+      view.x = state.x + side * offsetX;
+      view.y = state.y + side * offsetY;
       step++;
       if (step < steps) return;
       timers.stop(view, shake);
-      if (--rest.shakes === 0) resting.delete(view);
+      if (--state.shakes === 0) shaking.delete(view);
       callBack?.call(caller);
     };
     timers.every(speed, view, shake);

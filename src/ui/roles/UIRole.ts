@@ -12,7 +12,7 @@ const SHADOW = 'common/img_shadow.png';
 
 const isBoss = (id: number): boolean => String(id).startsWith('500');
 
-/** Shows a figure in a container of the caller: the player by gender, a dragon by kind and look, or an enemy. */
+/** Shows a figure in a container: the player by gender, a dragon by kind and look, or an enemy. */
 export class UIRole extends ShownModel {
   modelId = '';
   private parent: Sprite | undefined;
@@ -25,13 +25,13 @@ export class UIRole extends ShownModel {
     super(RoleSpineAinName.STAND);
   }
 
-  /** Fetches the figure while something else is still shown. */
+  /** Starts loading the figure before it is shown. */
   prepare(): this {
     loadModel(new SkeletonFile(), roleModels(this.chooseModel()), () => {});
     return this;
   }
 
-  /** Places the figure on top of the container's children; a negative `sx` mirrors it. */
+  /** Adds the figure on top of the container's children. A negative `sx` mirrors it. */
   addParent(
     parent: Sprite,
     rx: number,
@@ -45,14 +45,14 @@ export class UIRole extends ShownModel {
     const isPlayer = this.configId < FIRST_TABLE_ID;
     const playerScale = ClientComData.roleUISpineScale / 10000;
     this.parent = parent;
-    this.stand = { x: rx, y: ry, scaleX: isPlayer ? playerScale : sx, scaleY: isPlayer ? playerScale : sy };
+    this.placement = { x: rx, y: ry, scaleX: isPlayer ? playerScale : sx, scaleY: isPlayer ? playerScale : sy };
     this.modelId = this.chooseModel();
     if (showShadow) this.addShadow(parent, sx, sy);
     this.aniPlay(aniName);
     this.load(parent, roleModels(this.modelId), (model) => parent.addChild(model));
   }
 
-  /** Shows another figure in the same place, once the first has appeared. */
+  /** Replaces the figure by another one, once the first is loaded. */
   updateRole(configId: number, image = PLAIN_LOOK, sx?: number, sy?: number): void {
     const { parent, skeleton } = this;
     if (!parent || !skeleton || (configId === this.configId && image === this.image)) return;
@@ -83,12 +83,12 @@ export class UIRole extends ShownModel {
     shadow.anchorY = 0.5;
     shadow.scaleX = sx;
     shadow.scaleY = sy;
-    shadow.x = this.stand.x;
-    shadow.y = this.stand.y;
+    shadow.x = this.placement.x;
+    shadow.y = this.placement.y;
     shadow.alpha = 0.3;
   }
 
-  /** Whoever has made an entrance goes on standing there. */
+  /** The entrance animation is followed by the idle animation. */
   protected override onPass(): void {
     if (this.aniName === RoleSpineAinName.z_z_dengchangdongzuo) this.aniPlay(RoleSpineAinName.STAND);
     else super.onPass();

@@ -3,9 +3,9 @@ import { ShownModel } from './ShownModel';
 
 const FALLBACK = 'res/outside/spine/ui/chongwu.sk';
 
-/** Shows a skeletal animation of a named folder in a container of the caller. */
+/** Shows a skeletal animation from a named folder in a container. */
 export class UISpine extends ShownModel {
-  /** Closed (`isOpen` false) it stands still. */
+  /** With `isOpen` false, the animation is paused. */
   constructor(
     readonly modelId: string,
     private readonly foldName = 'bottom',
@@ -15,10 +15,10 @@ export class UISpine extends ShownModel {
     super(aniName);
   }
 
-  /** Puts the model behind the container's own children. With a callback it plays once and holds there. */
+  /** Adds the model behind the container's own children. With a callback, it plays once and stops at the end. */
   addParent(parent: Sprite, x: number, y: number, scaleX = 1, scaleY = 1, callBack?: () => unknown): void {
     this.dispose();
-    this.stand = { x, y, scaleX, scaleY };
+    this.placement = { x, y, scaleX, scaleY };
     this.aniPlay(this.aniName, true, callBack);
     if (!this.modelId) return;
     const urls = [`res/outside/spine/${this.foldName}/${this.modelId}.sk`, FALLBACK];

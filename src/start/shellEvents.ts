@@ -3,7 +3,7 @@ import { timers } from '../engine';
 import { ClientSender, WebSocketManager } from '../net';
 import { SceneMananger } from '../ui';
 
-/** A new login in the channel waits until the login scene has its connection. */
+/** Delay of a new login after a logout, until the login scene is connected. */
 const RELOGIN_DELAY = 2000;
 
 const owner = {};
@@ -26,24 +26,24 @@ function logout(): void {
   WebSocketManager.ins.removeHeartReq();
 }
 
-/** Acts on what the native shell reports. */
-export function hearShell(news: ShellEvent, versionTold: (version: string | undefined) => void): void {
-  switch (news.type) {
+/** Handles the events of the native shell. */
+export function handleShellEvent(event: ShellEvent, onVersion: (version: string | undefined) => void): void {
+  switch (event.type) {
     case AndroidJSCallUtil.APP_BACKGROUND_RUN:
-      runInFront(news.isRun === true);
+      runInFront(event.isRun === true);
       break;
     case AndroidJSCallUtil.GAME_VERSION:
-      versionTold(news.gameVersion);
+      onVersion(event.gameVersion);
       break;
     case AndroidJSCallUtil.GAME_LOGIN:
-      quickLogin(news);
+      quickLogin(event);
       break;
     case AndroidJSCallUtil.GAME_LOGOUT:
       logout();
       break;
     case AndroidJSCallUtil.GAME_RELOGIN:
       logout();
-      timers.once(RELOGIN_DELAY, owner, quickLogin, [news], { apart: true });
+      timers.once(RELOGIN_DELAY, owner, quickLogin, [event], { apart: true });
       break;
   }
 }

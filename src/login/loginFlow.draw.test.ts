@@ -6,7 +6,7 @@ import { tap } from '../engine/testPointer';
 import { Protocol, WebSocketManager } from '../net';
 import { loadSchemas } from '../net/loadSchemas';
 import { TestSocket } from '../net/testSocket';
-import { hearShell } from '../start/shellNews';
+import { handleShellEvent } from '../start/shellEvents';
 import { GameDataManager } from '../state';
 import { ConfirmationDialog, LayerManager, NotifyDialog, SceneMananger, TipsManager } from '../ui';
 import { LoginScene } from './LoginScene';
@@ -23,7 +23,7 @@ const shown = (): object => uiLayer.children.at(-1) ?? {};
 const line = (): TestSocket => TestSocket.opened.at(-1) as TestSocket;
 const start = () => tap(375, 1020);
 
-/** Lets the answers on their way be heard, and what moves come to rest. */
+/** Lets pending answers arrive and animations finish. */
 async function settle(): Promise<void> {
   await new Promise((next) => setTimeout(next, 150));
   for (let i = 0; i < 10; i++) frames.step(100);
@@ -74,7 +74,7 @@ test.each([
   await logIn();
   await goOn();
   const before = line();
-  hearShell({ type: AndroidJSCallUtil.GAME_RELOGIN, agentId: '1', channelUid: 'other' }, () => {});
+  handleShellEvent({ type: AndroidJSCallUtil.GAME_RELOGIN, agentId: '1', channelUid: 'other' }, () => {});
   await settle();
   expect(shown()).toHaveProperty('boxLogin');
   expect(before.readyState).toBe(3);

@@ -4,9 +4,9 @@ import { TipsManager } from '../TipsManager';
 import { Bubble } from './Bubble';
 import { GuideView } from './GuideView';
 
-/** A step that fills the middle of the stage until it is tapped, anywhere. */
-abstract class StillView extends GuideView {
-  /** Told when the player has seen enough. */
+/** A step with content in the middle of the stage. It closes on a tap anywhere. */
+abstract class CentredView extends GuideView {
+  /** Called when the player has closed the view. */
   onDone: (() => unknown) | undefined;
 
   protected delayShow(): void {
@@ -18,7 +18,7 @@ abstract class StillView extends GuideView {
     TipsManager.ins.keepOff(content);
     this.maskSpr.on('click', this, () => {
       const { onDone } = this;
-      this.followed();
+      this.complete();
       onDone?.();
     });
   }
@@ -26,7 +26,7 @@ abstract class StillView extends GuideView {
   protected abstract content(): Image | Bubble;
 }
 
-export class NewGuideImgView extends StillView {
+export class NewGuideImgView extends CentredView {
   protected content(): Image {
     const img = new Image();
     img.skin = this.curGuideConfig.value;
@@ -34,7 +34,7 @@ export class NewGuideImgView extends StillView {
   }
 }
 
-export class NewGuideTxtView extends StillView {
+export class NewGuideTxtView extends CentredView {
   protected content(): InstanceType<typeof Bubble> {
     return new Bubble(this.curGuideConfig.desc);
   }
