@@ -76,7 +76,7 @@ beforeAll(async () => {
 });
 beforeEach(() => GameDataManager.ins.clearAll());
 
-test('a day leaves the same state whether all screens were closed or two stood open for every answer', () => {
+test("the stored state doesn't depend on how many screens are open", () => {
   expect(live(0)).toBe(0);
   const closed = known();
   GameDataManager.ins.clearAll();
@@ -84,7 +84,7 @@ test('a day leaves the same state whether all screens were closed or two stood o
   expect(known()).toEqual(closed);
 });
 
-test('the day has come out right', () => {
+test('the answers of a day give the expected state', () => {
   live(1);
   const state = GameDataManager.ins;
   const player = state.selfPlayerData;
@@ -116,7 +116,7 @@ test('the day has come out right', () => {
   expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
 });
 
-test('nothing of one player is left for the next', () => {
+test('logging out clears all data of the player', () => {
   const empty = known();
   live(1);
   const bag = GameDataManager.ins.bagEquipDic;
@@ -125,7 +125,7 @@ test('nothing of one player is left for the next', () => {
   expect(bag.length).toBe(0);
 });
 
-test('answers that say nothing, and answers without a player, do no harm', () => {
+test('empty answers and answers without a player cause no errors', () => {
   const empty = known();
   for (const { id } of alwaysOn) receive([messageNames[id], {}] as unknown as Answer);
   GameDataManager.ins.clearAll();

@@ -29,7 +29,7 @@ async function visit(name: string, open: Open): Promise<void> {
   play(1000);
 }
 
-test('no screen leaves anything behind, however often it is opened', async () => {
+test('no screen leaks listeners, timers or nodes', async () => {
   for (const [name, open] of allScreens()) {
     for (let i = 0; i < FIRST; i++) await visit(name, open);
     const before = left();

@@ -85,7 +85,7 @@ async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   return faults;
 }
 
-test('in the main frame every button of every screen takes the tap on its middle', async () => {
+test('every button of every screen takes a tap on its middle', async () => {
   await loadPictures();
   ui.SceneMananger.ins.enter(ui.SceneMananger.GAME_SCENE);
   play(1000);

@@ -23,7 +23,7 @@ afterEach(() => vi.clearAllMocks());
 
 const opened = () => EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
 
-test('who logs in before the gate is there gets in as soon as it is', () => {
+test('a login made before the gate is connected is sent on connection', () => {
   const asked: string[][] = [];
   vi.spyOn(ClientSender, 'registerReq').mockImplementation((...account) => asked.push(['register', ...account]));
   vi.spyOn(ClientSender, 'loginReq').mockImplementation((...account) => asked.push(['login', ...account]));
@@ -41,7 +41,7 @@ test('who logs in before the gate is there gets in as soon as it is', () => {
   screen.dispose();
 });
 
-test('the server that was asked is entered, whatever the player looks at meanwhile', () => {
+test('the requested server is entered, even if another one is selected meanwhile', () => {
   const entered = vi.spyOn(ClientSender, 'loginServReq').mockImplementation(() => {});
   const state = GameDataManager.ins;
   state.curServerInfo = undefined;

@@ -61,7 +61,7 @@ beforeEach(async () => {
   await settle();
 });
 
-test('a notice that comes in one message with the server list is there to be read', async () => {
+test('a notice in the same message as the server list is shown', async () => {
   await logIn([RESP_NOTICE_BOARD, { noticeInfo: { title: '公告', content: '欢迎' } }]);
   expect([NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']);
   NotifyDialog.ins.dispose();
@@ -69,8 +69,8 @@ test('a notice that comes in one message with the server list is there to be rea
 
 test.each([
   ['the server entry', async () => {}],
-  ['the creation of a role', makeRole],
-])('another account in the channel leads from %s back to a login that works', async (_, goOn) => {
+  ['the role creation', makeRole],
+])('a new channel account returns from %s to a working login screen', async (_, goOn) => {
   await logIn();
   await goOn();
   const before = line();
@@ -85,7 +85,7 @@ test.each([
   expect(WebSocketManager.ins.reconnects).toBe(true);
 });
 
-test('"start" asks once until the server has answered or the line is lost', async () => {
+test('"start" sends one request until the server answers or the connection is lost', async () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   await logIn();
   const refused = () => line().answer([RESP_SERV_ERROR, { code: 0 }]);
@@ -109,7 +109,7 @@ test('"start" asks once until the server has answered or the line is lost', asyn
   expect(TestSocket.opened.length).toBe(lines + 1);
 });
 
-test('another gender keeps the name', async () => {
+test('changing the gender keeps the name', async () => {
   await logIn();
   await makeRole();
   const { inputName, imgMan, imgWoman } = shown() as Record<'imgMan' | 'imgWoman', Image> & { inputName: TextInput };
@@ -122,7 +122,7 @@ test('another gender keeps the name', async () => {
   expect([choose(imgWoman), choose(imgMan)]).toEqual(['钱男', '钱男']);
 });
 
-test('a login that the server has forgotten leads back to the login', async () => {
+test('an unknown login returns to the login screen', async () => {
   await logIn();
   start();
   await settle();

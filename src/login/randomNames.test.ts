@@ -6,7 +6,7 @@ import { randomName, readNames } from './randomNames';
 const text = readFileSync('res/config/player_random_name.xml', 'utf8');
 const names = readNames(text);
 
-test('names come from all rows but the first, which is as rare as a draw of exactly 0', () => {
+test('names are drawn from all rows; the first one only by a draw of exactly 0', () => {
   const { surnames, manNames, womanNames } = names;
   expect([surnames, manNames, womanNames].map((list) => list.length)).toEqual([408, 408, 408]);
   const draw = (chance: number, isMan: boolean) => {
@@ -20,6 +20,6 @@ test('names come from all rows but the first, which is as rare as a draw of exac
   provideHost();
 });
 
-test('without a table there is no name, and no fault', () => {
+test('a missing table gives an empty name', () => {
   expect(randomName(readNames(), true)).toBe('');
 });

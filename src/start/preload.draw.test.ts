@@ -53,11 +53,15 @@ async function steps(count: number): Promise<void> {
 }
 
 test.each<[string, () => unknown, (number | string)[]]>([
-  ['into the game', () => {}, [GAME_SCENE]],
-  ['through the story for a new player', () => (GameConfig.isNewPlayer = true), ['story', GAME_SCENE]],
-  ['back when the connection is lost', () => link.mockReturnValue(false), [LOGIN_SCENE]],
-  ['back when the code of the screens is missing', () => loadFeatures.mockRejectedValue('offline'), [LOGIN_SCENE]],
-])('without any file the bar still ends, and the way leads %s', async (_, happens, scenes) => {
+  ['to the game', () => {}, [GAME_SCENE]],
+  ['to the story and the game for a new player', () => (GameConfig.isNewPlayer = true), ['story', GAME_SCENE]],
+  ['to the login if the connection is lost', () => link.mockReturnValue(false), [LOGIN_SCENE]],
+  [
+    'to the login if the code of the screens is missing',
+    () => loadFeatures.mockRejectedValue('offline'),
+    [LOGIN_SCENE],
+  ],
+])('with all files missing, the progress bar still completes and leads %s', async (_, happens, scenes) => {
   happens();
   preload({});
   await steps(80);
@@ -66,7 +70,7 @@ test.each<[string, () => unknown, (number | string)[]]>([
   expect(uiLayer.childCount).toBe(0);
 });
 
-test('at every login the bar runs anew, and waits near its end until all is there', async () => {
+test('the progress bar restarts at every login, and waits near its end until everything is loaded', async () => {
   for (const login of [1, 2]) {
     let loaded = () => {};
     loadFeatures.mockReturnValue(
@@ -90,7 +94,7 @@ test('at every login the bar runs anew, and waits near its end until all is ther
   }
 });
 
-test('whoever goes back to the login while the bar runs stays there', async () => {
+test('returning to the login during the preload cancels entering the game', async () => {
   preload(bar);
   await steps(10);
   SceneMananger.ins.enter(LOGIN_SCENE);

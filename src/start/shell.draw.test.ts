@@ -60,7 +60,7 @@ test.each([
   ['android', ['com.tmw.dragon.JSBridge', 'checkGameVersion', VERSION], []],
   ['ios', ['JSBridge', 'checkGameVersion:', VERSION], [LOGIN_SCENE]],
   ['harmony', undefined, [LOGIN_SCENE]],
-])('in a shell on %s the version is asked for, and only Android waits for it', async (os, question, scenes) => {
+])('the shell on %s is asked for its version, and only Android waits for the answer', async (os, question, scenes) => {
   await start(os);
   await pass();
   expect([shell.calls.at(-1), entered]).toEqual([question, scenes]);
@@ -72,7 +72,7 @@ test.each([
   expect([entered, shell.update]).toEqual([[LOGIN_SCENE], undefined]);
 });
 
-test('a shell that never tells its version holds the game for ten seconds', async () => {
+test('without a version from the shell, the game starts after ten seconds', async () => {
   await start('android');
   await pass(9900);
   expect(entered).toEqual([]);
@@ -82,7 +82,7 @@ test('a shell that never tells its version holds the game for ten seconds', asyn
   expect(entered).toEqual([LOGIN_SCENE]);
 });
 
-test('another version starts the game at once while updates are switched off', async () => {
+test("with updates disabled, the game starts whatever the shell's version", async () => {
   await start('android');
   tell(OTHER);
   await pass();
@@ -90,11 +90,11 @@ test('another version starts the game at once while updates are switched off', a
 });
 
 test.each<[string, () => unknown]>([
-  ['is in place', () => shell.update?.done()],
+  ['is installed', () => shell.update?.done()],
   ['cannot be downloaded', () => shell.update?.event('downloadError', 0)],
   ['cannot be unpacked', () => shell.update?.event('updateError', 0)],
-  ['is never heard of again', () => pass(60_000)],
-])('the game starts when an archive %s, and hears nothing more of it', async (_, ends) => {
+  ['is never reported again', () => pass(60_000)],
+])('the game starts when an archive %s, and ignores later reports', async (_, ends) => {
   GameConfig.SWITCH_ZIPUPDATE = true;
   await start('android');
   const bare = stage.childCount;
@@ -117,7 +117,7 @@ test.each<[string, () => unknown]>([
   expect(entered).toEqual([LOGIN_SCENE]);
 });
 
-test('news of the channel: login, logout and login anew, wherever the player is', async () => {
+test("the channel's login, logout and relogin events work in every scene", async () => {
   const login = vi.spyOn(ClientSender, 'ReqUserQuickLogin').mockReturnValue();
   const heart = vi.spyOn(WebSocketManager.ins, 'removeHeartReq');
   await start('ios');
@@ -143,7 +143,7 @@ test('news of the channel: login, logout and login anew, wherever the player is'
   expect(heart).toHaveBeenCalledTimes(3);
 });
 
-test('the app in the background is silent, and plays on when it is back', async () => {
+test('sound stops while the app is in the background', async () => {
   const sounds = SoundsManager.ins;
   const [stopped, played] = [vi.spyOn(sounds, 'stopAll'), vi.spyOn(sounds, 'playCurMusic')];
   await start('android');

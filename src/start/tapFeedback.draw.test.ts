@@ -25,9 +25,9 @@ const place = ({ x, y, scaleX, scaleY }: Button) =>
 
 test.each([
   ['at its corner', {}, [290, 295, 1.2, 1.2]],
-  ['at its corner, drawn smaller', { scaleX: 0.9, scaleY: 0.9 }, [291, 295.5, 1.08, 1.08]],
-  ['in its middle, mirrored', { anchorX: 0.5, anchorY: 0.5, scaleX: -1 }, [300, 300, -1.2, 1.2]],
-])('a button held %s grows about its middle for a moment, and takes one tap', (_, props, grown) => {
+  ['at its corner, scaled down', { scaleX: 0.9, scaleY: 0.9 }, [291, 295.5, 1.08, 1.08]],
+  ['at its centre, mirrored', { anchorX: 0.5, anchorY: 0.5, scaleX: -1 }, [300, 300, -1.2, 1.2]],
+])('a button with its pivot %s is briefly enlarged about its centre, and takes one tap', (_, props, grown) => {
   const button = add(props);
   const before = place(button);
   const taps = vi.fn();
@@ -47,7 +47,7 @@ test.each([
   expect(taps).toHaveBeenCalledTimes(2);
 });
 
-test('a button sounds by what it does, also one that goes with its tap; elsewhere a tap only shows', () => {
+test('close buttons have their own sound, even if the tap destroys them; other taps only show the effect', () => {
   const close = add({ name: 'btnClose' });
   close.on('click', close, close.destroy);
   tap(310, 310);

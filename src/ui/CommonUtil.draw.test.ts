@@ -19,12 +19,12 @@ beforeEach(() => {
 });
 afterEach(() => provideHost());
 
-test('a dragon’s quality has its frame', () => {
+test('quality ids map to frames', () => {
   const frames = [10000, 10001, 10002, 10003, 10004, 10005, 10006, 10028, 10029, 10030].map(CommonUtil.quaIdToNum);
   expect(frames).toEqual([4, 1, 3, 4, 4, 5, 6, 22, 23, undefined]);
 });
 
-test('elements counter each other as attacker, and as defender', () => {
+test('elements counter each other, seen from attacker and defender', () => {
   const all = [FIRE, WIND, SOIL, WATER, DARK, LIGHT];
   const countered = (isReverse: boolean) =>
     all.map((a) => all.filter((b) => CommonUtil.isOriginAttrRestraint(a, b, isReverse)));
@@ -43,7 +43,7 @@ test.each([
   expect(CommonUtil.calWeightImage(entries)).toBe(id);
 });
 
-test('block words are masked once each, and a name that held one is refused', () => {
+test('blocked words are masked once each, and the masked name is refused', () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockReturnValue();
   expect(CommonUtil.checkBlockWord('坏蛋蛋蛋')).toBe('******蛋');
   const refused = ['a_b@c: d', '米娜', 'a：b', '[a', CommonUtil.checkBlockWord('大坏蛋')].map((name) =>
@@ -52,7 +52,7 @@ test('block words are masked once each, and a name that held one is refused', ()
   expect([refused, tip.mock.calls.length]).toEqual([[false, false, true, true, true], 3]);
 });
 
-test('goods of every kind are told by name; an id that no table knows is left out', () => {
+test('received items of every kind are listed by name; unknown ids are left out', () => {
   const told = vi.spyOn(TipsManager.ins, 'showCenterFloatMsgsByDelTime').mockReturnValue();
   const [prop, equip] = [tables.propDic.values.at(-1), tables.equipDic.values[0]];
   const ids = [102, prop?.sid ?? 0, equip?.sid ?? 0, 5];
@@ -62,7 +62,7 @@ test('goods of every kind are told by name; an id that no table knows is left ou
   );
 });
 
-test('a jump goes to a tab and queues the modules behind it', () => {
+test('a jump selects a tab and queues its modules', () => {
   const state = GameDataManager.ins;
   const tabs: number[] = [];
   EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, tabs, (tab) => tabs.push(tab));

@@ -11,6 +11,6 @@ test.each([
     '让两只宠物在龙舍\n相遇，就有机会得到\n继承了它们优点的龙蛋',
   ],
   ['', ''],
-])('“%s” is said in even lines that end with a clause or a word', (text, lines) => {
+])('“%s” is broken into even lines at clauses or words', (text, lines) => {
   expect(evenLines(text, 11)).toBe(lines);
 });

@@ -59,7 +59,7 @@ class Screen extends BaseMediator {
   }
 }
 
-test('a closed screen hears nothing more, closes once, and gives its mask back', () => {
+test('a closed screen releases its listeners, timers and mask, and closes only once', () => {
   const before = [EventManager.ins.count, timers.count, uiLayer.childCount];
   const screen = new Screen().open();
   EventManager.ins.dispatchEvent('NEWS');
@@ -73,7 +73,7 @@ test('a closed screen hears nothing more, closes once, and gives its mask back',
   expect([EventManager.ins.count, timers.count, uiLayer.childCount]).toEqual(before);
 });
 
-test("a window's entrance begins with its first picture, however long its textures take", () => {
+test("a window's entrance starts with its first picture, however late its textures are", () => {
   const isReady = vi.spyOn(textureMemory, 'isReady').mockReturnValue(false);
   const window = new Screen().open();
   const alphaAfter = (ms: number) => {
@@ -91,7 +91,7 @@ test("a window's entrance begins with its first picture, however long its textur
   isReady.mockRestore();
 });
 
-test('a screen that is closed while it loads never appears, and the loading view goes', async () => {
+test('a screen closed while loading never appears, and the loading view closes', async () => {
   const screen = new Screen(undefined, ['unpack/nothing.png']).open();
   frames.step(16);
   expect(isLoading()).toBe(true);
@@ -103,7 +103,7 @@ test('a screen that is closed while it loads never appears, and the loading view
   expect(uiLayer.childCount).toBe(0);
 });
 
-test('a screen that fails to build closes, though it fails at that too, and takes its child along', async () => {
+test('a screen that fails to build is closed with its children, even if closing fails too', async () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fails = () => {
     throw new Error('broken');
@@ -125,7 +125,7 @@ test('a screen that fails to build closes, though it fails at that too, and take
   told.mockRestore();
 });
 
-test('the loading view is seen after a while, and stands until the last of two screens has what it needs', async () => {
+test('the loading view appears after a delay, and stays until both screens are loaded', async () => {
   ModuleLoadingView.ins.show();
   const isComplete = () => {
     frames.step(300);
@@ -148,7 +148,7 @@ test('the loading view is seen after a while, and stands until the last of two s
   expect(isLoading()).toBe(false);
 });
 
-test('the shade lies beneath the newest window that needs it, in whatever way the others go', () => {
+test('the shade is always beneath the newest window that needs it', () => {
   const [village, map, list, question] = [box(), box(751, 749), box(), box()];
   const beneath = () => uiLayer.childAt(uiLayer.childIndex(uiLayer.maskSprite ?? stage) + 1);
   uiLayer.add(village);
@@ -172,7 +172,7 @@ test.each([
   { shade: 'its own', child: [cover('img_Mask')], mask: false },
   { shade: 'the layer’s', child: [], mask: true },
 ])(
-  'a window on $shade shade takes taps while it comes in; one beside it goes to the newest alone',
+  'a window with $shade shade takes taps during its entrance; a tap beside it only closes the newest',
   ({ child, mask }) => {
     const close = { type: 'Button', var: 'btn', props: { x: 680, y: 130, width: 64, height: 64 } } as const;
     const View = layout({ type: 'View', props: { width: 750, height: 1334 }, child: [...child, close] });
@@ -200,7 +200,7 @@ test.each([
   },
 );
 
-test('a screen that is refilled stands once, also when it was asked for again while it loaded', async () => {
+test('a screen with `refill` has one instance, even if it is opened again while loading', async () => {
   const seen: unknown[] = [];
   class Card extends Screen {
     protected override readonly groups = ['UIObjs'] as const;
@@ -227,7 +227,7 @@ test('a screen that is refilled stands once, also when it was asked for again wh
   slow?.dispose();
 });
 
-test('a module leads back to where the player came from', () => {
+test('closing a module returns to the module it was opened from', () => {
   const tabs: unknown[] = [];
   const owner = {};
   EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, owner, (tab) => tabs.push(tab));
@@ -250,7 +250,7 @@ test('a module leads back to where the player came from', () => {
   EventManager.ins.removeOwner(owner);
 });
 
-test('a module that cannot be built leads back at once', () => {
+test('a module that fails to build returns to its parent', () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   ModuleManager.ins.register('PlayerVillageMediator', Screen);
   const Broken = class extends Screen {
@@ -272,7 +272,7 @@ test('a module that cannot be built leads back at once', () => {
   told.mockRestore();
 });
 
-test('locked parts grey their entry and take tabs from the end, which come back as the parts open', () => {
+test('entries of locked parts are greyed out, and locked tabs are hidden until they are unlocked', () => {
   const View = layout({
     type: 'View',
     child: [
@@ -299,7 +299,7 @@ test('locked parts grey their entry and take tabs from the end, which come back 
   for (const one of shipped) dic.set(one.sid, one);
 });
 
-test('the answer closes the question before it acts, so that it may ask again', () => {
+test('a question closes before its callback, which may ask again', () => {
   const dialog = ConfirmationDialog.ins;
   const answers: string[] = [];
   dialog.show('old', () => answers.push('old'));
@@ -316,7 +316,7 @@ test('the answer closes the question before it acts, so that it may ask again', 
   expect(tipLayer.maskCount).toBe(0);
 });
 
-test('a question asked over a notice without buttons has its own, and lies over what came since', () => {
+test('a question that replaces a notice without buttons has buttons, and is on top', () => {
   const dialog = ConfirmationDialog.ins;
   const popup = vi.fn();
   const answered = vi.fn();
@@ -336,7 +336,7 @@ const playFor = (ms: number) => {
   for (let i = 0; i < ms; i += 20) frames.step(20);
 };
 
-test('the 31st tip is not shown; all come back to the pool, also from a screen that has closed under them', () => {
+test('at most 30 tips are shown, and all return to the pool, even if their screen has closed', () => {
   const { borrowObjcet, idleCount, stillObject, FLOAT_FONT_TIPS } = ObjectPoolUtil;
   const view = uiLayer.addChild(box());
   const tips = () => view.childCount;
@@ -351,7 +351,7 @@ test('the 31st tip is not shown; all come back to the pool, also from a screen t
   if (tip) stillObject(FLOAT_FONT_TIPS, tip);
 });
 
-test('gains rise over what the guide says meanwhile, and new ones do so too', () => {
+test("gains are shown above the guide's speech bubble", () => {
   for (const line of [...tipLayer.children]) line.destroy();
   const speech = { x: 53, y: 531, width: 643, height: 272 };
   const lowest = () => Math.max(...tipLayer.children.map(({ y, height }) => y + height / 2));
@@ -366,7 +366,7 @@ test('gains rise over what the guide says meanwhile, and new ones do so too', ()
   playFor(3000);
 });
 
-test('gains come line after line and lie apart; the same refusal again keeps the first on', () => {
+test("lines of gains don't overlap; a repeated message extends the first", () => {
   for (const line of [...tipLayer.children]) line.destroy();
   TipsManager.ins.showCenterFloatMsgsByDelTime(['金贝*5', '金贝*5', '一块很旧的龙鳞*1'], 22, '#EDE8DA', 300);
   playFor(900);

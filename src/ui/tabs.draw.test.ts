@@ -65,7 +65,7 @@ class Book extends Screen<BookUI> {
 test.each([
   { kept: false, told: ['+a', '-a', '+b', '-b', '+a', '-a'] },
   { kept: true, told: ['+a', '+b', '-a', '-b'] },
-])('tabs turn pages, kept or not ($kept); the chosen tab stands before the page', ({ kept, told }) => {
+])('tabs switch pages (kept: $kept); the selected tab is in front of the page', ({ kept, told }) => {
   seen.length = 0;
   const book = new Book(kept).open();
   const view = book.getView();
@@ -95,7 +95,7 @@ function read(seconds: number, until: number, how?: Parameters<typeof countDown>
   });
 }
 
-test('a count shows its last second before its last words, follows the clock over a pause, and ends once', () => {
+test("a countdown shows its last second before its final text, follows the server's clock, and ends once", () => {
   const words = (left: number) => `${left}s`;
   expect(read(4, 2, { words, over: 'over' })).toEqual(['2s', '1s', '0s', 'over', 'over']);
   expect(read(1, 3600)).toEqual(['01:00:00', '00:59:59']);

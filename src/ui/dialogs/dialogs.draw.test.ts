@@ -37,7 +37,7 @@ async function pass(ms: number): Promise<void> {
   }
 }
 
-test('a new dragon takes the place of the one before, which nobody answers any more', async () => {
+test('a new dragon replaces the previous one, whose callback is dropped', async () => {
   const view = GetHeroView.ins;
   const told: string[] = [];
   view.show(hero(0), () => told.push('first'));
@@ -50,7 +50,7 @@ test('a new dragon takes the place of the one before, which nobody answers any m
   expect([told, view.parent, UIManager.ins.UIObjs.size]).toEqual([['second'], undefined, 0]);
 });
 
-test('a hurried player finds the button before it shows; a dragon that no table knows holds nobody up', () => {
+test('the button takes taps before it is visible; an unknown dragon calls back immediately', () => {
   const told: string[] = [];
   GetHeroView.ins.show(hero(1), () => told.push('known'));
   tap(375, 1220);
@@ -73,7 +73,7 @@ test.each([
   expect(btn_Sure.takesTaps).toBe(isOpen);
 });
 
-test('money is offered from the seventh gate on, and taps beside the offer reach nobody', () => {
+test('the money dialog is available from the seventh gate, and blocks taps beside it', () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   player.mapSceneMaxId = 10006n;
   NoMoneyTip.ins.show(0);

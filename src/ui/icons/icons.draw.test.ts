@@ -46,7 +46,7 @@ const hero = (place: number, more: Partial<HeroVo> = {}) =>
     ...more,
   });
 
-test('an icon of goods never keeps what it showed before', () => {
+test('a refilled item icon equals a new one', () => {
   const goods: [BagItemType | undefined, () => Goods][] = [
     [BagItemType.GOODS, () => ({ id: 102, num: 5000 })],
     [BagItemType.GOODS, () => ({ id: propOf(PropType.HERO_DEBRIS), num: 3n })],
@@ -74,7 +74,7 @@ test('an icon of goods never keeps what it showed before', () => {
   refill(() => new GoodsIcon(), [...fills, claimed, needed]);
 });
 
-test('nor does a cell of the bag', () => {
+test('a refilled bag cell equals a new one', () => {
   const prop = (configId: number, num: number) => Object.assign(new PropVo(), { configId, num });
   const items: [BagItemType, () => PropVo | EquipVo | EggInfoVo][] = [
     [BagItemType.GOODS, () => prop(propOf(PropType.ADD_EXP), 99)],
@@ -93,7 +93,7 @@ test('nor does a cell of the bag', () => {
   refill(() => new BagItem(), fills);
 });
 
-test('nor does a dragon’s icon; it tells of a skill that can be learnt', () => {
+test('a refilled dragon icon equals a new one, and marks a skill that can be learnt', () => {
   const skills = (count: number) => Array.from({ length: count }, () => new HeroSkillVo());
   const heroes = [
     () => hero(0, { skillCount: 2, skillList: skills(5) }),
@@ -115,7 +115,7 @@ test.each([
   ['SSS-', [6, 6, 6], 'comp/clip_abc2.png'],
   ['EX', [7, 8], undefined],
   ['B+', [2], 'comp/clip_abc1.png'],
-])('the grade %s is written letter by letter', (grade, letters, sign) => {
+])('the grade %s is composed of letters', (grade, letters, sign) => {
   const score = new HeroScore();
   score.setScore('SS+');
   score.setScore(grade);

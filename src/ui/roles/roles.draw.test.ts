@@ -48,9 +48,15 @@ const playFor = (ms: number) => {
 };
 
 test.each([
-  { name: 'the player stands by gender, at his own size', id: 1, image: 11, models: ['nanzhujue_idle'], scale: 0.2 },
   {
-    name: 'a missing look shows the plain one',
+    name: 'the player is shown by gender, with a fixed scale',
+    id: 1,
+    image: 11,
+    models: ['nanzhujue_idle'],
+    scale: 0.2,
+  },
+  {
+    name: 'a missing look is replaced by the default look',
     id: 20001,
     image: 31,
     models: ['niulong031', 'niulong011'],
@@ -66,14 +72,14 @@ test.each([
   expect(asked.filter((url) => url.endsWith('.sk'))).toEqual(models.map(role));
 });
 
-test('a new dragon enters once and then idles', async () => {
+test('a new dragon plays its entrance once, then idles', async () => {
   new UIRole(1).addParent(box, 0, 0, 1, 1, false, 'z_z_dengchangdongzuo');
   await appears();
   playFor(1100);
   expect(figure()?.animation).toBe('wait');
 });
 
-test('a clip that cannot be loaded, nor what stands in for it, still calls back, once', async () => {
+test('a clip calls back once, even if neither it nor its fallback can be loaded', async () => {
   const ended = vi.fn();
   new UISpine('CG9', 'cg').addParent(box, 0, 0, 1, 1, ended);
   await appears();
@@ -82,7 +88,7 @@ test('a clip that cannot be loaded, nor what stands in for it, still calls back,
   expect(ended).toHaveBeenCalledOnce();
 });
 
-test('a skill effect gives itself back before it calls, also when its fight or its files have gone', async () => {
+test('a skill effect returns to its pool before its callback, also if its fight has closed or its files are missing', async () => {
   Skill.fillPool();
   const idle = () => ObjectPoolUtil.idleCount(ObjectPoolUtil.SKILL);
   const full = idle();
@@ -104,7 +110,7 @@ test('a skill effect gives itself back before it calls, also when its fight or i
   expect(loader.atlasFrames('res/atlas/ani/hit.atlas')).toBeUndefined();
 });
 
-test('a held result stays on its last frame until it is disposed', async () => {
+test('an animation without automatic removal stays on its last frame until it is disposed', async () => {
   const held = new FrameAnimation(box, 0, 0, true, 1, 1, false);
   const ended = vi.fn(() => held.goToAndStop());
   held.playAni('hit', false, undefined, ended);
@@ -121,7 +127,7 @@ test('a held result stays on its last frame until it is disposed', async () => {
   expect(box.childCount).toBe(0);
 });
 
-test('shakes of one view end where it stood, and a popped view in the middle', () => {
+test("overlapping shakes restore the view's position; a popped view ends in the middle", () => {
   const view = new Box();
   view.width = 100;
   view.height = 100;
