@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Player } from '../../server/Player.ts';
 import { ClanJob } from '../../server/PlayerState.ts';
 import { admit } from '../../server/rules/clanApplicants.ts';
-import { type Clan, clanOf, found, jobOf, leaderOf } from '../../server/rules/clans.ts';
+import { type Clan, clanOf, clansOf, found, jobOf, leaderOf } from '../../server/rules/clans.ts';
 import { enterGame } from '../../server/testClient.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
@@ -199,5 +199,27 @@ test('losing the connection before confirming to dissolve a clan keeps the clan'
   await game.tap('btn_Board');
   await game.tap('btn_NormalDon');
   await game.reads('剩余次数:2');
+  expect(site.faults).toEqual([]);
+});
+
+test('the button to apply comes back when the server refuses', async () => {
+  const clans = clansOf(game.server.world);
+  const before = clans.map(({ checkLv, isCheckJoin }) => ({ checkLv, isCheckJoin }));
+  const setTerms = (terms: Partial<Clan>) => game.change(() => clans.map((clan) => Object.assign(clan, terms)));
+  const applyButton = () => site.read('pan_ClanList', 'cellAt(0).btn_Apply.label');
+  setTerms({ checkLv: 0, isCheckJoin: true });
+  await game.enter('btn_Clan', 'btn_Search');
+
+  // The client still knows the former terms.
+  setTerms({ checkLv: 50 });
+  await site.tapCell('pan_ClanList', 0, 'btn_Apply');
+  await game.reads('未达到加入部落要求！');
+  await expect.poll(applyButton).toBe('申请');
+
+  setTerms({ checkLv: 0 });
+  await site.tapCell('pan_ClanList', 0, 'btn_Apply');
+  await expect.poll(() => clans.filter(({ applicants }) => applicants.includes(self().id))).toHaveLength(1);
+  expect(await applyButton()).toBe('已申请');
+  game.change(() => clans.map((clan, i) => Object.assign(clan, before[i])));
   expect(site.faults).toEqual([]);
 });

@@ -6,12 +6,12 @@ import { QuestEveryDayInfo } from '../state/values/QuestEveryDayInfo';
 import { ConfigManager } from '../tables/ConfigManager';
 import { CommonUtil, floatTaskGains } from '../ui';
 
-/** The player is in a clan. */
+/** The answer for members of a clan. */
 export class ResClansEnterInfoHandler extends on(Protocol.RES_CLANS_ENTER_INFO, (message) =>
   GameDataManager.ins.onWebSocketResClansEnterInfo(message),
 ) {}
 
-/** The player is in none, and these can be joined. */
+/** The answer for players without a clan: clans that they can join. */
 export class ResClansListHandler extends on(Protocol.RES_CLANS_LIST, (message) =>
   GameDataManager.ins.onWebSocketResClansList(message),
 ) {}

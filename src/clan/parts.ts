@@ -2,15 +2,15 @@ import type { LayoutProps } from '../engine';
 import { ConfigManager } from '../tables';
 import { inks, label, well, words } from '../ui/parts';
 
-/** What the hall and its buildings are drawn with, and the ground on which they are listed. */
+/** Pictures of the hall and its buildings, and the atlas for their screens. */
 export const HALL = ['unpack/clan/bg.jpg', 'res/atlas/clan_1.atlas', 'res/outside/icons/build/0.png'] as const;
 
 export const digits = { font: 'digits', bold: true } as const;
 
-/** Light words with a dark rim, for scenes and wood. */
+/** Outlined light text for scenes and wood. */
 export const light = { color: inks.light, stroke: 4, strokeColor: '#2b1420' } as const;
 
-/** A caption, and right behind it the value that it names. */
+/** A caption followed by its value. */
 export const value = <const V extends string>(
   name: V,
   caption: string,
@@ -24,7 +24,7 @@ export const value = <const V extends string>(
     label(name, { x: x + gap, y: y - 3, width: 80, fontSize: 23, color: inks.value, ...digits, ...props }),
   ] as const;
 
-/** A hollow to type into. */
+/** A text field in a recessed frame. */
 export const field = <const V extends string>(
   name: V,
   [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
@@ -35,11 +35,11 @@ export const field = <const V extends string>(
     { type: 'TextInput', var: name, props: { x, y, width, height, fontSize: 27, color: inks.ink, ...props } },
   ] as const;
 
-/** Members against the most that a clan of this level can have. */
+/** Number of members and the maximum at this level. */
 export function memberCount(memberNum: number, lv: number): string {
-  const most = ConfigManager.ins.getClanLevel(lv)?.maxNum;
-  return most === undefined ? String(memberNum) : `${memberNum}/${most}`;
+  const max = ConfigManager.ins.getClanLevel(lv)?.maxNum;
+  return max === undefined ? String(memberNum) : `${memberNum}/${max}`;
 }
 
-/** What a job allows; without one, nothing. */
+/** Undefined for players without a job. */
 export const rightsOf = (job: number) => ConfigManager.ins.getClanMember(job);

@@ -20,7 +20,7 @@ beforeAll(async () => {
   await prepareTables();
 });
 
-/** Hands an answer to the screen that opened last. */
+/** Passes an answer to the screen that registered last for it. */
 function answer(id: number, message: object): void {
   const [, handler] = vi.mocked(WebSocketManager.ins.registerHandler).mock.calls.findLast(([one]) => one === id) ?? [];
   handler?.success(message);
@@ -47,7 +47,7 @@ const places = {
   },
 };
 
-test.each(Object.entries(places))('in %s names stay words in their places', (_, open) => {
+test.each(Object.entries(places))('in %s players’ names stay plain text and fit', (_, open) => {
   vi.spyOn(WebSocketManager.ins, 'registerHandler');
   for (const name of Object.values(strangeTexts)) {
     const screen = open(name);

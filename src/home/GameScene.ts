@@ -1,7 +1,7 @@
 import type { BaseScene } from '../ui';
 import { GameMediator } from './frame/GameMediator';
 
-/** From the first sight of the game to the return to the login. */
+/** The scene from the login's end until the return to the login. */
 export class GameScene implements BaseScene {
   private frame: GameMediator | undefined;
 

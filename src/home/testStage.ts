@@ -2,7 +2,7 @@ import { frames, loader, stage } from '../engine';
 import { ConfigManager } from '../tables';
 import { LayerManager } from '../ui';
 
-/** Opens the stage with its layers, on frames that the test steps, and reads the modules and these tables. */
+/** Opens the stage with its layers and manual frames, and reads the module table and `tables`. */
 export async function openStage(...tables: string[]): Promise<void> {
   frames.manual();
   await stage.start();

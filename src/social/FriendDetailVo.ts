@@ -1,7 +1,7 @@
 import type { FriendMoreInfo, FriendPetInfo } from '../net/messages';
 import { BaseVo } from '../state/values/BaseVo';
 
-/** Another player as the player card shows him. */
+/** Details of another player for the player card. */
 export class FriendDetailVo extends BaseVo {
   playerId = 0n;
   playerName = '';

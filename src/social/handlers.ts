@@ -15,7 +15,9 @@ export class ResFriendGiftHandler extends on(Protocol.RES_FRIEND_GIFT, (message)
   GameDataManager.ins.onWebSocketResFriendGift(message),
 ) {}
 
-/** The owner gets another player's details, and from where they were asked for; none when there is no such player. */
+/**
+ * Passes on another player's details with the place where they were requested; undefined if there is no such player.
+ */
 export class ResFriendMoreInfoHandler extends on(Protocol.RES_FRIEND_MORE_INFO, ({ type, moreInfo }) =>
   moreInfo ? { lookType: type, playerDetailInfo: new FriendDetailVo(moreInfo) } : undefined,
 ) {}

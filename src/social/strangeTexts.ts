@@ -1,4 +1,7 @@
-/** What strangers may call themselves and say; for tests of all places that show it. */
+/**
+ * Names and messages that could break a layout or inject markup. Every place that shows players' text is tested with
+ * them.
+ */
 export const strangeTexts: Record<string, string> = {
   markup: '<font color="red" href="7,0">点我</font><br><img src=x onerror=alert(1)>',
   'an end of our own markup': "'></font><font style='font:90px x' href='7,0'>",

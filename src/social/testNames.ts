@@ -7,7 +7,7 @@ const labels = (node: Sprite): Label[] => [
   ...node.children.flatMap((child) => labels(child)),
 ];
 
-/** A stranger's name stands on the stage as words, and nothing there is wider than its place. */
+/** Asserts that a player's name is on the stage as plain text, and that no text is wider than its label. */
 export function expectToFit(name: string): void {
   frames.step(50);
   const all = labels(stage);

@@ -3,7 +3,7 @@ import { button, image, inks, label, picture, type Tone, tray, words } from '../
 import { chest } from '../chest';
 import { digits, light } from '../parts';
 
-/** The bar's inner length: it is full with the last chest. */
+/** Inner width of the bar, which is full at the last chest's goal. */
 export const BAR = { x: 62, width: 578 } as const;
 
 const gain = <const V extends string>(name: V, icon: string, x: number, y: number) =>
@@ -12,10 +12,10 @@ const gain = <const V extends string>(name: V, icon: string, x: number, y: numbe
     label(name, { x: x + 78, y: y + 2, width: 110, fontSize: 25, color: inks.value, ...digits }),
   ] as const;
 
-/** How often each kind can still be given. */
+/** Labels for the donations left today, by kind. */
 export const times = { Normal: 'lab_NoramlTime', Hight: 'lab_HightTime', Super: 'lab_SuperTime' } as const;
 
-/** A kind of gift: what it costs and what it brings. */
+/** A kind of donation, with its price and its gains. */
 const gift = <const K extends keyof typeof times>(kind: K, title: string, place: number, tone: Tone) => {
   const x = 49 + place * 219;
   const y = 716;
@@ -35,7 +35,7 @@ const gift = <const K extends keyof typeof times>(kind: K, title: string, place:
   ] as const;
 };
 
-/** The lower half of the board: the day's chests, and the kinds of gifts. */
+/** The lower half of the board: the day's chests and the kinds of donations. */
 export class BoardBottomUI extends layout({
   type: 'View',
   props: { width: 750, height: 1190, mouseThrough: true },

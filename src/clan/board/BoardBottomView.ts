@@ -13,16 +13,16 @@ import { CommonUtil, floatGains, GoodsPreviewDialog, gainsOf, Page, TipsManager 
 import { ChestState, spread } from '../chest';
 import { BAR, BoardBottomUI, times } from './BoardBottomUI';
 
-/** The kinds of gifts by their rows, as the layout names them. */
+/** Kinds of donations by table row. The layout's controls carry these names. */
 const kinds = { 1: 'Normal', 2: 'Hight', 3: 'Super' } as const;
 type Kind = (typeof kinds)[keyof typeof kinds];
 
 const isTooLow = ({ vipLv }: ClanDonateConfig): boolean =>
   Number(GameDataManager.ins.selfPlayerData.vipId ?? 0n) - 1 < vipLv;
 
-/** What members can give each day, and the chests that all of them fill together. */
+/** Donations of the day, and the chests that all members fill together. */
 export class BoardBottomView extends Page<BoardBottomUI> {
-  /** How often the player has given today, by kind. */
+  /** The player's donations of today, by kind. */
   private readonly given: Map<number, number>;
   private readonly claimed: Set<number>;
   private todayValue = 0;
@@ -49,7 +49,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     this.answer(Protocol.RES_CLANS_GET_DONATE_REWARD, this.onWebSocketResClansGetDonateReward);
     this.updateDonateData(lv, todayValue, todayMoney);
     this.updateDonateSurTimes();
-    // What was used up before tells nothing new; what is used up now still says why.
+    // Buttons without donations left at opening take no taps. Later ones do, and say why they refuse.
     for (const button of [view.btn_NormalDon, view.btn_HightDon, view.btn_SuperDon]) button.mouseEnabled = !button.gray;
   }
 
@@ -104,7 +104,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     const luxury = ConfigManager.ins.getClanDonate(3);
     const isClosed = luxury !== undefined && isTooLow(luxury);
     view.lab_isVIP5.visible = isClosed;
-    for (const part of [view.lab_SuperJx, view.lab_SuperPrice, view.img_SuperCoin]) part.visible = !isClosed;
+    for (const control of [view.lab_SuperJx, view.lab_SuperPrice, view.img_SuperCoin]) control.visible = !isClosed;
   }
 
   private donate(row: ClanDonateConfig): void {

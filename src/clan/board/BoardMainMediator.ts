@@ -5,7 +5,7 @@ import { BoardBottomView } from './BoardBottomView';
 import { BoardTopView } from './BoardTopView';
 import { BoradMainUI } from './BoradMainUI';
 
-/** The clan's board: what it is called and says, who has given, and what one can give. */
+/** The clan's board: name, texts and donations. */
 export class BoardMainMediator extends Screen<BoradMainUI> {
   protected override readonly page = pages.MEDIATOR_CLAN_NOTICE;
   private tabs: TabRow | undefined;
@@ -31,7 +31,7 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     this.top?.updateClanInfo(lv, exp);
     if (logInfo) this.top?.addDonateLog(logInfo);
     this.bottom?.updateDonateData(lv, todayValue, todayMoney);
-    // Gifts of others say nothing of the player's own.
+    // Absent when another member has donated.
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
   }
 

@@ -9,7 +9,7 @@ const line = <const V extends string>(name: V, y: number) =>
 const change = <const V extends string>(name: V, caption: string, x: number, y: number) =>
   button(name, caption, 'teal', { x, y, width: 124, height: 64, labelSize: 22 });
 
-/** The upper half of the board: the clan's name and texts, or the latest gifts. */
+/** The upper half of the board: the clan's name and texts, or the latest donations. */
 export class BoardTopUI extends layout({
   type: 'View',
   props: { width: 750, height: 470, mouseThrough: true },

@@ -12,13 +12,13 @@ import { DonateLogsMediator } from './DonateLogsMediator';
 import { donationLine, latestFirst } from './donationLine';
 
 const GAP = 3;
-/** The bar's frame is so much wider than its fill on each side. */
-const RIM = 5;
+/** Difference between the bar's frame and its fill on each side. */
+const FRAME = 5;
 
-/** Which of the board's texts an answer brings. */
+/** The field that an answer changes, by its type. */
 const texts = { 1: 'clansName', 2: 'notice', 3: 'outNotice' } as const;
 
-/** What the clan is called and says, and its latest gifts. */
+/** The clan's name, level and texts, and the latest donations. */
 export class BoardTopView extends Page<BoardTopUI> {
   private logs: ClansDonateLogInfo[];
 
@@ -51,7 +51,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     this.updateLogsShow();
   }
 
-  /** 0 shows the clan, 1 its latest gifts. */
+  /** Page 0 shows the clan, page 1 the latest donations. */
   turn(page: number): void {
     const { pan_Info, pan_Logs } = this.view;
     pan_Info.visible = page === 0;
@@ -91,7 +91,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     view.lab_clanID.width = view.btn_ChangeName.x - view.lab_clanID.x;
     view.lab_ClanLv.text = info.lv;
     view.lab_ExpVal.text = `${info.exp}/${next}`;
-    view.img_lvEX.width = (view.img_lvexBg.width - 2 * RIM) * (next ? Math.min(1, info.exp / next) : 1);
+    view.img_lvEX.width = (view.img_lvexBg.width - 2 * FRAME) * (next ? Math.min(1, info.exp / next) : 1);
     view.lab_Manifesto.text = info.outNotice;
     view.lab_Notice.text = info.notice;
   }

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { cover, page, roundButton, STAGE, tab } from '../../ui/parts';
 
-/** The frame of the board: two tabs for its upper half, the gifts below. */
+/** The frame of the board, with two tabs for its upper half. */
 export class BoradMainUI extends layout({
   type: 'View',
   props: STAGE,

@@ -7,7 +7,7 @@ import { button, framedWindow, priceLine, STAGE } from '../../ui/parts';
 import { field } from '../parts';
 
 const NAME = 1;
-const LONGEST = 10;
+const MAX_LENGTH = 10;
 
 const ChangeNameUI = layout({
   type: 'View',
@@ -20,7 +20,7 @@ const ChangeNameUI = layout({
   ],
 });
 
-/** Gives the clan another name, for gems. */
+/** Renames the clan for gems. */
 export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>> {
   protected initView(): void {
     const view = this.show(new ChangeNameUI());
@@ -33,7 +33,7 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
   private onChangeName(): void {
     const { text } = this.view.input_Name;
     if (!text) TipsManager.ins.showCenterFloatMsg('请输入公会名字');
-    else if (text.length > LONGEST) TipsManager.ins.showCenterFloatMsg('公会名字不可超过10字');
+    else if (text.length > MAX_LENGTH) TipsManager.ins.showCenterFloatMsg('公会名字不可超过10字');
     else {
       ClientSender.reqClansNoticeChange(NAME, text);
       SoundsManager.ins.playEffect('common_click_2');

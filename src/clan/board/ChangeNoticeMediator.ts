@@ -4,10 +4,10 @@ import { Screen, TipsManager } from '../../ui';
 import { button, framedWindow, STAGE } from '../../ui/parts';
 import { field } from '../parts';
 
-/** By what they are for: the number of the request, the name, and how long the text may be. */
+/** Type in the request, name and maximum length of each text. The manifesto is public, the notice is for members. */
 const kinds = {
-  manifesto: { type: 3, name: '宣言', longest: 80 },
-  notice: { type: 2, name: '公告', longest: 40 },
+  manifesto: { type: 3, name: '宣言', maxLength: 80 },
+  notice: { type: 2, name: '公告', maxLength: 40 },
 } as const;
 
 const ChangeNoticeUI = layout({
@@ -20,28 +20,28 @@ const ChangeNoticeUI = layout({
   ],
 });
 
-/** Writes what the clan says to everybody, or to its members. */
+/** Edits one of the clan's texts. */
 export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNoticeUI>> {
   constructor(private readonly kind: keyof typeof kinds) {
     super();
   }
 
   protected initView(): void {
-    const { name, longest } = kinds[this.kind];
+    const { name, maxLength } = kinds[this.kind];
     const view = this.show(new ChangeNoticeUI());
     view.lab_Title.text = `修改${name}`;
-    view.input_Notice.prompt = `不超过${longest}字`;
-    view.input_Notice.maxChars = longest;
+    view.input_Notice.prompt = `不超过${maxLength}字`;
+    view.input_Notice.maxChars = maxLength;
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Change, 'common_click_2', this.onChange);
   }
 
   private onChange(): void {
-    const { type, name, longest } = kinds[this.kind];
+    const { type, name, maxLength } = kinds[this.kind];
     const { text } = this.view.input_Notice;
     if (!text) TipsManager.ins.showCenterFloatMsg(`请输入${name}`);
-    else if (text.length > longest) TipsManager.ins.showCenterFloatMsg(`${name}请勿超过${longest}字`);
+    else if (text.length > maxLength) TipsManager.ins.showCenterFloatMsg(`${name}请勿超过${maxLength}字`);
     else {
       ClientSender.reqClansNoticeChange(type, text);
       this.closeWithSound();

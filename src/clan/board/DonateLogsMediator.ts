@@ -5,7 +5,7 @@ import { Screen } from '../../ui';
 import { emptyNote, framedWindow, STAGE } from '../../ui/parts';
 import { donationLine, LINE, latestFirst, slate } from './donationLine';
 
-/** The board itself shows so many. */
+/** Entries that the board itself shows. */
 const LATEST = 5;
 const ROW = { width: 590, height: 46 } as const;
 
@@ -32,7 +32,7 @@ const DonateLogsUI = layout({
   ],
 });
 
-/** All gifts that the clan remembers. */
+/** The whole log of donations. */
 export class DonateLogsMediator extends Screen<InstanceType<typeof DonateLogsUI>> {
   protected initView(): void {
     const view = this.show(new DonateLogsUI());

@@ -9,7 +9,7 @@ const NAME = '#ffd35b';
 
 export const LINE = { fontSize: 22, bold: true, color: '#88716f' } as const;
 
-/** The log's ground: darker than other boards, for its lines are dim. */
+/** Background of the log, darker than other boards because its text is dim. */
 export const slate = (x: number, y: number, width: number, height: number) =>
   [
     board(x, y, width, height),
@@ -22,7 +22,7 @@ export const slate = (x: number, y: number, width: number, height: number) =>
 export const latestFirst = (log: readonly ClansDonateLogInfo[]): ClansDonateLogInfo[] =>
   [...log].sort((a, b) => b.time - a.time);
 
-/** Who has given what, and how long ago, as rich text. */
+/** An entry of the log as rich text. */
 export function donationLine({ playerName, donateId, time }: ClansDonateLogInfo): string {
   const ago = TimerManager.getVagueTimeStr(TimerManager.getServerTime() - time);
   const kind = ConfigManager.ins.getClanDonate(donateId)?.name ?? '';

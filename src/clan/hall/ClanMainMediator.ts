@@ -15,15 +15,15 @@ const RULE = 7;
 
 const ownClan = (): bigint => GameDataManager.ins.selfPlayerData.clanId ?? 0n;
 
-/** A member's way to all that the clan shares. Whoever leaves the clan leaves all of its screens. */
+/** The clan's hall, which leads to all of its screens. When the player leaves the clan, they all close. */
 export class ClanMainMediator extends Screen<ClanMainUI> {
   static readonly layout = ClanMainUI;
   protected override readonly page = pages.MEDIATOR_CLAN;
   private job: number;
-  /** The clan as the player's record has it, which may come later than the entry. */
+  /** From the player's record, which may be updated later than `entry`. */
   private clanId = ownClan();
-  /** One part of the clan is open at a time, also when an answer comes late. */
-  private part: Disposable | undefined;
+  /** The open screen of the hall. There is never more than one, even if an answer arrives late. */
+  private openScreen: Disposable | undefined;
 
   constructor(
     row?: ModuleConfig,
@@ -70,9 +70,9 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.tap(view.btn_Pve, this.notOpen);
   }
 
-  private enter(part: Screen): void {
-    if (this.part) this.closeChild(this.part);
-    this.part = this.openChild(part);
+  private enter(openScreen: Screen): void {
+    if (this.openScreen) this.closeChild(this.openScreen);
+    this.openScreen = this.openChild(openScreen);
   }
 
   private openShop(): void {
@@ -93,7 +93,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     const before = this.clanId;
     this.clanId = ownClan();
     if (before === 0n || this.clanId !== 0n) return;
-    // Whatever the player was asked here means nothing any more.
+    // An open question about the clan no longer applies.
     ConfirmationDialog.ins.dispose();
     TipsManager.ins.showCenterFloatMsg('你已不在这个部落');
     EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);

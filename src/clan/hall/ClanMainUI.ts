@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { board, inks, label, picture, roundButton, STAGE, scenery, words } from '../../ui/parts';
 import { digits } from '../parts';
 
-/** A building, by the middle of its foot. */
+/** A building; x and y are the middle of its lower edge. */
 const place = <const V extends string>(name: V, skin: string, x: number, y: number) =>
   ({ type: 'Button', var: name, props: { x, y, anchorX: 0.5, anchorY: 1, skin: `clan/btn_${skin}.png` } }) as const;
 
@@ -14,7 +14,7 @@ const sign = <const V extends string>(name: V, icon: string, title: string, x: n
     label(name, { x: x + 160, y: 128, width: 96, align: 'center', fontSize: 26, color: '#ffe27a', ...digits }),
   ] as const;
 
-/** The clan's valley with a building for each of its works. */
+/** The clan's valley, with a building for each of its screens. */
 export class ClanMainUI extends layout({
   type: 'View',
   props: STAGE,

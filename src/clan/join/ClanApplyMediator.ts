@@ -5,34 +5,39 @@ import { GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { countDown, Screen } from '../../ui';
 import { HALL } from '../parts';
-import { applyFor, whyFull, whyUnfit } from './application';
+import { applyFor, fullReason, unfitReason } from './application';
 import { ClanApplyUI } from './ClanApplyUI';
 import { ClanDetailMediator } from './ClanDetailMediator';
 import { ClanSearchMediator } from './ClanSearchMediator';
 import { CreateClanMediator } from './CreateClanMediator';
 import { drawClan } from './clanList';
 
-/** The news of a new clan comes shortly before the answer that leads into its hall. */
+/** Time in ms for the answer that opens the hall, which follows shortly after the update of the player's clan. */
 const ANSWER_PAUSE = 500;
+
+/** Success code of an application that a leader has to approve. */
+const APPLIED = 10003;
 
 const waitWords = (left: number): string => `等待${TimerManager.toHourMinSecond(left)}才能加入公会`;
 
-/** Lets a player without a clan choose one, look for one, or found his own. */
+/** Lets a player without a clan join one, search for one or found one. */
 export class ClanApplyMediator extends Screen<ClanApplyUI> {
   private clans: readonly ClansInfo[];
   private readonly joinTime: number;
-  /** When the player may join, by the server's clock in seconds. */
-  private readonly free: number;
+  /** Time from which the player may join, in seconds of the server's clock. */
+  private readonly joinableAt: number;
   private readonly applied = new Set<bigint>();
+  /** Applications without an answer. The server answers in the order of the requests. */
+  private readonly pending: bigint[] = [];
   private isNoCheck = false;
-  private isTaken = false;
+  private isAccepted = false;
   private detail: ClanDetailMediator | undefined;
 
   constructor(row?: ModuleConfig, { joinTime, clansInfoList }: Partial<ResClansList> = {}) {
     super(row);
     this.clans = clansInfoList ?? [];
     this.joinTime = joinTime ?? 0;
-    this.free = TimerManager.getServerTime() + this.joinTime;
+    this.joinableAt = TimerManager.getServerTime() + this.joinTime;
   }
 
   protected initView(): void {
@@ -44,23 +49,28 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     this.tap(view.btn_DisCheck, this.onDisCheck);
     this.listen(EventManager.SHOW_CLAN_DETAIL, this.showDetail);
     this.listen(EventManager.ENTER_IN_CLAN, this.dispose);
-    this.listen(EventManager.UPDATE_PLAYER_INFO, this.enterIfTaken);
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.enterIfAccepted);
     this.answer(Protocol.RES_CLANS_LIST_REFRESH, this.onWebSocketResClansListRefresh);
+    this.answer(Protocol.RESP_OPREATE_SUCCESS, ({ code }) => code === APPLIED && this.pending.shift());
+    this.answer(Protocol.RESP_OPREATE_FAIL, this.onRefused);
     if (this.joinTime > 0) countDown(view.lab_JoinWait, this.joinTime, { words: waitWords, over: '可立即加入' });
     else view.lab_JoinWait.text = '可立即加入';
     this.updateClanList();
-    // Whoever is taken at once walks straight into the hall.
+    // A clan that needs no approval opens its hall at once.
     loader.load(HALL);
   }
 
   private get wait(): number {
-    return Math.max(0, this.free - TimerManager.getServerTime());
+    return Math.max(0, this.joinableAt - TimerManager.getServerTime());
   }
 
-  /** A leader has accepted the player meanwhile. Joining or founding a clan is answered at once, which closes this screen. */
-  private enterIfTaken(): void {
-    if (this.isTaken || !GameDataManager.ins.selfPlayerData.clanId) return;
-    this.isTaken = true;
+  /**
+   * A leader has accepted an earlier application. After joining or founding a clan, the server's answer closes this
+   * screen before the pause ends.
+   */
+  private enterIfAccepted(): void {
+    if (this.isAccepted || !GameDataManager.ins.selfPlayerData.clanId) return;
+    this.isAccepted = true;
     this.after(ANSWER_PAUSE, () => ClientSender.reqClansEnterInfo(false));
   }
 
@@ -86,12 +96,18 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
 
   private apply(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
-    if (applyFor(clan, whyUnfit(clan, this.wait) ?? whyFull(clan))) this.mark(clan);
+    if (applyFor(clan, unfitReason(clan, this.wait) ?? fullReason(clan))) this.mark(clan);
   }
 
   private mark({ clansId }: ClansInfo): void {
+    this.pending.push(clansId);
     this.applied.add(clansId);
     this.view.pan_ClanList.refresh();
+  }
+
+  private onRefused(): void {
+    const clansId = this.pending.shift();
+    if (clansId !== undefined && this.applied.delete(clansId)) this.view.pan_ClanList.refresh();
   }
 
   private showDetail(clan: ClansInfo): void {
@@ -101,7 +117,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     this.detail = this.openChild(card);
   }
 
-  /** The next refresh keeps to it. */
+  /** Takes effect with the next refresh. */
   private onDisCheck(): void {
     this.isNoCheck = !this.isNoCheck;
     this.view.img_check.visible = this.isNoCheck;

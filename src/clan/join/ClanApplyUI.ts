@@ -2,7 +2,6 @@ import { layout } from '../../engine';
 import { button, emptyNote, framedScreen, inks, label, STAGE, tickBox, well } from '../../ui/parts';
 import { clanList } from './clanList';
 
-/** The clans that a player without one can join. */
 export class ClanApplyUI extends layout({
   type: 'View',
   props: STAGE,

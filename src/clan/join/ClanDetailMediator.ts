@@ -6,7 +6,7 @@ import { LayerManager, Screen } from '../../ui';
 import { button, framedWindow, inks, label, picture, STAGE, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { digits } from '../parts';
-import { applyFor, whyUnfit } from './application';
+import { applyFor, unfitReason } from './application';
 
 const line = <const V extends string>(name: V, caption: string, x: number, y: number, width: number) =>
   [
@@ -41,11 +41,11 @@ const ClanDetailUI = layout({
   ],
 });
 
-/** Who a clan is and whom it takes. */
+/** A clan's profile and its terms for new members. */
 export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>> {
   protected override readonly page = pages.MEDIATOR_CLAN_DETAIL;
 
-  /** `wait` tells how long the player still has to stay without a clan; `applied` hears that he has asked to join. */
+  /** `wait` returns the seconds until the player may join a clan. `applied` is called after an application was sent. */
   constructor(
     _row: ModuleConfig | undefined,
     private clan: ClansInfo,
@@ -77,7 +77,7 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   }
 
   private onApply(): void {
-    if (!applyFor(this.clan, whyUnfit(this.clan, this.wait()))) return;
+    if (!applyFor(this.clan, unfitReason(this.clan, this.wait()))) return;
     this.applied(this.clan);
     this.dispose();
   }

@@ -4,11 +4,11 @@ import { type ClansInfo, ClientSender, Protocol } from '../../net';
 import { Screen } from '../../ui';
 import { button, framedWindow, inks, label, STAGE } from '../../ui/parts';
 import { field } from '../parts';
-import { applyFor, whyFull, whyUnfit } from './application';
+import { applyFor, fullReason, unfitReason } from './application';
 import { clanList, drawClan } from './clanList';
 
-/** Ids are longer than this. */
-const TOO_SHORT = 4;
+/** Ids have more digits than this. */
+const MAX_SHORT_LENGTH = 4;
 const note = { x: 90, y: 690, width: 570, align: 'center', fontSize: 25, color: inks.quiet } as const;
 
 const ClanSearchUI = layout({
@@ -24,7 +24,6 @@ const ClanSearchUI = layout({
   ],
 });
 
-/** Finds a clan by its id. */
 export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>> {
   private isApplied = false;
 
@@ -35,11 +34,12 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
     this.tapWithSound(view.btn_Search, 'common_click_2', this.onSearch);
     this.listenTo(view.input_Id, 'enter', this.onSearch);
     this.answer(Protocol.RES_CLANS_SEARCH, this.onWebSocketResClansSearch);
+    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.setApplied(false));
   }
 
   private onSearch(): void {
     const { text } = this.view.input_Id;
-    if (text.length > TOO_SHORT) ClientSender.reqClansSearch(BigInt(text));
+    if (text.length > MAX_SHORT_LENGTH) ClientSender.reqClansSearch(BigInt(text));
   }
 
   private onWebSocketResClansSearch({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
@@ -63,7 +63,11 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
 
   private apply(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
-    this.isApplied = applyFor(clan, whyUnfit(clan, 0) ?? whyFull(clan));
+    this.setApplied(applyFor(clan, unfitReason(clan, 0) ?? fullReason(clan)));
+  }
+
+  private setApplied(isApplied: boolean): void {
+    this.isApplied = isApplied;
     this.view.view_ClanInfo.refresh();
   }
 }

@@ -6,7 +6,7 @@ import { CommonUtil, Screen, TipsManager } from '../../ui';
 import { button, framedWindow, inks, label, priceLine, STAGE, words } from '../../ui/parts';
 import { field } from '../parts';
 
-const LONGEST = 6;
+const MAX_LENGTH = 6;
 
 const CreateClanUI = layout({
   type: 'View',
@@ -30,7 +30,6 @@ const CreateClanUI = layout({
   ],
 });
 
-/** Founds a clan for gems. */
 export class CreateClanMediator extends Screen<InstanceType<typeof CreateClanUI>> {
   protected initView(): void {
     const view = this.show(new CreateClanUI());
@@ -42,10 +41,10 @@ export class CreateClanMediator extends Screen<InstanceType<typeof CreateClanUI>
     this.tap(view.btn_join_vip, () => TipsManager.ins.showNotOpenYet());
   }
 
-  /** It stays open until the hall takes the stage. */
+  /** The window stays open until the hall opens. */
   private onCreate(): void {
     const { input_ClanName } = this.view;
-    const refusal = whyNot(input_ClanName.text);
+    const refusal = refusalReason(input_ClanName.text);
     if (refusal) {
       TipsManager.ins.showCenterFloatMsg(refusal);
       return;
@@ -57,9 +56,9 @@ export class CreateClanMediator extends Screen<InstanceType<typeof CreateClanUI>
   }
 }
 
-function whyNot(name: string): string | undefined {
+function refusalReason(name: string): string | undefined {
   const { vipId = 0n, gems = 0n } = GameDataManager.ins.selfPlayerData;
   if (Number(vipId) - 1 < ClientComData.createClanVipLv) return 'VIP等级不足,创建公会失败';
   if (gems < ClientComData.createClanCost) return '钻石不足,创建公会失败';
-  return name.length > LONGEST ? '部落名最多为6个字' : undefined;
+  return name.length > MAX_LENGTH ? '部落名最多为6个字' : undefined;
 }

@@ -7,7 +7,7 @@ import { memberCount, value } from '../parts';
 const SIZE = { width: 640, height: 168 } as const;
 const small = { fontSize: 21 } as const;
 
-/** A clan, whom it takes, and the way in. */
+/** A clan with its terms for new members. */
 class ClanApplyItem extends layout({
   type: 'View',
   props: SIZE,
@@ -28,7 +28,6 @@ class ClanApplyItem extends layout({
   ],
 }) {}
 
-/** Clans that can be joined. */
 export const clanList = <const V extends string>(name: V, y: number, height: number) =>
   ({
     type: 'List',

@@ -5,7 +5,7 @@ import { button, filter, framedWindow, inks, STAGE, words } from '../../ui/parts
 import { field } from '../parts';
 
 const TOP_LEVEL = 60;
-const LONGEST_FORCE = 8;
+const MAX_FORCE_DIGITS = 8;
 
 const caption = (text: string, y: number) =>
   words(text, { x: 130, y, width: 130, align: 'right', bold: true, color: inks.head });
@@ -27,20 +27,20 @@ const ApplyTermSetUI = layout({
   ],
 });
 
-/** Whom the clan takes. */
+/** Edits the clan's terms for new members. */
 export class ApplyTermSetMediator extends Screen<InstanceType<typeof ApplyTermSetUI>> {
   protected initView(): void {
     const view = this.show(new ApplyTermSetUI());
     this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_Sure, this.onSure);
-    // Nobody overwrites terms that he has not seen.
+    // Enabled once the current terms are shown, so that they are not overwritten unseen.
     view.btn_Sure.mouseEnabled = false;
     this.answer(Protocol.RES_CLANS_CHECK_INFO, this.resTerms);
     ClientSender.reqClansCheckInfo();
   }
 
-  /** Terms that were never set leave the prompts. */
+  /** If no terms were ever set, the prompts stay visible. */
   private resTerms({ isCheckJoin, checkLv, checkForce }: ResClansCheckInfo): void {
     const { view } = this;
     view.btn_Sure.mouseEnabled = true;
@@ -53,7 +53,7 @@ export class ApplyTermSetMediator extends Screen<InstanceType<typeof ApplyTermSe
   private onSure(): void {
     const { isCheckJoin, input_Lv, input_Force } = this.view;
     const checkLv = numberIn(input_Lv);
-    const checkForce = input_Force.text.length <= LONGEST_FORCE ? numberIn(input_Force) : 0;
+    const checkForce = input_Force.text.length <= MAX_FORCE_DIGITS ? numberIn(input_Force) : 0;
     ClientSender.reqClansCheckSetting(isCheckJoin.selectedIndex !== 0, checkLv <= TOP_LEVEL ? checkLv : 0, checkForce);
     this.dispose();
   }

@@ -20,20 +20,20 @@ import { MemberInfoVo } from './MemberInfoVo';
 import { MemberSimpleInfoVo } from './MemberSimpleInfoVo';
 
 function drawMember(row: MemberItem, { playerName, job, gx, time }: MemberSimpleInfoVo): void {
-  const isHere = time === 0;
-  row.bg.skin = isHere ? 'clan/member.png' : 'clan/member_off.png';
+  const isOnline = time === 0;
+  row.bg.skin = isOnline ? 'clan/member.png' : 'clan/member_off.png';
   row.img_job.skin = `clan/job_${job}.png`;
-  row.img_job.alpha = isHere ? 1 : 0.6;
+  row.img_job.alpha = isOnline ? 1 : 0.6;
   row.lab_Name.text = tidy(playerName);
   row.lab_Job.text = rightsOf(job)?.name;
   row.lab_Gx.text = gx;
-  row.lab_Time.text = isHere ? '在线' : '离线';
-  row.lab_Time.color = isHere ? inks.value : inks.quiet;
+  row.lab_Time.text = isOnline ? '在线' : '离线';
+  row.lab_Time.color = isOnline ? inks.value : inks.quiet;
 }
 
 const ownId = (): bigint => GameDataManager.ins.selfPlayerData.playerId;
 
-/** Who belongs to the clan; the way out of it, and the way in for others. */
+/** The members of the clan. Players leave it here, and leaders accept new members. */
 export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
   protected override readonly page = pages.MEDIATOR_CLAN_LOBBY;
   private members: MemberSimpleInfoVo[] = [];
@@ -125,7 +125,7 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     });
   }
 
-  /** The hall closes, and with it all that the clan has opened. */
+  /** Closes the hall with all of its screens. */
   private exit(request: () => unknown): void {
     request();
     EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);

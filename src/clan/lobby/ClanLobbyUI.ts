@@ -16,7 +16,7 @@ import { value } from '../parts';
 
 const ROW = { width: 624, height: 112 } as const;
 
-/** The clan's members, and what the player's job allows there. */
+/** The clan's members, and the actions that the player's job allows. */
 export class ClanLobbyUI extends layout({
   type: 'View',
   props: STAGE,

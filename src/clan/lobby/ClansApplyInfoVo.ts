@@ -1,7 +1,6 @@
 import type { ClansApplyInfo } from '../../net';
 import { BaseVo } from '../../state/values/BaseVo';
 
-/** A player who wants to join the clan. */
 export class ClansApplyInfoVo extends BaseVo {
   playerId = 0n;
   playerName = '';
@@ -11,7 +10,7 @@ export class ClansApplyInfoVo extends BaseVo {
   fashionBorder = 0;
   vipId = 0;
   force = 0;
-  /** When the player went offline, in seconds; 0 while online. */
+  /** Time of the last logout in seconds; 0 while online. */
   time = 0;
 
   constructor(info?: ClansApplyInfo) {
@@ -19,7 +18,7 @@ export class ClansApplyInfoVo extends BaseVo {
     this.parseBaseData(info);
   }
 
-  /** Who is online stands first, then the more powerful. */
+  /** Sort key: higher for players who are online, then for more power. */
   getAuthorityVal(): number {
     return (this.time === 0 ? 1_000_000 : 0) + this.force / 1000;
   }

@@ -60,7 +60,6 @@ function memberListRender(
   row.lab_Time.color = time === 0 ? inks.value : inks.quiet;
 }
 
-/** Players who want to join the clan. */
 export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyUI>> {
   protected override readonly page = pages.MEDIATOR_CLAN_APPLY;
   private applicants: ClansApplyInfoVo[] = [];
@@ -76,7 +75,7 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     ClientSender.reqClansApplyList();
   }
 
-  /** Who may no longer decide has nothing to do here. */
+  /** Closes when the player's new job no longer allows approvals. */
   private jobChanged(job: number): void {
     if (rightsOf(job)?.isApproval !== 1) this.dispose();
   }
@@ -87,7 +86,7 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     this.updateApplyList();
   }
 
-  /** Others may have decided, too. */
+  /** Also arrives for decisions of other members. */
   private onWebSocketResClansCheckApply({ type, playerId }: ResClansCheckApply): void {
     if (type === REJECT_ALL) this.applicants = [];
     else if (type === AGREE || type === REJECT)

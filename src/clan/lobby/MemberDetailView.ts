@@ -6,7 +6,7 @@ import { button, framedWindow, inks, label, STAGE, well, words } from '../../ui/
 import { rightsOf } from '../parts';
 import type { MemberInfoVo } from './MemberInfoVo';
 
-const LOWEST = 1;
+const LOWEST_JOB = 1;
 const DISMISSED = 0;
 
 const line = <const V extends string>(name: V, caption: string, y: number) =>
@@ -38,7 +38,7 @@ const MemberDetailUI = layout({
   ],
 });
 
-/** Another member, and what the player may do with him. */
+/** Another member's profile, with the actions that the player's job allows. */
 export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>> {
   constructor(
     private job: number,
@@ -77,7 +77,7 @@ export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>
     view.lab_None.visible = !view.btn_BossTrans.visible && !view.btn_KickOut.visible;
   }
 
-  /** The buttons stay where they are, for the next tap of a hurried finger. */
+  /** Only the label changes. If buttons appeared or disappeared, a quick second tap could hit another one. */
   private memberJobChanged({ playerId, job }: ResClansChangeJob): void {
     if (playerId !== this.member.playerId) return;
     if (job === DISMISSED) {
@@ -101,7 +101,7 @@ export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>
 
   private onDownPost(): void {
     const { playerId, job } = this.member;
-    if (job > LOWEST) ClientSender.reqClansChangeJob(playerId, job - 1);
+    if (job > LOWEST_JOB) ClientSender.reqClansChangeJob(playerId, job - 1);
     else TipsManager.ins.showCenterFloatMsg('该成员的职位已到最低，无法降低');
   }
 

@@ -1,7 +1,7 @@
 import type { MemberInfo } from '../../net';
 import { BaseVo } from '../../state/values/BaseVo';
 
-/** A member of the clan, as his card shows him. */
+/** A member of the clan, with the details of the profile. */
 export class MemberInfoVo extends BaseVo {
   playerId = 0n;
   playerName = '';
@@ -13,7 +13,7 @@ export class MemberInfoVo extends BaseVo {
   fashionBody = 0;
   fashionBorder = 0;
   vipId = 0;
-  /** When the member went offline, in seconds; 0 while online. */
+  /** Time of the last logout in seconds; 0 while online. */
   time = 0;
 
   constructor(info?: MemberInfo) {

@@ -5,9 +5,9 @@ import { MemberSimpleInfoVo } from './MemberSimpleInfoVo';
 
 const GONE = 1_700_000_000;
 
-test('members who are online come first, then the higher job, then who has given more', () => {
+test('members are sorted by presence, then job, then contribution', () => {
   const lines: [name: string, job: number, gx: number, time: number][] = [
-    ['a leader who is away', 4, 9000, GONE],
+    ['an offline leader', 4, 9000, GONE],
     ['a member', 1, 20, 0],
     ['a generous member', 1, 5000, 0],
     ['an elder', 2, 0, 0],
@@ -20,11 +20,11 @@ test('members who are online come first, then the higher job, then who has given
     'an elder',
     'a generous member',
     'a member',
-    'a leader who is away',
+    'an offline leader',
   ]);
 });
 
-test('whoever applied and is online weighs more than the strongest who is away', () => {
+test('an applicant who is online ranks above the strongest who is offline', () => {
   const weight = (force: number, time: number) =>
     new ClansApplyInfoVo({ force, time } as ClansApplyInfo).getAuthorityVal();
   expect(weight(1, 0)).toBeGreaterThan(weight(99_999_999, GONE));

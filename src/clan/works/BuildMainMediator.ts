@@ -13,7 +13,7 @@ const names: Partial<Record<number, string>> = {
 };
 const OTHER = 'clan/img_txt_blzb.png';
 
-/** What the clan has built, and what its wealth can raise. */
+/** The clan's buildings, which its wealth can upgrade. */
 export class BuildMainMediator extends Screen<BuildMainUI> {
   private money = 0;
   private buildings: ClansBuildInfoVo[] = [];
@@ -47,8 +47,8 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
 
   private onWebSocketResClansBuildUp({ money, buildInfo }: ResClansBuildUp): void {
     this.money = money;
-    const raised = new ClansBuildInfoVo(buildInfo);
-    this.buildings = this.buildings.map((one) => (one.buildType === raised.buildType ? raised : one));
+    const upgraded = new ClansBuildInfoVo(buildInfo);
+    this.buildings = this.buildings.map((one) => (one.buildType === upgraded.buildType ? upgraded : one));
     this.updateView();
   }
 
@@ -56,14 +56,14 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
     this.view.lab_CurMoney.text = this.money;
     this.fill(this.view.pan_Builds, this.buildings, this.drawBuilding, (building, hit, card) => {
       const row = building.getBuildConfig();
-      if (row && hit === card.btn_Up) this.raise(row);
+      if (row && hit === card.btn_Up) this.upgrade(row);
       else if (row && hit === card.btn_Explain) onExplain(row);
     });
   }
 
   private drawBuilding(card: BuildItem, building: ClansBuildInfoVo): void {
     const row = building.getBuildConfig();
-    const refusal = row && this.whyClosed(row);
+    const refusal = row && this.lockReason(row);
     card.img_buildName.skin = names[row?.buildType ?? 0] ?? OTHER;
     card.img_Build.skin = row && `res/outside/icons/build/${row.icon}.png`;
     card.lab_Lv.text = row?.nextBuild === 0 ? '满级' : `${building.buildLv}级`;
@@ -73,12 +73,12 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
     card.lab_Tip.text = refusal;
   }
 
-  private whyClosed({ clanLevel }: ClanBuildConfig): string | undefined {
+  private lockReason({ clanLevel }: ClanBuildConfig): string | undefined {
     if (this.lv < clanLevel) return `需要${clanLevel}级公会`;
     return rightsOf(this.job)?.isBuilding ? undefined : '您的权限不足';
   }
 
-  private raise({ sid, nextBuild, cost }: ClanBuildConfig): void {
+  private upgrade({ sid, nextBuild, cost }: ClanBuildConfig): void {
     if (nextBuild === 0) TipsManager.ins.showCenterFloatMsg('已经升级到满级');
     else if (this.money < cost) TipsManager.ins.showCenterFloatMsg('部落财富不足');
     else ClientSender.reqClansBuildUp(sid);
@@ -93,7 +93,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
   }
 }
 
-/** What each level of a building brings. */
+/** Lists the effects of each level of a building. */
 function onExplain({ buildType, name }: ClanBuildConfig): void {
   const levels = ConfigManager.ins.clanBuildDic.values.filter((row) => row.buildType === buildType);
   const text = levels.map(({ level, desc }) => `${level}级:${desc}\n`).join('');

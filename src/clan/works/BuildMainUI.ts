@@ -18,7 +18,6 @@ import { digits, light } from '../parts';
 
 const CARD = { width: 318, height: 404 } as const;
 
-/** The clan's buildings, two in a row. */
 export class BuildMainUI extends layout({
   type: 'View',
   props: STAGE,

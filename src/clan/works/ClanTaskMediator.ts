@@ -11,7 +11,7 @@ const DONE = 1;
 const CLAIMED = 2;
 
 const grounds = ['clan/task.png', 'clan/task_due.png', 'clan/task_done.png'];
-/** By what a task asks for. */
+/** By the task's target type. */
 const icons: Partial<Record<number, string>> = { 6: 'clan/task_hunt.png', 35: 'clan/task_shop.png' };
 
 function drawTask(row: TaskRow, { questId, targetValue, state }: QuestEveryDayInfo): void {
@@ -31,7 +31,7 @@ function drawTask(row: TaskRow, { questId, targetValue, state }: QuestEveryDayIn
   row.img_state.visible = isClaimed;
 }
 
-/** What the clan asks of its members each day. */
+/** The clan's daily tasks and their chests. */
 export class ClanTaskMediator extends Screen<ClanTaskViewUI> {
   protected override readonly page = pages.MEDIATOR_CLAN_TASK;
 
@@ -57,9 +57,9 @@ export class ClanTaskMediator extends Screen<ClanTaskViewUI> {
   private refresh(): void {
     const { view } = this;
     const state = GameDataManager.ins;
-    const { clanDailyActive: points, clanDailyActiveMax: most } = state;
+    const { clanDailyActive: points, clanDailyActiveMax: max } = state;
     view.lab_now_active.text = points;
-    view.progress_Bar.width = most > 0 ? BAR.width * Math.min(1, points / most) : 0;
+    view.progress_Bar.width = max > 0 ? BAR.width * Math.min(1, points / max) : 0;
     for (const [i, chest] of this.chests.entries()) {
       const info = state.clanActiveDailyList[i];
       const row = info && ConfigManager.ins.getClanTaskActiveConfig(info.activeId);

@@ -19,9 +19,8 @@ import { digits, light, value } from '../parts';
 export const BAR = { x: 72, width: 576 } as const;
 const ROW = { width: 620, height: 128 } as const;
 const SIZE = 0.78;
-const stand = 274;
+const baseY = 274;
 
-/** The clan's tasks of the day, and the chests for them. */
 export class ClanTaskViewUI extends layout({
   type: 'View',
   props: STAGE,
@@ -34,10 +33,10 @@ export class ClanTaskViewUI extends layout({
     label('lab_now_active', { x: 198, y: 226, width: 120, fontSize: 40, ...digits, ...light, color: '#ffe27a' }),
     picture('common/progress.png', { x: 66, y: 352, width: 588, height: 34, sizeGrid: '14,15,14,15' }),
     image('progress_Bar', { x: BAR.x, y: 358, height: 22, skin: 'common/bar_gold.png', sizeGrid: '9,10,9,10' }),
-    chest('img_box_0', stand, SIZE),
-    chest('img_box_1', stand, SIZE),
-    chest('img_box_2', stand, SIZE),
-    chest('img_box_3', stand, SIZE),
+    chest('img_box_0', baseY, SIZE),
+    chest('img_box_1', baseY, SIZE),
+    chest('img_box_2', baseY, SIZE),
+    chest('img_box_3', baseY, SIZE),
     {
       type: 'List',
       var: 'listItem',

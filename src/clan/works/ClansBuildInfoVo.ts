@@ -2,7 +2,6 @@ import type { ClansBuildInfo } from '../../net';
 import { BaseVo } from '../../state/values/BaseVo';
 import { type ClanBuildConfig, ConfigManager } from '../../tables';
 
-/** One of the clan's buildings. */
 export class ClansBuildInfoVo extends BaseVo {
   buildId = 0;
   buildLv = 0;
@@ -12,7 +11,7 @@ export class ClansBuildInfoVo extends BaseVo {
     this.parseBaseData(info);
   }
 
-  /** Each level of a building has a row of its own. */
+  /** The table has one row for each level of a building. */
   getBuildConfig(): ClanBuildConfig | undefined {
     return ConfigManager.ins.getClanBuild(this.buildId);
   }

@@ -10,7 +10,7 @@ import { gainsOf, ReportKind } from './report';
 const COLUMNS = 4;
 const ROW_GAP = 10;
 
-/** Reports what the idle fight has earned, over everything else. */
+/** Reports the earnings of the idle fight, on the top layer. */
 export class HookEarningsMediator extends Screen<HookEarningsUI> {
   constructor(private readonly report: ResOffLineAwardInfo) {
     super();
@@ -55,7 +55,7 @@ export class HookEarningsMediator extends Screen<HookEarningsUI> {
     if (gold) EventManager.ins.dispatchEvent(EventManager.GOLD_UPDATE);
   }
 
-  /** A quick adventure leads on to the next one. */
+  /** After a quick adventure the next one is offered. */
   private onBtn_Sure(): void {
     SoundsManager.ins.playEffect('determine_click');
     if (this.report.type === ReportKind.QUICK) new QuickAdventureMediator().open();

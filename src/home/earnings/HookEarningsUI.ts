@@ -33,7 +33,7 @@ const amount = <const V extends string>(name: V, icon: string, text: string, x: 
     }),
   ] as const;
 
-/** What the idle fight, a quick adventure or a sweep has brought. The ribbon is empty: its title is a picture. */
+/** Earnings of the idle fight, a quick adventure or a sweep. The ribbon has no caption: its title is a picture. */
 export class HookEarningsUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -7,7 +7,7 @@ import { notice } from './notice';
 import { quickAdventure, SOLD_OUT } from './offers';
 import { QuickAdventureUI } from './QuickAdventureUI';
 
-/** Sells two hours of the idle fight's earnings at once; the first of a day is free. */
+/** Sells two hours of idle earnings at once. The first quick adventure of a day is free. */
 export class QuickAdventureMediator extends Screen<QuickAdventureUI> {
   protected override readonly page = pages.MEDIATOR_QUICK_ADVENTURE;
 

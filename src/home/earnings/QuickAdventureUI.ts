@@ -3,7 +3,6 @@ import { banner, button, card, cover, inks, label, page, priceLine, roundButton,
 
 const title = { x: 148, color: inks.head, bold: true } as const;
 
-/** Earnings at once, for gems. */
 export class QuickAdventureUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

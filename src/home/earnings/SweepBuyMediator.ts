@@ -6,7 +6,7 @@ import { BuyUI } from '../../ui/dialogs/BuyUI';
 import { notice } from './notice';
 import { SOLD_OUT, sweepOffer } from './offers';
 
-/** Sells one more sweep for today, and stays for the next. */
+/** Sells one more sweep for today, and stays open for another. */
 export class SweepBuyMediator extends Screen<BuyUI> {
   protected initView(): void {
     const view = this.show(new BuyUI());
@@ -30,8 +30,8 @@ export class SweepBuyMediator extends Screen<BuyUI> {
   private onBtnSure(): void {
     SoundsManager.ins.playEffect('determine_click');
     const { left, price } = sweepOffer(GameDataManager.ins.selfPlayerData);
-    if (left === 0) this.tell(SOLD_OUT);
-    else if (!GameDataManager.ins.gemsCompare(price)) this.tell('钻石不够，请充值！');
+    if (left === 0) this.showNotice(SOLD_OUT);
+    else if (!GameDataManager.ins.gemsCompare(price)) this.showNotice('钻石不够，请充值！');
     else ClientSender.reqMapBuySweep();
   }
 
@@ -40,7 +40,7 @@ export class SweepBuyMediator extends Screen<BuyUI> {
     this.dispose();
   }
 
-  private tell(text: string): void {
+  private showNotice(text: string): void {
     this.place(notice(text), LayerManager.UI_LAYER, { many: true });
   }
 }

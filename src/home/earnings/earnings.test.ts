@@ -19,7 +19,7 @@ test.each([
     offer: { extra: 37, left: 3, price: 20 },
   },
   {
-    name: 'past the price list and the longest gain',
+    name: 'beyond the price list and the bonus limit',
     known: { vipId: 16n, fightSpeedNum: 10n, fightSpeedTotalNum: 200n },
     offer: { extra: 120, left: 7, price: 500 },
   },
@@ -45,29 +45,29 @@ test.each([
 
 const MEAT = 401011001;
 const SCARF = 414100011;
-const report = (told: object) =>
-  ({ type: 1, offTime: 0, sceneId: 0, goodsList: [], equipList: [], warList: [], ...told }) as ResOffLineAwardInfo;
+const report = (fields: object) =>
+  ({ type: 1, offTime: 0, sceneId: 0, goodsList: [], equipList: [], warList: [], ...fields }) as ResOffLineAwardInfo;
 const gain = (id: number, num = 1n) => ({ id, num });
 
 test.each([
-  { name: 'nothing', told: {}, gold: 0n, petExp: 0n, cells: [] },
+  { name: 'nothing', fields: {}, gold: 0n, petExp: 0n, cells: [] },
   {
     name: 'currencies beside items; the player’s experience and gems are not listed',
-    told: { goodsList: [gain(101, 5n), gain(102, 70n), gain(MEAT, 2n), gain(103, 8n), gain(999, 3n)] },
+    fields: { goodsList: [gain(101, 5n), gain(102, 70n), gain(MEAT, 2n), gain(103, 8n), gain(999, 3n)] },
     gold: 70n,
     petExp: 8n,
     cells: [[MEAT, 2n]],
   },
   {
     name: 'an unknown item leaves its cell empty, equipment among the goods has no count',
-    told: { goodsList: [gain(409999999), gain(SCARF), gain(MEAT)] },
+    fields: { goodsList: [gain(409999999), gain(SCARF), gain(MEAT)] },
     gold: 0n,
     petExp: 0n,
     cells: [undefined, [SCARF, undefined], [MEAT, 1n]],
   },
   {
     name: 'a sweep’s equipment after its goods',
-    told: { type: 3, goodsList: [gain(MEAT)], equipList: [{ configId: SCARF }] },
+    fields: { type: 3, goodsList: [gain(MEAT)], equipList: [{ configId: SCARF }] },
     gold: 0n,
     petExp: 0n,
     cells: [
@@ -75,8 +75,8 @@ test.each([
       [SCARF, undefined],
     ],
   },
-])('a report of $name', ({ told, gold, petExp, cells }) => {
-  const gains = gainsOf(report(told));
+])('a report of $name', ({ fields, gold, petExp, cells }) => {
+  const gains = gainsOf(report(fields));
   expect([gains.gold, gains.petExp]).toEqual([gold, petExp]);
   expect(gains.items.map((item) => item && [item.id || item.configId, item.num])).toEqual(cells);
 });

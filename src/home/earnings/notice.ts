@@ -1,6 +1,6 @@
 import { SureDialog } from '../../ui';
 
-/** Tells why something is not for sale; its owner places it. */
+/** A dialog that says why something can't be bought. The caller places it. */
 export function notice(text: string): SureDialog {
   const dialog = new SureDialog();
   dialog.ShowMask(true);

@@ -7,7 +7,7 @@ import type { VipConfig } from '../../tables/rows';
 const vipRow = (player: PlayerData, levels = 0): VipConfig | undefined =>
   ConfigManager.ins.getVipConfig(Number(player.vipId ?? 1n) + levels);
 
-/** The next quick adventure: the minutes that it grows by, how many are left today, and what it costs. */
+/** The next quick adventure: its bonus minutes, how many are left today, and the price. */
 export function quickAdventure(player: PlayerData): { extra: number; left: number; price: number } {
   const { quickFightAddTime, quickFightTimeLimit, quickFightPrice, quickFightPriceLimit } = ClientComData;
   const { fightSpeedTotalNum = 0n, fightSpeedNum = 0n } = player;
@@ -19,7 +19,10 @@ export function quickAdventure(player: PlayerData): { extra: number; left: numbe
   };
 }
 
-/** The sweeps that can be bought today, at this VIP level and at the next; the highest level stands for its next. */
+/**
+ * Sweeps that can be bought today at the player's VIP level, and at the next one. The highest level counts as its own
+ * next.
+ */
 export function sweepOffer(player: PlayerData) {
   const bought = Number(player.sweepBuyNum ?? 0n);
   const vip = vipRow(player);
@@ -36,5 +39,5 @@ export function sweepOffer(player: PlayerData) {
   };
 }
 
-/** No more can be bought today. */
+/** Shown when no more can be bought today. */
 export const SOLD_OUT = '本日购买次数已达上限请达到更高贵族等级或明日再试';

@@ -3,10 +3,10 @@ import type { Goods as Gain, ResOffLineAwardInfo } from '../../net';
 import { ConfigManager } from '../../tables/ConfigManager';
 import type { Goods } from '../../ui';
 
-/** How the idle fight was paid: for the time away, at once for gems, or for a gate fought again. */
+/** Source of the earnings: time offline, a quick adventure, or a sweep. */
 export const ReportKind = { OFFLINE: 1, QUICK: 2, SWEEP: 3 } as const;
 
-/** Ids from here on are items, those below are currencies and experience. */
+/** Lower ids are currencies and experience. */
 const FIRST_ITEM = 10000;
 
 function itemOf({ id, num }: Gain): Goods | undefined {
@@ -16,13 +16,13 @@ function itemOf({ id, num }: Gain): Goods | undefined {
 
 export interface Gains {
   gold: bigint;
-  /** The dragons' experience. */
+  /** Experience of the dragons. */
   petExp: bigint;
-  /** In their cells; an item that nobody knows leaves its own empty. */
+  /** By cell. An item that the tables don't know leaves its cell empty. */
   items: (Goods | undefined)[];
 }
 
-/** What a report lists. */
+/** Sorts the contents of a report by where they are shown. */
 export function gainsOf({ type, goodsList, equipList }: ResOffLineAwardInfo): Gains {
   const amount = (id: number) => goodsList.findLast((gain) => gain.id === id)?.num ?? 0n;
   const items = goodsList.filter(({ id }) => id >= FIRST_ITEM).map(itemOf);

@@ -8,8 +8,8 @@ import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay, overla
 import { QuestEnterViewUI } from './QuestEnterViewUI';
 
 const Y = 60;
-/** How far the row reaches below the head bar. */
-const ROW = 44;
+/** Height of the row below the head bar. */
+const ROW_HEIGHT = 44;
 
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
@@ -17,8 +17,8 @@ const FIRST_TAB = 0;
 class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
 
 /**
- * The entrances over the village and the world map, with a mark on each that has news. There is one of them for the whole
- * run: it hears of news also while it is not shown.
+ * The entrances over the village and the world map, with a red dot on each that has news. The single instance exists
+ * for the whole run and also receives news while it is not shown.
  */
 export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   private static instance: QuestEnterView | undefined;
@@ -31,12 +31,12 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     super();
     Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, keepAlive: true });
     this.bindTaps();
-    this.hearNews();
+    this.bindEvents();
   }
 
   show(host: Sprite): void {
     this.btnDaily.gray = !ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator);
-    this.hideIdleMarks();
+    this.hideLockedMarks();
     EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
     EventManager.ins.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
     host.addChild(this);
@@ -48,14 +48,14 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   protected override onEnter(): void {
-    overlays.entrancesDepth = ROW;
+    overlays.entrancesDepth = ROW_HEIGHT;
   }
 
   protected override onLeave(): void {
     overlays.entrancesDepth = 0;
   }
 
-  /** Another account begins without news. */
+  /** Removes the red dots when the account changes. */
   clear(): void {
     for (const mark of [this.activity_red, this.friend_red, this.imgRed, this.img_newRed, this.handbook_red])
       mark.visible = false;
@@ -72,21 +72,21 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     this.btn_handbook.on('click', this, this.onBtnHandbook);
   }
 
-  private hearNews(): void {
+  private bindEvents(): void {
     const link = WebSocketManager.ins;
     link.registerHandler(
       Protocol.RES_QUEST_EVERYDAY_INFO,
       new ResQuestEveryDayInfoHandler(this, this.resQuestEvenrDayInfo),
     );
     link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
-    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.markFriends);
+    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.showFriendMark);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateNews);
     GameDataManager.ins.clearWithAccount(this);
   }
 
   // Taps
 
-  /** The quests open with the server's answer. */
+  /** The server's answer opens the quests. */
   private onBtnDailyClick(): void {
     SoundsManager.ins.playEffect('window_popup');
     if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator, this.btnDaily)) return;
@@ -124,8 +124,8 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   // News
 
-  /** News behind a door that does not open yet waits unseen. */
-  private hideIdleMarks(): void {
+  /** Red dots on locked entrances stay hidden until these open. */
+  private hideLockedMarks(): void {
     for (const [mark, screen] of [
       [this.activity_red, 'ActivityMediator'],
       [this.friend_red, ModuleRegister.friendMainMediator],
@@ -141,7 +141,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     this.activity_red.visible = ActivityManager.ins.isNewMsg;
   }
 
-  private markFriends(): void {
+  private showFriendMark(): void {
     this.friend_red.visible = true;
   }
 
@@ -149,7 +149,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     this.handbook_red.visible = true;
   }
 
-  /** Today's VIP reward can be taken. */
+  /** A red dot shows that today's VIP reward can be claimed. */
   private updateVipRed(): void {
     const { vip_today_award } = GameDataManager.ins.selfPlayerData;
     if (vip_today_award !== undefined) this.img_newRed.visible = vip_today_award === 0n;

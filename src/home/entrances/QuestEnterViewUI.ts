@@ -5,7 +5,7 @@ const entrance = <const V extends string>(name: V, skin: string, x: number, y: n
 
 const small = { scaleX: 0.8, scaleY: 0.8 } as const;
 
-/** The entrances over the village and the world map: a row under the head bar and a column on the left. */
+/** The entrances over the village and the world map: a row below the head bar and a column on the left. */
 export class QuestEnterViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 380, mouseThrough: true },

@@ -4,14 +4,14 @@ import { type Disposable, ModuleManager } from '../../ui';
 
 const SIZE = 130;
 
-/** The screen behind each button. */
+/** Picture and screen of each button. */
 const entrances: Readonly<Record<string, { skin: string; screen: string }>> = {
   btnFarm: { skin: 'main/btn_farm.png', screen: 'FarmMediator' },
   btnGraphtag: { skin: 'main/btn_graphtag.png', screen: 'GraphtagMediator' },
   btnSmelt: { skin: 'main/btn_smelt.png', screen: 'EquipSmeltMediator' },
 };
 
-/** Three entrances folded together at the edge of the world map. They are not seen, but take taps. */
+/** Three invisible buttons, one on top of the other, at the edge of the world map. */
 export class RightFunctionButtons extends Sprite {
   private static instance: RightFunctionButtons | undefined;
   static get ins(): RightFunctionButtons {
@@ -19,7 +19,6 @@ export class RightFunctionButtons extends Sprite {
     return RightFunctionButtons.instance;
   }
 
-  /** The screen opened from here. */
   private curMediator: Disposable | undefined;
 
   constructor() {

@@ -30,7 +30,7 @@ const changed = () => EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 const fire = (type: string) => EventManager.ins.dispatchEvent(type);
 const player = () => GameDataManager.ins.selfPlayerData;
 
-/** The server tells of a reward in the handbook. */
+/** The server reports a reward in the handbook. */
 const handbookNews = () => {
   const link = WebSocketManager.ins as unknown as { socketHanlderDic: Map<number, { explain(): void }[]> };
   for (const handler of link.socketHanlderDic.get(Protocol.RES_SKIN_NEW_MSG) ?? []) handler.explain();
@@ -56,7 +56,7 @@ test.each([
   { mark: 'friend_red', entrance: 'btn_friend', news: () => fire(EventManager.FRIEND_APPLY_NEW) },
   { mark: 'handbook_red', entrance: 'btn_handbook', news: handbookNews },
 ] as const)(
-  '$mark comes with news, also while the entrances are away, and goes with a tap',
+  '$mark appears with news, also while the entrances are hidden, and disappears with a tap',
   ({ mark, entrance, news }) => {
     entrances.hide();
     news();

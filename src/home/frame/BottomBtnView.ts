@@ -9,7 +9,7 @@ import { TabScreens } from './TabScreens';
 
 const { HOME, WORLD_MAP, BATTLE, HERO, BAG } = GameButtomTabIndex;
 
-/** The lit figure of each tab. */
+/** Animation of each tab while it is selected. */
 const figures: Record<GameButtomTabIndex, string> = {
   [HOME]: 'cunluo',
   [WORLD_MAP]: 'ditu',
@@ -32,25 +32,25 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
 
   onBtnHome(): void {
     this.screens.enter(HOME);
-    this.light(HOME);
+    this.highlight(HOME);
   }
 
   onBtnBattle(): void {
     this.screens.enter(BATTLE);
   }
 
-  /** The dragons may open with one of their own windows. */
+  /** `childName` is a window of the dragons' screen that opens with it. */
   onBtnHero(childName?: string): void {
     const isShown = GameDataManager.showModuleViewInd === HERO;
     if (isShown || ModuleManager.ins.getModuleOpenById(HERO, this.view.btnHero)) this.screens.enter(HERO, childName);
   }
 
-  /** Shows a fight that the server has decided; false when there is no screen for it. */
+  /** Shows a fight that the server has decided. Returns false if no screen can show it. */
   resTrueFightLogHanlder(kind: BattleType): boolean {
     return showFight(kind, this.screens.battle);
   }
 
-  /** The player's own figure in the idle fight. */
+  /** The player's figure in the idle fight. */
   get playerRole(): Sprite | undefined {
     return this.screens.battle?.playerRole;
   }
@@ -70,18 +70,18 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
   }
 
   private onBtnClick(tab: GameButtomTabIndex): void {
-    if (this.isHeldByFight()) return;
+    if (this.isBlockedByFight()) return;
     ModuleManager.ins.closeWindows();
-    this.light(tab);
+    this.highlight(tab);
     this.enter(tab);
     if (tab === HERO) this.view.img_petNew.visible = false;
   }
 
-  /** Another screen leads to a tab. */
+  /** Another screen switches to a tab. */
   private onBottomBtnSelectUpdate(id: number): void {
-    if (!isTab(id) || this.isHeldByFight()) return;
+    if (!isTab(id) || this.isBlockedByFight()) return;
     this.enter(id);
-    this.light(id);
+    this.highlight(id);
   }
 
   private onBagNewStateUpdate(): void {
@@ -93,15 +93,15 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     else this.screens.enter(tab);
   }
 
-  /** A fight that counts keeps the stage until it is over. */
-  private isHeldByFight(): boolean {
+  /** Tabs are blocked during a boss fight. */
+  private isBlockedByFight(): boolean {
     const { isChallengeBoss } = GameDataManager.ins;
     if (isChallengeBoss) TipsManager.ins.showCenterFloatMsg(LG.getTXT('client.notice0'));
     return isChallengeBoss;
   }
 
-  /** The chosen tab's figure moves in the place of its picture. */
-  private light(chosen: GameButtomTabIndex): void {
+  /** The selected tab shows an animation instead of its picture. */
+  private highlight(chosen: GameButtomTabIndex): void {
     for (const tab of [HOME, WORLD_MAP, BATTLE, HERO, BAG]) {
       const icon = this.buttonOf(tab).childNamed('imgIcon');
       if (icon) icon.visible = tab !== chosen;

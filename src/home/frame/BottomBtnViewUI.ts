@@ -1,10 +1,9 @@
 import { layout } from '../../engine';
 import { picture, redDot } from '../../ui/parts';
 
-/** How much of the stage the bar takes. */
 export const BAR_HEIGHT = 128;
 
-/** Between the middles of two tabs. */
+/** Distance between two tabs. */
 const STEP = 150;
 
 const tab = <const V extends string>(name: V, place: number, skin: string, title: string) =>

@@ -12,13 +12,13 @@ import { AnimationManager } from '../../ui/roles';
 import { RoleHeadMediator } from '../head/RoleHeadMediator';
 import { BottomBtnView } from './BottomBtnView';
 import { GameViewUI } from './GameViewUI';
-import { toldSpoils } from './spoils';
+import { namedSpoils } from './spoils';
 
-const PAGES_REPORT = 300_000;
-/** Between two pictures that are prepared ahead. */
-const PREPARING = 400;
+const PAGES_REPORT_INTERVAL = 300_000;
+/** Interval in which pictures of the next screens are prepared. */
+const PREPARE_INTERVAL = 400;
 
-/** The frame of the game: it stands from the entry to the leave, and hears what belongs to no single screen. */
+/** The frame of the game, open from login to logout. It handles messages that belong to no single screen. */
 export class GameMediator extends BaseMediator<GameViewUI> {
   private btnView!: BottomBtnView;
   private roleHead!: RoleHeadMediator;
@@ -27,9 +27,9 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     const view = this.show(new GameViewUI(), LayerManager.TOP_LAYER);
     GameConfig.SYSTEM_NOTICE_UI_Y = view.headView.y + view.headView.height;
     this.btnView = new BottomBtnView(view.btnView).open();
-    this.hearNews();
+    this.bindEvents();
     this.reportRegularly();
-    this.every(PREPARING, prepareNext);
+    this.every(PREPARE_INTERVAL, prepareNext);
     this.enterTabs();
     this.roleHead = new RoleHeadMediator(view.headView, () => this.btnView.playerRole).open();
   }
@@ -45,7 +45,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     ChatDataManager.ins.dispose();
   }
 
-  private hearNews(): void {
+  private bindEvents(): void {
     this.answer(ResFightEndHander, this.resFightEndHanlder);
     this.answer(ResFriendMoreInfoHandler, this.onResFriendMoreInfo);
     const showFight = (kind: number) => !this.disposed && this.btnView.resTrueFightLogHanlder(kind);
@@ -54,17 +54,17 @@ export class GameMediator extends BaseMediator<GameViewUI> {
     this.listen(EventManager.TOP_VIEW_SHOW, this.showHeadView);
     this.listen(EventManager.PRIVATE_CHAT_NEW_UPDATE, this.privateChatNewUpdate);
     this.tap(this.view.btnNewChat, this.onBtnNewChat);
-    // Friends may have written while the game was still loading.
+    // Messages may have arrived while the game was loading.
     this.privateChatNewUpdate();
   }
 
   private reportRegularly(): void {
     ClientSender.reqMapNormalFight();
     this.every((ClientComData.handupTimeLimit + 2) * 1000, () => ClientSender.reqMapNormalFight());
-    this.every(PAGES_REPORT, () => CollectionDataManager.ins.sendPageData());
+    this.every(PAGES_REPORT_INTERVAL, () => CollectionDataManager.ins.sendPageData());
   }
 
-  /** The idle fight begins for everybody; who has fought before finds himself in the village. */
+  /** The battle tab opens first, because the idle fight always runs. Only new players stay there. */
   private enterTabs(): void {
     GameDataManager.showModuleViewInd = -1;
     this.btnView.onBtnBattle();
@@ -73,14 +73,14 @@ export class GameMediator extends BaseMediator<GameViewUI> {
 
   private resFightEndHanlder({ type, items }: { type: number; items: readonly Spoil[] }): void {
     if (type === BattleType.PVE_BOSS) BattleEngine.ins.showBossBattleResultView(items);
-    else if (type === BattleType.PVE_FALSE) this.tellSpoils(items);
+    else if (type === BattleType.PVE_FALSE) this.showSpoils(items);
   }
 
-  /** Only who watches the idle fight is told what a wave has brought; in the opening fight nobody has won anything yet. */
-  private tellSpoils(items: readonly Spoil[]): void {
+  /** Rewards of a wave are shown only while the idle fight is watched. The opening fight has none. */
+  private showSpoils(items: readonly Spoil[]): void {
     const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
     if (!isWatched || GameConfig.isNewPlayer || FightLogs.ins.isTaken) return;
-    const rewardDatas = toldSpoils(items);
+    const rewardDatas = namedSpoils(items);
     const lines = rewardDatas.map(({ id, name, num }) => ({ id, text: `${name}*${num}` }));
     TipsManager.ins.showFightGains(lines, '#EDE8DA');
     BattleReportData.ins.addBattleReportVo(BattleReportDataType.REWARD, { rewardDatas });

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { RoleHeadViewUI } from '../head/RoleHeadViewUI';
 import { BottomBtnViewUI } from './BottomBtnViewUI';
 
-/** What frames every screen of the game: the head bar and the bottom tabs. */
+/** The head bar and the bottom tabs around every screen. */
 export class GameViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334, mouseThrough: true },

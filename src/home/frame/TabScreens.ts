@@ -21,12 +21,12 @@ const musics: Partial<Record<GameButtomTabIndex, MusicBGType>> = {
   [BAG]: MusicBGType.UI_BG,
 };
 
-/** The screens behind the bottom tabs: one at a time, and the battle's, which stays and is only hidden. */
+/** The screens behind the bottom tabs. One is open at a time; the battle's screen is only hidden. */
 export class TabScreens {
   battle: BattleTab | undefined;
   private current: BaseMediator | undefined;
 
-  /** Shows a tab; `datas` are for its screen. */
+  /** Shows a tab. `datas` is passed to its screen. */
   enter(tab: GameButtomTabIndex, datas?: unknown): void {
     SoundsManager.ins.playEffect('common_click_1');
     if (GameDataManager.showModuleViewInd === tab) this.enterAgain(tab);
@@ -51,7 +51,7 @@ export class TabScreens {
     if (!modules.hasScreen(tab)) return;
     this.leave();
     this.current = modules.showModuleMediator(tab, datas);
-    // On the way from a quest the screen may have gone on to a module of its own.
+    // While the player follows a quest, the screen may already have opened another module.
     if (modules.curModuleId === tab) GameDataManager.showModuleViewInd = tab;
     SoundsManager.ins.playerMusicByEnum(musics[tab] ?? MusicBGType.UI_BG);
     this.battle?.chatHideClear();
@@ -87,12 +87,12 @@ export class TabScreens {
       return;
     }
     this.battle = modules.showModuleMediator(BATTLE) as unknown as BattleTab;
-    // It stays when another module takes the stage.
+    // The battle's screen must not close when another module opens.
     modules.curMediator = undefined;
     this.battle.enterMapBattle();
   }
 
-  /** Closes the tab's screen and the module that stands over it. */
+  /** Closes the tab's screen and the module above it. */
   private leave(): void {
     ModuleManager.ins.closeCurrent();
     this.current?.dispose();

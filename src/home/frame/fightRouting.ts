@@ -21,7 +21,7 @@ const screens: Partial<Record<BattleType, Show>> = {
   [BattleType.PVE_CLAN_GAINT]: againstBeast,
 };
 
-/** Brings a fight that the server has decided to its screen; false when there is none for it. */
+/** Shows a fight that the server has decided on its screen. Returns false if there is none. */
 export function showFight(kind: BattleType, battle: BattleTab | undefined): boolean {
   const show = screens[kind];
   if (!battle || !show) return false;

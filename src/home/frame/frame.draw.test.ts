@@ -18,10 +18,10 @@ import { BottomBtnViewUI } from './BottomBtnViewUI';
 
 const { HOME, WORLD_MAP, BATTLE, HERO, BAG } = GameButtomTabIndex;
 
-/** What the screens were told, in order. */
-let story: string[] = [];
+/** Calls that the screens received, in order. */
+let log: string[] = [];
 
-/** Stands for the screen of any module. */
+/** Replaces the screen of any module. */
 class Screen extends BaseMediator {
   constructor(private readonly row: ModuleConfig) {
     super(row);
@@ -29,11 +29,11 @@ class Screen extends BaseMediator {
 
   protected initView(): void {
     this.show(Object.assign(new Sprite(), { noticeSpr: new Sprite() }));
-    story.push(`open ${this.row.moduleName}`);
+    log.push(`open ${this.row.moduleName}`);
   }
 
   protected override closing(): void {
-    story.push(`close ${this.row.moduleName}`);
+    log.push(`close ${this.row.moduleName}`);
   }
 }
 
@@ -42,7 +42,7 @@ const battleCalls = [
   ...['enterMapBattle', 'updateSceneMap', 'chatHideClear', 'awaitBoss', 'initNewPlayerHeros'],
   ...['enterPveAgentChalleangeBoss', 'enterPvp', 'enterGiantBeast'],
 ];
-for (const name of battleCalls) Object.assign(Battle.prototype, { [name]: () => story.push(name) });
+for (const name of battleCalls) Object.assign(Battle.prototype, { [name]: () => log.push(name) });
 
 const village = 'PlayerVillageMediator';
 const house = 'HouseMainMediator';
@@ -66,7 +66,7 @@ beforeEach(() => {
   bar = new BottomBtnView(view).open();
   bar.onBtnBattle();
   bar.onBtnHome();
-  story = [];
+  log = [];
 });
 
 afterEach(() => {
@@ -75,7 +75,7 @@ afterEach(() => {
   view.destroy();
 });
 
-/** A player's tap on a tab. */
+/** Taps a tab. */
 const choose = (tab: GameButtomTabIndex) => {
   tap(75 + (tab - HOME) * 150, 1260);
   frames.step(500);
@@ -86,9 +86,9 @@ const iconOf = (place: number) => {
   return button?.childNamed('imgIcon') ?? new Sprite();
 };
 
-test('a tab’s screen gives way to the next one’s; the battle stays and is only hidden', () => {
+test('a tab’s screen closes when another tab opens; the battle is only hidden', () => {
   for (const tab of [BAG, BATTLE, BATTLE, HOME]) choose(tab);
-  expect(story).toEqual([
+  expect(log).toEqual([
     ...[`close ${village}`, 'open BagMediator', 'chatHideClear'],
     ...['close BagMediator', 'updateSceneMap', 'updateSceneMap'],
     ...[`open ${village}`, 'chatHideClear'],
@@ -98,27 +98,27 @@ test('a tab’s screen gives way to the next one’s; the battle stays and is on
 
 test.each([
   {
-    name: 'closing a building leads back to the village',
+    name: 'closing a building returns to the village',
     leave: (building: BaseMediator | undefined) => building?.dispose(),
     told: [`close ${house}`, `open ${village}`, 'chatHideClear'],
     tab: HOME,
   },
   {
-    name: 'a tab is entered from a building without a way through the village',
+    name: 'a tab opens directly from a building, without the village in between',
     leave: () => choose(BAG),
     told: [`close ${house}`, 'open BagMediator', 'chatHideClear'],
     tab: BAG,
   },
 ])('$name', ({ leave, told, tab }) => {
   const building = ModuleManager.ins.showModuleMediator(ModuleRegister.houseMainMediator);
-  expect(story).toEqual([`close ${village}`, `open ${house}`]);
-  story = [];
+  expect(log).toEqual([`close ${village}`, `open ${house}`]);
+  log = [];
   leave(building);
-  expect(story).toEqual(told);
+  expect(log).toEqual(told);
   expect(GameDataManager.showModuleViewInd).toBe(tab);
 });
 
-test('windows over a tab’s screen close with it, and at a tap on the tab itself; what lies over all stays', () => {
+test('windows above a tab’s screen close with it, and at a tap on the selected tab; dialogs on the tip layer stay', () => {
   class Window extends FeatureScreen {
     protected initView(): void {
       this.show(new Sprite(), LayerManager.UI_LAYER, { mask: true });
@@ -138,11 +138,11 @@ test('windows over a tab’s screen close with it, and at a tap on the tab itsel
   ConfirmationDialog.ins.dispose();
 });
 
-test('a fight that counts holds the tabs', () => {
+test('tabs are blocked during a boss fight', () => {
   GameDataManager.ins.isChallengeBoss = true;
   choose(BAG);
   EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BAG);
-  expect([story, lit()]).toEqual([[], [HOME]]);
+  expect([log, lit()]).toEqual([[], [HOME]]);
 });
 
 const { PVE_FALSE, PVE_BOSS, PVE_EXERCISE, PVE_CRUSADE, PVE_GAINT, PVE_CLAN_GAINT } = BattleType;
@@ -155,11 +155,11 @@ test.each([
   { kinds: [PVP_FRIEND, PVP_AREAM, PVP_PK, PVP_EXPEDITION], calls: ['enterPvp'] },
   { kinds: [PVE_GAINT, PVE_CLAN_GAINT], calls: ['enterGiantBeast'] },
   { kinds: [PVE_FALSE, 99], calls: [] },
-])('fights of the kinds $kinds come to their screen', ({ kinds, calls }) => {
+])('fights of kinds $kinds open their screen', ({ kinds, calls }) => {
   for (const kind of kinds) {
-    story = [];
+    log = [];
     expect(bar.resTrueFightLogHanlder(kind)).toBe(calls.length > 0);
-    expect(story).toEqual(calls);
+    expect(log).toEqual(calls);
   }
 });
 
@@ -177,7 +177,7 @@ test('the dragons’ tab is marked while one has skill points, until it is tappe
   next.destroy();
 });
 
-test('the bag’s tab is marked while any of its kinds has something new', () => {
+test('the bag’s tab is marked while any of its categories has a new item', () => {
   const isMarked = () => {
     EventManager.ins.dispatchEvent(EventManager.BAG_NEW_STATE_UPDATE);
     return view.img_IsNew.visible;

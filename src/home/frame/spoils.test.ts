@@ -6,7 +6,7 @@ import { EquipVo } from '../../state/values/EquipVo';
 import { GoodsVo } from '../../state/values/GoodsVo';
 import { WarInfoVo } from '../../state/values/WarInfoVo';
 import { tablesFromDisk } from '../../tables/fromDisk';
-import { toldSpoils } from './spoils';
+import { namedSpoils } from './spoils';
 
 const FEAST = 401011005;
 const SCARF = 414100011;
@@ -18,7 +18,7 @@ beforeAll(() => {
 
 const goods = (id: number, num: bigint) => new GoodsVo({ id, num });
 
-test('spoils are told by name; those without a quality take it from the item before', () => {
+test('rewards are listed by name; those without a quality take that of the item before', () => {
   const spoils: Spoil[] = [
     goods(102, 70n),
     goods(FEAST, 2n),
@@ -28,7 +28,7 @@ test('spoils are told by name; those without a quality take it from the item bef
     new WarInfoVo(),
     goods(409999999, 1n),
   ];
-  expect(toldSpoils(spoils).map(({ name, num, qualityInd }) => `${name}*${num} ${qualityInd}`)).toEqual([
+  expect(namedSpoils(spoils).map(({ name, num, qualityInd }) => `${name}*${num} ${qualityInd}`)).toEqual([
     '金贝*70 2',
     '丰收大餐*2 4',
     '技能经验*5 4',

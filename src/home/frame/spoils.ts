@@ -7,10 +7,12 @@ import { GoodsVo } from '../../state/values/GoodsVo';
 import { ConfigManager } from '../../tables/ConfigManager';
 import { goodsName, type Names } from '../../tables/goodsName';
 
-/** Currencies and experience have no quality: they are told in that of the item before them, at first in this one. */
+/**
+ * Currencies and experience have no quality. They take the colour of the item before them, and this one at the start.
+ */
 const FIRST_QUALITY = 2;
 
-/** The report's own words for experience. */
+/** The battle report has its own names for experience. */
 const experience = (): Names => ({
   [RoleAttributeType.EXP_HERO]: LG.getTXT('player.attribute101'),
   [HeroAttributeType.SKILL_PET]: LG.getTXT('hero.attribute104'),
@@ -29,13 +31,13 @@ function nameOf(spoil: Spoil): Named | undefined {
   return name ? { name, quality: row?.quality } : undefined;
 }
 
-export interface ToldSpoil extends ReportReward {
-  /** In the tables. */
+export interface NamedSpoil extends ReportReward {
+  /** Row id in the tables. */
   readonly id: number;
 }
 
-/** The spoils of an idle wave as they are told to the player; what has no name is left out. */
-export function toldSpoils(spoils: readonly Spoil[]): ToldSpoil[] {
+/** Names the rewards of an idle wave. Rewards without a name are left out. */
+export function namedSpoils(spoils: readonly Spoil[]): NamedSpoil[] {
   let qualityInd = FIRST_QUALITY;
   return spoils.flatMap((spoil) => {
     const named = nameOf(spoil);

@@ -8,12 +8,12 @@ import { experience, fillBar } from './experience';
 import type { RoleHeadViewUI } from './RoleHeadViewUI';
 import { RoleInfoMediator } from './RoleInfoMediator';
 
-/** The head bar: who the player is and what he has. */
+/** The head bar: the player's name, level, power and currencies. */
 export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
   private levelupAni1: FrameAnimation | undefined;
   private levelupAni2: FrameAnimation | undefined;
 
-  /** `figure` tells the player's own figure in the idle fight, if there is one. */
+  /** `figure` returns the player's figure in the idle fight, if there is one. */
   constructor(
     view: RoleHeadViewUI,
     private readonly figure: () => Sprite | undefined,
@@ -55,7 +55,7 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     this.endLevelUp();
   }
 
-  /** Over the player's picture and, if the fight shows it, over his figure. Each goes when it has been played. */
+  /** Plays over the player's picture and, if the idle fight is shown, over the figure there. */
   private levelUpAni(): void {
     const figure = this.figure();
     this.endLevelUp();

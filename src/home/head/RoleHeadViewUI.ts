@@ -3,8 +3,8 @@ import { image, inks, label, picture, roundButton } from '../../ui/parts';
 
 const digits = { font: 'digits', bold: true, color: inks.light, align: 'center' } as const;
 
-/** A currency with what the player has of it. The button on its right end leads to more, and so does the number. */
-const purse = <const L extends string, const B extends string>(amount: L, more: B, icon: string, x: number) =>
+/** A currency and the player's amount of it. The button and the number both lead to more. */
+const currency = <const L extends string, const B extends string>(amount: L, more: B, icon: string, x: number) =>
   [
     picture('rolehead/img_bg_hbsl.png', { x: x + 16, y: 16 }),
     picture(icon, { x, y: 13 }),
@@ -39,8 +39,8 @@ export class RoleHeadViewUI extends layout(
         var: 'fontAtk',
         props: { x: 310, y: 30, width: 130, align: 'center', skin: 'common/clip_wjzl.png', sheet: '0123456789' },
       },
-      ...purse('fontGold', 'btnAddGold', 'comp/icon_beike.png', 454),
-      ...purse('fontGems', 'btnDiamond', 'comp/icon_zhenszhu.png', 601),
+      ...currency('fontGold', 'btnAddGold', 'comp/icon_beike.png', 454),
+      ...currency('fontGems', 'btnDiamond', 'comp/icon_zhenszhu.png', 601),
       { type: 'Sprite', var: 'spr_ani' },
     ],
   },

@@ -5,22 +5,22 @@ import { type Goods, GoodsPreviewDialog, LayerManager, Screen, TipsManager } fro
 import { experience, fillBar } from './experience';
 import { RoleInfoViewUI } from './RoleInfoViewUI';
 
-/** The gate from which on the player can look at himself. */
+/** Gate that opens the window. */
 const OPEN_GATE = 10007;
 
 export class ResCdkRewardHandler extends handlerOf(Protocol.RES_CDK_REWARD) {}
 
-/** All that a gift code has brought; equipment and war patterns come as ids, one of each. */
+/** Contents of a gift code. Equipment and war patterns come as ids, one of each. */
 export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkReward): Goods[] {
   return [...goods, ...[...equipConfigidList, ...warConfigidList].map((id) => ({ id, num: 1 }))];
 }
 
-/** Who the player is, his rarer currencies, and the place to redeem gift codes. */
+/** The player's own profile, with the rarer currencies and the field for gift codes. */
 export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
   protected override readonly page = pages.MEDIATOR_PERSONAL_DATA;
   private static opened: RoleInfoMediator | undefined;
 
-  /** Opens the window unless it stands or the player has not come far enough. */
+  /** Opens the window, unless it is open or still locked. */
   static show(): void {
     if (RoleInfoMediator.opened) return;
     if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) < OPEN_GATE)

@@ -18,7 +18,7 @@ afterEach(() => {
 
 const layer = LayerManager.ins.uiLayer;
 
-test('the player’s window opens from the seventh gate on, once, and closes with a tab', () => {
+test('the profile opens from gate 7 on, only once, and closes with the tab', () => {
   const told = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   const player = GameDataManager.ins.selfPlayerData;
   player.mapSceneMaxId = 10006n;
@@ -32,7 +32,7 @@ test('the player’s window opens from the seventh gate on, once, and closes wit
   expect(layer.childCount).toBe(0);
 });
 
-test('a gift code goes out as typed; an empty field sends nothing', () => {
+test('a gift code is sent as typed; an empty field sends nothing', () => {
   const sent = vi.spyOn(ClientSender, 'reqCdkReward').mockImplementation(() => {});
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10007n;
   RoleInfoMediator.show();

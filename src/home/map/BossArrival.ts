@@ -4,8 +4,8 @@ import { board, label } from '../../ui/parts';
 
 const SECOND = 1000;
 const MINUTE = 60;
-/** The bar counts a little longer than the server, so that the beasts are there when it ends. */
-const GRACE = 3;
+/** Seconds that the bar counts beyond the server's time, so that the beasts have arrived when it ends. */
+const EXTRA_SECONDS = 3;
 
 class BossTimeUI extends layout(
   {
@@ -19,12 +19,12 @@ class BossTimeUI extends layout(
   'ui.boss.BossTimeUI',
 ) {}
 
-/** Counts down over the map until the giant beasts come. */
+/** Countdown over the map until the giant beasts arrive. */
 export class BossArrival {
   private readonly bar = new BossTimeUI();
   private bossStartTime = 0;
 
-  /** `ask` asks the server again: once a minute, and when the time has come. */
+  /** `ask` requests the list of beasts again: once a minute, and when the countdown ends. */
   constructor(
     panel: Sprite,
     private readonly ask: () => unknown,
@@ -32,10 +32,10 @@ export class BossArrival {
     panel.addChild(this.bar).visible = false;
   }
 
-  /** Shows the seconds that are left; without any the bar goes. */
+  /** Starts the countdown, or hides the bar when no seconds are left. */
   show(seconds: number): void {
     this.bar.visible = seconds > 0;
-    this.bossStartTime = seconds + GRACE;
+    this.bossStartTime = seconds + EXTRA_SECONDS;
     this.showTime();
     if (seconds > 0) timers.every(SECOND, this.bar, this.startTime);
     else timers.stop(this.bar, this.startTime);

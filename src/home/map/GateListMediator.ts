@@ -11,22 +11,22 @@ import { flyGains } from './flyGains';
 import { GateListViewUI, type GateRow } from './GateListViewUI';
 import { gateState, sweepGoods } from './gateState';
 
-/** A sweep button rests so long after each tap. */
+/** Time in ms before a sweep button can be used again. */
 const SWEEP_PAUSE = 2000;
-/** So many can be seen without scrolling. */
-const WHOLE_ROWS = 4;
+/** Rows that are visible without scrolling. */
+const VISIBLE_ROWS = 4;
 
-/** The gates of one map: fight the next one, sweep a beaten one, or let the idle fight move to it. */
+/** The gates of one map: challenge the next one, sweep a beaten one, or move the idle fight. */
 export class GateListMediator extends Screen<GateListViewUI> {
   protected override readonly page = pages.MEDIATOR_MOP_UP;
 
-  /** The enemy in each row. */
+  /** The enemy shown in each row. */
   private readonly uiRoles = new Map<GateRow, UIRole>();
 
-  /** Where on the stage the last sweep began; none once its gains have come. */
+  /** Position of the last sweep's button on the stage, until its report arrives. */
   private sweptGate: Point | undefined;
 
-  /** The list is a part of the map: when it closes, nobody has to be led back. */
+  /** The module's row is not passed on: the list closes with the map and returns to no parent module. */
   constructor(
     _row: ModuleConfig,
     private readonly mapId: number,
@@ -52,10 +52,10 @@ export class GateListMediator extends Screen<GateListViewUI> {
     const gates = ConfigManager.ins.getGateScenesByMapId(this.mapId);
     listGate.array = gates;
     const next = gates.findIndex((gate) => gateState(gate) === 'challenge');
-    if (next >= WHOLE_ROWS) listGate.scrollTo(next - 1);
+    if (next >= VISIBLE_ROWS) listGate.scrollTo(next - 1);
   }
 
-  /** Sweeps were bought, or one has brought its report. */
+  /** Runs after sweeps were bought, and after each sweep's report. */
   private UpdateResSweepTime(): void {
     this.view.lab_ResSweep.text = GameDataManager.ins.selfPlayerData.sweepNum ?? 0;
     const report = [...UIManager.ins.UIObjs].findLast((screen) => screen instanceof HookEarningsMediator);
@@ -102,7 +102,7 @@ export class GateListMediator extends Screen<GateListViewUI> {
 
   // Taps
 
-  /** A tap anywhere on a row but its buttons moves the idle fight there. */
+  /** A tap on a row outside its buttons moves the idle fight to that gate. */
   private listMouseHandler({ type, target }: StagePointerEvent, index: number): void {
     const gate: GateSceneConfig | undefined = this.view.listGate.array[index];
     const row = this.view.listGate.cellAt(index);
@@ -139,7 +139,7 @@ export class GateListMediator extends Screen<GateListViewUI> {
     btnSweep.gray = false;
   }
 
-  /** The battle tab comes up when the server has agreed; where the idle fight is there already, at once. */
+  /** The battle tab opens when the server has confirmed the move, or at once if the idle fight is already there. */
   private moveIdleFight(gateId: number, isRow: boolean): void {
     SoundsManager.ins.playEffect('select_click');
     const isThere = GameDataManager.ins.selfPlayerData.mapSceneId === BigInt(gateId);

@@ -39,7 +39,6 @@ const ROW = {
   ],
 } as const;
 
-/** The gates of a map. */
 export class GateListViewUI extends layout(
   {
     type: 'View',

@@ -1,15 +1,15 @@
 import { type Image, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import { GameDataManager } from '../../state';
-import { veil } from '../mist';
+import { coverWithMist } from '../mist';
 
-/** A chosen land stands out by so much to the left and up. */
+/** Offset to the left and up of a selected land. */
 const RAISE = 20;
 
-/** The land of one map. It takes along what lies on it when it stands out. */
+/** The land of one map. What is attached to it moves along when it is selected. */
 export class Land {
   readonly isOpen: boolean;
   private readonly imgTower: Image;
-  /** Where everything lies while the land is not chosen. */
+  /** Positions while the land is not selected. */
   private readonly places = new Map<Sprite, Point>();
 
   constructor(
@@ -19,22 +19,22 @@ export class Land {
     block.name = mapId;
     this.imgTower = block.childNamed('imgTower') as Image;
     this.isOpen = GameDataManager.ins.getMapIsOpen(mapId);
-    if (!this.isOpen) veil(block);
-    this.carry(block);
+    if (!this.isOpen) coverWithMist(block);
+    this.attach(block);
   }
 
-  /** Something that lies on the land but above its neighbours. */
-  carry(thing: Sprite): void {
+  /** Attaches a sprite that lies in a layer above the neighbouring lands. */
+  attach(thing: Sprite): void {
     this.places.set(thing, { x: thing.x, y: thing.y });
   }
 
-  /** The point over the tower's roof, on the board. */
+  /** The point above the tower's roof, in the board's coordinates. */
   get towerTop(): Point {
     const { x, y, width } = this.imgTower;
     return { x: this.block.x + x + width / 2, y: this.block.y + y - 5 };
   }
 
-  /** The point under the tower, on the board. */
+  /** The point below the tower, in the board's coordinates. */
   get towerFoot(): Point {
     const { x, y, width, height } = this.imgTower;
     return { x: this.block.x + x + width / 2, y: this.block.y + y + height };

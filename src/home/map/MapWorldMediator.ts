@@ -21,9 +21,9 @@ import { LandSign } from './LandSign';
 import { MapWorldViewUI } from './MapWorldViewUI';
 
 const HEAD_SIZE = 0.7;
-/** A drag goes on a little. */
+/** Distance and time that the board continues to move after a drag. */
 const GLIDE = { length: 50, ms: 200 };
-const NEXT_BEASTS = 500;
+const BEASTS_PAUSE = 500;
 
 class BossListInfoHandler extends handlerOf(Protocol.RES_BOSS_LISTINFO) {}
 
@@ -31,7 +31,7 @@ class BossListInfoHandler extends handlerOf(Protocol.RES_BOSS_LISTINFO) {}
 export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   static readonly layout = MapWorldViewUI;
   private drag!: DragStrip;
-  /** In the order of the maps' table. */
+  /** In the order of the map table. */
   private lands: readonly Land[] = [];
   private gateListMediator: Disposable | undefined;
   private bossManager: BossManager | undefined;
@@ -68,24 +68,24 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   private showLands(): void {
     const { blocks, imgVillage } = this.view;
     this.lands = GameConfig.GATE_MAP_KEYS.flatMap((mapId, i) => (blocks[i] ? new Land(mapId, blocks[i]) : []));
-    this.lands[0]?.carry(imgVillage);
+    this.lands[0]?.attach(imgVillage);
     for (const land of this.lands) this.tap(land.block, this.onBlockClick, land);
     const { sprElements, wumaiImage } = this.view;
     const above = (thing: Sprite) => sprElements.addChildAt(thing, sprElements.childIndex(wumaiImage));
     for (const land of this.lands) if (!land.isOpen) for (const cloud of cloudsOver(land.block)) above(cloud);
-    for (const land of this.lands) land.carry(above(new LandSign(land)));
+    for (const land of this.lands) land.attach(above(new LandSign(land)));
     const { mapId } = GameDataManager.ins.selfPlayerData;
     const current = this.lands.find((land) => BigInt(land.mapId) === mapId);
     if (current) this.showPlayer(current);
   }
 
-  /** The player's head over the tower of the land where the dragons fight. */
+  /** The player's head above the tower of the land where the idle fight is. */
   private showPlayer(land: Land): void {
     const { sprElements, wumaiImage } = this.view;
     const head = sprElements.addChildAt(new Image(), sprElements.childIndex(wumaiImage));
     head.skin = GameDataManager.ins.selfPlayerData.gender === 1 ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
     Object.assign(head, { ...land.towerTop, anchorX: 0.5, anchorY: 1, scaleX: HEAD_SIZE, scaleY: HEAD_SIZE });
-    land.carry(head);
+    land.attach(head);
   }
 
   private onBlockClick(land: Land): void {
@@ -107,13 +107,13 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     const { sprElements } = this.view;
     const target = sprElements.x + Math.sign(this.drag.distanceX) * GLIDE.length;
     const x = this.drag.clamp(target);
-    // At its end the board has nothing to swing over to.
+    // No motion where the board already is at its end.
     if (x !== sprElements.x) this.move(sprElements, { x }, GLIDE.ms, { ease: x === target ? 'backOut' : 'expoOut' });
   }
 
   // Opening
 
-  /** The weather clears while the board slides into its place; until then nothing can be touched. */
+  /** Clouds move off while the board slides into place. The map takes no taps until then. */
   private worldmapEffect(): void {
     const { view } = this;
     const { sprElements, wumaiImage } = view;
@@ -146,7 +146,7 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
     ClientSender.reqBossListInfo();
   }
 
-  /** Beasts that are still to come are counted down to, the others stand on their lands. */
+  /** Shows a countdown until the giant beasts arrive, then the beasts themselves. */
   private handlerBoss({ startTime, bossList }: ResBossListInfo): void {
     const { panelBlock, sprElements } = this.view;
     this.arrival ??= new BossArrival(panelBlock, this.sendBossListInfo);
@@ -159,6 +159,6 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
 
   private bossEnd(): void {
     this.bossManager?.destroyArr_Boss();
-    this.after(NEXT_BEASTS, this.sendBossListInfo);
+    this.after(BEASTS_PAUSE, this.sendBossListInfo);
   }
 }

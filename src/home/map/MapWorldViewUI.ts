@@ -3,10 +3,10 @@ import { picture } from '../../ui/parts';
 
 type Point = readonly [x: number, y: number];
 
-/** The outline in which a piece of land takes taps. */
+/** Touch area of a land. */
 const coast = (points: string, x = 0, y = 0) => ({ type: 'Poly', renderType: 'hit', props: { x, y, points } }) as const;
 
-/** A piece of land with its tower. */
+/** A land with its tower. */
 const land = <const V extends string>(name: V, skin: string, [x, y]: Point, tower: Point, points: string) =>
   ({
     type: 'Image',
@@ -15,11 +15,11 @@ const land = <const V extends string>(name: V, skin: string, [x, y]: Point, towe
     child: [picture('worldmap/img_tower1.png', { name: 'imgTower', x: tower[0], y: tower[1] }), coast(points)],
   }) as const;
 
-/** Clouds over everything; they fly off when the map opens. */
+/** A cloud that covers the map until it has opened. */
 const cloud = <const V extends string>(name: V, x: number, y: number, width: number, height: number) =>
   ({ type: 'Image', var: name, props: { x, y, width, height, skin: `unpack/worldmap/${name}.png` } }) as const;
 
-/** The sea, the lands from far to near, and the weather. */
+/** The sea, the lands from back to front, and the clouds. */
 const board = [
   picture('unpack/worldmap/bg_1.jpg', {}),
   picture('unpack/worldmap/bg_2.jpg', { x: 750 }),
@@ -79,7 +79,7 @@ const board = [
   cloud('yun4', 13, 711, 1032, 824),
 ] as const;
 
-/** The world map: a board to drag with a piece of land for every map. */
+/** The world map: a board to drag, with one land for each map. */
 export class MapWorldViewUI extends layout(
   {
     type: 'View',
@@ -96,7 +96,7 @@ export class MapWorldViewUI extends layout(
   },
   'ui.map.MapWorldViewUI',
 ) {
-  /** In the order of the maps' table. */
+  /** In the order of the map table. */
   get blocks() {
     return [
       this.imgBlock0,

@@ -2,16 +2,16 @@ import type { Sprite } from '../../engine';
 import type { BossInfo } from '../../net';
 import type { MapWorldViewUI } from './MapWorldViewUI';
 
-/** Stands the giant beasts on the lands. They belong to the fight modes. */
+/** Places the giant beasts on the lands. Implemented by the fight modes. */
 export interface BossManager {
-  /** `whenOver` is called when the time of the beasts has run out. */
+  /** `whenOver` is called when the beasts' time has run out. */
   setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, whenOver: () => unknown): void;
   destroyArr_Boss(): void;
 }
 
 let make: (() => BossManager) | undefined;
 
-/** Sets the factory of boss managers; each map gets its own manager. */
+/** Sets the factory of boss managers. Each map gets its own. */
 export function provideBossManager(makeManager: () => BossManager): void {
   make = makeManager;
 }

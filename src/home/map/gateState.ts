@@ -2,7 +2,7 @@ import { GameDataManager } from '../../state';
 import type { GateSceneConfig } from '../../tables';
 import { ModuleManager, ModuleRegister } from '../../ui';
 
-/** What the player can do at a gate: nothing with a beaten one as long as sweeping is locked. */
+/** What the player can do at a gate. `beaten` allows nothing, because sweeping is still locked. */
 export type GateState = 'locked' | 'challenge' | 'beaten' | 'sweep';
 
 export function gateState({ sid }: GateSceneConfig): GateState {

@@ -52,13 +52,13 @@ const openMap = (): MapWorldMediator => {
   return map;
 };
 
-/** A point of a land, on the board. */
+/** A point on each land, in the board's coordinates. */
 const FOREST = { x: 231 + 330, y: 622 + 100 };
 const BORDER = { x: 447 + 240, y: 857 + 120 };
 
 const gateLists = () => LayerManager.ins.uiLayer.children.filter((view) => 'listGate' in view);
 
-test('an open land shows its gates once, however often it is tapped; the map takes them along when it closes', () => {
+test('an open land shows its gates once, however often it is tapped; they close with the map', () => {
   player(10005n, 1001n);
   const map = openMap();
   tap(BORDER.x, BORDER.y);
@@ -116,7 +116,7 @@ const openGates = (): GateListMediator => {
   return list;
 };
 
-test.each([10004n, 10008n, 10010n])('the list opens where gate %i can be challenged', (gate) => {
+test.each([10004n, 10008n, 10010n])('the list opens scrolled to gate %i, which can be challenged', (gate) => {
   player(gate, 1001n);
   const list = openGates();
   const { listGate } = list.getView();
@@ -128,10 +128,10 @@ test.each([10004n, 10008n, 10010n])('the list opens where gate %i can be challen
 });
 
 const FIRST_ROW = 292;
-/** The first row's sweep button. */
+/** Sweep button of the first row. */
 const SWEEP = { x: 75 + 482 + 50, y: FIRST_ROW + 78 + 30 };
 
-test('a sweep button rests for two seconds after a sweep', () => {
+test('a sweep button is disabled for two seconds after a sweep', () => {
   player(10015n, 1002n);
   const sweep = vi.spyOn(ClientSender, 'reqMapSweepFight');
   const list = openGates();
@@ -146,7 +146,7 @@ test('a sweep button rests for two seconds after a sweep', () => {
   list.dispose();
 });
 
-test('without sweeps left the button offers more of them, and rests too', () => {
+test('without sweeps left the button offers to buy more, and is disabled too', () => {
   player(10015n, 1002n, 0n);
   const sweep = vi.spyOn(ClientSender, 'reqMapSweepFight');
   const list = openGates();
@@ -157,7 +157,7 @@ test('without sweeps left the button offers more of them, and rests too', () => 
   list.dispose();
 });
 
-test('a tap on a row leads the idle fight there, or to it where it is; one beside the page closes the list', () => {
+test('a tap on a row moves the idle fight there, or opens the battle tab if it is there already; a tap beside closes the list', () => {
   player(10015n, 1002n);
   const change = vi.spyOn(ClientSender, 'reqMapChangeScene');
   const chosen = vi.fn();

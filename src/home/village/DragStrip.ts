@@ -2,40 +2,40 @@ import { GameConfig } from '../../core';
 import { frames, type Sprite, scrollBegan, stopTweens } from '../../engine';
 import { NewGuideManager } from '../../ui/guide';
 
-/** A finger that goes less far taps, and the painting stays still. */
+/** Distance in px below which a press counts as a tap. */
 const THRESHOLD = 10;
-/** A finger that rests so long before it is lifted throws nothing. */
-const PAUSE = 100;
+/** A finger that rests for so many ms before its release starts no glide. */
+const HOLD_MS = 100;
 
 /**
- * A painting wider than the stage that the player drags sideways: the point that was grabbed stays under the finger.
- * While the guide points at something on it, it stays where it is.
+ * A layer wider than the stage that the player drags sideways. The grabbed point stays under the finger. Dragging is
+ * disabled while the guide points at a control.
  */
 export class DragStrip {
   private isHeld = false;
   private isDragged = false;
-  /** The finger's places on the panel: at the press, and where it has taken the painting. */
+  /** x of the press, and x that the layer has followed so far. */
   private mouseDownX = 0;
   private lastMoveX = 0;
   private lastStep = { length: 0, time: 0 };
 
   constructor(
     private readonly panel: Sprite,
-    private readonly strip: Sprite,
+    private readonly layer: Sprite,
   ) {}
 
-  /** The last step of a finger that still moves; 0 where the painting ends. */
+  /** The last step, if the finger still moves; 0 at the ends of the layer. */
   get distanceX(): number {
     const { length, time } = this.lastStep;
-    return this.isDragged && frames.time - time < PAUSE ? length : 0;
+    return this.isDragged && frames.time - time < HOLD_MS ? length : 0;
   }
 
-  /** The nearest place where the painting still fills the stage. */
+  /** The nearest position at which the layer covers the stage. */
   clamp(x: number): number {
-    return Math.min(0, Math.max(GameConfig.STAGE_WIDTH - this.strip.width, x));
+    return Math.min(0, Math.max(GameConfig.STAGE_WIDTH - this.layer.width, x));
   }
 
-  /** Answers whether the painting is now in the player's hand. */
+  /** Returns whether a drag can begin. */
   press(): boolean {
     this.isDragged = false;
     this.isHeld = !this.isFixed;
@@ -43,31 +43,31 @@ export class DragStrip {
     return this.isHeld;
   }
 
-  /** Takes the painting along, also out of a motion that it is in. */
+  /** Follows the finger, and stops a running animation of the layer. */
   move(): void {
     if (!this.isHeld || this.isFixed) return;
-    const finger = this.panel.pointer().x;
-    if (!this.isDragged && !this.begin(finger - this.mouseDownX)) return;
-    const x = this.clamp(this.strip.x + finger - this.lastMoveX);
-    const length = x - this.strip.x;
+    const fingerX = this.panel.pointer().x;
+    if (!this.isDragged && !this.begin(fingerX - this.mouseDownX)) return;
+    const x = this.clamp(this.layer.x + fingerX - this.lastMoveX);
+    const length = x - this.layer.x;
     this.lastStep = { length, time: frames.time };
     if (length === 0) return;
-    stopTweens(this.strip);
-    this.strip.x = x;
+    stopTweens(this.layer);
+    this.layer.x = x;
     this.lastMoveX += length;
   }
 
-  /** Ends the drag, wherever the finger is. Answers whether the painting was in the player's hand. */
+  /** Ends the drag, wherever the finger is. Returns whether the layer was held. */
   release(): boolean {
     const wasHeld = this.isHeld && !this.isFixed;
     this.isHeld = false;
     return wasHeld;
   }
 
-  private begin(way: number): boolean {
-    if (Math.abs(way) < THRESHOLD) return false;
+  private begin(distance: number): boolean {
+    if (Math.abs(distance) < THRESHOLD) return false;
     this.isDragged = true;
-    this.lastMoveX = this.mouseDownX + Math.sign(way) * THRESHOLD;
+    this.lastMoveX = this.mouseDownX + Math.sign(distance) * THRESHOLD;
     scrollBegan();
     return true;
   }

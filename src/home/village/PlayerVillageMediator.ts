@@ -13,33 +13,33 @@ import {
   TextureLoopMove,
 } from '../../ui';
 import { UISpine } from '../../ui/roles';
-import { cloud, veil } from '../mist';
+import { cloud, coverWithMist } from '../mist';
 import { DragStrip } from './DragStrip';
 import { type Entrance, entrancesOf, openedByQuests, ownerOf, shownByQuests } from './entrances';
 import { figures } from './figures';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';
 import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
 
-/** The painting rests between these two places; dragged beyond them it springs back. */
-const FIRST_REST = -270;
-const LAST_REST = -1180;
-const SPRING_BACK = -1156;
+/** Limits of the middle layer's x at rest. Dragged beyond them, it springs back. */
+const REST_MAX_X = -270;
+const REST_MIN_X = -1180;
+const REBOUND_X = -1156;
 
-const SPRING = 1000;
+const REBOUND_MS = 1000;
 
-/** Where a painting comes to rest that would stop at a place. */
-function restNear(x: number): number {
-  if (x > FIRST_REST) return FIRST_REST;
-  return x < LAST_REST ? SPRING_BACK : x;
+/** The resting position for a target x. */
+function restingX(x: number): number {
+  if (x > REST_MAX_X) return REST_MAX_X;
+  return x < REST_MIN_X ? REBOUND_X : x;
 }
 
-/** A glide follows a last step of at least 2 px and goes 15 times as far. */
+/** A last step of at least 2 px starts a glide of 15 times its length. */
 const GLIDE = { steps: 15, msPerPixel: 150, leastStep: 2 };
 
-/** Where a building stands in its control, as a share of the height. */
-const FOOT = 0.88;
+/** Where a building meets the ground, as a share of its control's height. */
+const GROUND_Y = 0.88;
 
-/** Pixels in a millisecond. */
+/** In pixels per millisecond. */
 const CLOUD_SPEED = 0.1;
 
 const OFFLINE_EARNINGS = 1;
@@ -50,10 +50,10 @@ const MAILBOX = 'MailMainMediator';
 
 type Reminder = 'img_email' | NonNullable<Entrance['reminder']>;
 
-/** The home village: a painting to drag, whose buildings lead to the features. */
+/** The home village: a wide scene to drag, whose buildings lead to the features. */
 export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   static readonly layout = PlayerVillageViewUI;
-  /** Closed buildings get a look of their own, and the entrances over the village are not its own. */
+  /** Closed buildings have their own look, and the entrances above the village handle their own locks. */
   protected override readonly followsLocks = false;
   private drag!: DragStrip;
   private eleTween: Tween | undefined;
@@ -72,25 +72,25 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     view.sprElements.x = GameDataManager.ins.villageCurPos;
     this.drag = new DragStrip(view.panelView, view.sprElements);
     for (const build of figures) build(view);
-    this.hearFinger();
+    this.bindDragging();
     this.openBuildings();
     this.addClouds();
     if (GameDataManager.ins.firstIntoMain) this.enterFirst();
-    this.awaitMerchant();
-    // A screen that opens on the way from a quest takes the village's place, which has to stand first.
+    this.bindMerchant();
+    // A quest's target may replace the village, so the village must be complete first.
     this.after(0, this.jumpModuleHandler);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_VILLAGE);
   }
 
-  /** What is still closed is known by now. */
+  /** Runs after the locks have been updated. */
   protected override opened(): void {
-    this.veilClosed();
+    this.coverClosed();
     this.initNewState();
   }
 
   // Dragging
 
-  private hearFinger(): void {
+  private bindDragging(): void {
     this.listenTo(this.view.panelView, 'press', this.onPress);
     this.listenTo(stage, 'move', () => this.drag.move());
     this.listenTo(stage, 'release', this.onRelease);
@@ -105,29 +105,29 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     if (this.drag.release()) this.settle(this.drag.distanceX);
   }
 
-  /** Glides on with the finger's last step; what would end beyond the resting places swings back to them. */
+  /** Continues the finger's last step as a glide, and returns to the nearest resting position. */
   private settle(step: number): void {
     const { sprElements } = this.view;
     const { x } = sprElements;
     const glides = Math.abs(step) >= GLIDE.leastStep;
     const target = glides ? x + step * GLIDE.steps : x;
-    const rest = restNear(target);
+    const rest = restingX(target);
     if (rest === x) return;
     const motion =
       rest === target
         ? this.move(sprElements, { x: rest }, Math.abs(step) * GLIDE.msPerPixel, { ease: 'expoOut' })
-        : this.move(sprElements, { x: rest }, SPRING, { ease: 'backOut' });
-    // The next press catches a glide, but not a painting on its way back.
+        : this.move(sprElements, { x: rest }, REBOUND_MS, { ease: 'backOut' });
+    // A press stops a glide, but not a return to the resting position.
     this.eleTween = glides ? motion : undefined;
   }
 
-  /** What is near passes the eye more slowly than the middle layer, as a share of its own width. */
+  /** The near layer follows the middle one in proportion to its own width. */
   private revisePos(): void {
     const { sprElements, imgBgNear } = this.view;
     imgBgNear.x = (sprElements.x / sprElements.width) * imgBgNear.width;
   }
 
-  /** Brings a building that the guide or a quest points at into the middle. */
+  /** Centres a building that the guide or a quest points at. */
   moveToComponet(component: Sprite): void {
     if (this.disposed) return;
     const { sprElements, btnAltar } = this.view;
@@ -152,11 +152,11 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
 
   private onBtnClick(building: Sprite, visit: () => unknown): void {
     this.tap(building, visit);
-    this.listenTo(building, 'release', this.keepPlace);
+    this.listenTo(building, 'release', this.savePosition);
   }
 
-  /** Buildings of features that the player has not reached lie in mist, with a lock on the sign. */
-  private veilClosed(): void {
+  /** Closed buildings are covered by mist and have a lock on the sign. */
+  private coverClosed(): void {
     const { sprElements, imgBgNear } = this.view;
     for (const building of [...sprElements.children, ...imgBgNear.children]) {
       const sign = building.childNamed('imgName');
@@ -164,40 +164,40 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
       if (!building.gray || !sign || !lock) continue;
       const { width, height } = building;
       lock.visible = true;
-      building.addChildAt(cloud(width / 2, height * FOOT, width), building.childIndex(sign));
-      veil(building);
+      building.addChildAt(cloud(width / 2, height * GROUND_Y, width), building.childIndex(sign));
+      coverWithMist(building);
     }
   }
 
-  /** The next village opens where the finger last left a building of this one. */
-  private keepPlace(): void {
+  /** The village opens at this position next time. */
+  private savePosition(): void {
     GameDataManager.ins.villageCurPos = this.view.sprElements.x;
   }
 
   private visit(entrance: Entrance): void {
     const { isQuietWhileLocked, reminder } = entrance;
-    if (!isQuietWhileLocked) this.click();
+    if (!isQuietWhileLocked) this.playClick();
     if (reminder) this.view[reminder].visible = false;
     this.enter(entrance);
   }
 
   private enter({ module, building, datas, isOpenToAll, isQuietWhileLocked }: Entrance): void {
     if (!isOpenToAll && !ModuleManager.ins.getModuleOpenById(module, building)) return;
-    if (isQuietWhileLocked) this.click();
+    if (isQuietWhileLocked) this.playClick();
     if (ModuleManager.ins.showModuleMediator(module, datas)) building.mouseEnabled = false;
   }
 
   private visitMailbox(): void {
-    this.click();
+    this.playClick();
     this.view.img_email.visible = false;
     const mailbox = ModuleManager.ins.showScreen(MAILBOX);
     if (mailbox) this.subMediators.push(mailbox);
   }
 
-  /** The server's answer tells whether the player is in a clan. */
+  /** The server's answer decides between the hall and the list of clans. */
   private visitClan(): void {
     if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, this.view.btn_Clan)) return;
-    this.click();
+    this.playClick();
     ClientSender.reqClansEnterInfo(false);
   }
 
@@ -225,7 +225,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     if (ModuleManager.ins.getModuleOpenById(friends, this.view)) ModuleManager.ins.showModuleMediator(friends);
   }
 
-  private click(): void {
+  private playClick(): void {
     SoundsManager.ins.playEffect('common_click_1');
   }
 
@@ -248,12 +248,12 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     state.firstIntoMain = false;
   }
 
-  private awaitMerchant(): void {
+  private bindMerchant(): void {
     this.showShoper(GameDataManager.ins.isOpenShoper);
     this.listen(EventManager.SHOW_SHOPER, this.showShoper);
   }
 
-  /** The mystery merchant's stall stands while he is there, and tells how long he stays. */
+  /** The mystery merchant is shown with the time left until `endTime`. */
   private showShoper(endTime: bigint): void {
     const { btnShoper, labTimer } = this.view;
     btnShoper.visible = endTime > TimerManager.getServerMillisecond();

@@ -5,11 +5,11 @@ type Box = readonly [x: number, y: number, width: number, height: number];
 
 const place = ([x, y, width, height]: Box) => ({ x, y, width, height });
 
-/** A building has no picture of its own: its figure is put into the control later. */
+/** A building's animation is added to its control later. */
 const building = <const V extends string, const C extends readonly LayoutNode[]>(name: V, box: Box, ...child: C) =>
   ({ type: 'Button', var: name, props: place(box), child }) as const;
 
-/** The board with its name, and the lock that hangs on it while the building is closed. */
+/** A sign with the building's name, and a lock for closed buildings. */
 const sign = (name: string, x: number, y: number, scale = 1) =>
   ({
     type: 'Image',
@@ -17,11 +17,11 @@ const sign = (name: string, x: number, y: number, scale = 1) =>
     child: [picture('common/lock.png', { name: 'imgLock', right: -8, y: 4, width: 38, height: 39, visible: false })],
   }) as const;
 
-/** Where the mark appears when there is something to do. */
+/** Position of the red mark. */
 const reminder = <const V extends string>(name: V, x: number, y: number) =>
   ({ type: 'Image', var: name, props: { x, y, visible: false } }) as const;
 
-/** The outline in which it takes taps; the corners are counted from the first point. */
+/** Touch area of a building. The corners are relative to x and y. */
 const outline = (x: number, y: number, points: string) =>
   ({ type: 'Poly', renderType: 'hit', props: { x, y, points } }) as const;
 
@@ -31,7 +31,7 @@ const middleLayer = [
     var: 'imgBgMiddle',
     props: { x: 100 },
     child: [
-      // behind the chinks between the leaves at the left end
+      // Visible through gaps between the leaves at the left end.
       picture('unpack/playervillage/near_r.jpg', { x: -20 }),
       picture('unpack/playervillage/img_middle1.png', {}),
       picture('unpack/playervillage/img_middle2.png', { x: 1014 }),
@@ -160,7 +160,7 @@ const nearLayer = [
   },
 ] as const;
 
-/** The middle layer follows the finger, the near one more slowly; the entrances over the village stay where they are. */
+/** The middle layer follows the finger, the near one moves less. `noticeSpr` holds the fixed entrances. */
 export class PlayerVillageViewUI extends layout(
   {
     type: 'View',

@@ -3,11 +3,11 @@ import type { Sprite } from '../../engine';
 import { ConfigManager } from '../../tables';
 import { ModuleRegister } from '../../ui';
 
-/** How a building differs from those that only open their module. */
+/** Differences from a building that only opens its module. */
 interface Special {
   /** Passed to the module's screen. */
   readonly datas?: unknown;
-  /** Opens before the player has reached the module: the guide leads there early. */
+  /** Ignores the module's lock, because the guide leads there early. */
   readonly isOpenToAll?: boolean;
   /** Plays no sound while it is locked. */
   readonly isQuietWhileLocked?: boolean;
@@ -44,7 +44,7 @@ export function entrancesOf(view: Sprite): Map<number, Entrance> {
   );
 }
 
-/** Parts of buildings that quests name. */
+/** Modules inside a building, as quests name them. */
 const BREEDING = 200201;
 const HALL = 200202;
 const ELITE_HUNT = 200102;
@@ -57,10 +57,10 @@ const owners: Partial<Record<number, number>> = {
   [FRAGMENTS]: ModuleRegister.gachaMediator,
 };
 
-/** The module of the building that a quest's module belongs to. */
+/** Maps a module inside a building to the building's own module. */
 export const ownerOf = (module: number): number => owners[module] ?? module;
 
-/** Modules that open on the way from a quest. */
+/** A quest opens these modules. */
 export const openedByQuests: ReadonlySet<number> = new Set([
   ModuleRegister.equipCraftingMediator,
   ModuleRegister.gachaMediator,
@@ -73,7 +73,7 @@ export const openedByQuests: ReadonlySet<number> = new Set([
   FRAGMENTS,
 ]);
 
-/** Modules whose building a quest only scrolls to. */
+/** A quest only scrolls to the building of these modules. */
 export const shownByQuests: ReadonlySet<number> = new Set([
   ModuleRegister.arenaMediator,
   ModuleRegister.expeditionMainMediator,

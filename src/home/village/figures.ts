@@ -4,27 +4,27 @@ import { ConfigManager } from '../../tables';
 import { UIRole, UISpine } from '../../ui/roles';
 import type { PlayerVillageViewUI } from './PlayerVillageViewUI';
 
-/** Something of the village that moves. */
+/** Adds an animation to the village. */
 type Build = (view: PlayerVillageViewUI) => void;
 
-interface Stand {
-  /** The figure's standing point in its control. */
+interface Placement {
+  /** Position of the figure in its control. */
   readonly at: readonly [x: number, y: number];
   readonly scale?: number;
   readonly mirrored?: boolean;
 }
 
 const figure =
-  (control: keyof PlayerVillageViewUI & `btn${string}`, model: string, stand: Stand): Build =>
+  (control: keyof PlayerVillageViewUI & `btn${string}`, model: string, placement: Placement): Build =>
   (view) => {
-    const { at, scale = 0.5, mirrored = false } = stand;
+    const { at, scale = 0.5, mirrored = false } = placement;
     const module = ConfigManager.ins.moduleConfigDic.values.find(({ enterBtnName }) => enterBtnName === control);
-    // The figure of a closed building does not move.
+    // Figures of closed buildings are not animated.
     const isOpen = module?.isOpen() ?? true;
     new UISpine(model, 'village', isOpen).addParent(view[control], ...at, mirrored ? -scale : scale, scale);
   };
 
-/** The player's own figure, beneath the sign. */
+/** The player's figure, below the sign. */
 const player: Build = ({ imgRole }) =>
   new UIRole(GameDataManager.ins.selfPlayerData.gender).addParent(imgRole.addChildAt(new Sprite(), 0), 54, 180);
 

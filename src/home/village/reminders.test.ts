@@ -22,28 +22,28 @@ const set = (player: Partial<PlayerData>, ...wood: number[]) => {
   for (const [i, num] of wood.entries()) state.bagGoodsDic.set(i, Object.assign(new PropVo(), { configId: WOOD, num }));
 };
 
-test('an egg waits in the dragon house', () => {
+test('an egg in the bag is a reminder', () => {
   expect(hasEggs()).toBe(false);
   state.bagEggDic.set(1n, new EggInfoVo());
   expect(hasEggs()).toBe(true);
 });
 
 test.each([
-  { name: 'nothing is known of the draws', player: {}, has: false },
+  { name: 'the draws are unknown', player: {}, has: false },
   { name: 'both draws count down', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 1n }, has: false },
   { name: 'the draw for gold is special', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 0n }, has: true },
-])('the hunting ground while $name', ({ player, has }) => {
+])('a special draw is available: $has while $name', ({ player, has }) => {
   set(player);
   expect(hasSpecialDraw()).toBe(has);
 });
 
 test.each([
-  { name: 'all is there, in two places of the bag', player: { gold: 100n, level: 6n }, wood: [1, 2], can: true },
+  { name: 'gold and wood suffice, the wood in two stacks', player: { gold: 100n, level: 6n }, wood: [1, 2], can: true },
   { name: 'some wood is missing', player: { gold: 100n, level: 6n }, wood: [2], can: false },
-  { name: 'the gold is short', player: { gold: 99n, level: 6n }, wood: [3], can: false },
-  { name: 'the player is no higher than the tree', player: { gold: 100n, level: 5n }, wood: [3], can: false },
-  { name: 'the tree has no such level', player: { gold: 100n, level: 6n }, wood: [3], altar: 2, can: false },
-])('the old tree when $name', ({ player, wood, altar = 1, can }) => {
+  { name: 'some gold is missing', player: { gold: 99n, level: 6n }, wood: [3], can: false },
+  { name: 'the player’s level is too low', player: { gold: 100n, level: 5n }, wood: [3], can: false },
+  { name: 'the altar has no such level', player: { gold: 100n, level: 6n }, wood: [3], altar: 2, can: false },
+])('the altar can be raised: $can when $name', ({ player, wood, altar = 1, can }) => {
   set(player, ...wood);
   expect(canRaiseAltar(altar)).toBe(can);
 });

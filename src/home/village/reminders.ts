@@ -6,10 +6,10 @@ const player = () => GameDataManager.ins.selfPlayerData;
 
 export const hasEggs = (): boolean => GameDataManager.ins.bagEggDic.keys.length > 0;
 
-/** The next draw for gems or for gold brings something special. */
+/** The next draw for gems or gold is a special one. */
 export const hasSpecialDraw = (): boolean => player().gachaGemsFreeNum === 0n || player().gachaGoldFreeNum === 0n;
 
-/** The player can pay for the altar's next level and stands above it. */
+/** The player has the materials and a high enough level for the altar's next level. */
 export function canRaiseAltar(altarId: number): boolean {
   const row = ConfigManager.ins.getAltarConfig(altarId);
   if (!row) return false;

@@ -10,8 +10,8 @@ import { PlayerVillageMediator } from './PlayerVillageMediator';
 
 const opened: number[] = [];
 
-/** Stands for the screen of any building. */
-class Indoors extends BaseMediator {
+/** Replaces the screen of any building. */
+class BuildingScreen extends BaseMediator {
   protected initView(): void {
     opened.push(this.moduleConfig?.sid ?? 0);
   }
@@ -21,7 +21,7 @@ beforeAll(async () => {
   await openStage();
   ModuleManager.ins.register('PlayerVillageMediator', PlayerVillageMediator);
   for (const name of ['HouseMainMediator', 'EquipCraftingMediator', 'ShopMediator'])
-    ModuleManager.ins.register(name, Indoors);
+    ModuleManager.ins.register(name, BuildingScreen);
 });
 
 let village: PlayerVillageMediator;
@@ -43,9 +43,9 @@ const playFor = (ms: number) => {
   for (let i = 0; i < ms; i += 20) frames.step(20);
 };
 
-const painting = () => village.getView().sprElements;
+const layer = () => village.getView().sprElements;
 
-/** Goes from one place to the next with the finger down, high in the sky. */
+/** Presses at the first x and moves to the others, above all buildings. */
 const drag = (first: number, ...places: number[]) => {
   point('down', first, 100);
   for (const x of places) point('move', x, 100);
@@ -57,38 +57,44 @@ test.each([
   { name: 'stops at its end after a strong swipe', from: -500, finger: [100, 200, 300], held: -310, rests: -270 },
   { name: 'springs back from its right end', from: -1156, finger: [600, 500, 400], held: -1346, rests: -1156 },
   { name: 'springs back from its left end', from: -270, finger: [300, 500], held: -80, rests: -270 },
-  { name: 'never shows what lies beyond', from: -270, finger: [100, 500], held: 0, rests: -270 },
-  { name: 'stays under a finger that went beyond', from: -270, finger: [100, 500, 300], held: -80, rests: -1156 },
-])('the painting $name', ({ from, finger: [first = 0, ...places], held, rests }) => {
-  painting().x = from;
+  { name: 'never moves past its end', from: -270, finger: [100, 500], held: 0, rests: -270 },
+  {
+    name: 'stays under a finger that returns from beyond its end',
+    from: -270,
+    finger: [100, 500, 300],
+    held: -80,
+    rests: -1156,
+  },
+])('the layer $name', ({ from, finger: [first = 0, ...places], held, rests }) => {
+  layer().x = from;
   drag(first, ...places);
-  expect(painting().x).toBe(held);
+  expect(layer().x).toBe(held);
   point('up', places.at(-1) ?? first, 100);
   playFor(8000);
-  expect(painting().x).toBe(rests);
+  expect(layer().x).toBe(rests);
 });
 
-test('the finger catches a painting that springs back, without a jump', () => {
-  painting().x = -100;
+test('the finger catches a layer that springs back, without a jump', () => {
+  layer().x = -100;
   drag(300, 310);
   point('up', 310, 100);
   playFor(100);
-  const caught = painting().x;
+  const caught = layer().x;
   expect(caught).toBeLessThan(-90);
   drag(500, 530);
-  expect(painting().x).toBeCloseTo(caught + 20);
+  expect(layer().x).toBeCloseTo(caught + 20);
   point('up', 520, 100);
 });
 
-/** The door of the dragon house in a village that has just opened. */
+/** The dragon house in a village at its first position. */
 const DOOR = { x: 729 + 130 - 270, y: 545 + 80 };
 
 test.each([
   { name: 'a finger that drifts on a building opens it', by: 9, opens: [ModuleRegister.houseMainMediator], moves: 0 },
   { name: 'the shortest drag over a building opens nothing', by: 11, opens: [], moves: 1 },
-])('$name; the next village stands there', ({ by, opens, moves }) => {
+])('$name; the village opens there next time', ({ by, opens, moves }) => {
   GameDataManager.ins.villageCurPos = 0;
-  painting().x = -270;
+  layer().x = -270;
   point('down', DOOR.x, DOOR.y);
   point('move', DOOR.x + by, DOOR.y);
   point('up', DOOR.x + by, DOOR.y);
@@ -96,16 +102,16 @@ test.each([
   expect(GameDataManager.ins.villageCurPos).toBe(-270 + moves);
 });
 
-test('while the guide points at a building nothing moves, and a tap counts whatever was dragged before', () => {
-  painting().x = -270;
+test('while the guide points at a building the layer can’t be dragged, and a tap opens the building', () => {
+  layer().x = -270;
   drag(300, 250);
   point('up', 250, 100);
   playFor(8000);
-  painting().x = -270;
+  layer().x = -270;
   vi.spyOn(NewGuideManager.ins, 'isBtnGuiding', 'get').mockReturnValue(true);
   drag(300, 250);
   point('up', 250, 100);
-  expect(painting().x).toBe(-270);
+  expect(layer().x).toBe(-270);
   tap(DOOR.x, DOOR.y);
   expect(opened).toEqual([ModuleRegister.houseMainMediator]);
 });
@@ -125,7 +131,7 @@ test.each([
 test.each([
   { gate: 10003n, isLocked: true },
   { gate: 10004n, isLocked: false },
-])('eggs in the dragon house are told of once it is open: locked at gate $gate is $isLocked', ({ gate, isLocked }) => {
+])('eggs mark the dragon house only while it is open: at gate $gate locked is $isLocked', ({ gate, isLocked }) => {
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = gate;
   GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
   village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
@@ -145,7 +151,7 @@ test('a level-up changes no colour in the village, nor on the entrances over it'
   expect([btnDragonHouse.gray, entrances.btn_friend.gray]).toEqual([false, false]);
 });
 
-test('a quest leads through the village to a building, which takes its place', () => {
+test('a quest opens a building’s screen in place of the village', () => {
   const market = ConfigManager.ins.getModuleConfig(ModuleRegister.shopBlackMediator);
   Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [market], jumpSubModuleConfigsInd: 0 });
   village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
@@ -155,16 +161,16 @@ test('a quest leads through the village to a building, which takes its place', (
 });
 
 test('a quest only brings the arena into view', () => {
-  painting().x = 0;
+  layer().x = 0;
   const arena = ConfigManager.ins.getModuleConfig(ModuleRegister.arenaMediator);
   Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [arena], jumpSubModuleConfigsInd: 0 });
   village.jumpModuleHandler();
-  const x = painting().x + village.getView().btnAbattoir.x;
+  const x = layer().x + village.getView().btnAbattoir.x;
   expect(opened).toEqual([]);
   expect(x > 0 && x < 750).toBe(true);
 });
 
-test('a village that is left at once leaves nothing behind', () => {
+test('a village that closes at once leaves no timers', () => {
   village.dispose();
   const before = timers.count;
   const early = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator);

@@ -9,7 +9,7 @@ import { HeroCardUI } from './HeroCardUI';
 
 const SIZE = 0.82 * CommonUtil.getHeroScale(322, 240);
 
-/** Shows an icon for each row, which is explained on a tap; `icon` is its name in a cell. */
+/** Shows an icon for each table row, with its description on a tap. `icon` is the image's name in a cell. */
 function showIcons<Row, Icon extends string>(
   list: List,
   icon: Icon,
@@ -28,7 +28,7 @@ function showIcons<Row, Icon extends string>(
   list.array = [...rows];
 }
 
-/** The card of a dragon, whoever owns it: alone, or as a part of another screen. */
+/** The card of a dragon, on its own or inside another screen. */
 export class HeroCard extends HeroCardUI {
   private readonly figure = new DragonFigure(this.boxRoleUI, SIZE);
 

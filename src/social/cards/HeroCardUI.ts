@@ -19,7 +19,7 @@ const value = <const V extends string, const G extends string>(
     label(name, { x: x + 144, y: y + 10, width: 94, align: 'right', fontSize: 28, color: inks.value, ...digits }),
   ] as const;
 
-/** A dragon on the ground of its element, and below it what it can do. */
+/** A dragon on the background of its element, above its values, features and skills. */
 export class HeroCardUI extends layout({
   type: 'View',
   props: { width: 559, height: 751, mouseEnabled: true },

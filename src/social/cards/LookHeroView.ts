@@ -18,7 +18,7 @@ interface Look {
   readonly heroVo: HeroVo;
 }
 
-/** A dragon that somebody shows. */
+/** Shows the dragon of another player. */
 export class LookHeroView extends Screen<InstanceType<typeof LookHeroViewUI>> {
   constructor(
     _row: undefined,

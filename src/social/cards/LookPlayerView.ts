@@ -5,18 +5,18 @@ import { CommonUtil, LayerManager, NoticeBtnViewMgr, Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { clanText, tidy } from '../../ui/tidy';
 import type { FriendDetailVo } from '../FriendDetailVo';
-import { LookPlayerViewUI, PLACES } from './LookPlayerViewUI';
-import { type PlayerAct, playerActs, type Standing } from './playerActs';
+import { BUTTON_PLACES, LookPlayerViewUI } from './LookPlayerViewUI';
+import { type PlayerAction, playerActions, type Relation } from './playerActions';
 
-/** Ids up to this one are no players. */
-const LAST_OTHER = 10_000n;
+/** Higher ids belong to players. */
+const LAST_SYSTEM_ID = 10_000n;
 
-const DRAGON = 0.44;
-const KEEPER = { x: 76, y: 372 } as const;
+const DRAGON_SCALE = 0.44;
+const PLAYER_FIGURE = { x: 76, y: 372 } as const;
 
-const acts: readonly PlayerAct[] = ['btnDel', 'btnBlackMenu', 'btnAddFriend', 'btnChallenge', 'btnPK'];
+const actions: readonly PlayerAction[] = ['btnDel', 'btnBlackMenu', 'btnAddFriend', 'btnChallenge', 'btnPK'];
 
-function standingOf(playerId: bigint): Standing {
+function relationOf(playerId: bigint): Relation {
   const state = GameDataManager.ins;
   if (playerId === state.selfPlayerData.playerId) return 'self';
   if (state.getFriendInfoById(playerId, FriendListType.FRIEND)) return 'friend';
@@ -28,7 +28,7 @@ interface Look {
   readonly playerDetailInfo: FriendDetailVo;
 }
 
-/** The card of another player; it lies over all else, wherever he was met. */
+/** The card of another player. It opens above every screen. */
 export class LookPlayerView extends Screen<LookPlayerViewUI> {
   private figures: UIRole[] = [];
 
@@ -49,7 +49,7 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
     view.lblForce.text = force;
     view.lblTribe.text = clanText(clanName);
     this.showTeam(gender, petlist);
-    this.showActs(standingOf(playerId));
+    this.showActions(relationOf(playerId));
   }
 
   protected initView(): void {
@@ -88,31 +88,31 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
       stand.lblPower.text = force;
       stand.clip_quality.index = CommonUtil.quaIdToNum(qualityId) ?? -1;
       const figure = new UIRole(configId, false, image);
-      figure.addParent(sprSpine, stand.x, stand.y - 4, -DRAGON, DRAGON);
+      figure.addParent(sprSpine, stand.x, stand.y - 4, -DRAGON_SCALE, DRAGON_SCALE);
       this.figures.push(figure);
     }
-    const keeper = new UIRole(gender);
-    keeper.addParent(sprSpine, KEEPER.x, KEEPER.y);
-    this.figures.push(keeper);
+    const player = new UIRole(gender);
+    player.addParent(sprSpine, PLAYER_FIGURE.x, PLAYER_FIGURE.y);
+    this.figures.push(player);
   }
 
-  private showActs(standing: Standing): void {
+  private showActions(relation: Relation): void {
     const { view } = this;
-    const shown = playerActs(this.look.lookType, standing);
-    for (const act of acts) view[act].visible = shown.includes(act);
-    for (const [i, act] of shown.toReversed().entries()) Object.assign(view[act], PLACES[i]);
-    view.btnAddFriend.disabled = standing === 'blocked';
-    view.btnBlackMenu.disabled = standing === 'blocked';
+    const shown = playerActions(this.look.lookType, relation);
+    for (const action of actions) view[action].visible = shown.includes(action);
+    for (const [i, action] of shown.toReversed().entries()) Object.assign(view[action], BUTTON_PLACES[i]);
+    view.btnAddFriend.disabled = relation === 'blocked';
+    view.btnBlackMenu.disabled = relation === 'blocked';
   }
 
-  /** What was asked for once is not asked for again while the card shows the same player. */
+  /** Stays disabled until the card shows another player, so that the request is sent once. */
   private onAddFriend(): void {
-    if (this.playerId > LAST_OTHER) ClientSender.reqFriendApply(this.playerId);
+    if (this.playerId > LAST_SYSTEM_ID) ClientSender.reqFriendApply(this.playerId);
     this.view.btnAddFriend.disabled = true;
   }
 
   private onBlock(): void {
-    if (this.playerId > LAST_OTHER) ClientSender.reqFriendOperation(FriendAct.BLOCK, this.playerId);
+    if (this.playerId > LAST_SYSTEM_ID) ClientSender.reqFriendOperation(FriendAct.BLOCK, this.playerId);
     this.view.btnBlackMenu.disabled = true;
   }
 

@@ -19,7 +19,7 @@ const digits = { font: 'digits', bold: true } as const;
 const [X, Y] = [85, 242];
 const GLADE = { x: X + 20, y: Y + 170 } as const;
 
-/** Where the dragons of a lineup stand on the glade. */
+/** Positions of the lineup's dragons on the glade. */
 const STANDS = [
   { x: 222, y: 212 },
   { x: 448, y: 212 },
@@ -28,7 +28,7 @@ const STANDS = [
   { x: 448, y: 476 },
 ] as const;
 
-/** The front half of the ring around a dragon's feet, and its power. Its origin lies at the feet. */
+/** The front half of the ring around a dragon's feet, with its power. Its origin is at the feet. */
 export class Stand extends layout({
   type: 'View',
   props: { visible: false },
@@ -48,7 +48,7 @@ const value = <const V extends string>(name: V, title: string, x: number, y: num
     label(name, { x: x + 60, y: y - 2, width: 170, fontSize: 23, bold: true, color: inks.value }),
   ] as const;
 
-/** Another player with his dragons, and what one can do with him. */
+/** Another player with the lineup, and the actions for this player. */
 export class LookPlayerViewUI extends layout({
   type: 'View',
   props: STAGE,
@@ -80,8 +80,8 @@ export class LookPlayerViewUI extends layout({
   readonly stands = [this.hero0, this.hero1, this.hero2, this.hero3, this.hero4];
 }
 
-/** The places of the buttons: the main act, and what else there is, to its left. */
-export const PLACES = [
+/** Positions of the buttons from right to left, the main action first. */
+export const BUTTON_PLACES = [
   { x: X + 348, y: Y + 760, width: 216, height: 96 },
   { x: X + 156, y: Y + 769, width: 184, height: 80 },
   { x: X + 18, y: Y + 772, width: 130, height: 74 },

@@ -3,18 +3,18 @@ import type { ChatInfo } from './ChatInfo';
 import type { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
-/** Appends to a list that keeps only its newest entries. */
-function keep<T>(list: T[], entry: T, limit: number): void {
+/** Appends an entry and removes the oldest above `limit`. */
+function appendLimited<T>(list: T[], entry: T, limit: number): void {
   list.push(entry);
   if (list.length > limit) list.shift();
 }
 
-/** What the chat shows: the latest lines of each channel, notices, and the conversations with friends. */
+/** Data of the chat: the latest lines of each channel, notices, and conversations with friends. */
 export class ChatDataManager {
   /** Lines kept for each channel, and for each conversation. */
   static readonly MSG_TOTAL = 70;
   static readonly PRIVATE_MSG_TOTAL = 40;
-  /** Characters that a line may have. */
+  /** Maximum length of a line. */
   static readonly INPUT_CHAT_MAX_LIMIT = 40;
   static readonly MSG_FONT = 'Arial';
   static readonly MSG_FONT_SIZE = 20;
@@ -27,39 +27,39 @@ export class ChatDataManager {
 
   static readonly ins = new ChatDataManager();
 
-  /** The channel that the chat panel shows, a `ChatChannelType`; 0 for none yet. */
+  /** The `ChatChannelType` that the chat panel shows; 0 for none yet. */
   chatChannelType = 0;
   isBigWindow = false;
   worldChatInfos: ChatInfo[] = [];
   tribeChatInfos: ChatInfo[] = [];
   noticeChatInfos: NoticeInfo[] = [];
-  /** Notices that wait for the scrolling strip. */
+  /** Notices that the marquee has not shown yet. */
   systemNoticeInfos: NoticeInfo[] = [];
-  /** Conversations by their keys. */
+  /** By `PrivateChatInfo.privateKey`. */
   readonly privateChatInfoDic = new Map<string, PrivateChatInfo[]>();
   /** The friend whose conversation is open. */
   curToPlayerId: bigint | undefined;
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
-    keep(this.worldChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
+    appendLimited(this.worldChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
   }
 
   addTribeChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
-    keep(this.tribeChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
+    appendLimited(this.tribeChatInfos, chatInfo, ChatDataManager.MSG_TOTAL);
   }
 
   addNoticeInfo(noticeInfo: NoticeInfo): void {
-    keep(this.noticeChatInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
-    keep(this.systemNoticeInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
+    appendLimited(this.noticeChatInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
+    appendLimited(this.systemNoticeInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
   }
 
   addPrivateChatInfo(line: PrivateChatInfo): void {
     const lines = this.privateChatInfoDic.get(line.privateKey) ?? [];
     this.privateChatInfoDic.set(line.privateKey, lines);
     line.parseChatData();
-    keep(lines, line, ChatDataManager.PRIVATE_MSG_TOTAL);
+    appendLimited(lines, line, ChatDataManager.PRIVATE_MSG_TOTAL);
   }
 
   getChatInfosByType(): ChatInfo[] {
@@ -72,7 +72,7 @@ export class ChatDataManager {
     return this.privateChatInfoDic.get(PrivateChatInfo.keyOf(this.curToPlayerId));
   }
 
-  /** Some friend has written a line that was not shown yet. */
+  /** Whether a friend has written a line that was not shown yet. */
   isNewPrivateMsg(): boolean {
     return [...this.privateChatInfoDic.values()].flat().some(({ msgType }) => msgType === PrivateChatInfo.NEW);
   }
@@ -81,7 +81,7 @@ export class ChatDataManager {
     return this.noticeChatInfos.find((notice) => notice.id === id);
   }
 
-  /** The chat begins anew when the player leaves the game. */
+  /** Also called when the player leaves the game. */
   dispose(): void {
     this.chatChannelType = 0;
     this.isBigWindow = false;

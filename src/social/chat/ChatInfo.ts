@@ -3,7 +3,7 @@ import { GameDataManager } from '../../state/GameDataManager';
 import { BaseVo } from '../../state/values/BaseVo';
 import { ChatItemContentVo } from './ChatItemContentVo';
 
-/** A line of the world's or the clan's channel. */
+/** A line of the world or clan channel. */
 export class ChatInfo extends BaseVo {
   playerId = 0n;
   playerName = '';

@@ -1,4 +1,4 @@
-/** What a player shows to others in a chat line. It comes from other players: nothing in it can be relied on. */
+/** A dragon or item shared in a chat line. Written by another client, so any field may be missing or wrong. */
 export interface Shared {
   pId?: unknown;
   type?: unknown;
@@ -9,13 +9,13 @@ export interface Shared {
 
 const MARK = /\[:([^\]]*)\]/g;
 
-/** A run of a chat line: a text, a face or a link to something shared. */
+/** A run of a chat line: text, a face, or a link to something shared. */
 export class ChatItemContentVo {
   static readonly TYPE_MSG = 0;
   static readonly TYPE_FACE = 1;
   static readonly TYPE_SHOW = 2;
 
-  /** What is shared. */
+  /** Values of `Shared.type`. */
   static readonly SHOW_DRAGON = 1;
   static readonly SHOW_EQUIP = 2;
 
@@ -24,7 +24,7 @@ export class ChatItemContentVo {
     readonly data: unknown,
   ) {}
 
-  /** Cuts a line into its runs. A mark that says nothing readable stays text. */
+  /** Splits a line into runs. Marks that can't be parsed stay text. */
   static parse(text: string): ChatItemContentVo[] {
     const runs: ChatItemContentVo[] = [];
     const addText = (from: number, to: number): void => {

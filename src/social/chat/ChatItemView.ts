@@ -13,9 +13,9 @@ import { runsOf } from './lines/runsOf';
 const OWN_COLOR = '#D6EBAD';
 const LEFT = 10;
 const WIDTH = 730;
-const LEAST_HEIGHT = 26;
+const MIN_HEIGHT = 26;
 
-/** A line of the world's or the clan's channel: who speaks, then what. */
+/** A line of the world or clan channel, with the speaker's name. */
 export class ChatItemView implements Line {
   private readonly flowed: Flowed;
 
@@ -23,12 +23,17 @@ export class ChatItemView implements Line {
     const isSelf = chatInfo.isSelf();
     const words = { color: isSelf ? OWN_COLOR : ChatDataManager.MSG_COLOR, mask: CommonUtil.checkBlockWord };
     const name = isSelf ? '我' : tidy(chatInfo.playerName);
-    const speaker = { text: `${name}：`, color: words.color, bold: true, tap: isSelf ? undefined : this.askWho };
+    const speaker = {
+      text: `${name}：`,
+      color: words.color,
+      bold: true,
+      tap: isSelf ? undefined : this.requestSpeaker,
+    };
     this.flowed = flow([speaker, ...runsOf(chatInfo.chatItemContentVos, words)], WIDTH);
   }
 
   get height(): number {
-    return Math.max(LEAST_HEIGHT, this.flowed.height);
+    return Math.max(MIN_HEIGHT, this.flowed.height);
   }
 
   draw(): Sprite {
@@ -40,5 +45,6 @@ export class ChatItemView implements Line {
     return view;
   }
 
-  private readonly askWho = (): void => ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, this.chatInfo.playerId);
+  private readonly requestSpeaker = (): void =>
+    ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, this.chatInfo.playerId);
 }

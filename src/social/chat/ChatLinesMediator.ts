@@ -4,7 +4,7 @@ import { ChatDataManager } from './ChatDataManager';
 import { ChatItemView } from './ChatItemView';
 import type { LineColumn } from './lines/LineColumn';
 
-/** What the players of the world or of the clan say, while that channel is shown. */
+/** The world or clan channel in the chat panel. */
 export class ChatLinesMediator extends BaseMediator {
   constructor(
     private readonly column: LineColumn,

@@ -11,24 +11,24 @@ import { ChatLinesMediator } from './ChatLinesMediator';
 import { ChatViewUI } from './ChatViewUI';
 import { ResChatLookEquipHandler, ResChatLookPetHandler } from './handlers';
 import type { LineColumn } from './lines/LineColumn';
-import { hasReached, TALK_GATE, tellTalkGate } from './talkGate';
+import { hasReached, showTalkGateTip, TALK_GATE } from './talkGate';
 
 const { WORLD, TRIBE, NOTICE, BATTLE_REPORT } = ChatChannelType;
 
 const QUICK_BATTLE_GATE = 10002;
 const NOTICE_Y = -20;
-/** How much higher the large panel is. */
-const GROWTH = 400;
+/** Additional height of the enlarged panel. */
+const EXTRA_HEIGHT = 400;
 
 const NO_CLAN = '还没加入部落，赶快去加入吧！';
-const SILENCE = '还没有人说话，来打个招呼吧！';
+const NO_LINES = '还没有人说话，来打个招呼吧！';
 
-const isAlone = (): boolean => !GameDataManager.ins.selfPlayerData.clanId;
+const hasNoClan = (): boolean => !GameDataManager.ins.selfPlayerData.clanId;
 
-/** What a channel reads as long as it has no lines. */
-const notes: Readonly<Record<ChatChannelType, () => string>> = {
-  [WORLD]: () => SILENCE,
-  [TRIBE]: () => (isAlone() ? NO_CLAN : SILENCE),
+/** Shown in a channel without lines. */
+const emptyNotes: Readonly<Record<ChatChannelType, () => string>> = {
+  [WORLD]: () => NO_LINES,
+  [TRIBE]: () => (hasNoClan() ? NO_CLAN : NO_LINES),
   [NOTICE]: () => '暂无公告',
   [BATTLE_REPORT]: () => '战斗马上开始……',
 };
@@ -40,7 +40,7 @@ const channels: Readonly<Record<ChatChannelType, (column: LineColumn) => BaseMed
   [BATTLE_REPORT]: (column) => new BattleReportMediator(column),
 };
 
-/** The chat under the battle: it is made when the battle tab first shows, and then goes and comes with it. */
+/** The chat panel below the battle. Created when the battle tab first opens, then shown and hidden with it. */
 export class ChatMediator extends Screen<ChatViewUI> {
   private channel: BaseMediator | undefined;
 
@@ -48,7 +48,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     super();
   }
 
-  /** Shows the panel with all that was said meanwhile. */
+  /** Shows the panel, with the lines that arrived while it was hidden. */
   showInit(host: Sprite): void {
     const { view } = this;
     host.addChild(view);
@@ -64,14 +64,14 @@ export class ChatMediator extends Screen<ChatViewUI> {
 
   hideClear(): void {
     this.leaveChannel();
-    this.view.chatInput.fold();
+    this.view.chatInput.closePopups();
     this.view.removeSelf();
   }
 
   protected initView(): void {
     const view = this.show(new ChatViewUI(), this.host);
     view.keepAlive = true;
-    this.lightFire();
+    this.animateFire();
     new FrameAnimation(view.spr_taskAni).playAni('task_main', true);
     view.chatInput.initView();
     this.listenTo(view.tabBtn, 'change', this.onTabBtnSelect);
@@ -85,8 +85,8 @@ export class ChatMediator extends Screen<ChatViewUI> {
     SystemNoticeView.ins.playSystemNotice();
   }
 
-  /** Its flame licks up in one rhythm and narrows in another, so that it never looks the same. */
-  private lightFire(): void {
+  /** The flame's height and width change at different intervals, so the motion does not visibly repeat. */
+  private animateFire(): void {
     const { img_Fire, img_Light } = this.view;
     this.move(img_Fire, { scaleY: 1.22 }, 310, { yoyo: true });
     this.move(img_Fire, { scaleX: 0.88 }, 470, { yoyo: true });
@@ -96,13 +96,13 @@ export class ChatMediator extends Screen<ChatViewUI> {
   private onTabBtnSelect(index: number): void {
     const { tabBtn } = this.view;
     if (!hasReached(TALK_GATE) && index + 1 !== BATTLE_REPORT) {
-      tellTalkGate();
+      showTalkGateTip();
       tabBtn.setIndexSilently(ChatDataManager.ins.chatChannelType - 1);
       return;
     }
     SoundsManager.ins.playEffect('cutover_click');
     this.enter(index + 1);
-    if (index + 1 === TRIBE && isAlone()) TipsManager.ins.showCenterFloatMsg(NO_CLAN);
+    if (index + 1 === TRIBE && hasNoClan()) TipsManager.ins.showCenterFloatMsg(NO_CLAN);
   }
 
   private enter(type: ChatChannelType): void {
@@ -110,7 +110,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.leaveChannel();
     ChatDataManager.ins.chatChannelType = type;
     tabBtn.setIndexSilently(type - 1);
-    panelMask.note.text = notes[type]();
+    panelMask.note.text = emptyNotes[type]();
     this.channel = this.openChild(channels[type](panelMask));
     chatInput.disabled = type === NOTICE || type === BATTLE_REPORT;
   }
@@ -121,11 +121,11 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.view.panelMask.clear();
   }
 
-  /** The panel grows upwards, so nothing on it moves. */
+  /** The upper edge moves; the rest of the panel keeps its position on the stage. */
   private onBtnChangeHeightClick(): void {
     const chat = ChatDataManager.ins;
     chat.isBigWindow = !chat.isBigWindow;
-    const growth = chat.isBigWindow ? GROWTH : -GROWTH;
+    const growth = chat.isBigWindow ? EXTRA_HEIGHT : -EXTRA_HEIGHT;
     const { view } = this;
     view.y -= growth;
     view.btnChangeHeight.rotation = chat.isBigWindow ? 180 : 0;
@@ -152,7 +152,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     const { btnFastBattle, btnChangeHeight, imgHandle, chatInput } = this.view;
     btnFastBattle.disabled = GameConfig.isNewPlayer || !hasReached(QUICK_BATTLE_GATE);
     btnChangeHeight.visible = imgHandle.visible = hasReached(TALK_GATE);
-    chatInput.invite();
+    chatInput.updatePrompt();
   }
 
   private lookPetHanlder(heroVo: HeroVo | undefined): void {

@@ -5,7 +5,10 @@ import { LineColumn } from './lines/LineColumn';
 
 const { font, fontSize, color, stroke, strokeColor } = titleStyle(24);
 
-/** The chat under the battle. What lies in `boxChat` hangs on its upper edge, which rises when the panel grows. */
+/**
+ * The chat panel below the battle. Controls in `boxChat` are attached to its upper edge, which moves when the panel is
+ * enlarged.
+ */
 export class ChatViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 400, mouseThrough: true },

@@ -2,12 +2,11 @@ import type { NoticeInfo as Message } from '../../net/messages';
 import { BaseVo } from '../../state/values/BaseVo';
 import { noticeHtml } from '../notice/noticeHtml';
 
-/** A notice of the system. */
 export class NoticeInfo extends BaseVo {
   id = 0n;
-  /** The row of its template; 0 for a free text, which stands in `args`. */
+  /** Row of the template; 0 for free text, which is in `args`. */
   configId = 0;
-  /** What the template's places are filled with, and the ids behind their links. */
+  /** Values for the template's placeholders, and the ids for their links. */
   args: string[] = [];
   urlArgs: string[] = [];
 
@@ -16,7 +15,7 @@ export class NoticeInfo extends BaseVo {
     this.parseBaseData(notice);
   }
 
-  /** The notice as rich text, with links to whom and what it tells of. */
+  /** The notice as rich text with links. */
   getNoticeDataHtml(): string {
     return noticeHtml(this);
   }

@@ -11,9 +11,9 @@ export class PrivateChatInfo extends BaseVo {
   sendPlayerId = 0n;
   toPlayerId = 0n;
   msg = '';
-  /** Names the conversation. */
+  /** Key of the conversation. */
   privateKey = '';
-  /** Whether the friend's line has been shown; the player's own line has no need of it. */
+  /** NEW or SHOWN for the friend's lines; undefined for the player's own. */
   msgType: number | undefined;
   chatItemContentVos: ChatItemContentVo[] = [];
 

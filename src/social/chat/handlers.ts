@@ -11,7 +11,7 @@ import { ChatInfo } from './ChatInfo';
 import { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
-/** What was said before the login; the server lists the newest first. */
+/** Earlier lines, sent at the login with the newest first. */
 export class ResChatRecordHandler extends on(Protocol.RES_CHAT_RECORD, (message) => {
   const chat = ChatDataManager.ins;
   for (const line of [...message.worldChatList].reverse()) chat.addWorldChatInfo(new ChatInfo(line));
@@ -19,7 +19,7 @@ export class ResChatRecordHandler extends on(Protocol.RES_CHAT_RECORD, (message)
   for (const notice of [...message.noticeList].reverse()) chat.addNoticeInfo(new NoticeInfo(notice));
 }) {}
 
-/** A new line, also the player's own coming back. */
+/** A new line. The player's own lines also arrive this way. */
 export class ResChatHandler extends on(Protocol.RES_CHAT, ({ type, chatInfo: line }) => {
   if (!line) return;
   const chatInfo = new ChatInfo(line);
@@ -36,7 +36,7 @@ export class ResChatNoticeHandler extends on(Protocol.RES_CHAT_NOTICE, ({ notice
   fire(EventManager.SYSTEM_NOTICE_UPDATE, noticeInfo);
 }) {}
 
-/** A line between friends. Only the first unread one calls for attention. */
+/** A line between friends. Only the first unread one fires `PRIVATE_CHAT_NEW_UPDATE`. */
 export class ResFriendChatHandler extends on(Protocol.RES_FRIEND_CHAT, (message) => {
   const chat = ChatDataManager.ins;
   const hadNew = chat.isNewPrivateMsg();
@@ -48,12 +48,12 @@ export class ResFriendChatHandler extends on(Protocol.RES_FRIEND_CHAT, (message)
 
 export class ResFriendChatFailHandler extends handlerOf(Protocol.RES_FRIEND_CHAT_FAIL) {}
 
-/** The owner gets the dragon that somebody shares. */
+/** Passes on the dragon that another player shares. */
 export class ResChatLookPetHandler extends on(Protocol.RES_CHAT_LOOK_PET, ({ petInfo }) =>
   petInfo ? GameDataManager.ins.parseHeroVo(petInfo) : undefined,
 ) {}
 
-/** The owner gets the piece of equipment that somebody shares. */
+/** Passes on the equipment that another player shares. */
 export class ResChatLookEquipHandler extends on(Protocol.RES_CHAT_LOOK_EQUIP, ({ equip }) =>
   equip ? new EquipVo().parseBaseData(equip) : undefined,
 ) {}

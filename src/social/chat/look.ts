@@ -1,6 +1,6 @@
 import { ClientSender } from '../../net';
 
-/** Asks for what others show. The chat panel opens the card when the answer comes. */
+/** Requests the details of shared things. The chat panel opens the card when the answer arrives. */
 export const look = {
   dragon(owner: bigint, dragonId: bigint): void {
     ClientSender.reqChatLookPet(owner, dragonId);

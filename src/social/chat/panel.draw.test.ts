@@ -51,7 +51,7 @@ const taps = (control: Sprite): void => {
   frames.step(600);
 };
 
-test('each channel shows its own lines, those too that came meanwhile', () => {
+test('each channel shows its own lines, also those that arrived while it was hidden', () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
   hear(1, '世界');
   hear(2, '部落');
@@ -66,7 +66,7 @@ test('each channel shows its own lines, those too that came meanwhile', () => {
   expect(words()).toEqual(['甲：', '世界', '甲：', '还在吗']);
 });
 
-test('who has not come far reads the reports, and is told when the others open', () => {
+test('new players see the battle report, and a tip says when the other channels open', () => {
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10001n;
   panel.showInit(host);
   expect(view.tabBtn.selectedIndex).toBe(REPORTS);
@@ -81,7 +81,7 @@ test('who has not come far reads the reports, and is told when the others open',
   ]);
 });
 
-test('the panel grows upwards and comes back to its size', () => {
+test('the panel grows upwards and returns to its size', () => {
   const sizes = () => [view.y, view.boxChat.height, view.panelMask.height, view.boxBottom.toStage(0, 0).y];
   const small = sizes();
   taps(view.btnChangeHeight);
@@ -90,7 +90,7 @@ test('the panel grows upwards and comes back to its size', () => {
   expect(sizes()).toEqual(small);
 });
 
-test('lines go to the channel that is shown, commands to nobody', () => {
+test('lines are sent to the channel that is shown, commands to no channel', () => {
   const [line, command] = [
     vi.spyOn(ClientSender, 'reqChat').mockReset(),
     vi.spyOn(ClientSender, 'reqGmMsg').mockReset(),
@@ -105,15 +105,15 @@ test('lines go to the channel that is shown, commands to nobody', () => {
   expect(inputChat.text).toBe('');
 });
 
-test('a dragon is attached by its name, within forty letters, and sent as a link', () => {
+test('a dragon is attached by its name, within forty characters, and sent as a link', () => {
   const hero = Object.assign(new HeroVo(), { heroId: 9n, configId: 110000001, qualityId: 10005 });
   const thing = attachedDragon(hero);
   const room = 40 - thing.label.length;
   const draft = new Draft();
   expect(draft.attach('字'.repeat(room + 1), thing)).toBeUndefined();
-  expect(draft.isTaken).toBe(false);
+  expect(draft.hasThing).toBe(false);
   const text = draft.attach('字'.repeat(room), thing) ?? '';
-  expect(draft.finish(text)).toBe('字'.repeat(room) + thing.link);
+  expect(draft.toSentText(text)).toBe('字'.repeat(room) + thing.link);
   expect(thing.link).toBe(`[:{"pId":"1","type":1,"tId":"9","cId":110000001,"qua":${hero.qualityInd}}]`);
-  expect(draft.finish('删掉了')).toBe('删掉了');
+  expect(draft.toSentText('删掉了')).toBe('删掉了');
 });

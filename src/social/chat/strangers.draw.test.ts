@@ -30,14 +30,14 @@ beforeAll(async () => {
   await prepareTables();
 });
 
-/** Lines whose marks want something. */
+/** Lines with marks that try to break out. */
 const marks: Record<string, string> = {
   'a path for a face': '[:"../../../version"]',
   'a query for a face': '[:"1.png?a=1"]',
-  'a face that is none': '[:47][:-1][:1.5][:true][:null]',
-  'a dragon of no kind': '[:{"pId":"1","type":1,"tId":"2","cId":5,"qua":1}]',
-  'a thing of no type': '[:{"type":"__proto__","cId":{}}]',
-  'ids that are none': '[:{"pId":"1 or 1=1","type":1,"tId":"-2","cId":110000001,"qua":99}]',
+  'faces that don’t exist': '[:47][:-1][:1.5][:true][:null]',
+  'an unknown dragon': '[:{"pId":"1","type":1,"tId":"2","cId":5,"qua":1}]',
+  'a shared thing without a valid type': '[:{"type":"__proto__","cId":{}}]',
+  'invalid ids': '[:{"pId":"1 or 1=1","type":1,"tId":"-2","cId":110000001,"qua":99}]',
 };
 
 const nodes = (node: Sprite): Sprite[] => [node, ...node.children.flatMap(nodes)];
@@ -51,7 +51,10 @@ const wordsOf = (node: Sprite): string => {
 const look = { font: '', fontSize: 20, color: '', bold: false, underline: false, stroke: 0, strokeColor: '' };
 const runsOf = ({ innerHTML }: HtmlText) => parseMarkup(innerHTML, look);
 
-/** Draws a line and hands back its words; nothing of it may leave its row, its links or our pictures. */
+/**
+ * Draws a line and returns its text. Asserts that it stays within its row, and that it has no foreign links or
+ * pictures.
+ */
 function read(line: Line, width: number): string {
   const view = stage.addChild(line.draw());
   for (const node of nodes(view)) {
@@ -89,7 +92,7 @@ const noticeLine = (configId: number, args: string[]): Line => {
   return new HtmlLine(notice.getNoticeDataHtml(), () => {});
 };
 
-test.each(Object.entries(strangeTexts))('%s stay words wherever they are shown', (_, text) => {
+test.each(Object.entries(strangeTexts))('%s: players’ text stays plain text everywhere', (_, text) => {
   const words = tidy(text);
   expect(read(chatLine(text, text), 750)).toBe(`${words}：${words}`);
   expect(read(privateLine(text), 494)).toBe(words);
@@ -102,17 +105,17 @@ test.each(Object.entries(strangeTexts))('%s stay words wherever they are shown',
   expect(read(new HtmlLine(report.getReportDataHtml()), 750)).toContain('攻击');
 });
 
-test.each(Object.entries(marks))('%s leads nowhere', (_, text) => {
+test.each(Object.entries(marks))('%s requests nothing', (_, text) => {
   const asks = (['reqFriendMoreInfo', 'reqChatLookPet', 'reqChatLookEquip'] as const).map((name) =>
     vi.spyOn(ClientSender, name).mockReset(),
   );
   read(privateLine(text), 494);
   read(chatLine('甲', text), 750);
-  // The head and the name ask who speaks.
+  // The head and the name request the speaker's details.
   expect(asks.map(({ mock }) => mock.calls.length)).toEqual([2, 0, 0]);
 });
 
-test('a friend’s name keeps its place in the window of private talks', () => {
+test('friends’ names fit in the window of private chats', () => {
   const chat = ChatDataManager.ins;
   for (const [i, playerName] of Object.values(strangeTexts).entries()) {
     const playerId = BigInt(100 + i);

@@ -7,7 +7,7 @@ import { Page } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { type FriendApplyItem, FriendApplyUI } from './FriendApplyUI';
 import { byPresence } from './presence';
-import { lookAt, showPlayer } from './rows';
+import { requestDetails, showPlayer } from './rows';
 
 const ALL = 0n;
 
@@ -18,18 +18,18 @@ function drawApplicant(row: FriendApplyItem, applicant: FriendVo): void {
 }
 
 function onApplicant(applicant: FriendVo, hit: Sprite | undefined, row: FriendApplyItem): void {
-  if (hit === row.spr_headIcon) lookAt(applicant);
+  if (hit === row.spr_headIcon) requestDetails(applicant);
   else if (hit === row.btn_Agree) ClientSender.reqFriendOperation(FriendAct.AGREE, applicant.playerId);
   else if (hit === row.btn_Reject) ClientSender.reqFriendOperation(FriendAct.REFUSE, applicant.playerId);
 }
 
-/** Who wants to become a friend, to be taken or refused. */
+/** Players who want to become friends. */
 export class FriendApplyMediator extends Page<FriendApplyUI> {
   protected initView(): void {
     const { btn_RejectAll } = this.show(new FriendApplyUI());
     this.tap(btn_RejectAll, this.onRejectAll);
     this.listen(EventManager.FRIEND_APPLY_UPDATE, this.refresh);
-    // The lists may have been asked for when this page was opened.
+    // The lists are requested when the screen opens, and may arrive after this page.
     this.listen(EventManager.FRIEND_UPDATE, this.refresh);
     this.refresh();
   }

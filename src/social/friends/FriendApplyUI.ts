@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { button, emptyNote, STAGE } from '../../ui/parts';
 import { limit, person, players, ROW } from './rows';
 
-const SIDE = { x: 446, width: 140, height: 56 } as const;
+const SIDE_BUTTON = { x: 446, width: 140, height: 56 } as const;
 
 const APPLICANT = {
   type: 'Box',
@@ -10,12 +10,11 @@ const APPLICANT = {
   props: ROW,
   child: [
     ...person('等级:', 'lab_Lv', 'lab_FightVal'),
-    button('btn_Agree', '同意', 'jade', { ...SIDE, y: 5 }),
-    button('btn_Reject', '忽略', 'coral', { ...SIDE, y: 60 }),
+    button('btn_Agree', '同意', 'jade', { ...SIDE_BUTTON, y: 5 }),
+    button('btn_Reject', '忽略', 'coral', { ...SIDE_BUTTON, y: 60 }),
   ],
 } as const;
 
-/** Who wants to become a friend. */
 export class FriendApplyUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },

@@ -6,7 +6,7 @@ import { ClientComData } from '../../tables';
 import { Page } from '../../ui';
 import { type BlackListItem, FriendBlackListUI } from './FriendBlackListUI';
 import { byPresence } from './presence';
-import { lookAt, showPlayer } from './rows';
+import { requestDetails, showPlayer } from './rows';
 
 function drawBlocked(row: BlackListItem, blocked: FriendVo): void {
   showPlayer(row, blocked);
@@ -15,16 +15,16 @@ function drawBlocked(row: BlackListItem, blocked: FriendVo): void {
 }
 
 function onBlocked(blocked: FriendVo, hit: Sprite | undefined, row: BlackListItem): void {
-  if (hit === row.spr_headIcon) lookAt(blocked);
+  if (hit === row.spr_headIcon) requestDetails(blocked);
   else if (hit === row.btn_Cancel) ClientSender.reqFriendOperation(FriendAct.UNBLOCK, blocked.playerId);
 }
 
-/** Those of whom the player wants to hear nothing, until he lets them speak again. */
+/** Blocked players, who can be unblocked here. */
 export class FriendBlackListMediator extends Page<FriendBlackListUI> {
   protected initView(): void {
     this.show(new FriendBlackListUI());
     this.listen(EventManager.FRIEND_BLACK_LIST_UPDATE, this.refresh);
-    // The lists may have been asked for when this page was opened.
+    // The lists are requested when the screen opens, and may arrive after this page.
     this.listen(EventManager.FRIEND_UPDATE, this.refresh);
     this.refresh();
   }
@@ -32,7 +32,7 @@ export class FriendBlackListMediator extends Page<FriendBlackListUI> {
   private refresh(): void {
     const { pan_BlackList, lab_None, lab_Limit } = this.view;
     const blocked = GameDataManager.ins.blackListDic.values;
-    // Of somebody blocked as a stranger only the id is known until the lists are asked for anew.
+    // A stranger who was just blocked has only an id until the lists are requested again.
     const known = blocked.filter(({ playerName }) => playerName !== '');
     this.fill(pan_BlackList, byPresence(known), drawBlocked, onBlocked);
     lab_None.visible = blocked.length === 0;

@@ -12,7 +12,6 @@ const BLOCKED = {
   ],
 } as const;
 
-/** Those of whom the player wants to hear nothing. */
 export class FriendBlackListUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },

@@ -5,7 +5,7 @@ import { FriendBlackListMediator } from './FriendBlackListMediator';
 import { FriendMainUI } from './FriendMainUI';
 import { FriendManageMediator } from './FriendManageMediator';
 
-/** Friends, those who want to be, and those who shall be silent. */
+/** Friends, friend requests and blocked players, each on a tab. */
 export class FriendMainMediator extends Screen<FriendMainUI> {
   static readonly layout = FriendMainUI;
   protected initView(): void {

@@ -3,7 +3,7 @@ import { backdrop, page, roundButton, STAGE, screenTitle, tab } from '../../ui/p
 
 const TOP = 176;
 
-/** The screen of friends; the page of the chosen tab stands in it. */
+/** The frame of the friends screen. `sprView` holds the page of the selected tab. */
 export class FriendMainUI extends layout({
   type: 'View',
   props: STAGE,

@@ -11,11 +11,11 @@ import { FriendSearchMediator } from './FriendSearchMediator';
 import { GiveGiftMediator } from './GiveGiftMediator';
 import { canGetMore } from './gifts';
 import { friendOrder } from './presence';
-import { lookAt, showPlayer } from './rows';
+import { requestDetails, showPlayer } from './rows';
 
 const freeGift = (): FriendGiftConfig | undefined => ConfigManager.ins.getFriendGiftConfig(GameConfig.FREE_GIFT_ID);
 
-/** The friends, with what can be done for each. */
+/** The list of friends, with chat and gifts for each. */
 export class FriendManageMediator extends Page<FriendManageUI> {
   protected override readonly page = pages.MEDIATOR_FRIEND;
   private gifts: GiveGiftMediator | undefined;
@@ -38,24 +38,24 @@ export class FriendManageMediator extends Page<FriendManageUI> {
 
   private drawFriend(row: FriendManageItem, friend: FriendVo): void {
     const { lv, force, near, time } = friend;
-    const isHere = time === 0;
+    const isOnline = time === 0;
     const gift = freeGift();
     const isFree = gift !== undefined && canGetMore(friend, gift);
     showPlayer(row, friend);
-    row.ground.skin = isHere ? 'friend/row.png' : 'friend/row_off.png';
+    row.ground.skin = isOnline ? 'friend/row.png' : 'friend/row_off.png';
     row.lab_Lv.text = lv;
     row.lab_FightVal.text = force;
     row.lab_IntimacyVal.text = near;
-    row.lab_LastOnLine.text = isHere
+    row.lab_LastOnLine.text = isOnline
       ? '在线'
       : `离线${TimerManager.getVagueTimeStr(TimerManager.getServerTime() - time)}`;
-    row.lab_LastOnLine.color = isHere ? inks.value : inks.quiet;
+    row.lab_LastOnLine.color = isOnline ? inks.value : inks.quiet;
     row.btn_FreeGift.visible = isFree;
     row.btn_UseMoney.visible = !isFree;
   }
 
   private onFriend(friend: FriendVo, hit: Sprite | undefined, row: FriendManageItem): void {
-    if (hit === row.spr_headIcon) lookAt(friend);
+    if (hit === row.spr_headIcon) requestDetails(friend);
     else if (hit === row.btn_Talk) ModuleManager.ins.showScreen('PrivateChatView', friend);
     else if (hit === row.btn_FreeGift) this.onFreeGift(friend);
     else if (hit === row.btn_UseMoney) this.openGifts(friend);

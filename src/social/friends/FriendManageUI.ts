@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { button, emptyNote, image, inks, label, STAGE, words } from '../../ui/parts';
 import { amount, head, limit, players, ROW } from './rows';
 
-const SIDE = { x: 446, width: 140, height: 56 } as const;
+const SIDE_BUTTON = { x: 446, width: 140, height: 56 } as const;
 const quiet = { fontSize: 18, color: inks.quiet } as const;
 
 const FRIEND = {
@@ -20,13 +20,12 @@ const FRIEND = {
     label('lab_FightVal', { x: 294, y: 59, width: 126, fontSize: 20, ...amount }),
     words('亲密度:', { x: 128, y: 83, ...quiet }),
     label('lab_IntimacyVal', { x: 194, y: 81, width: 226, fontSize: 20, ...amount }),
-    button('btn_Talk', '私聊', 'teal', { ...SIDE, y: 5 }),
-    button('btn_FreeGift', '免费赠礼', 'jade', { ...SIDE, y: 60 }),
-    button('btn_UseMoney', '购买礼物', 'teal', { ...SIDE, y: 60 }),
+    button('btn_Talk', '私聊', 'teal', { ...SIDE_BUTTON, y: 5 }),
+    button('btn_FreeGift', '免费赠礼', 'jade', { ...SIDE_BUTTON, y: 60 }),
+    button('btn_UseMoney', '购买礼物', 'teal', { ...SIDE_BUTTON, y: 60 }),
   ],
 } as const;
 
-/** The player's friends. */
 export class FriendManageUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },

@@ -2,7 +2,6 @@ import { layout } from '../../engine';
 import { button, cover, emptyNote, frame, image, page, picture, roundButton, STAGE, screenTitle } from '../../ui/parts';
 import { person, ROW } from './rows';
 
-/** Players that the player may like to know. */
 export class FriendPushUI extends layout({
   type: 'View',
   props: STAGE,

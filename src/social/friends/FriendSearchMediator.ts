@@ -26,7 +26,7 @@ const FriendSearchUI = layout({
 
 const ID = /^\d{5,8}$/;
 
-/** Looks a player up by the id that he tells his friends. */
+/** Finds a player by id. */
 export class FriendSearchMediator extends Screen<InstanceType<typeof FriendSearchUI>> {
   protected initView(): void {
     const view = this.show(new FriendSearchUI());

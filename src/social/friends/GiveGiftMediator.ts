@@ -6,13 +6,13 @@ import { Screen } from '../../ui';
 import { UIRole } from '../../ui/roles';
 import { tidy } from '../../ui/tidy';
 import { type GiftItemUI, GiveGiftUI } from './GiveGiftUI';
-import { canGetMore, givenTo } from './gifts';
+import { canGetMore, timesGiven } from './gifts';
 
-/** Where the button stands below a price, and without one. */
-const BELOW_PRICE = 42;
-const ALONE = 24;
+/** y of the button with and without a price above it. */
+const Y_BELOW_PRICE = 42;
+const Y_WITHOUT_PRICE = 24;
 
-/** Gives a friend something that costs gems, or that lies in the bag. */
+/** Gives a friend a gift from the bag, or one bought for gems. */
 export class GiveGiftMediator extends Screen<GiveGiftUI> {
   private readonly figure: UIRole;
 
@@ -42,7 +42,7 @@ export class GiveGiftMediator extends Screen<GiveGiftUI> {
     this.figure.dispose();
   }
 
-  /** The first gift of the table is free and given from the list of friends. */
+  /** Without the first row of the table, the free gift, which is given from the list of friends. */
   private offers(): (readonly [GiftItemUI, FriendGiftConfig])[] {
     const [, ...gifts] = ConfigManager.ins.friendGiftDic.values;
     return this.view.gifts.flatMap((row, i) => (gifts[i] ? [[row, gifts[i]] as const] : []));
@@ -60,10 +60,10 @@ export class GiveGiftMediator extends Screen<GiveGiftUI> {
       const owned = ownedCount(gift.item);
       row.goodIcon.setGoodIdData(gift.item, { id: gift.item }, true, true);
       row.goodIcon.lblNum.text = owned ? `*${owned}` : '';
-      row.lab_surCount.text = `赠送次数:${givenTo(friend, gift)}/${gift.times}`;
+      row.lab_surCount.text = `赠送次数:${timesGiven(friend, gift)}/${gift.times}`;
       row.spr_Consume.visible = isOpen && !owned;
       row.btn_Give.visible = isOpen;
-      row.btn_Give.y = owned ? ALONE : BELOW_PRICE;
+      row.btn_Give.y = owned ? Y_WITHOUT_PRICE : Y_BELOW_PRICE;
       row.img_SaleOut.visible = !isOpen;
     }
   }

@@ -20,7 +20,7 @@ import { amount } from './rows';
 
 const quiet = { fontSize: 18, color: inks.quiet } as const;
 
-/** A gift: what it does for both, what it brings the giver, and what it costs. */
+/** A gift with its effect, the giver's reward and its price. */
 export class GiftItemUI extends layout({
   type: 'View',
   props: { width: 620, height: 120 },
@@ -56,7 +56,7 @@ const value = <const V extends string>(name: V, title: string, y: number) =>
 const gift = <const I extends 0 | 1 | 2>(i: I) =>
   ({ type: 'View', runtime: GiftItemUI, var: `gift_${i}`, props: { x: 65, y: 688 + i * 134 } }) as const;
 
-/** A friend, and what can be given to him. */
+/** A friend and the gifts for this friend. */
 export class GiveGiftUI extends layout({
   type: 'View',
   props: STAGE,

@@ -1,8 +1,8 @@
 import type { FriendVo } from '../../state';
 import type { FriendGiftConfig } from '../../tables';
 
-/** How often a friend was given something today. */
-export const givenTo = ({ giftInfoList }: FriendVo, { sid }: FriendGiftConfig): number =>
+/** How often a friend received a gift today. */
+export const timesGiven = ({ giftInfoList }: FriendVo, { sid }: FriendGiftConfig): number =>
   giftInfoList.find(({ configId }) => configId === sid)?.num ?? 0;
 
-export const canGetMore = (friend: FriendVo, gift: FriendGiftConfig): boolean => givenTo(friend, gift) < gift.times;
+export const canGetMore = (friend: FriendVo, gift: FriendGiftConfig): boolean => timesGiven(friend, gift) < gift.times;

@@ -9,7 +9,7 @@ const players = [
   { time: 0, near: 20 },
 ];
 
-test('who is there comes first: friends by closeness, others as the server lists them; then who left first', () => {
+test('online players come first: friends by closeness, others as the server lists them; then offline ones, the longest absent first', () => {
   expect(friendOrder(players).map(({ near }) => near)).toEqual([30, 20, 10, 1, 99]);
   expect(byPresence(players).map(({ near }) => near)).toEqual([10, 30, 20, 1, 99]);
 });

@@ -16,7 +16,7 @@ export const head = {
   props: { x: -3, y: -4, height: 112, scaleX: 1.05, scaleY: 1.05, mouseEnabled: true },
 } as const;
 
-/** Somebody with two values: `caption` names the first, the power follows. */
+/** A player with two values: `caption` names the first, the second is the power. */
 export const person = <const F extends string, const P extends string>(caption: string, first: F, power: P) =>
   [
     picture('friend/offer.png', {}),
@@ -28,7 +28,7 @@ export const person = <const F extends string, const P extends string>(caption: 
     label(power, { x: 322, y: 63, width: 104, fontSize: 22, ...amount }),
   ] as const;
 
-/** The players of a page, between its tabs and its buttons. */
+/** The list of a page, between its tabs and its buttons. */
 export const players = <const V extends string, const R>(name: V, row: R) =>
   ({
     type: 'List',
@@ -37,7 +37,7 @@ export const players = <const V extends string, const R>(name: V, row: R) =>
     child: [row],
   }) as const;
 
-/** How many are on the page, and how many there may be. */
+/** Number of players on the page and the maximum. */
 export const limit = <const V extends string>(caption: string, name: V) =>
   [
     words(caption, { x: 70, y: 1120, fontSize: 22, color: inks.head, bold: true }),
@@ -52,4 +52,5 @@ export function showPlayer(
   row.lab_Name.text = tidy(playerName);
 }
 
-export const lookAt = ({ playerId }: FriendVo): void => ClientSender.reqFriendMoreInfo(LookPlayerType.FRIEND, playerId);
+export const requestDetails = ({ playerId }: FriendVo): void =>
+  ClientSender.reqFriendMoreInfo(LookPlayerType.FRIEND, playerId);

@@ -42,7 +42,7 @@ const places: Record<string, (friend: FriendVo) => Disposable> = {
     }).open(),
 };
 
-test.each(Object.entries(places))('in %s names stay words in their places', (_, open) => {
+test.each(Object.entries(places))('in %s players’ names stay plain text and fit', (_, open) => {
   for (const playerName of Object.values(strangeTexts)) {
     const friend = Object.assign(new FriendVo(), { ...player, playerName });
     const { friendDic, friendApplyDic, blackListDic } = GameDataManager.ins;

@@ -4,16 +4,16 @@ import { hasRoom, type MailVo } from '../../state';
 import { itemsOf, Screen, showItems, TipsManager } from '../../ui';
 import { MailDetailUI } from './MailDetailUI';
 
-/** So many icons can be seen without scrolling. */
-const IN_VIEW = 4;
+/** Icons that are visible without scrolling. */
+const VISIBLE_ICONS = 4;
 const GAP = 15;
-/** Characters of a title that fit on the ribbon; above the text a longer one can be read whole. */
-const ON_RIBBON = 15;
-const PULSE = 400;
-/** The height of the words where nothing stands below them. */
-const WHOLE_PAGE = 465;
+/** Characters of a title that fit on the ribbon. A longer title is repeated in full above the text. */
+const MAX_TITLE_LENGTH = 15;
+const PULSE_MS = 400;
+/** Height of the text in a mail without attachments. */
+const FULL_HEIGHT = 465;
 
-/** One mail, with what came with it. */
+/** A mail with its attachments. */
 export class MailDetailMediator extends Screen<MailDetailUI> {
   constructor(private readonly mail: MailVo) {
     super();
@@ -25,18 +25,18 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.tap(view.btn_Close, this.dispose);
     this.tapWithSound(view.btn_Get, 'item_get', this.onGet);
     view.lab_title.text = mail.title;
-    view.lab_Content.text = mail.title.length > ON_RIBBON ? `${mail.title}\n\n${mail.content}` : mail.content;
+    view.lab_Content.text = mail.title.length > MAX_TITLE_LENGTH ? `${mail.title}\n\n${mail.content}` : mail.content;
     view.img_Goods.visible = mail.hasProp;
     view.btn_Get.visible = mail.hasProp;
     if (!mail.hasProp) {
-      view.lab_Content.height = WHOLE_PAGE;
+      view.lab_Content.height = FULL_HEIGHT;
       return;
     }
     this.listen(EventManager.MAIL_GET, this.showGifts);
     this.showGifts();
-    const hasMore = itemsOf(mail).length > IN_VIEW;
+    const hasMore = itemsOf(mail).length > VISIBLE_ICONS;
     view.img_RTip1.gray = !hasMore;
-    if (hasMore) this.move(view.img_RTip1, { scaleX: 1.3, scaleY: 1.3 }, PULSE, { yoyo: true });
+    if (hasMore) this.move(view.img_RTip1, { scaleX: 1.3, scaleY: 1.3 }, PULSE_MS, { yoyo: true });
   }
 
   private showGifts(): void {
@@ -48,7 +48,7 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     view.btn_Get.label = isClaimed ? '已领取' : '领取';
   }
 
-  /** The mail counts as claimed once the server says so: a refused one still holds its gifts. */
+  /** The mail is marked as claimed only after the server's answer, because a refused mail keeps its attachments. */
   private onGet(): void {
     if (hasRoom(this.mail)) ClientSender.reqMailAward(this.mail.mailId);
     else TipsManager.ins.showCenterFloatMsg('背包空间不够，无法领取物品', 28);

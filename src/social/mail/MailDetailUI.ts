@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import { button, framedWindow, image, label, tray } from '../../ui/parts';
 
-/** One mail, with what came with it. */
 export class MailDetailUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

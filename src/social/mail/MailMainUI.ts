@@ -19,7 +19,6 @@ const ROW = {
   ],
 } as const;
 
-/** The mailbox. */
 export class MailMainUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

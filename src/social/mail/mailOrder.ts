@@ -1,6 +1,9 @@
 import type { MailVo } from '../../state';
 
-/** Unread mails first, those without a claim before the others; then what is still to be claimed; then the newest. */
+/**
+ * Unread mails first, those without attachments before the others; then unclaimed mails; then the rest, the newest
+ * first.
+ */
 export function mailOrder(mails: readonly MailVo[]): MailVo[] {
   const unread = mails.filter(({ read }) => read === 0).sort((a, b) => b.get - a.get);
   const unclaimed = mails.filter(({ read, get }) => read === 1 && get === 0);

@@ -7,7 +7,7 @@ import { HtmlLine } from './HtmlLine';
 
 const lineOf = (entry: BattleReportVo): HtmlLine => new HtmlLine(entry.getReportDataHtml());
 
-/** What happens in the fights of the battle tab, while that channel is shown. */
+/** The battle report in the chat panel. */
 export class BattleReportMediator extends BaseMediator {
   constructor(private readonly column: LineColumn) {
     super();

@@ -8,7 +8,7 @@ import { HtmlLine } from './HtmlLine';
 
 const lineOf = (notice: NoticeInfo): HtmlLine => new HtmlLine(notice.getNoticeDataHtml(), followLink);
 
-/** What the server has told everybody, while that channel is shown. */
+/** The notice channel in the chat panel. */
 export class ChatNoticeMediator extends BaseMediator {
   constructor(private readonly column: LineColumn) {
     super();

@@ -4,14 +4,14 @@ import type { Line } from '../chat/lines/LineColumn';
 const LEFT = 10;
 const WIDTH = 730;
 
-/** The last lines run over the panel's picture. */
-const RIM = { stroke: 2.5, strokeColor: '#160d12' } as const;
+/** Keeps the last lines readable above the panel's picture. */
+const OUTLINE = { stroke: 2.5, strokeColor: '#160d12' } as const;
 
-const newText = (): HtmlText => Object.assign(new HtmlText(), { x: LEFT, width: WIDTH, ...RIM });
+const newText = (): HtmlText => Object.assign(new HtmlText(), { x: LEFT, width: WIDTH, ...OUTLINE });
 
-let ruler: HtmlText | undefined;
+let measuringText: HtmlText | undefined;
 
-/** Rich text as a line of a column; `follow` hears which link was tapped. */
+/** Rich text as a line of a column. `follow` is called with the tapped link. */
 export class HtmlLine implements Line {
   readonly height: number;
 
@@ -19,9 +19,9 @@ export class HtmlLine implements Line {
     private readonly markup: string,
     private readonly follow?: (link: string) => unknown,
   ) {
-    ruler ??= newText();
-    ruler.innerHTML = markup;
-    this.height = ruler.contentHeight;
+    measuringText ??= newText();
+    measuringText.innerHTML = markup;
+    this.height = measuringText.contentHeight;
   }
 
   draw(): Sprite {

@@ -1,4 +1,4 @@
-/** The rows of `broadcast_info.xml`; 0 is a free text. */
+/** Rows of `broadcast_info.xml`; 0 is free text. */
 export enum NoticeKind {
   DRAWN = 1,
   FORGED = 2,

@@ -4,13 +4,13 @@ import { LayerManager, overlays, UIManager } from '../../ui';
 import { image } from '../../ui/parts';
 import { ChatDataManager } from '../chat/ChatDataManager';
 
-/** How long a notice takes from the right edge until it has gone. */
-const PASSAGE = 15_000;
-const OVER_SCENES = 0.5;
-/** Where the plate with the player's name ends. */
-const NAME_PLATE = 250;
+/** Time in ms for a notice to cross the strip. */
+const PASSAGE_MS = 15_000;
+const SCENE_ALPHA = 0.5;
+/** Right edge of the plate with the player's name. */
+const NAME_PLATE_RIGHT = 250;
 
-/** Scenes of any colour lie behind the words. */
+/** Keeps the text readable above scenes of any colour. */
 const OUTLINE = { stroke: 5, strokeColor: '#2b1420' };
 
 const SystemNoticeViewUI = layout({
@@ -19,7 +19,9 @@ const SystemNoticeViewUI = layout({
   child: [image('imgBg', { width: 750, height: 32, skin: 'unpack/comp/img_notice.png', sizeGrid: '4,4,4,4' })],
 });
 
-/** The strip through which notices pass, one after the other. It moves with the tabs, and the notice on it goes on. */
+/**
+ * The marquee, which shows one notice after the other. It moves between tabs without interrupting the current notice.
+ */
 export class SystemNoticeView extends SystemNoticeViewUI {
   private static instance: SystemNoticeView | undefined;
   static get ins(): SystemNoticeView {
@@ -40,17 +42,17 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, (isShown) => {
       this.hasHeadBar = isShown;
     });
-    // Windows open and close over the entrances while a notice passes.
+    // Windows can open and close while a notice is shown, which changes the position.
     timers.everyFrames(1, this, this.place);
   }
 
-  /** On the chat panel, or else beneath the figures of the head bar. */
+  /** Shows the strip on the chat panel, or at the head bar without one. */
   show(panel?: Sprite): void {
     this.isOnPanel = panel !== undefined;
     this.place();
     if (panel) panel.addChild(this);
     else LayerManager.ins.topLayer.addChildAt(this, 0);
-    this.showGround();
+    this.updateBackground();
   }
 
   playSystemNotice(): void {
@@ -61,9 +63,9 @@ export class SystemNoticeView extends SystemNoticeViewUI {
       this.words.innerHTML = notice.getNoticeDataHtml();
       this.isPlaying = true;
       this.words.x = this.width;
-      tween(this.words, { x: -this.words.contentWidth }, PASSAGE, { owner: this, done: this.passed });
+      tween(this.words, { x: -this.words.contentWidth }, PASSAGE_MS, { owner: this, done: this.onPassed });
     }
-    this.showGround();
+    this.updateBackground();
   }
 
   dispose(): void {
@@ -74,32 +76,34 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   }
 
   private place(): void {
-    const [left, top] = this.isOnPanel ? [0, GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y] : this.laneOnStage();
+    const [left, top] = this.isOnPanel ? [0, GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y] : this.positionOnStage();
     if (this.x === left && this.y === top) return;
     Object.assign(this, { x: left, y: top });
     this.scrollRect = { x: left, y: 0, width: this.width - left, height: this.height };
   }
 
   /**
-   * Titles and close buttons begin right under the head bar, so notices pass along the lower edge of the bar itself, as far
-   * as the player's name. Only open entrances reach up there: notices pass below them. Fights have no head bar.
+   * Titles and close buttons begin right below the head bar, so the strip covers the lower edge of the bar, up to the
+   * player's name. If the entrances are shown there, the strip lies below them. In fights the head bar is hidden.
    */
-  private laneOnStage(): [left: number, top: number] {
+  private positionOnStage(): [left: number, top: number] {
     if (!this.hasHeadBar) return [0, 0];
     const { entrancesDepth } = overlays;
     const hasEntrances = entrancesDepth > 0 && !LayerManager.ins.uiLayer.hasWindow;
     const { SYSTEM_NOTICE_UI_Y } = GameConfig;
-    return hasEntrances ? [0, SYSTEM_NOTICE_UI_Y + entrancesDepth] : [NAME_PLATE, SYSTEM_NOTICE_UI_Y - this.height];
+    return hasEntrances
+      ? [0, SYSTEM_NOTICE_UI_Y + entrancesDepth]
+      : [NAME_PLATE_RIGHT, SYSTEM_NOTICE_UI_Y - this.height];
   }
 
-  private passed(): void {
+  private onPassed(): void {
     this.isPlaying = false;
     this.playSystemNotice();
   }
 
-  /** Over a scene there is a ground only where words pass. */
-  private showGround(): void {
+  /** Above a scene the background is visible only while a notice is shown. */
+  private updateBackground(): void {
     const { isOnPanel, isPlaying } = this;
-    this.imgBg.alpha = isOnPanel ? 1 : isPlaying ? OVER_SCENES : 0;
+    this.imgBg.alpha = isOnPanel ? 1 : isPlaying ? SCENE_ALPHA : 0;
   }
 }

@@ -14,11 +14,11 @@ const NAME = '#35CFCF';
 const WINNER = '#FF9A66';
 const CLAN = '#4FD65E';
 
-/** A template without its places, and what stands in them. */
-interface Filled {
+/** A template split at its placeholders, with their values. */
+interface FilledTemplate {
   readonly pieces: readonly string[];
   readonly args: readonly string[];
-  /** Words that lead to what a place tells of. */
+  /** Text that links to the value of a placeholder. */
   link(place: number, text: string, color: string): string;
 }
 
@@ -32,7 +32,7 @@ const colourAt = (quality: number): string => GameConfig.QUALITY_COLORS[quality]
 
 const dragon =
   (nameColor: string, isClosed = false) =>
-  ({ pieces, args, link }: Filled): string => {
+  ({ pieces, args, link }: FilledTemplate): string => {
     const grade = ConfigManager.ins.getHeroQualityConfig(args[1] ?? '');
     const kind = ConfigManager.ins.getHeroTypeConfig(args[2] ?? '');
     const color = colourAt(grade?.getShowQualityInd() ?? 0);
@@ -48,7 +48,7 @@ const dragon =
     );
   };
 
-function equipment({ pieces, args, link }: Filled): string {
+function equipment({ pieces, args, link }: FilledTemplate): string {
   const piece = ConfigManager.ins.getEquipConfig(args[1] ?? '');
   const color = colourAt(piece?.quality ?? 0);
   const [first, second, third] = pieces;
@@ -64,13 +64,13 @@ function equipment({ pieces, args, link }: Filled): string {
 
 const player =
   (firstColor: string) =>
-  ({ pieces: [first = '', last], args, link }: Filled): string =>
+  ({ pieces: [first = '', last], args, link }: FilledTemplate): string =>
     (first && run(first, firstColor)) + link(0, named(args[0]), NAME) + between(last);
 
-const duel = ({ pieces: [first, second, last], args, link }: Filled): string =>
+const duel = ({ pieces: [first, second, last], args, link }: FilledTemplate): string =>
   plain(first) + link(0, named(args[0]), NAME) + between(second) + link(1, named(args[1]), NAME) + between(last);
 
-const forms: Partial<Record<number, (filled: Filled) => string>> = {
+const formatters: Partial<Record<number, (filled: FilledTemplate) => string>> = {
   [NoticeKind.DRAWN]: dragon(WINNER),
   [NoticeKind.FORGED]: equipment,
   [NoticeKind.REGISTERED]: dragon(NAME, true),
@@ -83,11 +83,11 @@ const forms: Partial<Record<number, (filled: Filled) => string>> = {
   [NoticeKind.TAUNT_3]: player(PLAIN),
 };
 
-/** A notice as rich text. A free text, and what no template is known for, is shown as it came. */
+/** A notice as rich text. Free text, and notices without a known template, are shown unchanged. */
 export function noticeHtml({ id, configId, args }: NoticeInfo): string {
   const model = ConfigManager.ins.getBroadCastInfoConfig(configId)?.model;
   const link = (place: number, text: string, color: string) => run(text, color, `${id},${place}`);
-  const form = model === undefined ? undefined : forms[configId];
-  const text = form?.({ pieces: model?.split('%s') ?? [], args, link }) ?? plain(model ?? tidy(args.join(' ')));
+  const formatter = model === undefined ? undefined : formatters[configId];
+  const text = formatter?.({ pieces: model?.split('%s') ?? [], args, link }) ?? plain(model ?? tidy(args.join(' ')));
   return run('系统:', SYSTEM) + text;
 }

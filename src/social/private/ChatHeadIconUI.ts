@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { board, card, image, inks, label } from '../../ui/parts';
 
-/** A player's head in the list of conversations; the frame marks the one that is shown. */
+/** A friend in the list of conversations. The frame marks the selected one. */
 export class ChatHeadIconUI extends layout({
   type: 'View',
   props: { width: 176, height: 140 },

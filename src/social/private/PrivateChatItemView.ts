@@ -11,17 +11,17 @@ import type { PrivateChatInfo } from '../chat/PrivateChatInfo';
 
 const WIDTH = 494;
 const HEAD = { width: 68, height: 70 };
-/** From the head to the bubble's words, whose tail lies between. */
+/** Distance from the head to the bubble's text. */
 const TAIL = 28;
 const PADDING = { x: 18, y: 18 };
 const WRAP = WIDTH - HEAD.width - TAIL - PADDING.x - 4;
-/** Lower ones would press the tail. */
-const LEAST_HEIGHT = 62;
+/** The bubble's tail needs this height. */
+const MIN_HEIGHT = 62;
 
 const MALE = 1;
 export const headSkin = (gender: number): string => (gender === MALE ? 'friend/img_boy.png' : 'friend/img_girl.png');
 
-/** A line between friends: the speaker's head beside a bubble. The player's own ones are mirrored. */
+/** A line between friends, as a bubble beside the speaker's head. The player's own lines are mirrored. */
 export class PrivateChatItemView implements Line {
   private readonly flowed: Flowed;
 
@@ -49,7 +49,7 @@ export class PrivateChatItemView implements Line {
   }
 
   private get bubbleHeight(): number {
-    return Math.max(LEAST_HEIGHT, this.flowed.height + 2 * PADDING.y);
+    return Math.max(MIN_HEIGHT, this.flowed.height + 2 * PADDING.y);
   }
 
   private drawHead(view: Sprite, x: number): void {

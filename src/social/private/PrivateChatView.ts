@@ -15,16 +15,16 @@ const ONLINE = '#15DF0B';
 const OFFLINE = '#d6d4cd';
 const NAME_GAP = 6;
 
-/** The friend behind a conversation; none for somebody who is no friend any more. */
-const friendBehind = (key: string): FriendVo | undefined =>
+/** The friend of a conversation; undefined if the player is no longer a friend. */
+const friendOf = (key: string): FriendVo | undefined =>
   GameDataManager.ins.getFriendInfoById(key.split('_F_')[1] ?? '', FriendListType.FRIEND);
 
-function shown(line: PrivateChatInfo): PrivateChatInfo {
+function markShown(line: PrivateChatInfo): PrivateChatInfo {
   if (line.msgType === PrivateChatInfo.NEW) line.msgType = PrivateChatInfo.SHOWN;
   return line;
 }
 
-/** Talks with friends. Opened with a friend it shows that conversation, else the first. */
+/** Conversations with friends. Opens with the conversation of `first`, or else the first in the list. */
 export class PrivateChatView extends Screen<PrivateChatViewUI> {
   private friend: FriendVo | undefined;
 
@@ -52,16 +52,16 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     this.refill(this.first);
   }
 
-  /** Whoever has read all is not called again. */
+  /** Clears the reminder if all lines were read. */
   protected override closing(): void {
     EventManager.ins.dispatchEvent(EventManager.PRIVATE_CHAT_NEW_UPDATE);
   }
 
-  /** Friends with whom something was said. What others have written can no longer be read, so nobody waits for that. */
+  /** Friends with a conversation. Lines of former friends can't be opened, so they are marked as shown. */
   private partners(): FriendVo[] {
     return [...ChatDataManager.ins.privateChatInfoDic].flatMap(([key, lines]) => {
-      const friend = friendBehind(key);
-      if (!friend) lines.forEach(shown);
+      const friend = friendOf(key);
+      if (!friend) lines.forEach(markShown);
       return friend ?? [];
     });
   }
@@ -74,12 +74,12 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     lab_name.text = tidy(friend?.playerName ?? '');
     lab_lt.x = lab_name.x + lab_name.textWidth + NAME_GAP;
     const lines = ChatDataManager.ins.getCurPrivateChatInfos() ?? [];
-    panelMask.fill(lines.map((line) => new PrivateChatItemView(shown(line))));
+    panelMask.fill(lines.map((line) => new PrivateChatItemView(markShown(line))));
   }
 
   private addItem(line: PrivateChatInfo): void {
     if (!this.friend || line.privateKey !== PrivateChatInfo.keyOf(this.friend.playerId)) return;
-    const item = new PrivateChatItemView(shown(line));
+    const item = new PrivateChatItemView(markShown(line));
     this.view.panelMask.add(item, ChatDataManager.PRIVATE_MSG_TOTAL, line.isSelf());
   }
 

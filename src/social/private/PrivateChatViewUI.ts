@@ -6,7 +6,7 @@ import { ChatHeadIconUI } from './ChatHeadIconUI';
 
 const TITLE = { y: 196, fontSize: 30, bold: true, color: inks.head } as const;
 
-/** Conversations with friends: whose at the left, the chosen one at the right, the bar to write below. */
+/** Conversations on the left, the selected one on the right, and the input bar below. */
 export class PrivateChatViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

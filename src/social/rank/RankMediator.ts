@@ -18,10 +18,10 @@ const MALE = 1;
 const IN_CLAN = 2;
 
 const { reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank } = ClientSender;
-/** What asks for the board behind each tab. */
+/** Request for the ranking of each tab. */
 const requests = [reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank];
 
-function drawPlace({ ground, rank_bg, rank_num, top_img }: PlayerRow | SceneRow | ClanRow, index: number): void {
+function drawRank({ ground, rank_bg, rank_num, top_img }: PlayerRow | SceneRow | ClanRow, index: number): void {
   const place = index + 1;
   const hasCup = place <= CUPS;
   ground.skin = hasCup ? `rank/row_${place}.png` : 'rank/row.png';
@@ -31,7 +31,7 @@ function drawPlace({ ground, rank_bg, rank_num, top_img }: PlayerRow | SceneRow 
 }
 
 function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: number): void {
-  drawPlace(row, index);
+  drawRank(row, index);
   const isMale = player.gender === MALE;
   row.head.skin = isMale ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
   row.a_sex.index = isMale ? 1 : 0;
@@ -40,28 +40,28 @@ function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: nu
   row.vip.text = `VIP ${Math.max(0, player.vipId - 1)}`;
 }
 
-function drawFighter(row: PlayerRow, player: RankPlayerInfo, index: number): void {
+function drawForceRow(row: PlayerRow, player: RankPlayerInfo, index: number): void {
   drawPlayer(row, player, index);
   row.force_num.text = player.num;
 }
 
-/** A gate that the tables do not know shows its number. */
-function drawTraveller(row: SceneRow, player: RankPlayerInfo, index: number): void {
+/** A gate that the tables don't know is shown by its number. */
+function drawSceneRow(row: SceneRow, player: RankPlayerInfo, index: number): void {
   drawPlayer(row, player, index);
   row.scene_name.text = ConfigManager.ins.getGateSceneConfig(player.num)?.gateName ?? player.num;
 }
 
-function drawClan(row: ClanRow, { clansName, lv, memberNum }: ClansInfo, index: number): void {
-  drawPlace(row, index);
-  const most = ConfigManager.ins.getClanLevel(lv)?.maxNum;
+function drawClanRow(row: ClanRow, { clansName, lv, memberNum }: ClansInfo, index: number): void {
+  drawRank(row, index);
+  const max = ConfigManager.ins.getClanLevel(lv)?.maxNum;
   row.clans_name.text = tidy(clansName);
   row.clans_lv.text = lv;
-  row.people_num.text = most === undefined ? memberNum : `${memberNum}/${most}`;
+  row.people_num.text = max === undefined ? memberNum : `${memberNum}/${max}`;
 }
 
-/** Who leads: by power, in the arena, among clans and on the map. Each board is asked for when it is first shown. */
+/** Rankings by power, arena, clans and map. Each is requested when its tab is first selected. */
 export class RankMediator extends Screen<RankViewUI> {
-  private readonly asked = new Set<number>();
+  private readonly requested = new Set<number>();
   private tab = -1;
 
   constructor(
@@ -77,14 +77,14 @@ export class RankMediator extends Screen<RankViewUI> {
     this.closeWith(view.btn_close);
     this.closeForOthers();
     this.listen(EventManager.ENTER_CLAN, this.enterClan);
-    this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawFighter));
-    this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawFighter));
-    this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawTraveller));
+    this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawForceRow));
+    this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawForceRow));
+    this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawSceneRow));
     this.answer(Protocol.RES_CLANS_RANK, this.onRecvClansRankList);
     this.onSelectTitle(this.first);
   }
 
-  /** Who joins a clan from the board is led into it: by the village where it is open, else from here. */
+  /** Opens the hall after the player has joined a clan from the ranking, unless the village has already opened it. */
   private enterClan([kind, message]: Payload<'ENTER_CLAN'>): void {
     const { clanMainMediator } = ModuleRegister;
     if (kind === IN_CLAN && ModuleManager.ins.curModuleId !== clanMainMediator)
@@ -97,8 +97,8 @@ export class RankMediator extends Screen<RankViewUI> {
     const { list_title, pnl_force, pnl_pvp, pnl_clans, pnl_scene } = this.view;
     for (const [i, panel] of [pnl_force, pnl_pvp, pnl_clans, pnl_scene].entries()) panel.visible = i === tab;
     this.fill(list_title, [0, 1, 2, 3], this.drawTab, this.onSelectTitle);
-    if (!this.asked.has(tab)) requests[tab]?.();
-    this.asked.add(tab);
+    if (!this.requested.has(tab)) requests[tab]?.();
+    this.requested.add(tab);
   }
 
   private drawTab({ clip_title }: TabCell, tab: number): void {
@@ -110,7 +110,7 @@ export class RankMediator extends Screen<RankViewUI> {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
     self_rank.text = selfRank;
     clans_name.text = clanText(selfClans?.clansName);
-    this.fill(list_rank, rankList, drawClan, (clan, hit, row) => {
+    this.fill(list_rank, rankList, drawClanRow, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
     });
   }
@@ -118,7 +118,7 @@ export class RankMediator extends Screen<RankViewUI> {
   private showPlayers(
     { self_rank, list_rank }: { self_rank: Label; list_rank: List },
     { selfRank, rankList }: ResForceRank,
-    draw: typeof drawFighter | typeof drawTraveller,
+    draw: typeof drawForceRow | typeof drawSceneRow,
   ): void {
     self_rank.text = selfRank;
     this.fill(list_rank, rankList, draw, ({ playerId }, hit, row) => {

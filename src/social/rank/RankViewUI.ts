@@ -7,7 +7,7 @@ const ROW = { width: 620, height: 118 } as const;
 const digits = { font: 'digits', bold: true } as const;
 const quiet = { fontSize: 19, color: inks.quiet } as const;
 
-/** A row's ground and place: a cup for the first three, a number for the others. */
+/** Background and rank of a row: a cup for the first three, a number for the others. */
 const place = [
   image('ground', {}),
   {
@@ -19,7 +19,7 @@ const place = [
   image('top_img', { x: 8, y: 14 }),
 ] as const;
 
-/** `value` is the field of the ranked value, which `caption` names. */
+/** `value` names the field for the ranked value, `caption` is its label. */
 const player = <const V extends string>(value: V, caption: string) =>
   ({
     type: 'Box',
@@ -98,7 +98,6 @@ class ClanRanks extends layout({
 const panel = <const V extends string, C>(name: V, runtime: new () => C) =>
   ({ type: 'View', runtime, var: name, props: { x: 65, y: 328 } }) as const;
 
-/** Who leads, on four boards. */
 export class RankViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

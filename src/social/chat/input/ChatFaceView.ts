@@ -2,7 +2,7 @@ import { layout } from '../../../engine';
 import { picture } from '../../../ui/parts';
 import { FACES, faceSkin } from '../lines/runsOf';
 
-/** The faces that can stand in a line. It hands back the one that is picked, and whoever opened it closes it. */
+/** The face picker. It calls `pick` and leaves closing to its owner. */
 export class ChatFaceView extends layout({
   type: 'View',
   props: { width: 500, height: 400 },

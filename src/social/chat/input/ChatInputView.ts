@@ -6,17 +6,17 @@ import { ChatDataManager } from '../ChatDataManager';
 import { EquipShareMediator } from '../share/EquipShareMediator';
 import { HeroShareMediator } from '../share/HeroShareMediator';
 import { ownEquipment } from '../share/ownEquipment';
-import { FROM_TALK_GATE, hasReached, TALK_GATE, tellTalkGate } from '../talkGate';
+import { hasReached, showTalkGateTip, TALK_GATE, TALK_GATE_TIP } from '../talkGate';
 import { ChatFaceView } from './ChatFaceView';
 import { ChatInputViewUI } from './ChatInputViewUI';
 import { attachedDragon, attachedEquipment, Draft } from './Draft';
 
-/** The faces stand over the bar, their right edge so far from its left. */
-const FACES_END = 513;
+/** Right edge of the face picker, which opens above the bar. */
+const FACES_RIGHT = 513;
 
-const tell = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
+const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
-/** Where lines are written: to the channel that the chat panel shows, or to a friend. */
+/** Input for the channel that the chat panel shows, or for a friend. */
 export class ChatInputView extends ChatInputViewUI {
   private isPrivate = false;
   private toPlayerId: bigint | undefined;
@@ -33,32 +33,32 @@ export class ChatInputView extends ChatInputViewUI {
     this.inputChat.on('enter', this, () => this.inputChat.text && this.onBtnSendClick());
   }
 
-  /** Begins without a thing to show; what was typed stays. */
+  /** Removes a shared thing from the draft; typed text stays. */
   initView(isPrivate = false): void {
     this.isPrivate = isPrivate;
     this.draft.clear();
-    this.invite();
+    this.updatePrompt();
   }
 
   setPrivateId(toPlayerId: bigint | undefined): void {
     this.toPlayerId = toPlayerId;
   }
 
-  /** The empty field asks for a line, or tells from when on there can be one. */
-  invite(): void {
-    this.inputChat.prompt = this.isPrivate || hasReached(TALK_GATE) ? '说点什么……' : FROM_TALK_GATE;
+  /** Updates the prompt, which says when the chat opens while it is locked. */
+  updatePrompt(): void {
+    this.inputChat.prompt = this.isPrivate || hasReached(TALK_GATE) ? '说点什么……' : TALK_GATE_TIP;
   }
 
-  /** Closes the faces and the choice of what to share. */
-  fold(): void {
+  /** Closes the face picker and the choice of what to share. */
+  closePopups(): void {
     this.closeFaces();
     this.imgShare.visible = false;
   }
 
-  private bind(button: Sprite, act: () => unknown): void {
+  private bind(button: Sprite, handler: () => unknown): void {
     button.on('click', this, () => {
       SoundsManager.ins.playEffect('common_click_2');
-      act.call(this);
+      handler.call(this);
     });
   }
 
@@ -67,20 +67,20 @@ export class ChatInputView extends ChatInputViewUI {
     else {
       this.imgShare.visible = false;
       this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
-      this.faces.x = FACES_END - this.faces.width;
+      this.faces.x = FACES_RIGHT - this.faces.width;
       this.faces.y = -this.faces.height;
-      stage.on('press', this, this.pressed);
+      stage.on('press', this, this.onPress);
     }
   }
 
-  /** A tap beside the faces closes them; their button does so by itself. */
-  private pressed({ target }: StagePointerEvent): void {
+  /** A press outside the face picker closes it. Its button is excluded, because it toggles the picker itself. */
+  private onPress({ target }: StagePointerEvent): void {
     for (let node = target; node; node = node.parent) if (node === this.faces || node === this.btnFace) return;
     this.closeFaces();
   }
 
   private closeFaces(): void {
-    stage.off('press', this, this.pressed);
+    stage.off('press', this, this.onPress);
     this.faces?.destroy();
     this.faces = undefined;
   }
@@ -92,30 +92,30 @@ export class ChatInputView extends ChatInputViewUI {
 
   private onBtnSendClick(): void {
     const { text } = this.inputChat;
-    if (!text) tell('聊天消息不能为空！');
-    // A private line without a friend to go to stays where it is.
+    if (!text) showTip('聊天消息不能为空！');
+    // Without a recipient, a private line stays in the field.
     if (!text || (this.isPrivate && !this.toPlayerId)) return;
-    if (text.startsWith('#')) this.command(text);
-    else this.say(this.draft.finish(text));
+    if (text.startsWith('#')) this.sendCommand(text);
+    else this.sendLine(this.draft.toSentText(text));
     this.inputChat.text = '';
     this.draft.clear();
-    this.fold();
+    this.closePopups();
   }
 
-  private say(line: string): void {
+  private sendLine(line: string): void {
     if (this.toPlayerId) ClientSender.reqFriendChat(this.toPlayerId, line);
     else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
   }
 
-  private command(text: string): void {
+  private sendCommand(text: string): void {
     if (text === GameConfig.DEBUG_LINE) DebugViewUtil.switchVisible();
     else ClientSender.reqGmMsg(text);
   }
 
   private onBtnShare(): void {
     this.closeFaces();
-    if (!hasReached(TALK_GATE)) tellTalkGate();
-    else if (this.draft.isTaken) tell('只能分享一件物品');
+    if (!hasReached(TALK_GATE)) showTalkGateTip();
+    else if (this.draft.hasThing) showTip('只能分享一件物品');
     else this.imgShare.visible = !this.imgShare.visible;
   }
 
@@ -129,13 +129,13 @@ export class ChatInputView extends ChatInputViewUI {
       return;
     }
     SoundsManager.ins.playEffect('common_click_3');
-    tell('您没有装备可供分享,请前往获取装备');
+    showTip('您没有装备可供分享,请前往获取装备');
   }
 
   private attach(thing: ReturnType<typeof attachedDragon>): void {
     this.imgShare.visible = false;
     const text = this.draft.attach(this.inputChat.text, thing);
-    if (text === undefined) tell('分享宠物名字超过聊天字数限制！');
+    if (text === undefined) showTip('分享宠物名字超过聊天字数限制！');
     else this.inputChat.text = text;
   }
 }

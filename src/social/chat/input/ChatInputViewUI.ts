@@ -17,7 +17,7 @@ const wordButton = <const V extends string>(name: V, label: string, skin: string
 const choice = <const V extends string>(name: V, skin: string, x: number) =>
   ({ type: 'Button', var: name, props: { x, y: 8, skin } }) as const;
 
-/** The bar in which lines are written: field, faces, send and share. */
+/** The input bar of the chat. */
 export class ChatInputViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 66, mouseThrough: true },

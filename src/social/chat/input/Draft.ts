@@ -3,9 +3,9 @@ import { ChatDataManager } from '../ChatDataManager';
 import { ChatItemContentVo } from '../ChatItemContentVo';
 
 interface Attached {
-  /** What stands for it while the line is written. */
+  /** Shown in the input field. */
   readonly label: string;
-  /** What is sent in its place. */
+  /** Replaces the label when the line is sent. */
   readonly link: string;
 }
 
@@ -27,23 +27,23 @@ export function attachedEquipment(piece: EquipVo): Attached {
   return attached(row?.name ?? '', SHOW_EQUIP, piece.equipId, piece.configId, row?.quality ?? 0);
 }
 
-/** What belongs to a line besides its text, until it is sent: at most one thing to show. */
+/** The dragon or item shared in the current line. A line can have one. */
 export class Draft {
   private thing: Attached | undefined;
 
-  get isTaken(): boolean {
+  get hasThing(): boolean {
     return this.thing !== undefined;
   }
 
-  /** The text with the thing in it; none where there is no room left for its name. */
+  /** Returns the text with the label appended, or undefined if it gets too long. */
   attach(text: string, thing: Attached): string | undefined {
     if (text.length + thing.label.length > ChatDataManager.INPUT_CHAT_MAX_LIMIT) return undefined;
     this.thing = thing;
     return text + thing.label;
   }
 
-  /** The text as it is sent. */
-  finish(text: string): string {
+  /** Returns the text as it is sent. */
+  toSentText(text: string): string {
     const { thing } = this;
     return thing ? text.replace(thing.label, () => thing.link) : text;
   }

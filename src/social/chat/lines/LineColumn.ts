@@ -1,33 +1,33 @@
 import { Label, Panel, Sprite } from '../../../engine';
 import { ChatDataManager } from '../ChatDataManager';
 
-/** Something that a column shows: its height is known before it is drawn. */
+/** An entry of a column. Its height is known before it is drawn. */
 export interface Line {
   readonly height: number;
   draw(): Sprite;
 }
 
-interface Placed {
+interface PlacedLine {
   readonly line: Line;
   readonly top: number;
   view?: Sprite;
 }
 
 const GAP = ChatDataManager.ITEM_PADDING;
-/** Above the first line and below the last. */
-const EDGE = 9;
-/** Whoever is so near to the end reads the newest lines. */
-const NEAR = 30;
+/** Padding above the first and below the last line. */
+const PADDING = 9;
+/** Distance from the end within which the column follows new lines. */
+const FOLLOW_DISTANCE = 30;
 
 /**
- * Lines of any height one under the other, of which only those in view are drawn. It follows the newest line as long as
- * the reader is there; whoever has scrolled up finds all where it was.
+ * A scrolling column of lines with different heights, which draws only the visible ones. It follows new lines while it
+ * is scrolled to the end, and keeps its position otherwise.
  */
 export class LineColumn extends Panel {
-  private lines: Placed[] = [];
-  private readonly drawn = new Set<Placed>();
+  private lines: PlacedLine[] = [];
+  private readonly drawn = new Set<PlacedLine>();
   private readonly content = Object.assign(new Sprite(), { width: 0, height: 0 });
-  /** What is read where there are no lines. */
+  /** Shown while there are no lines. */
   readonly note = Object.assign(new Label(), { x: 36, y: 96, font: 'text', fontSize: 24, color: '#9cc3c0' });
 
   constructor() {
@@ -36,72 +36,75 @@ export class LineColumn extends Panel {
     this.addChild(this.note);
   }
 
-  /** Shows other lines, the newest of them. */
+  /** Replaces all lines and scrolls to the newest. */
   fill(lines: readonly Line[]): void {
     this.clear();
-    const placed: Placed[] = [];
+    const placed: PlacedLine[] = [];
     for (const line of lines) append(placed, line);
     this.measure(placed);
     this.lines = placed;
     this.showEnd();
   }
 
-  /** Adds a line. While nobody reads older ones no more than `most` are kept; `isOwn` brings it into view at once. */
-  add(line: Line, most: number, isOwn = false): void {
-    const isAtEnd = isOwn || this.place > this.farthest - NEAR;
-    if (isAtEnd) for (const old of this.lines.splice(0, this.lines.length + 1 - most)) this.wipe(old);
+  /**
+   * Adds a line. Lines above `max` are removed, except while the player reads older ones. `isOwn` scrolls to the new
+   * line.
+   */
+  add(line: Line, max: number, isOwn = false): void {
+    const isAtEnd = isOwn || this.scrollY > this.maxScrollY - FOLLOW_DISTANCE;
+    if (isAtEnd) for (const old of this.lines.splice(0, this.lines.length + 1 - max)) this.eraseLine(old);
     append(this.lines, line);
     this.measure();
     if (isAtEnd) this.showEnd();
   }
 
   clear(): void {
-    for (const placed of this.drawn) this.wipe(placed);
+    for (const placed of this.drawn) this.eraseLine(placed);
     this.lines = [];
     this.measure();
   }
 
-  /** Grows or shrinks at its upper edge: what is read stays where it is on the stage. */
+  /** Changes the height at the upper edge. Visible lines keep their position on the stage. */
   growUp(by: number): void {
-    const { place } = this;
+    const { scrollY } = this;
     this.height += by;
-    this.place = place - by;
+    this.scrollY = scrollY - by;
   }
 
-  private get place(): number {
+  private get scrollY(): number {
     return this.scrollBar?.scrollValue ?? 0;
   }
-  private set place(value: number) {
+  private set scrollY(value: number) {
     if (this.scrollBar) this.scrollBar.scrollValue = value;
   }
 
-  private get farthest(): number {
+  private get maxScrollY(): number {
     return this.scrollBar?.max ?? 0;
   }
 
-  /** Lines keep their places; when the oldest go, all move up together. */
-  private measure(lines: readonly Placed[] = this.lines): void {
-    this.content.y = EDGE - (lines[0]?.top ?? EDGE);
-    this.content.height = endOf(lines) + EDGE;
+  /** Lines keep their `top` when older ones are removed. Only the content's offset changes. */
+  private measure(lines: readonly PlacedLine[] = this.lines): void {
+    this.content.y = PADDING - (lines[0]?.top ?? PADDING);
+    this.content.height = endOf(lines) + PADDING;
     this.note.visible = lines.length === 0;
   }
 
   private showEnd(): void {
-    this.place = this.farthest;
+    this.scrollY = this.maxScrollY;
   }
 
   protected override onScroll(): void {
     const from = (this.scrollRect?.y ?? 0) - this.content.y;
     const to = from + this.height;
-    for (const placed of this.drawn) if (!isWithin(placed, from, to)) this.wipe(placed);
+    for (const placed of this.drawn) if (!isWithin(placed, from, to)) this.eraseLine(placed);
     for (let i = this.firstBelow(from); i < this.lines.length; i++) {
       const placed = this.lines[i];
       if (!placed || placed.top >= to) break;
-      if (!placed.view) this.bring(placed);
+      if (!placed.view) this.drawLine(placed);
     }
   }
 
-  /** The first line that ends below a height. */
+  /** Index of the first line that ends below y. */
   private firstBelow(y: number): number {
     let [low, high] = [0, this.lines.length];
     while (low < high) {
@@ -113,26 +116,26 @@ export class LineColumn extends Panel {
     return low;
   }
 
-  private bring(placed: Placed): void {
+  private drawLine(placed: PlacedLine): void {
     placed.view = this.content.addChild(placed.line.draw());
     placed.view.y = placed.top;
     this.drawn.add(placed);
   }
 
-  private wipe(placed: Placed): void {
+  private eraseLine(placed: PlacedLine): void {
     placed.view?.destroy();
     placed.view = undefined;
     this.drawn.delete(placed);
   }
 }
 
-const endOf = (lines: readonly Placed[]): number => {
+const endOf = (lines: readonly PlacedLine[]): number => {
   const last = lines.at(-1);
   return last ? last.top + last.line.height : 0;
 };
 
-function append(lines: Placed[], line: Line): void {
-  lines.push({ line, top: lines.length > 0 ? endOf(lines) + GAP : EDGE });
+function append(lines: PlacedLine[], line: Line): void {
+  lines.push({ line, top: lines.length > 0 ? endOf(lines) + GAP : PADDING });
 }
 
-const isWithin = ({ top, line }: Placed, from: number, to: number): boolean => top < to && top + line.height > from;
+const isWithin = ({ top, line }: PlacedLine, from: number, to: number): boolean => top < to && top + line.height > from;

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { frames, Sprite, stage } from '../../../engine';
 import { type Line, LineColumn } from './LineColumn';
 
-const MOST = 70;
+const MAX = 70;
 
 beforeAll(async () => {
   frames.manual();
@@ -23,7 +23,7 @@ const line = (number: number): Line => ({
 
 const lines = (count: number): Line[] => Array.from({ length: count }, (_, i) => line(i));
 
-/** Where a line stands in the window, if it is drawn. */
+/** y of a line on the stage, if it is drawn. */
 function placeOf(number: number): number | undefined {
   return column.childAt(0)?.childNamed(number)?.toStage(0, 0).y;
 }
@@ -34,7 +34,7 @@ beforeEach(() => {
   column = stage.addChild(Object.assign(new LineColumn(), { width: 730, height: 260, vScrollBarSkin: '' }));
 });
 
-test('only what is in view is drawn, also of thousands', () => {
+test('of thousands of lines only the visible ones are drawn', () => {
   column.fill(lines(5000));
   expect(Math.min(...drawn)).toBeGreaterThan(4985);
   expect(placeOf(4999)).toBe(260 - 9 - 26);
@@ -42,23 +42,23 @@ test('only what is in view is drawn, also of thousands', () => {
   expect(column.childAt(0)?.childCount).toBeLessThan(12);
 });
 
-test('the note for an empty column goes with the first line', () => {
+test('the note of an empty column disappears with the first line', () => {
   column.fill([]);
   expect(column.note.visible).toBe(true);
-  column.add(line(0), MOST);
+  column.add(line(0), MAX);
   expect(column.note.visible).toBe(false);
   expect(drawn).toEqual([0]);
 });
 
-test('the newest line is followed, and nothing moves under who reads older ones', () => {
-  column.fill(lines(MOST));
-  column.add(line(MOST), MOST);
-  expect(placeOf(MOST)).toBe(260 - 9 - 26);
+test('the column follows the newest line, but keeps its position while the player reads older ones', () => {
+  column.fill(lines(MAX));
+  column.add(line(MAX), MAX);
+  expect(placeOf(MAX)).toBe(260 - 9 - 26);
   if (!column.scrollBar) throw new Error('it does not scroll');
   column.scrollBar.scrollValue = 500;
   const read = drawn.at(-1) ?? 0;
   const before = placeOf(read);
-  for (let i = 1; i <= 30; i++) column.add(line(MOST + i), MOST);
+  for (let i = 1; i <= 30; i++) column.add(line(MAX + i), MAX);
   expect(placeOf(read)).toBe(before);
   column.growUp(100);
   expect(placeOf(read)).toBe((before ?? 0) + 100);
@@ -66,12 +66,12 @@ test('the newest line is followed, and nothing moves under who reads older ones'
   expect(placeOf(read)).toBe(before);
 });
 
-test('the player’s own line comes into view, and the oldest go', () => {
-  column.fill(lines(MOST));
+test('the player’s own line scrolls into view, and the oldest lines are removed', () => {
+  column.fill(lines(MAX));
   if (!column.scrollBar) throw new Error('it does not scroll');
   column.scrollBar.scrollValue = 0;
-  for (let i = 0; i < 30; i++) column.add(line(1000 + i), MOST);
-  column.add(line(2000), MOST, true);
+  for (let i = 0; i < 30; i++) column.add(line(1000 + i), MAX);
+  column.add(line(2000), MAX, true);
   expect(placeOf(2000)).toBe(260 - 9 - 26);
   column.scrollBar.scrollValue = 0;
   expect(placeOf(31)).toBe(9);

@@ -3,15 +3,15 @@ import { ChatDataManager } from '../ChatDataManager';
 import type { Flowed, Piece, Words } from './flow';
 
 const { MSG_FONT, MSG_FONT_SIZE } = ChatDataManager;
-/** The chip behind a link is so much larger than its words. */
-const CHIP = { x: 3, y: 2 };
+/** Padding of the background behind a link. */
+const LINK_PADDING = { x: 3, y: 2 };
 
-/** Puts the pieces of a line into a box, its first row at this place. */
+/** Adds the pieces of a line to `box`; the first row starts at `left` and `top`. */
 export function drawPieces(box: Sprite, { pieces }: Flowed, left: number, top: number): void {
   for (const piece of pieces) {
-    const place = { x: left + piece.x, y: top + piece.y };
-    if ('face' in piece.run) drawFace(box, piece, piece.run.face, place);
-    else drawWords(box, piece, piece.run, place);
+    const position = { x: left + piece.x, y: top + piece.y };
+    if ('face' in piece.run) drawFace(box, piece, piece.run.face, position);
+    else drawWords(box, piece, piece.run, position);
   }
 }
 
@@ -20,16 +20,22 @@ interface Place {
   readonly y: number;
 }
 
-function drawFace(box: Sprite, { width, height }: Piece, skin: string, place: Place): void {
-  if (skin) box.addChild(Object.assign(new Image(), { ...place, width, height, skin }));
+function drawFace(box: Sprite, { width, height }: Piece, skin: string, position: Place): void {
+  if (skin) box.addChild(Object.assign(new Image(), { ...position, width, height, skin }));
 }
 
 function drawWords(box: Sprite, { text, width, height }: Piece, run: Words, { x, y }: Place): void {
   const { color, bold = false, isLink = false, tap } = run;
   if (isLink) {
-    const size = { width: width + 2 * CHIP.x, height: height + 2 * CHIP.y };
-    const chip = { x: x - CHIP.x, y: y - CHIP.y, ...size, skin: 'chat/link.png', sizeGrid: '10,10,10,10' };
-    box.addChild(Object.assign(new Image(), chip));
+    const size = { width: width + 2 * LINK_PADDING.x, height: height + 2 * LINK_PADDING.y };
+    const background = {
+      x: x - LINK_PADDING.x,
+      y: y - LINK_PADDING.y,
+      ...size,
+      skin: 'chat/link.png',
+      sizeGrid: '10,10,10,10',
+    };
+    box.addChild(Object.assign(new Image(), background));
   }
   const look = { font: MSG_FONT, fontSize: MSG_FONT_SIZE, color, bold, underline: isLink };
   const words = box.addChild(Object.assign(new Text(), { ...look, x, y, text }));

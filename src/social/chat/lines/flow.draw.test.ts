@@ -8,10 +8,10 @@ afterAll(() => useMeasurer());
 const words = (text: string): Run => ({ text, color: '#ffffff' });
 const face: Run = { face: 'face1.png' };
 
-/** What stands where: text or face, x and y. */
+/** Text (empty for a face), x and y of each piece. */
 const set = (...runs: Run[]) => flow(runs, 730).pieces.map(({ text, x, y }) => [text, x, y]);
 
-test('words fill the room that is left, then whole rows', () => {
+test('text fills the rest of a row, then whole rows', () => {
   const long = '字'.repeat(40);
   expect(set(words('我说说：'), words(long))).toEqual([
     ['我说说：', 0, 0],
@@ -24,7 +24,7 @@ test('words fill the room that is left, then whole rows', () => {
   ]);
 });
 
-test('faces wrap, and words stand in their middle', () => {
+test('faces wrap, and text is centred beside them', () => {
   const pieces = set(words('我：'), ...Array(14).fill(face), words('好'));
   expect(pieces[0]).toEqual(['我：', 0, 13]);
   expect(pieces[13]).toEqual(['', 640, 0]);
@@ -33,7 +33,7 @@ test('faces wrap, and words stand in their middle', () => {
   expect(flow([words('我：'), face], 730).height).toBe(50);
 });
 
-test('what is masked takes its new width', () => {
+test('masked text is laid out with its new width', () => {
   const mask = (text: string) => text.replace('坏话', '***');
   expect(set({ text: '说坏话', color: '', mask }, words('了'))).toEqual([
     ['说***', 0, 0],

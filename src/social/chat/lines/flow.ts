@@ -2,29 +2,29 @@ import { characters, measureText } from '../../../engine';
 import { ChatDataManager } from '../ChatDataManager';
 
 const { MSG_FONT, MSG_FONT_SIZE, LINE_PADDING, FACE_WIDTH, FACE_HEIGHT } = ChatDataManager;
-/** Widths are sums of fractions: what fits exactly must not break. */
+/** Widths are sums of fractions. Text that fits exactly must not wrap because of rounding. */
 const TOLERANCE = 0.01;
 
-/** Words of one look. */
+/** Text in one style. */
 export interface Words {
   readonly text: string;
   readonly color: string;
   readonly bold?: boolean;
-  /** Stands out as something to look at. */
+  /** Has a background and an underline. */
   readonly isLink?: boolean;
   readonly tap?: (() => unknown) | undefined;
-  /** What is shown in place of each piece once the words are broken. */
+  /** Applied to each piece after wrapping. */
   readonly mask?: ((text: string) => string) | undefined;
 }
 
-/** A picture in the line; without one its place stays empty. */
+/** An inline picture. Without one its place stays empty. */
 export interface Face {
   readonly face: string;
 }
 
 export type Run = Words | Face;
 
-/** The part of a run that stands on one row. */
+/** The part of a run in one row. */
 export interface Piece {
   readonly run: Run;
   readonly text: string;
@@ -40,22 +40,22 @@ export interface Flowed {
   readonly height: number;
 }
 
-/** Sets runs one after the other into rows of this width. Words may break after any character. */
+/** Lays out runs in rows of width `wrap`. Text may wrap after any character. */
 export function flow(runs: readonly Run[], wrap: number): Flowed {
-  const setter = new Setter(wrap);
+  const rows = new RowLayout(wrap);
   for (const run of runs) {
-    if ('face' in run) setter.addFace(run);
-    else setter.addWords(run);
+    if ('face' in run) rows.addFace(run);
+    else rows.addWords(run);
   }
-  setter.endRow();
-  const { pieces, width, bottom } = setter;
+  rows.endRow();
+  const { pieces, width, bottom } = rows;
   return { pieces, width, height: Math.max(0, bottom - LINE_PADDING) };
 }
 
-class Setter {
+class RowLayout {
   readonly pieces: Piece[] = [];
   width = 0;
-  /** Where the next row begins. */
+  /** y of the next row. */
   bottom = 0;
   private row: Piece[] = [];
   private x = 0;
@@ -84,7 +84,7 @@ class Setter {
     this.placeWords(run, text);
   }
 
-  /** What is low stands in the middle of its row. */
+  /** Centres smaller pieces vertically in their row. */
   endRow(): void {
     if (this.row.length === 0) return;
     const height = Math.max(...this.row.map((piece) => piece.height));

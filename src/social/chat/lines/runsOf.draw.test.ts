@@ -8,7 +8,7 @@ test.each([
   ['a face', '[:7]', faceOf(7)],
   ['a face given as text', '[:"7"]', faceOf(7)],
   ['a face without a picture', '[:47]', { face: '' }],
-  ['a shared thing that no table knows', '[:{"type":1,"cId":1}]', { text: '[未知物品]' }],
+  ['a shared thing that the tables don’t know', '[:{"type":1,"cId":1}]', { text: '[未知物品]' }],
 ])('%s', (_, line, run) => {
   expect(runsOf(ChatItemContentVo.parse(line), { color: '' })).toMatchObject([run]);
 });

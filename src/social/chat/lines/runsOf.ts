@@ -3,7 +3,7 @@ import { ChatItemContentVo, type Shared } from '../ChatItemContentVo';
 import type { Run, Words } from './flow';
 import { sharedThing } from './sharedThing';
 
-/** What a line shares may come from a newer version. */
+/** Name of a shared item that the tables don't know, for example one from a newer version. */
 const UNKNOWN = '[未知物品]';
 
 /** The faces that have a picture. */
@@ -12,7 +12,7 @@ export const FACES = Array.from({ length: 46 }, (_, i) => i + 1);
 export const faceSkin = (face: unknown): string =>
   FACES.map(String).includes(String(face)) ? `res/outside/icons/faces/face${face}.png` : '';
 
-/** The runs of a chat line as they are drawn: text in the look of `words`, faces, and the names of what is shared. */
+/** Converts a chat line into runs: text in the style of `words`, faces, and names of shared things. */
 export function runsOf(contents: readonly ChatItemContentVo[], words: Omit<Words, 'text'>): Run[] {
   return contents.map(({ type, data }): Run => {
     if (type === ChatItemContentVo.TYPE_MSG) return { ...words, text: tidy(String(data)) };

@@ -6,7 +6,7 @@ import { look } from '../look';
 interface SharedThing {
   readonly name: string;
   readonly color: string;
-  /** Asks the server for it; nothing where the ids are none. */
+  /** Requests the details from the server; undefined if the ids are invalid. */
   readonly tap?: () => unknown;
 }
 
@@ -18,7 +18,7 @@ export const idOf = (text: unknown): bigint | undefined =>
 const colourAt = (quality: number): string =>
   GameConfig.QUALITY_COLORS[quality] ?? GameConfig.QUALITY_COLORS[0] ?? '#ffffff';
 
-/** What a line shares, as far as it can be believed; none for what no table knows. */
+/** Validates what a line shares. Returns undefined if the tables don't know it. */
 export function sharedThing({ pId, type, tId, cId, qua }: Shared): SharedThing | undefined {
   const sid = Number(cId);
   const quality = Number(qua);

@@ -15,7 +15,7 @@ class EquipCell extends layout({
   ],
 }) {}
 
-/** Picks one of the player's pieces of equipment. */
+/** Lets the player choose a piece of equipment to share. */
 export class EquipShareMediator extends ShareMediator<EquipVo, EquipCell> {
   protected override readonly page = pages.MEDIATOR_SHARE_EQUIP;
   private card: EquipCard | undefined;

@@ -3,7 +3,7 @@ import { IconView } from '../../../ui';
 import { HeroCard } from '../../cards/HeroCard';
 import { ShareMediator } from './ShareMediator';
 
-/** Picks one of the player's dragons. */
+/** Lets the player choose a dragon to share. */
 export class HeroShareMediator extends ShareMediator<HeroVo, IconView> {
   protected override readonly page = pages.MEDIATOR_SHARE_DRAGON;
   private card: HeroCard | undefined;
@@ -12,7 +12,7 @@ export class HeroShareMediator extends ShareMediator<HeroVo, IconView> {
     return GameDataManager.ins.selfPlayerData.heroVoDic.values;
   }
 
-  /** Their pictures leave room at the sides. */
+  /** Negative, because the cells have transparent margins. */
   protected override readonly space = { x: -16, y: -7 };
 
   protected newCell(): IconView {

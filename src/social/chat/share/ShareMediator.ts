@@ -3,12 +3,12 @@ import type { Sprite } from '../../../engine';
 import { Screen } from '../../../ui';
 import { ShareViewUI } from './ShareViewUI';
 
-/** How much higher the board is while it is folded out. */
-const GROWTH = 400;
+/** Additional height of the expanded board. */
+const EXTRA_HEIGHT = 400;
 
-/** Lets the player pick what to show in a chat line, and hands it back once. */
+/** Lets the player choose something for a chat line, and passes it to `share`. */
 export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareViewUI> {
-  /** Between two cells. */
+  /** Space between cells. */
   protected readonly space: { readonly x: number; readonly y: number } = { x: 0, y: 0 };
   private isBoardOpen = false;
   private chosen: T | undefined;
@@ -20,7 +20,7 @@ export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareVie
   protected abstract things(): readonly T[];
   protected abstract newCell(): C;
   protected abstract drawCell(cell: C, thing: T, isChosen: boolean): void;
-  /** Shows the card of the chosen thing above the board. */
+  /** Shows the card of the selected thing above the board. */
   protected abstract showThing(thing: T): void;
 
   protected initView(): void {
@@ -56,7 +56,7 @@ export abstract class ShareMediator<T, C extends Sprite> extends Screen<ShareVie
 
   private switchBoard(): void {
     this.isBoardOpen = !this.isBoardOpen;
-    const growth = this.isBoardOpen ? GROWTH : -GROWTH;
+    const growth = this.isBoardOpen ? EXTRA_HEIGHT : -EXTRA_HEIGHT;
     const { box_Board, img_dragonBoard, list_Things, img_btn } = this.view;
     box_Board.y -= growth;
     img_dragonBoard.height += growth;

@@ -1,7 +1,7 @@
 import { layout } from '../../../engine';
 import { button, cover, image, roundButton } from '../../../ui/parts';
 
-/** Where a player picks what to show: the chosen thing above, all others on a board that folds out. */
+/** The card of the selected thing, above an expandable board with all others. */
 export class ShareViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { LookPlayerType } from '../../core/enums';
-import { playerActs } from './playerActs';
+import { playerActions } from './playerActions';
 
 const { CHAT, FRIEND, ARENA } = LookPlayerType;
 
@@ -15,6 +15,6 @@ test.each([
   [ARENA, 'blocked', 'btnBlackMenu btnAddFriend'],
   [ARENA, 'stranger', 'btnBlackMenu btnAddFriend btnChallenge'],
   [CHAT, 'self', ''],
-] as const)('from %i a %s gets the buttons %s', (from, standing, buttons) => {
-  expect(playerActs(from, standing).join(' ')).toBe(buttons);
+] as const)('from %i a %s gets the buttons %s', (from, relation, buttons) => {
+  expect(playerActions(from, relation).join(' ')).toBe(buttons);
 });

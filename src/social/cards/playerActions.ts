@@ -1,15 +1,15 @@
 import { LookPlayerType } from '../../core';
 
-/** How the player stands to the one on the card. */
-export type Standing = 'self' | 'friend' | 'blocked' | 'stranger';
+/** Relation to the player on the card. */
+export type Relation = 'self' | 'friend' | 'blocked' | 'stranger';
 
-export type PlayerAct = 'btnDel' | 'btnBlackMenu' | 'btnAddFriend' | 'btnChallenge' | 'btnPK';
+export type PlayerAction = 'btnDel' | 'btnBlackMenu' | 'btnAddFriend' | 'btnChallenge' | 'btnPK';
 
-/** What can be done with somebody, by where the card was opened from; the main act comes last. */
-export function playerActs(from: LookPlayerType, standing: Standing): PlayerAct[] {
+/** Buttons of the card, by where it was opened. The main action is the last. */
+export function playerActions(from: LookPlayerType, relation: Relation): PlayerAction[] {
   const isFromChat = from === LookPlayerType.CHAT;
   const fight = isFromChat ? 'btnPK' : 'btnChallenge';
-  switch (standing) {
+  switch (relation) {
     case 'self':
       return [];
     case 'friend':
@@ -17,7 +17,7 @@ export function playerActs(from: LookPlayerType, standing: Standing): PlayerAct[
     case 'blocked':
       return isFromChat ? ['btnBlackMenu', 'btnAddFriend', fight] : ['btnBlackMenu', 'btnAddFriend'];
     case 'stranger':
-      // Only friends spar.
+      // Friendly fights are only possible between friends.
       return from === LookPlayerType.FRIEND
         ? ['btnBlackMenu', 'btnAddFriend']
         : ['btnBlackMenu', 'btnAddFriend', fight];
