@@ -35,11 +35,5 @@ export const field = <const V extends string>(
     { type: 'TextInput', var: name, props: { x, y, width, height, fontSize: 27, color: inks.ink, ...props } },
   ] as const;
 
-/** Number of members and the maximum at this level. */
-export function memberCount(memberNum: number, lv: number): string {
-  const max = ConfigManager.ins.getClanLevel(lv)?.maxNum;
-  return max === undefined ? String(memberNum) : `${memberNum}/${max}`;
-}
-
 /** Undefined for players without a job. */
 export const rightsOf = (job: number) => ConfigManager.ins.getClanMember(job);

@@ -3,10 +3,11 @@ import { ClientSender, Protocol, type ResClansChangeJob, type ResClansEnterInfo 
 import { GameDataManager, pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { ConfirmationDialog, type Disposable, ModuleManager, Screen, TipsManager } from '../../ui';
+import { memberCount } from '../../ui/memberCount';
 import { BoardMainMediator } from '../board/BoardMainMediator';
 import { ResClansQuestInfoHandler } from '../handlers';
 import { ClanLobbyMediator } from '../lobby/ClanLobbyMediator';
-import { HALL, memberCount } from '../parts';
+import { HALL } from '../parts';
 import { BuildMainMediator } from '../works/BuildMainMediator';
 import { ClanTaskMediator } from '../works/ClanTaskMediator';
 import { ClanMainUI } from './ClanMainUI';

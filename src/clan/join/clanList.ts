@@ -1,8 +1,9 @@
 import { layout } from '../../engine';
 import type { ClansInfo } from '../../net';
+import { memberCount } from '../../ui/memberCount';
 import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
-import { memberCount, value } from '../parts';
+import { value } from '../parts';
 
 const SIZE = { width: 640, height: 168 } as const;
 const small = { fontSize: 21 } as const;

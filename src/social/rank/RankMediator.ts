@@ -10,6 +10,7 @@ import {
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, ModuleRegister, Screen } from '../../ui';
+import { memberCount } from '../../ui/memberCount';
 import { clanText, tidy } from '../../ui/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
@@ -53,10 +54,9 @@ function drawSceneRow(row: SceneRow, player: RankPlayerInfo, index: number): voi
 
 function drawClanRow(row: ClanRow, { clansName, lv, memberNum }: ClansInfo, index: number): void {
   drawRank(row, index);
-  const max = ConfigManager.ins.getClanLevel(lv)?.maxNum;
   row.clans_name.text = tidy(clansName);
   row.clans_lv.text = lv;
-  row.people_num.text = max === undefined ? memberNum : `${memberNum}/${max}`;
+  row.people_num.text = memberCount(memberNum, lv);
 }
 
 /** Rankings by power, arena, clans and map. Each is requested when its tab is first selected. */
