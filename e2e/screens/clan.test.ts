@@ -203,9 +203,9 @@ test('losing the connection before confirming to dissolve a clan keeps the clan'
 });
 
 test('the button to apply comes back when the server refuses', async () => {
-  const clans = clansOf(game.server.world);
-  const before = clans.map(({ checkLv, isCheckJoin }) => ({ checkLv, isCheckJoin }));
-  const setTerms = (terms: Partial<Clan>) => game.change(() => clans.map((clan) => Object.assign(clan, terms)));
+  const clans = () => clansOf(game.server.world);
+  const before = clans().map(({ checkLv, isCheckJoin }) => ({ checkLv, isCheckJoin }));
+  const setTerms = (terms: Partial<Clan>) => game.change(() => clans().map((clan) => Object.assign(clan, terms)));
   const applyButton = () => site.read('pan_ClanList', 'cellAt(0).btn_Apply.label');
   setTerms({ checkLv: 0, isCheckJoin: true });
   await game.enter('btn_Clan', 'btn_Search');
@@ -218,8 +218,8 @@ test('the button to apply comes back when the server refuses', async () => {
 
   setTerms({ checkLv: 0 });
   await site.tapCell('pan_ClanList', 0, 'btn_Apply');
-  await expect.poll(() => clans.filter(({ applicants }) => applicants.includes(self().id))).toHaveLength(1);
+  await expect.poll(() => clans().filter(({ applicants }) => applicants.includes(self().id))).toHaveLength(1);
   expect(await applyButton()).toBe('已申请');
-  game.change(() => clans.map((clan, i) => Object.assign(clan, before[i])));
+  game.change(() => clans().map((clan, i) => Object.assign(clan, before[i])));
   expect(site.faults).toEqual([]);
 });
