@@ -10,7 +10,7 @@ import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
 import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, showLoginError } from './handlers';
-import { loginFigures } from './loginFigures';
+import { loginBackground } from './loginBackground';
 import { serverLine, showServer } from './serverLine';
 
 const { bold: labelBold, stroke: labelStroke, strokeColor: labelStrokeColor } = nameStyle;
@@ -94,7 +94,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     );
     stage.beforeRender(() => AnimationManager.ins.popCenterLittleToBig(view.boxEnter, 300));
     this.updateServerInfo();
-    loginFigures(view.sprSpine);
+    loginBackground(view.sprSpine);
   }
 
   private updateServerInfo(): void {

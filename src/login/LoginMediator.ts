@@ -7,7 +7,7 @@ import { hideLogo } from '../ui/logo';
 import { image, inks, label, nameStyle, page, picture, roundButton, words } from '../ui/parts';
 import { EnterGameMediator } from './EnterGameMediator';
 import { NoticeBoardHanlder, ServerListInfoHandler, UserLoginHandler } from './handlers';
-import { loginFigures } from './loginFigures';
+import { loginBackground } from './loginBackground';
 
 const ACCOUNT = 'loginAccount';
 const LOGGED_IN = 1;
@@ -74,7 +74,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     SoundsManager.ins.applyStored();
     WebSocketManager.ins.reconnects = true;
     this.connect();
-    loginFigures(view.sprSpine);
+    loginBackground(view.sprSpine);
     view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
   }
 

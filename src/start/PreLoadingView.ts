@@ -11,7 +11,7 @@ const skins = ['progress', 'progressBg', 'progressLight', 'preBg', 'light', 'loa
   (name) => `${folder}${name}.png`,
 );
 /** The same background as on the login screens, so that it doesn't change. */
-const GROUND = 'unpack/createrole/bg.jpg';
+const BACKGROUND = 'unpack/createrole/bg.jpg';
 const SKY = '#9cd3dc';
 /** Milliseconds per step of the progress bar. */
 const STEP_MS = 10;
@@ -19,7 +19,7 @@ const STEP_MS = 10;
 const HOLD_SHARE = 0.95;
 
 /** Pictures of this view, for preloading. */
-export const preloadPictures = [GROUND, `${folder}bg.png`, ...skins];
+export const preloadPictures = [BACKGROUND, `${folder}bg.png`, ...skins];
 
 const PreLoadViewUI = layout({
   type: 'View',
@@ -31,7 +31,7 @@ const PreLoadViewUI = layout({
       props: { width: 750, height: 1334 },
       child: [
         { type: 'Rect', props: { y: TOP, width: 750, height: 1334, fillColor: SKY } },
-        picture(GROUND, { y: TOP, width: 750, height: 1334 }),
+        picture(BACKGROUND, { y: TOP, width: 750, height: 1334 }),
         picture('unpack/login/logo.png', { x: 30, y: TOP + 130 }),
       ],
     },

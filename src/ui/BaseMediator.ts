@@ -121,7 +121,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
     return this.place(view, where, options);
   }
 
-  /** Adds a further view, which is destroyed by `takeOff` or when the screen closes. */
+  /** Adds a further view, which is destroyed by `removeView` or when the screen closes. */
   protected place<T extends Sprite>(view: T, where: number | Sprite, options: ShowOptions = {}): T {
     const { mask = false, many = false, center = true } = options;
     if (typeof where === 'number') LayerManager.ins.addToLayer(view, where, mask, many, center);
@@ -131,7 +131,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /** Destroys a view added by `place`. */
-  protected takeOff(view: Sprite): void {
+  protected removeView(view: Sprite): void {
     if (this.placed.delete(view)) view.destroy();
   }
 
@@ -142,8 +142,8 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   }
 
   /** Calls `fn` on each tap on a control, with `fixed` as its first argument if given. */
-  protected tap(control: Sprite, fn: (news: StagePointerEvent) => unknown): void;
-  protected tap<A>(control: Sprite, fn: (fixed: A, news: StagePointerEvent) => unknown, fixed: A): void;
+  protected tap(control: Sprite, fn: (event: StagePointerEvent) => unknown): void;
+  protected tap<A>(control: Sprite, fn: (fixed: A, event: StagePointerEvent) => unknown, fixed: A): void;
   protected tap(control: Sprite, fn: (...args: any[]) => unknown, ...fixed: unknown[]): void {
     control.on('click', this, fn, fixed);
     this.undo.push(() => control.off('click', this, fn));
@@ -250,7 +250,7 @@ export abstract class BaseMediator<V extends Sprite = Sprite> implements Disposa
   /** Removes all listeners, views, timers and tweens, in reverse order. */
   private release(): void {
     for (const step of this.undo.splice(0).reverse()) step();
-    for (const view of [...this.placed].reverse()) this.takeOff(view);
+    for (const view of [...this.placed].reverse()) this.removeView(view);
     timers.stopOwner(this);
     stopTweensOf(this);
     EventManager.ins.removeOwner(this);

@@ -37,7 +37,7 @@ export class FloatColumn {
   }
 
   /** Moves the lines above an area that they would cover. Without an area, the next line starts in the middle again. */
-  keepOff(area?: Area): void {
+  avoidArea(area?: Area): void {
     const isCovered = area !== undefined && area.y + area.height > MIDDLE - LINES_HEIGHT;
     this.baseline = isCovered ? Math.min(area.y - CLEARANCE, MIDDLE) : MIDDLE;
     const newest = this.lines.at(-1);

@@ -91,15 +91,15 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   }
 
   /**
-   * Binds a row of tabs and selects the tab `first`. A locked tab shows why it is locked. `again` also calls `turn` for
+   * Binds a row of tabs and selects the tab `first`. A locked tab shows why it is locked. `again` also calls `onSelect` for
    * the tab that is already selected.
    */
-  protected turnWith(
+  protected bindTabs(
     tabs: readonly Clip[],
-    turn: (index: number) => unknown,
+    onSelect: (index: number) => unknown,
     { first = 0, again = false } = {},
   ): TabRow {
-    const row = new TabRow(tabs, (index) => turn.call(this, index));
+    const row = new TabRow(tabs, (index) => onSelect.call(this, index));
     for (const [i, tab] of tabs.entries())
       this.tapWithSound(tab, 'cutover_click', () => {
         if (i === row.index && !again) return;
@@ -113,13 +113,13 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
    * Binds a row of tabs to pages. A page is created when its tab is selected and closed when another is, unless pages
    * are `kept`.
    */
-  protected turnPages(
+  protected bindPages(
     tabs: readonly Clip[],
     pages: readonly (() => Screen)[],
-    { kept = false, ...how }: { kept?: boolean; first?: number; again?: boolean } = {},
+    { kept = false, ...options }: { kept?: boolean; first?: number; again?: boolean } = {},
   ): TabRow {
     const open = new Map<number, Screen>();
-    return this.turnWith(
+    return this.bindTabs(
       tabs,
       (index) => {
         for (const [i, page] of open) {
@@ -131,7 +131,7 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
         const make = pages[index];
         if (make && !open.has(index)) open.set(index, this.openChild(make()));
       },
-      how,
+      options,
     );
   }
 

@@ -72,8 +72,8 @@ export class TipsManager {
   }
 
   /** Keeps floating lines above an area in the middle of the stage, until called without one. */
-  keepOff(area?: Area): void {
-    this.column.keepOff(area);
+  avoidArea(area?: Area): void {
+    this.column.avoidArea(area);
   }
 
   private showGains(column: FloatColumn, gains: readonly Gain[], fontSize: number, color: string, delay: number): void {

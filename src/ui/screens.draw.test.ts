@@ -358,11 +358,11 @@ test("gains are shown above the guide's speech bubble", () => {
   TipsManager.ins.showCenterFloatMsg('金贝*5');
   playFor(400);
   expect(lowest()).toBeGreaterThan(speech.y);
-  TipsManager.ins.keepOff(speech);
+  TipsManager.ins.avoidArea(speech);
   TipsManager.ins.showCenterFloatMsg('钻石*5');
   playFor(400);
   expect(lowest()).toBeLessThan(speech.y);
-  TipsManager.ins.keepOff();
+  TipsManager.ins.avoidArea();
   playFor(3000);
 });
 

@@ -58,7 +58,7 @@ class Book extends Screen<BookUI> {
   protected initView(): void {
     const { btn_a, btn_b, host } = this.show(new BookUI());
     const pages = [() => new Leaf(host, 'a'), () => new Leaf(host, 'b')];
-    this.turnPages([btn_a, btn_b], pages, { kept: this.kept });
+    this.bindPages([btn_a, btn_b], pages, { kept: this.kept });
   }
 }
 

@@ -19,7 +19,7 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
   protected initView(): void {
     const view = this.show(new BoradMainUI());
     this.closeWith(view.btn_Close);
-    this.tabs = this.turnWith([view.clip_clan_message, view.clip_donate], (page) => this.top?.turn(page), {
+    this.tabs = this.bindTabs([view.clip_clan_message, view.clip_donate], (page) => this.top?.turn(page), {
       again: true,
     });
     this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.onWebSocketResClansNoticeInfo);

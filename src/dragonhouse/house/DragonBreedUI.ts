@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { button, guideSpot, haze, inks, label, titleStyle, words } from '../../ui/parts';
+import { button, guideMarker, haze, inks, label, titleStyle, words } from '../../ui/parts';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
 const way = <const V extends string>(name: V, caption: string, tone: 'gold' | 'teal', y: number) =>
@@ -46,6 +46,6 @@ export class DragonBreedUI extends layout({
     },
     previewButton,
     ...dragonTray,
-    guideSpot('btnGDragonHouse', 142, 772, 96),
+    guideMarker('btnGDragonHouse', 142, 772, 96),
   ],
 }) {}

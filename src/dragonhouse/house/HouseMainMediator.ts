@@ -32,7 +32,7 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
     this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, this.onPetRegisterCancelSuccess);
     this.listen(EventManager.OPEN_EGG, this.updateWareCount);
     const countOf = (petId: bigint) => this.stateList.find((state) => state.petId === petId)?.num ?? 0;
-    this.tabs = this.turnPages(
+    this.tabs = this.bindPages(
       [clip_select0, clip_select1, clip_select2, clip_select3],
       [
         () => new DragonBreed(host, this),

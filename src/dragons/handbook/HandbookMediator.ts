@@ -59,7 +59,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.answer(Protocol.RES_SKIN_PET_INFO, this.onRecvSkinPetInfo);
     this.answer(Protocol.RES_SKIN_AWARD, this.onRecvSkinAward);
     this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onRecvSkinActivateAward);
-    this.turnWith([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.updateTypeList);
+    this.bindTabs([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.updateTypeList);
     this.changePetState(this.chosenKind);
     ClientSender.reqSkinInfo(this.chosenKind);
   }

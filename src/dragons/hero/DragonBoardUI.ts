@@ -1,6 +1,6 @@
 import { type LayoutProps, layout } from '../../engine';
 import { IconView } from '../../ui';
-import { button, guideSpot, image, picture } from '../../ui/parts';
+import { button, guideMarker, image, picture } from '../../ui/parts';
 
 /** An icon that keeps within its row, so that two rows fit into the folded board. */
 class DragonIcon extends IconView {
@@ -41,7 +41,7 @@ export class DragonBoardUI extends layout({
       props: { x: 25, y: 52, width: 700, height: 245, repeatX: 6, spaceX: -16, spaceY: -5, vScrollBarSkin: '' },
       child: [{ type: 'View', renderType: 'render', runtime: DragonIcon }],
     },
-    guideSpot('btnGHeroChoice', 40, 56, 100),
+    guideMarker('btnGHeroChoice', 40, 56, 100),
     {
       type: 'Button',
       var: 'btn_switchBoard',

@@ -173,7 +173,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
   private drop(): void {
     if (!this.carried) return;
     this.carried.from?.setAway(false);
-    this.takeOff(this.carried.figure);
+    this.removeView(this.carried.figure);
     this.carried = undefined;
   }
 }

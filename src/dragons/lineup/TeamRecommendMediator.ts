@@ -29,7 +29,7 @@ export class TeamRecommendMediator extends Screen<TeamRecommendViewUI> {
   protected initView(): void {
     const view = this.show(new TeamRecommendViewUI());
     this.closeWith(view.btn_close);
-    this.turnWith([view.btn_level0, view.btn_level1, view.btn_level2], (index) => {
+    this.bindTabs([view.btn_level0, view.btn_level1, view.btn_level2], (index) => {
       this.currentidx = index;
       view.vs_image.selectedIndex = index;
     });

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { button, guideSpot, image, inks, label, picture, roundButton, well, words } from '../../ui/parts';
+import { button, guideMarker, image, inks, label, picture, roundButton, well, words } from '../../ui/parts';
 import { digits, light } from '../parts';
 
 /** How far the strip of a skill reaches when it is ready for the next level. */
@@ -50,7 +50,7 @@ export class HeroTabSkillViewUI extends layout({
       props: { x: 30, y: 602, repeatX: 3, repeatY: 2, spaceX: 8, spaceY: 4 },
       child: [{ type: 'View', renderType: 'render', runtime: SkillGridViewUI }],
     },
-    guideSpot('btnGSkillStudy', 266, 602, 110, 118),
+    guideMarker('btnGSkillStudy', 266, 602, 110, 118),
     label('lblName', { x: 400, y: 602, width: 164, fontSize: 30, font: 'title', color: inks.head }),
     label('lab_cd', { x: 400, y: 640, width: 164, fontSize: 20, color: inks.quiet }),
     well(572, 604, 104, 42),

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { banner, button, cover, frame, guideSpot, haze, image, picture, roundButton, STAGE } from '../../ui/parts';
+import { banner, button, cover, frame, guideMarker, haze, image, picture, roundButton, STAGE } from '../../ui/parts';
 
 export const CARDS = 20;
 const COLUMNS = 5;
@@ -31,7 +31,7 @@ export class SkillStudyViewUI extends layout({
     ...banner('lab_title', '领悟技能', 292, 'middle'),
     { type: 'Sprite', var: 'panelSkill' },
     { type: 'Sprite', var: 'spr_Ani', props: { ...MIDDLE, mouseEnabled: false } },
-    guideSpot('btnGUnderstandSkill', 102, 427, 80),
+    guideMarker('btnGUnderstandSkill', 102, 427, 80),
     button('btnStart', '开始领悟', 'gold', { x: 215, y: 894, width: 320, height: 108, skin: 'common/btn_gold.png' }),
     roundButton('btnSkillStartClose', 'common/btn_close.png', 665, 312, { name: 'btnClose' }),
   ],

@@ -44,7 +44,7 @@ export class BagMediator extends Screen<BagViewUI> {
     for (const kind of HIDDEN) GameConfig.ISNEW_GOODS_ARRAY[kind] = false;
     this.tap(view.clip_Debris, this.guideStepDone);
     SoundsManager.ins.playEffect('cutover_click');
-    this.turnWith([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
+    this.bindTabs([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
     this.listenTo(view.img_detailMask, 'click', this.putAway);
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);

@@ -1,6 +1,18 @@
 import { layout } from '../../engine';
 import { BagItem } from '../../ui';
-import { button, cover, guideSpot, image, inks, label, picture, redDot, tab, titleStyle, words } from '../../ui/parts';
+import {
+  button,
+  cover,
+  guideMarker,
+  image,
+  inks,
+  label,
+  picture,
+  redDot,
+  tab,
+  titleStyle,
+  words,
+} from '../../ui/parts';
 
 /** A tab with the mark that something new lies behind it. */
 const bagTab = <const V extends string, const N extends string>(name: V, caption: string, mark: N, x: number) => {
@@ -32,7 +44,7 @@ export class BagViewUI extends layout({
       },
       child: [{ type: 'View', runtime: BagItem, renderType: 'render' }],
     },
-    guideSpot('bagGuideItem', 65, 274, 120),
+    guideMarker('bagGuideItem', 65, 274, 120),
     picture('unpack/bag/tag.png', { x: 52, y: 1074 }),
     words('背包空间:', { x: 106, y: 1090, color: inks.head, bold: true }),
     label('lab_Count', { x: 216, y: 1087, width: 120, fontSize: 27, font: 'digits', bold: true, color: inks.value }),

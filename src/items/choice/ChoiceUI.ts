@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { emptyNote, framedWindow, guideSpot, STAGE } from '../../ui/parts';
+import { emptyNote, framedWindow, guideMarker, STAGE } from '../../ui/parts';
 import { EquipPaperItemUI } from './EquipPaperItemUI';
 
 /** A window with a list to choose from. */
@@ -15,7 +15,7 @@ export const choiceUI = <const N extends string>(title: string, none: N, nothing
         props: { x: 75, y: 246, width: 600, height: 848, repeatX: 1, spaceY: 15, vScrollBarSkin: '' },
         child: [{ type: 'View', runtime: EquipPaperItemUI, renderType: 'render' }],
       },
-      guideSpot('btnGChoiceEquip', 537, 274, 122, 68),
+      guideMarker('btnGChoiceEquip', 537, 274, 122, 68),
       emptyNote(none, nothing, 700),
     ],
   } as const);

@@ -38,14 +38,14 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     const view = this.show(new IntensifySucceedUI());
     this.closeBeside(this.onTap);
     this.fillTexts();
-    TipsManager.ins.keepOff(view.img_ProMask);
+    TipsManager.ins.avoidArea(view.img_ProMask);
     SoundsManager.ins.playEffect('equipment_strengthen_success');
     this.animation = new FrameAnimation(view.spr_ani);
     this.animation.playAni('IntensifySuc', false, this, this.whileOpen(this.slideIn));
   }
 
   protected override closing(): void {
-    TipsManager.ins.keepOff();
+    TipsManager.ins.avoidArea();
   }
 
   private fillTexts(): void {

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { guideSpot, picture, roundButton, STAGE } from '../../ui/parts';
+import { guideMarker, picture, roundButton, STAGE } from '../../ui/parts';
 import { ExpeditionPlayerItem } from './ExpeditionPlayerItem';
 
 /** The map is three pictures high, with stage 1 at the bottom. */
@@ -74,7 +74,7 @@ export class ExpeditionMainUI extends layout({
     roundButton('btn_Rule', 'common/btn_help.png', 18, 108),
     roundButton('btn_Back', 'common/btn_back.png', 664, 108),
     roundButton('btn_Shop', 'expedition/btn_shop.png', 620, 200, { scaleX: 1.1, scaleY: 1.1 }),
-    guideSpot('btnExpeditionCard', 148, 960, 154, 221),
+    guideMarker('btnExpeditionCard', 148, 960, 154, 221),
   ],
 }) {
   /** Stages with their chests, from stage 1. The glow of a chest takes its taps. */

@@ -11,7 +11,7 @@ export class FriendMainMediator extends Screen<FriendMainUI> {
   protected initView(): void {
     const { btn_Close, btn_friendList, btn_friendApply, btn_blackList, sprView } = this.show(new FriendMainUI());
     this.closeWith(btn_Close);
-    this.turnPages(
+    this.bindPages(
       [btn_friendList, btn_friendApply, btn_blackList],
       [
         () => new FriendManageMediator(sprView),

@@ -29,7 +29,7 @@ export abstract class GuideView extends Sprite {
   }
 
   dispose(): void {
-    TipsManager.ins.keepOff();
+    TipsManager.ins.avoidArea();
     LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
     this.destroy();
   }

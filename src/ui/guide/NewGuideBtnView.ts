@@ -135,7 +135,7 @@ export class NewGuideBtnView extends GuideView {
     bubble.y = clamp(control.y + (control.height - height) / 2 + down, GameConfig.STAGE_HEIGHT - height);
     const seen = { x: bubble.x, y: bubble.y + BUBBLE_TOP, width, height: height - BUBBLE_TOP };
     if (overlap(seen, control)) bubble.y = this.besideY(control, height, down);
-    TipsManager.ins.keepOff(bubble);
+    TipsManager.ins.avoidArea(bubble);
   }
 
   /** y of a bubble right below the control, or above it if there is no room. */

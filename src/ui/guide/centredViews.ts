@@ -15,7 +15,7 @@ abstract class CentredView extends GuideView {
     content.mouseEnabled = false;
     content.x = Math.floor((GameConfig.STAGE_WIDTH - content.width) / 2);
     content.y = Math.floor((GameConfig.STAGE_HEIGHT - content.height) / 2);
-    TipsManager.ins.keepOff(content);
+    TipsManager.ins.avoidArea(content);
     this.maskSpr.on('click', this, () => {
       const { onDone } = this;
       this.complete();

@@ -1,5 +1,5 @@
+import { backdrop, cover, page } from './backgrounds';
 import { roundButton } from './buttons';
-import { backdrop, cover, page } from './grounds';
 import { picture } from './pictures';
 import { FREE, STAGE } from './places';
 import { titleStyle } from './words';

@@ -6,7 +6,7 @@ export const redDot = <const V extends string>(name: V, x: number, y: number, pr
   ({ type: 'Image', var: name, props: { x, y, skin: 'common/img_xxtx.png', visible: false, ...props } }) as const;
 
 /** Invisible marker for the guide, where a control is created from data. Taps reach the control beneath. */
-export const guideSpot = <const V extends string>(name: V, x: number, y: number, width: number, height = width) =>
+export const guideMarker = <const V extends string>(name: V, x: number, y: number, width: number, height = width) =>
   ({ type: 'Box', var: name, props: { x, y, width, height, visible: false } }) as const;
 
 /** Picture and text for an empty list. `name` and `y` belong to the text. Hidden by default. */

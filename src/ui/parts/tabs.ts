@@ -25,7 +25,7 @@ export const tabs = <const V extends string>(name: V, labels: string, props: Lay
   }) as const;
 
 /**
- * A single tab, 168 × 100, for `turnWith` and `turnPages`. In the layout, put it right before the page that it
+ * A single tab, 168 × 100, for `bindTabs` and `bindPages`. In the layout, put it right before the page that it
  * switches, and place it 75 above.
  */
 export const tab = <const V extends string>(name: V, caption: string, x: number, y: number, props?: LayoutProps) =>

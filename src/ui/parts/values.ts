@@ -1,4 +1,4 @@
-import { board, well } from './grounds';
+import { board, well } from './backgrounds';
 import { picture } from './pictures';
 import { inks, label, words } from './words';
 

@@ -20,14 +20,14 @@ import {
 } from '../../ui/parts';
 import { PAGE, type Section } from '../section';
 
-const grounds = { page, sheet, card, well, slab, tray, board, haze, plaque, frame };
+const backgrounds = { page, sheet, card, well, slab, tray, board, haze, plaque, frame };
 const WIDTH = 196;
 const HEIGHT = 128;
 
-const tiles = Object.entries(grounds).flatMap(([name, ground], i) => {
+const tiles = Object.entries(backgrounds).flatMap(([name, background], i) => {
   const [x, y] = [(i % 3) * 222, 48 + Math.floor(i / 3) * 160];
   return [
-    ground(x, y, WIDTH, HEIGHT),
+    background(x, y, WIDTH, HEIGHT),
     words(name, { x, y: y + HEIGHT, width: WIDTH, align: 'center', fontSize: 20, color: inks.quiet }),
   ];
 });

@@ -22,31 +22,31 @@ export const cover = <const V extends string>(name: V, alpha = 0.8, props?: Layo
   }) as const;
 
 /** Picture whose borders keep their size. */
-const ground =
+const background =
   (skin: string, sizeGrid: string, props?: LayoutProps) => (x: number, y: number, width: number, height: number) =>
     picture(skin, { x, y, width, height, sizeGrid, ...props });
 
 /** Framed page of a window. Taps on it don't count as taps beside the window. */
-export const page = ground('common/img_bg_k.png', '80,80,80,80', { mouseEnabled: true });
+export const page = background('common/img_bg_k.png', '80,80,80,80', { mouseEnabled: true });
 /** Page without ornaments, for content that reaches into the corners. */
-export const sheet = ground('common/sheet.png', '40,40,42,40');
-export const card = ground('common/card.png', '22,22,26,22');
+export const sheet = background('common/sheet.png', '40,40,42,40');
+export const card = background('common/card.png', '22,22,26,22');
 /** Recessed field for a value or a note. */
-export const well = ground('common/well.png', '22,22,26,22');
+export const well = background('common/well.png', '22,22,26,22');
 /** Dark background for light text and quality colours. */
-export const board = ground('common/board.png', '16,18,16,18');
+export const board = background('common/board.png', '16,18,16,18');
 /** Translucent dark background, for use above a picture. */
-export const haze = ground('common/shade.png', '20,20,20,20');
+export const haze = background('common/shade.png', '20,20,20,20');
 /** Wooden tray for rows of icons. */
-export const tray = ground('common/tray.png', '40,40,44,40');
+export const tray = background('common/tray.png', '40,40,44,40');
 /** Background of a name above a picture. */
-export const plaque = ground('common/plaque.png', '24,24,28,24');
+export const plaque = background('common/plaque.png', '24,24,28,24');
 /** Golden frame with a transparent middle. */
-export const frame = ground('common/frame.png', '40,40,40,40');
+export const frame = background('common/frame.png', '40,40,40,40');
 
 const ROW = '40,40,44,40';
 /** Light background of a row. */
-export const slab = ground('common/row.png', ROW);
+export const slab = background('common/row.png', ROW);
 
 /** Row backgrounds by state: open, claimable, done, and unavailable. */
 export const rowSkins = {
