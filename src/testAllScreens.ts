@@ -3,10 +3,10 @@ import { type Disposable, ModuleManager } from './ui';
 
 export type Open = () => Disposable | undefined;
 
-/** Screens that are opened by their class, or not without data: each feature opens its own in a `testScreens.ts`. */
+/** Screens that can't be opened by name, or need data. Each feature opens its own in a `testScreens.ts`. */
 const opened = import.meta.glob<Record<string, Open>>('./**/testScreens.ts', { eager: true, import: 'default' });
 
-/** Every screen by its name, with the way to open it. A feature's screen joins by being registered. */
+/** All screens by name, with a function that opens them. Registered screens are included automatically. */
 export function allScreens(): [name: string, open: Open][] {
   const modules = ModuleManager.ins;
   const ids = new Map(ConfigManager.ins.moduleConfigDic.values.map(({ moduleName, sid }) => [moduleName, sid]));

@@ -9,11 +9,11 @@ import type { Open } from './testAllScreens';
 import * as ui from './ui';
 import { Skill } from './ui/roles';
 
-/** With so few pixels, many rounds of all screens take seconds. */
+/** A small canvas, so that opening all screens many times takes seconds. */
 const stamp = document.body.appendChild(document.createElement('div'));
 stamp.style.cssText = 'width: 45px; height: 80px';
 
-/** The whole client without a connection, for a player who may enter everything. */
+/** Sets up the whole client without a connection, for a player who has unlocked everything. */
 export async function prepareScreens(): Promise<void> {
   await stage.start({ parent: stamp });
   await readTables();
@@ -34,7 +34,7 @@ export const play = (ms: number): void => {
   for (let i = 0; i < ms; i += 50) frames.step(50);
 };
 
-/** Opens a screen and waits for its view, whatever it loads first; other changes of the stage don't count. */
+/** Opens a screen and waits until its view is built. Other changes of the stage are ignored. */
 export async function waitForView(name: string, open: Open): Promise<ui.Disposable | undefined> {
   const before = nodes(stage);
   const screen = open();

@@ -4,7 +4,7 @@ import { LayerManager } from '../ui';
 import { picture } from '../ui/parts';
 
 const HEIGHT = 180;
-/** Top of the stage relative to this view, which is a createImage in its middle. */
+/** Top of the stage relative to this view, which is a band in its middle. */
 const TOP = (HEIGHT - GameConfig.STAGE_HEIGHT) / 2;
 const folder = 'unpack/preload/';
 const skins = ['progress', 'progressBg', 'progressLight', 'preBg', 'light', 'loading'].map(

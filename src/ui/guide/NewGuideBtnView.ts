@@ -122,7 +122,7 @@ export class NewGuideBtnView extends GuideView {
     );
   }
 
-  /** The bubble is placed besideY the control: clamp the stage, and never over the control. */
+  /** The bubble is placed beside the control: within the stage, and never over the control. */
   private showBubble(control: Area): void {
     const { desc, textPos } = this.curGuideConfig;
     const offset = textPos.split(',').map(Number);
