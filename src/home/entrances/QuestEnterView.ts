@@ -17,8 +17,8 @@ const FIRST_TAB = 0;
 class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
 
 /**
- * The entrances over the village and the world map, with a red dot on each that has news. The single instance exists
- * for the whole run and also receives news while it is not shown.
+ * The entrances over the village and the world map, with a red dot on each that has something new. The single instance
+ * exists for the whole run and also receives updates while it is hidden.
  */
 export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   private static instance: QuestEnterView | undefined;
@@ -80,7 +80,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     );
     link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
     EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.showFriendMark);
-    EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateNews);
+    EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateMarks);
     GameDataManager.ins.clearWithAccount(this);
   }
 
@@ -91,7 +91,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     SoundsManager.ins.playEffect('window_popup');
     if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator, this.btnDaily)) return;
     GameDataManager.ins.isDailyNewMsg = false;
-    this.updateNews();
+    this.updateMarks();
     ClientSender.reqQuestEveryDayInfo();
   }
 
@@ -102,7 +102,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   private onBtnActivity(): void {
     this.openWindow('ActivityMediator');
     ActivityManager.ins.isNewMsg = false;
-    this.updateNews();
+    this.updateMarks();
   }
 
   private onBtnFriendClick(): void {
@@ -122,7 +122,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     ModuleManager.ins.showScreen(name, datas);
   }
 
-  // News
+  // Red dots
 
   /** Red dots on locked entrances stay hidden until these open. */
   private hideLockedMarks(): void {
@@ -136,7 +136,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
       mark.alpha = ModuleManager.ins.canOpen(screen) ? 1 : 0;
   }
 
-  private updateNews(): void {
+  private updateMarks(): void {
     this.imgRed.visible = GameDataManager.ins.isDailyNewMsg;
     this.activity_red.visible = ActivityManager.ins.isNewMsg;
   }

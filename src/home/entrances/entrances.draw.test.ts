@@ -31,7 +31,7 @@ const fire = (type: string) => EventManager.ins.dispatchEvent(type);
 const player = () => GameDataManager.ins.selfPlayerData;
 
 /** The server reports a reward in the handbook. */
-const handbookNews = () => {
+const reportHandbookReward = () => {
   const link = WebSocketManager.ins as unknown as { socketHanlderDic: Map<number, { explain(): void }[]> };
   for (const handler of link.socketHanlderDic.get(Protocol.RES_SKIN_NEW_MSG) ?? []) handler.explain();
 };
@@ -40,7 +40,7 @@ test.each([
   {
     mark: 'imgRed',
     entrance: 'btnDaily',
-    news: () => {
+    notify: () => {
       GameDataManager.ins.isDailyNewMsg = true;
       changed();
     },
@@ -48,18 +48,18 @@ test.each([
   {
     mark: 'activity_red',
     entrance: 'btn_activity',
-    news: () => {
+    notify: () => {
       ActivityManager.ins.isNewMsg = true;
       changed();
     },
   },
-  { mark: 'friend_red', entrance: 'btn_friend', news: () => fire(EventManager.FRIEND_APPLY_NEW) },
-  { mark: 'handbook_red', entrance: 'btn_handbook', news: handbookNews },
+  { mark: 'friend_red', entrance: 'btn_friend', notify: () => fire(EventManager.FRIEND_APPLY_NEW) },
+  { mark: 'handbook_red', entrance: 'btn_handbook', notify: reportHandbookReward },
 ] as const)(
-  '$mark appears with news, also while the entrances are hidden, and disappears with a tap',
-  ({ mark, entrance, news }) => {
+  '$mark appears with something new, also while the entrances are hidden, and disappears with a tap',
+  ({ mark, entrance, notify }) => {
     entrances.hide();
-    news();
+    notify();
     host.destroy();
     host = stage.addChild(new Sprite());
     entrances.show(host);

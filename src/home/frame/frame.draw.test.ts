@@ -100,21 +100,21 @@ test.each([
   {
     name: 'closing a building returns to the village',
     leave: (building: BaseMediator | undefined) => building?.dispose(),
-    told: [`close ${house}`, `open ${village}`, 'chatHideClear'],
+    expected: [`close ${house}`, `open ${village}`, 'chatHideClear'],
     tab: HOME,
   },
   {
     name: 'a tab opens directly from a building, without the village in between',
     leave: () => choose(BAG),
-    told: [`close ${house}`, 'open BagMediator', 'chatHideClear'],
+    expected: [`close ${house}`, 'open BagMediator', 'chatHideClear'],
     tab: BAG,
   },
-])('$name', ({ leave, told, tab }) => {
+])('$name', ({ leave, expected, tab }) => {
   const building = ModuleManager.ins.showModuleMediator(ModuleRegister.houseMainMediator);
   expect(log).toEqual([`close ${village}`, `open ${house}`]);
   log = [];
   leave(building);
-  expect(log).toEqual(told);
+  expect(log).toEqual(expected);
   expect(GameDataManager.showModuleViewInd).toBe(tab);
 });
 

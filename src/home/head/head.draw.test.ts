@@ -19,11 +19,11 @@ afterEach(() => {
 const layer = LayerManager.ins.uiLayer;
 
 test('the profile opens from gate 7 on, only once, and closes with the tab', () => {
-  const told = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  const showTip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   const player = GameDataManager.ins.selfPlayerData;
   player.mapSceneMaxId = 10006n;
   RoleInfoMediator.show();
-  expect(told).toHaveBeenCalledWith('到达边陲之地7后开放');
+  expect(showTip).toHaveBeenCalledWith('到达边陲之地7后开放');
   player.mapSceneMaxId = 10007n;
   RoleInfoMediator.show();
   RoleInfoMediator.show();

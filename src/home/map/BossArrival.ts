@@ -24,10 +24,10 @@ export class BossArrival {
   private readonly bar = new BossTimeUI();
   private bossStartTime = 0;
 
-  /** `ask` requests the list of beasts again: once a minute, and when the countdown ends. */
+  /** `refresh` requests the list of beasts again: once a minute, and when the countdown ends. */
   constructor(
     panel: Sprite,
-    private readonly ask: () => unknown,
+    private readonly refresh: () => unknown,
   ) {
     panel.addChild(this.bar).visible = false;
   }
@@ -46,7 +46,7 @@ export class BossArrival {
     this.showTime();
     if (this.bossStartTime >= 0 && this.bossStartTime % MINUTE !== 0) return;
     timers.stop(this.bar, this.startTime);
-    this.ask();
+    this.refresh();
   };
 
   private showTime(): void {

@@ -268,13 +268,13 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     this.remind('img_dragon', hasEggs());
     this.remind('img_hunting', hasSpecialDraw());
     this.remind('img_email', state.vaildMailHasNew());
-    this.answer(Protocol.RES_DRILL_NEW_MSG, (news) => this.remind('img_traing', news.isNewMsg));
+    this.answer(Protocol.RES_DRILL_NEW_MSG, (message) => this.remind('img_traing', message.isNewMsg));
     this.answer(Protocol.RESP_ALL_SKILL_INFO, (all) => this.remind('img_roleSkill', all.skillCount > 0));
     this.answer(Protocol.RES_ALTAR_INFO, (altar) => this.remind('img_altar', canRaiseAltar(altar.altarId)));
     ClientSender.reqDrillNewMsg();
     ClientSender.reqAllSkillInfo();
     ClientSender.reqAltarInfo();
-    this.listen(EventManager.PLAYERVIAGE_HAVE_NEW, (news: number) => this.remind('img_dragon', news === NEW_EGG));
+    this.listen(EventManager.PLAYERVIAGE_HAVE_NEW, (kind: number) => this.remind('img_dragon', kind === NEW_EGG));
   }
 
   private remind(anchor: Reminder, hasNews: boolean): void {

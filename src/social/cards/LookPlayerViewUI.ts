@@ -29,7 +29,7 @@ const STANDS = [
 ] as const;
 
 /** The front half of the ring around a dragon's feet, with its power. Its origin is at the feet. */
-export class Stand extends layout({
+export class DragonStand extends layout({
   type: 'View',
   props: { visible: false },
   child: [
@@ -40,7 +40,7 @@ export class Stand extends layout({
 }) {}
 
 const stand = <const I extends 0 | 1 | 2 | 3 | 4>(i: I) =>
-  ({ type: 'View', runtime: Stand, var: `hero${i}`, props: STANDS[i] }) as const;
+  ({ type: 'View', runtime: DragonStand, var: `hero${i}`, props: STANDS[i] }) as const;
 
 const value = <const V extends string>(name: V, title: string, x: number, y: number) =>
   [

@@ -34,7 +34,7 @@ beforeEach(() => {
   view = panel.getView();
 });
 
-function hear(type: number, content: string): void {
+function receive(type: number, content: string): void {
   const chatInfo = Object.assign(new ChatInfo(), { playerId: 2n, playerName: '甲', content });
   if (type === 1) ChatDataManager.ins.addWorldChatInfo(chatInfo);
   else ChatDataManager.ins.addTribeChatInfo(chatInfo);
@@ -53,13 +53,13 @@ const taps = (control: Sprite): void => {
 
 test('each channel shows its own lines, also those that arrived while it was hidden', () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
-  hear(1, '世界');
-  hear(2, '部落');
+  receive(1, '世界');
+  receive(2, '部落');
   expect(words()).toEqual(['甲：', '世界']);
   view.tabBtn.selectedIndex = CLAN;
   expect(words()).toEqual(['甲：', '部落']);
   expect(tip).toHaveBeenLastCalledWith('还没加入部落，赶快去加入吧！');
-  hear(1, '还在吗');
+  receive(1, '还在吗');
   panel.hideClear();
   panel.showInit(host);
   view.tabBtn.selectedIndex = WORLD;

@@ -106,13 +106,13 @@ test.each(Object.entries(strangeTexts))('%s: players’ text stays plain text ev
 });
 
 test.each(Object.entries(marks))('%s requests nothing', (_, text) => {
-  const asks = (['reqFriendMoreInfo', 'reqChatLookPet', 'reqChatLookEquip'] as const).map((name) =>
+  const requests = (['reqFriendMoreInfo', 'reqChatLookPet', 'reqChatLookEquip'] as const).map((name) =>
     vi.spyOn(ClientSender, name).mockReset(),
   );
   read(privateLine(text), 494);
   read(chatLine('甲', text), 750);
   // The head and the name request the speaker's details.
-  expect(asks.map(({ mock }) => mock.calls.length)).toEqual([2, 0, 0]);
+  expect(requests.map(({ mock }) => mock.calls.length)).toEqual([2, 0, 0]);
 });
 
 test('friends’ names fit in the window of private chats', () => {

@@ -83,7 +83,7 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   }
 
   /**
-   * Titles and close buttons begin right below the head bar, so the strip covers the lower edge of the bar, up to the
+   * Titles and close buttons begin right below the head bar, so the strip overlaps the lower edge of the bar beside the
    * player's name. If the entrances are shown there, the strip lies below them. In fights the head bar is hidden.
    */
   private positionOnStage(): [left: number, top: number] {

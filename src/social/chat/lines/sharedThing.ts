@@ -24,15 +24,15 @@ export function sharedThing({ pId, type, tId, cId, qua }: Shared): SharedThing |
   const quality = Number(qua);
   const owner = idOf(pId);
   const id = idOf(tId);
-  const asks = (ask: (owner: bigint, id: bigint) => unknown) =>
-    owner !== undefined && id !== undefined ? { tap: () => ask(owner, id) } : {};
+  const tapFor = (request: (owner: bigint, id: bigint) => unknown) =>
+    owner !== undefined && id !== undefined ? { tap: () => request(owner, id) } : {};
   if (type === SHOW_DRAGON) {
     const name = ConfigManager.ins.getHeroTypeConfig(sid)?.name;
-    return name ? { name, color: colourAt(Math.max(0, quality - 1)), ...asks(look.dragon) } : undefined;
+    return name ? { name, color: colourAt(Math.max(0, quality - 1)), ...tapFor(look.dragon) } : undefined;
   }
   if (type === SHOW_EQUIP) {
     const name = ConfigManager.ins.getEquipConfig(sid)?.name;
-    return name ? { name, color: colourAt(quality), ...asks(look.equipment) } : undefined;
+    return name ? { name, color: colourAt(quality), ...tapFor(look.equipment) } : undefined;
   }
   return undefined;
 }
