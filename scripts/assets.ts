@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import type { Plugin } from 'vite';
 
-/** The folder that the art recipes write into; it mirrors the addresses that the client asks for. */
+/** Output folder of the art recipes. Its structure matches the URLs that the client requests. */
 export const artFolder = resolve(import.meta.dirname, '../.cache/art');
 const projectFolder = resolve(import.meta.dirname, '..');
 
@@ -25,7 +25,7 @@ const types: Record<string, string> = {
   '.part': 'application/json',
 };
 
-/** The file behind an address of the game's resources: tables and schemas of the project, or generated art. */
+/** Returns the file for a resource URL: a table or schema of the project, or generated art. */
 export function assetFile(address: string): string | undefined {
   const path = normalize(address.replace(/^\/+/, ''));
   const places = [join(artFolder, path)];
@@ -36,7 +36,7 @@ export function assetFile(address: string): string | undefined {
   });
 }
 
-/** The release's settings, with the gate that runs beside this page. */
+/** The settings of the release, with the port of the gate started beside this page. */
 function settings(): string {
   const set = JSON.parse(readFileSync(join(projectFolder, 'settings.json'), 'utf8'));
   if (process.env.GATE_PORT) set.gate = { host: '', port: Number(process.env.GATE_PORT) };
@@ -49,7 +49,7 @@ function sendText(response: ServerResponse, text: string): void {
   response.end(text);
 }
 
-/** The page asks at every visit whether a file has changed, and gets it again only then. */
+/** Sends a file with an ETag, so that browsers download it again only after a change. */
 function sendFile(request: IncomingMessage, response: ServerResponse, file: string): void {
   const { size, mtimeMs } = statSync(file);
   const tag = `"${size}-${mtimeMs}"`;
@@ -66,19 +66,19 @@ function sendFile(request: IncomingMessage, response: ServerResponse, file: stri
 
 const addressOf = ({ url = '' }: IncomingMessage): string => decodeURIComponent(url.split('?')[0] ?? '');
 
-/** Answers requests for settings, tables, texts and generated art; `next` gets all others. */
+/** Handles requests for settings, tables, texts and generated art. All others are passed to `next`. */
 function serveAssets(request: IncomingMessage, response: ServerResponse, next: () => void, set = settings()): void {
   const address = addressOf(request);
   const file = assetFile(address);
   if (address === '/settings.json') sendText(response, set);
-  // Only releases have versions.
+  // Only releases have file versions.
   else if (address === '/version.json') sendText(response, '{}');
   else if (file) sendFile(request, response, file);
   else if (/^\/(res|unpack)\//.test(address)) response.writeHead(404).end();
   else next();
 }
 
-/** Serves the game's tables, texts and generated art to the page while developing and testing. */
+/** Serves the game's tables, texts and generated art during development and tests. */
 export function gameAssets(): Plugin {
   return {
     name: 'game-assets',
@@ -88,7 +88,7 @@ export function gameAssets(): Plugin {
   };
 }
 
-/** Serves pages that are already built, with the assets that they ask for. They keep the gate of this moment. */
+/** Serves built pages and their assets. The gate's port is read once, when this function is called. */
 export function serveBuilt(folder: string): Server {
   const set = settings();
   return createServer((request, response) => {

@@ -6,9 +6,9 @@ import { type Row, wayIn } from '../bench/start.ts';
 import { browserFlags, ensureBrowser } from './browser.ts';
 import { tool } from './run.ts';
 
-/** `npm run bench` measures all, `npm run bench -- net` one group. Each figure is a ratio within one run. */
+/** `npm run bench` runs all measurements, `npm run bench -- net` one group. Results are ratios within one run. */
 const groups = process.argv.slice(2);
-/** Groups that play a whole release: seconds, milliseconds and megabytes, against the most that they may be. */
+/** Groups that run a complete release. They compare seconds, milliseconds and megabytes with fixed limits. */
 const played: Readonly<Record<string, () => Promise<Row[]>>> = { start: wayIn, screens: openings };
 const isWanted = (group: string): boolean => groups.length === 0 || groups.includes(group);
 const wanted = measurements.filter(({ group }) => isWanted(group));
@@ -34,7 +34,7 @@ const inPage = (page: Page, { module, run }: Measurement): Promise<Times> =>
   ] as const);
 
 async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
-  // A file that is saved meanwhile must not reload the page.
+  // Saving a file during the measurement must not reload the page.
   const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
   const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });

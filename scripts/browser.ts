@@ -14,7 +14,7 @@ function runnable(file: string): boolean {
   }
 }
 
-/** The browser for tests: the setting `CHROMIUM`, then one on PATH, then where its driver keeps one. */
+/** Finds the browser for tests: the environment variable `CHROMIUM`, then PATH, then the driver's own download. */
 export function findBrowser(): string | undefined {
   const set = process.env.CHROMIUM;
   if (set) return set;
@@ -28,7 +28,7 @@ export function findBrowser(): string | undefined {
   return kept && existsSync(kept) ? kept : undefined;
 }
 
-/** Installs Debian's browser and a Chinese font where that can be done without asking; answers the browser. */
+/** Returns the browser. If there is none, installs Chromium and a Chinese font on Debian when running as root. */
 export function ensureBrowser(): string {
   const found = findBrowser();
   if (found) return found;
@@ -44,7 +44,7 @@ export function ensureBrowser(): string {
   throw new Error('No Chromium found: install Chromium or Chrome, or set CHROMIUM to its path.');
 }
 
-/** Flags for a browser that is driven without a screen. */
+/** Flags for a headless browser. */
 export const browserFlags = [
   '--disable-quic',
   '--disable-background-networking',

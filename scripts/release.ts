@@ -6,13 +6,13 @@ import { markedName, type Versions } from '../src/engine/fetching.ts';
 import { artFolder } from './assets.ts';
 import { root } from './run.ts';
 
-/** Six letters and digits that change with the content. */
-const markOf = (file: string): string =>
+/** A six-character hash of the file's content. */
+const hashOf = (file: string): string =>
   BigInt(`0x${createHash('sha256').update(readFileSync(file)).digest('hex')}`)
     .toString(36)
     .slice(-6);
 
-/** The files under a folder, by their addresses on the page. */
+/** All files in a folder, with their URLs relative to the page. */
 function resources(folder: string, base: string): [address: string, file: string][] {
   return readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
@@ -20,7 +20,7 @@ function resources(folder: string, base: string): [address: string, file: string
     .map((file) => [relative(base, file).split(sep).join('/'), file]);
 }
 
-/** Writes the client and all its resources, under names that change with their content. Answers how many there are. */
+/** Writes the client and all its resources, with a content hash in each file name. Returns the number of resources. */
 export async function release(folder: string, plugins: Plugin[] = []): Promise<number> {
   const target = resolve(root, folder);
   process.env.NODE_ENV = 'production';
@@ -29,9 +29,9 @@ export async function release(folder: string, plugins: Plugin[] = []): Promise<n
   const all = [...resources(join(root, 'res'), root), ...resources(artFolder, artFolder)];
   for (const [address, file] of all) {
     const start = address.lastIndexOf('/') + 1;
-    const [path, name, mark] = [address.slice(0, start), address.slice(start), markOf(file)];
-    versions[path] = { ...versions[path], [name]: mark };
-    const place = join(target, path, markedName(name, mark));
+    const [path, name, hash] = [address.slice(0, start), address.slice(start), hashOf(file)];
+    versions[path] = { ...versions[path], [name]: hash };
+    const place = join(target, path, markedName(name, hash));
     mkdirSync(dirname(place), { recursive: true });
     copyFileSync(file, place);
   }

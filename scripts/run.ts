@@ -9,7 +9,7 @@ export interface Outcome {
   seconds: number;
 }
 
-/** Runs an installed tool by its file, shows what it prints, and answers how it ended. */
+/** Runs an installed tool in a new process, prints its output and returns the result. */
 export function tool(file: string, args: readonly string[], show = true): Promise<Outcome> {
   return run(process.execPath, [join(root, 'node_modules', file), ...args], show);
 }

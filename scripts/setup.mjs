@@ -1,4 +1,4 @@
-// Runs on plain Node.js, before anything is installed.
+// Runs on plain Node.js, before any package is installed.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -7,16 +7,16 @@ import { join, resolve } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 const stamp = join(root, 'node_modules/.installed');
 
-const wanted = () =>
+const lockHash = () =>
   createHash('sha256')
     .update(readFileSync(join(root, 'package-lock.json')))
     .digest('hex');
 
-/** Installs the packages when they are missing or the lock file has changed since. */
+/** Installs the packages if they are missing or the lock file has changed. */
 function install() {
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted()) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lockHash()) return;
   console.log('installing packages …');
-  // An installation that breaks off is repeated the next time.
+  // Without the stamp, an interrupted installation is repeated next time.
   rmSync(stamp, { force: true });
   const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -27,7 +27,7 @@ function install() {
     console.error('The packages could not be installed: see above, and try again with a connection.');
     process.exit(status ?? 1);
   }
-  writeFileSync(stamp, wanted());
+  writeFileSync(stamp, lockHash());
 }
 
 const [major = 0] = process.versions.node.split('.').map(Number);

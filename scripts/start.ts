@@ -4,11 +4,11 @@ import { createServer } from 'vite';
 import { type RunningServer, startServer } from '../server/main.ts';
 import { tool } from './run.ts';
 
-/** The gate's usual port, and that of the page. */
+/** Default ports of the gate and the page. */
 const GATE_PORT = 9111;
 const PAGE_PORT = 5173;
 
-/** With `--game-master` lines such as "#add 999 100", typed into the chat, give the player things. */
+/** With `--game-master`, chat messages such as "#add 999 100" give items to the player. */
 const { values } = parseArgs({ options: { 'game-master': { type: 'boolean', default: false } } });
 const hasGameMaster = values['game-master'];
 
@@ -23,7 +23,7 @@ function open(address: string): void {
   child.unref();
 }
 
-/** Starts the game server at the first free port. One beside another keeps players of its own. */
+/** Starts the game server on the first free port. Each port has its own player data. */
 async function startGame(port: number): Promise<RunningServer> {
   try {
     const folder = port === GATE_PORT ? 'server/data' : `server/data-${port}`;

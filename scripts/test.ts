@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { ensureBrowser } from './browser.ts';
 import { type Outcome, tool } from './run.ts';
 
-/** `npm test` checks everything; `npm test -- altar` runs the tests whose files carry that word. */
+/** `npm test` runs all checks, `npm test -- altar` the test files with that word in their path. */
 const words = process.argv.slice(2);
 
 interface Count {
@@ -35,7 +35,7 @@ async function tests(...args: string[]): Promise<void> {
   rmSync(folder, { recursive: true });
   count.passed += seen.passed;
   count.skipped += seen.skipped;
-  // A run can fail without a failing test: an error outside of tests, or no test at all.
+  // A run can also fail without a failing test, because of an error outside of tests or because no test was found.
   count.failed += ok ? 0 : Math.max(1, seen.failed);
 }
 
@@ -61,7 +61,7 @@ if (words.length === 0) {
   check('format, lint and import cycles', style);
 }
 check('pictures, figures and sounds', await art);
-// Whole-client tests mostly wait for the game, and leave room for the others.
+// Whole-client tests mostly wait for the game, so other tests run in parallel.
 await (words.length > 0
   ? tests(...words)
   : Promise.all([tests('--project=client'), tests('--project=node', '--project=draw')]));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { artOfTables } from '../../scripts/tables/artOfTables.ts';
-import { ACTIONS, KEEPER_ACTION } from '../../scripts/tables/names/actions.ts';
+import { ACTIONS, PLAYER_ACTION } from '../../scripts/tables/names/actions.ts';
 import { AVATARS } from '../../scripts/tables/names/species.ts';
 import type { SkeletonData } from '../../src/engine/formats.ts';
 import signs from '../effects/signs.recipes.ts';
@@ -38,7 +38,7 @@ test('whoever fights has the motions, the places for effects and all parts', () 
     const plan = planOf(file);
     if (!plan) return [`${file} has no recipe`];
     const { bones, slots } = plan.skeleton;
-    const actions = keepers.includes(file) ? [KEEPER_ACTION] : ['z_z_dengchangdongzuo', ...Object.keys(ACTIONS)];
+    const actions = keepers.includes(file) ? [PLAYER_ACTION] : ['z_z_dengchangdongzuo', ...Object.keys(ACTIONS)];
     const names = [...motionsOf(plan), ...bones.map(({ name }) => name), ...plan.parts.map(({ name }) => name)];
     const needed = [...inFights, ...actions, ...places, ...slots.flatMap(({ part, bone }) => [part ?? bone, bone])];
     return needed.filter((name) => !names.includes(name)).map((name) => `${file} lacks ${name}`);

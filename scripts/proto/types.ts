@@ -13,7 +13,7 @@ function typeOf(field: Field): string {
   return field.repeated ? `${type}[]` : type;
 }
 
-/** Only a record can be absent; every other field reads as its default. */
+/** Only records can be absent. All other fields have a default. */
 const isRecord = (field: Field): boolean => !field.repeated && !bigints.has(field.type) && !scalars[field.type];
 
 function fieldLines(field: Field): string[] {
@@ -27,10 +27,10 @@ function interfaceOf(type: Type): string {
   return `${comment}export interface ${type.name} {\n${type.fieldsArray.flatMap(fieldLines).join('\n')}\n}\n`;
 }
 
-/** A message names its id at the start of its comment; records have none. */
+/** The comment of a message starts with its id. Records have no id. */
 const idOf = (type: Type): string | undefined => /^\d{6}/.exec(type.comment ?? '')?.[0];
 
-/** The typed declarations of every message of the schemas. */
+/** Generates the type declarations of all messages in the schemas. */
 export function declareMessages(): string {
   const root = new protobuf.Root();
   const files = readdirSync(protoFolder).sort();

@@ -5,7 +5,7 @@ type Row = Readonly<Record<string, number | string>>;
 
 const rowsOf = (name: string): readonly Row[] => tables.find(({ file }) => file === `${name}.xml`)?.rows ?? [];
 
-/** The texts of a column, "0" and doubles left out. */
+/** The distinct values of a column, except "0". */
 const column = (name: string, key: string): string[] => [
   ...new Set(
     rowsOf(name)
@@ -17,7 +17,7 @@ const column = (name: string, key: string): string[] => [
 const icons = (folder: string, names: readonly string[]): string[] =>
   names.map((name) => `res/outside/icons/${folder}/${name}.png`);
 
-/** Image numbers of an enemy: the keys of its weighted list. */
+/** Skin numbers of an enemy: the keys of its weighted list. */
 const imagesOf = (row: Row): string[] =>
   String(row.image)
     .split(';')
@@ -39,7 +39,7 @@ const effects = ['pet_skill', 'hero_skill'].flatMap((name) => [
 ]);
 const bubbles = column('buff_effect', 'modelId');
 
-/** Every picture, figure, effect and sound that the tables name, under the address that the client asks for. */
+/** All pictures, figures, effects and sounds referenced by the tables, as URLs. */
 export const artOfTables: readonly string[] = [
   ...new Set([
     ...icons('heros', [...dragons, ...enemies, ...propsBy((effect) => effect === FRAGMENT)]),

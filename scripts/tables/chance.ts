@@ -1,8 +1,8 @@
-/** Seeded chance: the same seed always gives the same tables. */
+/** A seeded random generator. The same seed always produces the same tables. */
 export class Chance {
   constructor(private state: number) {}
 
-  /** From 0 up to but not including 1. */
+  /** Returns a number from 0 (inclusive) to 1 (exclusive). */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -10,7 +10,7 @@ export class Chance {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   }
 
-  /** A new list in random order. */
+  /** Returns a shuffled copy. */
   shuffled<T>(list: readonly T[]): T[] {
     return list
       .map((item) => ({ item, place: this.next() }))

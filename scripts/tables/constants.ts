@@ -5,7 +5,7 @@ const NUMBER = 0;
 const TEXT = 1;
 const LIST = 2;
 
-/** Prices, limits and the like that the client reads by name. */
+/** Constants that the client reads by name, such as prices and limits. */
 const CONSTANTS: readonly (readonly [key: string, dataType: number, value: number | string])[] = [
   ['heroPropertyQuality', LIST, 'D,C,B,A,S,SS,SSS,EX'],
   ['hpLimit', NUMBER, 60000],

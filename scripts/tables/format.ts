@@ -1,6 +1,6 @@
 /**
- * How a row class is written: each of its plain columns, as number or text. What a class derives from its columns
- * (lists, dictionaries, functions) is no column.
+ * The columns of a row class: all its number and text fields. Derived fields (lists, dictionaries, functions) are not
+ * columns.
  */
 export type Columns<R> = {
   [Name in keyof R as R[Name] extends number | string ? Name : never]?: number | string;
@@ -17,10 +17,10 @@ export interface Table extends TextFile {
 
 const DECLARATION = "<?xml version='1.0' encoding='utf-8'?>";
 
-/** Type codes of the `datatype` row: 0 number, 1 text, 2 list. Lists are written like texts. */
+/** Type codes in the `datatype` line: 0 number, 1 text, 2 list. Lists are written as text. */
 type Code = 0 | 1 | 2;
 
-/** Writes a table. All rows have the columns of the first, which also tells numbers from texts. */
+/** Writes a table. The first row determines the columns of all rows and their types. */
 export function table<R>(name: string, rows: readonly Columns<R>[], codes: { [column: string]: Code } = {}): Table {
   const cells = rows as readonly Record<string, number | string>[];
   const columns = Object.entries(cells[0] ?? {});
@@ -35,7 +35,7 @@ export function table<R>(name: string, rows: readonly Columns<R>[], codes: { [co
   };
 }
 
-/** The reader cuts at blanks and quotes and knows no escapes, so no value may hold one. */
+/** The client's reader splits at spaces and quotes and has no escapes, so values must not contain them. */
 function cell(name: string, column: string, row: Record<string, number | string>): string {
   const value = row[column];
   if (value === undefined || Number.isNaN(value) || /[\s'=<>]/.test(String(value))) {
@@ -46,12 +46,12 @@ function cell(name: string, column: string, row: Record<string, number | string>
 
 export type Amount = readonly [id: number, count: number];
 
-/** An item list: `102,5600;401011001,10`, or "0" for none. */
+/** Formats an item list such as "102,5600;401011001,10", or "0" if empty. */
 export const items = (...amounts: readonly Amount[]): string =>
   amounts.map(([id, count]) => `${id},${count}`).join(';') || '0';
 
 /** Rounds to two significant digits. */
-export function tidy(value: number): number {
+export function roundSignificant(value: number): number {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, Math.abs(value)))) - 1);
   return Math.round(value / unit) * unit;
 }

@@ -4,16 +4,16 @@ import { table } from './format.ts';
 interface Module {
   readonly sid: number;
   readonly name: string;
-  /** The screen class; "0" for a part of another screen. */
+  /** Class name of the screen; "0" for a part of another screen. */
   readonly moduleName: string;
-  /** The control that leads there. */
+  /** Name of the control that opens it. */
   readonly enterBtnName: string;
-  /** The gate that opens it; 0 for none. */
+  /** Gate that unlocks it; 0 for none. */
   readonly openScene: number;
   readonly openLv: number;
   readonly parentSid: string;
   readonly subSid: string;
-  /** The tab of a part. */
+  /** Index of the tab, for parts of a screen. */
   readonly data1: number;
   readonly fullScreen: number;
 }
@@ -42,7 +42,7 @@ const screen = (
   ...options,
 });
 
-/** Parts of a screen in the order of its tabs. */
+/** Parts of a screen, in the order of its tabs. */
 const parts = (parent: string, ...list: [sid: number, name: string, control: string, gate?: number][]): Module[] =>
   list.map(([sid, name, control, openScene = 0], index) => ({
     ...screen(sid, name, '0', control, { openScene, parentSid: parent, fullScreen: 0 }),

@@ -1,6 +1,6 @@
 /**
- * Every name that tables and pictures share: figures, icons, effects, sounds.
- * The tables are filled from these lists and the art is drawn by them.
+ * Names shared by tables and art: figures, icons, effects and sounds. The tables refer to these files, and the art
+ * recipes draw them.
  */
 export * from './names/actions.ts';
 export * from './names/buffs.ts';

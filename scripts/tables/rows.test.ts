@@ -1,10 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, test } from 'vitest';
 import { tables } from './files.ts';
 
 const rowsOf = (name: string) => tables.find(({ file }) => file === `${name}.xml`)?.rows ?? [];
 
-/** Rows that screens, the guide and the server count on as they stand. */
-it.each([
+/** Values that screens, the guide or the server depend on. */
+test.each([
   ['altar', 2, { gold: 850, prop: '401041001,2', atk: 17, def: 0 }],
   ['altar', 5, { gold: 2310, prop: '401041001,6', atk: 17, def: 52, spd: 34, hp: 105 }],
   ['altar', 60, { gold: 11001190, prop: '401041001,3899', atk: 845, def: 2410, spd: 1690, hp: 4495 }],
@@ -28,7 +28,7 @@ it.each([
   ['signup', 2, { normalReward: '999,100', vipRequest: 1 }],
   ['signup', 5, { normalReward: '409999003,5', specialReward: '999,100;401021001,15;401021002,5', vipRequest: 2 }],
   ['signup', 60, { month: 2, day: 29, normalReward: '401081016,1', vipRequest: 0 }],
-  // the chest of five days in July
+  // the reward for five days in July
   ['signup', 187, { month: 7, day: 5, specialReward: '999,100;401021001,15;401021002,5' }],
   ['signup', 183, { month: 7, day: 1, normalReward: '102,350000' }],
   ['signup', 366, { month: 12, day: 31, normalReward: '102,350000' }],
@@ -40,8 +40,8 @@ it.each([
   expect(rowsOf(name).find((row) => row.sid === sid)).toMatchObject(expected);
 });
 
-/** The talent screen fills its slots by the order of the table and knows 22 lines between them. */
-it('grows the same tree of talents for each element', () => {
+/** The talent screen fills its slots in table order and has 22 fixed lines between them. */
+test('the talent tree is the same for each element', () => {
   const lines =
     '31_22 31_42 22_12 22_33 42_33 42_52 33_24 33_44 24_14 24_35 44_35 44_54 35_26 35_46 26_16 26_37 46_37 46_56 37_28 37_48 28_18 48_58';
   const places = [22, 12, 24, 14, 26, 16, 28, 18, 31, 33, 35, 37, 42, 52, 44, 54, 46, 56, 48, 58];
@@ -62,7 +62,7 @@ it('grows the same tree of talents for each element', () => {
   }
 });
 
-it('says which experience fills a dragon up to its last level, and no further', () => {
+test('each level requires more experience than the last, and the highest level none', () => {
   for (const name of ['pet_level', 'hero_level']) {
     const steps = rowsOf(name).map(({ exp }) => Number(exp));
     expect(steps.length).toBe(60);

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { tablesFromDisk } from '../../src/tables/fromDisk';
 import { attributesOf, readRows } from '../../src/tables/reader';
 import { TablePhases } from '../../src/tables/TablePhases';
@@ -17,23 +17,23 @@ const rowsOf = (name: string): readonly Row[] => {
 };
 const sidsOf = (name: string): Set<number> => new Set(rowsOf(name).map(({ sid }) => Number(sid)));
 
-it('has written exactly the files that the sources describe', () => {
+test('the tables in res/config are up to date and complete', () => {
   const written = readdirSync(config).map((file) => ({ file, text: readFileSync(join(config, file), 'utf8') }));
   const stale = files.filter(({ file, text }) => written.find((one) => one.file === file)?.text !== text);
   expect(stale.map(({ file }) => file)).toEqual([]);
   expect(written.map(({ file }) => file).sort()).toEqual(files.map(({ file }) => file).sort());
 });
 
-/** Each table as the client reads it: its file, and the class of its rows. */
+/** File name and row class of each table that the client reads. */
 const read = vi.spyOn(TablePhases.prototype as any, 'read');
 tablesFromDisk();
 const tablesRead = read.mock.calls as [file: string, Row: new () => object][];
 
-it.each(tablesRead)('%s has columns that its row class declares, with values of the same kinds', (file, Row) => {
+test.each(tablesRead)('%s has only columns of its row class, with the same types', (file, Row) => {
   const [read = {}] = readRows(readFileSync(join(config, file), 'utf8'), Row);
   const fresh = new Row();
-  const kinds = (row: object) => Object.entries(row).map(([column, value]) => `${column}: ${typeof value}`);
-  expect(kinds(read).filter((kind) => !kinds(fresh).includes(kind))).toEqual([]);
+  const types = (row: object) => Object.entries(row).map(([column, value]) => `${column}: ${typeof value}`);
+  expect(types(read).filter((type) => !types(fresh).includes(type))).toEqual([]);
 });
 
 describe('references', () => {
@@ -48,7 +48,7 @@ describe('references', () => {
     currency: new Set(currencies),
   };
 
-  it.each([
+  test.each([
     ['pet_type', 'quality', list, 'pet_property'],
     ['pet_type', 'skillKey', single, 'pet_skill'],
     ['pet_type', 'skillGroup', single, 'pet_skill_group'],
@@ -125,16 +125,16 @@ describe('references', () => {
     ['module', 'parentSid', list, 'module'],
     ['module', 'subSid', list, 'module'],
     ['new_guide', 'triggerModuleId', list, 'module'],
-  ] as const)('%s.%s leads to rows of another table', (name, column, parse, target) => {
+  ] as const)('all ids in %s.%s exist', (name, column, parse, target) => {
     const known = targets[target] ?? sidsOf(target);
     const values = rowsOf(name).map((row) => String(row[column]));
-    const lost = values.flatMap(parse).filter((sid) => !known.has(sid));
+    const missing = values.flatMap(parse).filter((sid) => !known.has(sid));
     expect(values.length).toBeGreaterThan(0);
-    // The bag's fifth tab waits for a land that no keeper has reached yet.
-    expect([...new Set(lost)].filter((sid) => sid !== 10100)).toEqual([]);
+    // 10100 is the gate of the bag's fifth tab, which is not available yet.
+    expect([...new Set(missing)].filter((sid) => sid !== 10100)).toEqual([]);
   });
 
-  it('fills chests with boxes that exist, and names the boxes of activities and constants', () => {
+  test('all reward boxes of chests, activities and constants exist', () => {
     const boxes = sidsOf('treasure');
     const chests = rowsOf('prop').filter(({ effect }) => effect === 14);
     const tiers = rowsOf('activity').flatMap(({ arg2 }) => list(String(arg2)).filter((sid) => sid > 5));
@@ -145,7 +145,7 @@ describe('references', () => {
   });
 });
 
-it('knows every text that the code asks for', () => {
+test('the language file has every text used in the code', () => {
   const keys = readFileSync(join(config, 'language.txt'), 'utf8')
     .split('\r\n')
     .map((line) => line.slice(0, line.indexOf(':')));
@@ -153,16 +153,16 @@ it('knows every text that the code asks for', () => {
     .filter((path) => path.endsWith('.ts') && !path.endsWith('.test.ts'))
     .map((path) => readFileSync(join(project, 'src', path), 'utf8'))
     .join('\n');
-  const asked = [...code.matchAll(/getTXT\(\s*(['"`])(.+?)\1/g)].map(([, , key = '']) => key);
+  const used = [...code.matchAll(/getTXT\(\s*(['"`])(.+?)\1/g)].map(([, , key = '']) => key);
   const isKnown = (key: string) => {
     const prefix = key.split('${')[0] ?? '';
     return prefix === key ? keys.includes(key) : keys.some((one) => one.startsWith(prefix));
   };
-  expect(asked.length).toBeGreaterThan(0);
-  expect(asked.filter((key) => !isKnown(key))).toEqual([]);
+  expect(used.length).toBeGreaterThan(0);
+  expect(used.filter((key) => !isKnown(key))).toEqual([]);
 });
 
-it('writes no value that the reader would cut', () => {
+test('all values can be read back completely', () => {
   for (const { file, text, rows } of tables) {
     const lines = text.split('\r').filter((line) => line.includes('<element'));
     const cells = lines.map((line) => attributesOf(line).length);

@@ -1,7 +1,7 @@
 /**
- * Plays a typical player through all gates and shows where it gets hard: how often the gate is won by a player who
- * comes at the recommended level, two levels early, and three levels late; at the highest level, with a tenth less or
- * more care for the dragons. Run it after a change of enemies or skills.
+ * Simulates a typical player at all gates to find difficulty peaks. Prints how often the gate is won two levels below
+ * the recommended level, at that level, and three levels above it. For gates at the maximum level, it varies the
+ * development of the dragons by 10 % instead. Run it after changing enemies or skills.
  */
 
 import { enemyCombatants, simulateFight } from '../../../server/fight';
@@ -12,7 +12,7 @@ import { ALL_GATES } from '../world/maps.ts';
 import { typicalTalents, typicalTeam } from './typicalTeam.ts';
 
 const FIGHTS = 30;
-/** A player who goes for the last gate has cared so much more for the dragons than is usual. */
+/** At the last gate, the player's dragons are better developed than usual by this share. */
 const MASTER = 0.6;
 const player = { playerId: 1n, playerName: '驯龙师', fashionBody: 0, fashionHand: 0, maxMp: 6, gender: 0 };
 

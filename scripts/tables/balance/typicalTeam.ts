@@ -2,16 +2,16 @@ import { type Combatant, dragonAttributes, dragonCombatant, talents } from '../.
 import type { EquipInfo, PetInfo } from '../../../src/net/messages';
 import { ConfigManager } from '../../../src/tables/ConfigManager';
 
-/** What a player who keeps at it, without spending money, has gathered at a level. */
+/** Progress of a typical regular player who does not spend money. */
 export interface Progress {
   readonly level: number;
-  /** Behind (below 1) or ahead (above 1) of that. */
+  /** Development of the dragons relative to the typical value 1. */
   readonly care: number;
 }
 
 const SLOT_LEVELS = [1, 1, 3, 6, 20];
 
-/** The dragons that stand in the lineup at first, and who takes their places. */
+/** Species in the lineup, by the level from which they are used. */
 const TEAMS: readonly (readonly [from: number, species: readonly number[]])[] = [
   [1, [1, 10, 4, 9, 2]],
   [15, [2, 10, 4, 5, 11]],
@@ -44,7 +44,7 @@ function equipment(level: number, care: number): EquipInfo[] {
   });
 }
 
-/** The born skill, and what was learnt since, each at the step that use has brought it to. */
+/** The innate skill and the learned ones, at the level expected from regular use. */
 function skills(kind: { skillKey: number; recommendSkill: string }, level: number) {
   const step = Math.min(15, Math.floor(level / 4));
   const grown = (first: number) => first + Math.floor(step / 5) * 10 + (step % 5);
@@ -90,7 +90,7 @@ export function typicalTeam(progress: Progress): { fighters: Combatant[]; power:
   return { fighters: pets.map((pet) => dragonCombatant(pet)), power };
 }
 
-/** Talents open after the tenth gate; points go into fire first. */
+/** Talents are available after the tenth gate. Points go into fire first. */
 export const typicalTalents = (level: number) =>
   level < 10
     ? []

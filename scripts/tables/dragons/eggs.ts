@@ -2,7 +2,7 @@ import type { EggConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 import { EGG_ICONS, ELEMENTS, SPECIES } from '../names.ts';
 
-/** An egg for each kind; its shell tells the element. */
+/** One egg per species. The icon shows the element. */
 export const egg = table<EggConfig>(
   'egg',
   SPECIES.map(({ number, name, element }) => ({

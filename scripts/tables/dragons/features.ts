@@ -2,7 +2,7 @@ import type { HeroFeatureConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 import { FEATURES, type FeatureKey } from '../names.ts';
 
-/** Attribute numbers of dragons: 1 to 13 are percentages in ten-thousandths, 14 to 17 amounts. */
+/** Attribute types of dragons. 1 to 13 are percentages in ten-thousandths, 14 to 17 absolute values. */
 const ATTRIBUTES: Record<number, string> = {
   1: '攻击',
   2: '暴击',
@@ -23,8 +23,8 @@ const ATTRIBUTES: Record<number, string> = {
   17: '生命',
 };
 
-/** What a feature gives at its first of four levels; each level adds as much again. */
-const GIFTS: Record<FeatureKey, readonly (readonly [attribute: number, value: number])[]> = {
+/** Bonuses of each feature at level 1. They grow linearly up to level 4. */
+const BONUSES: Record<FeatureKey, readonly (readonly [attribute: number, value: number])[]> = {
   hotheaded: [[14, 25]],
   thickhide: [[15, 70]],
   lightfoot: [[16, 45]],
@@ -55,7 +55,7 @@ const GIFTS: Record<FeatureKey, readonly (readonly [attribute: number, value: nu
 const LEVELS = [1, 2, 3, 4];
 
 function featureRow(key: FeatureKey, group: number, level: number) {
-  const effects = GIFTS[key].map(([attribute, value]) => [attribute, value * level] as const);
+  const effects = BONUSES[key].map(([attribute, value]) => [attribute, value * level] as const);
   const texts = effects.map(([attribute, value]) =>
     attribute <= 13 ? `${ATTRIBUTES[attribute]}+${value / 100}%` : `${ATTRIBUTES[attribute]}+${value}`,
   );
@@ -67,7 +67,7 @@ function featureRow(key: FeatureKey, group: number, level: number) {
     desc: texts.join('，'),
     group,
     lv: level,
-    /** A child keeps the parent's level or outgrows it. */
+    /** Offspring inherit the feature at the same or the next level. */
     evo: level < LEVELS.length ? `${sid},7000;${sid + 1},3000` : `${sid},10000`,
     type: 1,
     effect: effects.map((pair) => pair.join(',')).join(';'),

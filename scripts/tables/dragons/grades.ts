@@ -7,7 +7,7 @@ export const GRADES = ['d', 'c', 'b', 'a', 's', 'ss', 'sss', 'ex'] as const;
 const LOCK_PRICES = [100, 100, 120, 140, 160, 180, 200, 220];
 const RELEASE_GOLD = [50, 150, 385, 1110, 5000, 35000, 350000, 7000000];
 
-/** A dragon's overall grade follows from the sum of its four aptitude grades, 0 to 28. */
+/** A dragon's quality depends on the sum of its four aptitude grades, 0 to 28. */
 export const qualityOf = (gradeSum: number): number => 10001 + gradeSum;
 
 function qualityRow(gradeSum: number) {
@@ -29,7 +29,7 @@ export const petQuality = table<HeroQualityConfig>(
   Array.from({ length: 29 }, (_, gradeSum) => qualityRow(gradeSum)),
 );
 
-/** Evolution at levels 0 to 5 for each grade; the awakening fruit pays for it. */
+/** Evolution at levels 0 to 5 for each grade. It consumes awakening fruits. */
 export const petEvo = table<HeroEvoConfig>(
   'pet_evo',
   GRADES.flatMap((_, quality) =>

@@ -8,7 +8,7 @@ import { skinsOf } from './looks.ts';
 
 export const kindSid = (number: number): number => 110000000 + number;
 
-/** Hit points of a plain kind at level 1, by aptitude grade. The other attributes follow by their share. */
+/** Hit points at level 1 by aptitude grade. The other attributes are a share of them. */
 const HIT_POINTS = [611, 738, 872, 1014, 1163, 1320, 1484, 1656];
 const SHARE = { hp: 1, atk: 0.19, def: 0.5, spd: 0.36 };
 
@@ -21,8 +21,8 @@ const SHAPES: Record<Role, Shape> = {
   health: { hp: 1.36, atk: 0.88, def: 1.04, spd: 0.94 },
 };
 
-/** What sets a kind apart from its role. */
-const CHARACTERS: Partial<Record<string, Partial<Shape>>> = {
+/** Differences of a species from the average of its role. */
+const DIFFERENCES: Partial<Record<string, Partial<Shape>>> = {
   焰尾龙: { hp: 0.94, atk: 1.3 },
   暴龙: { hp: 1.1, atk: 1.3, spd: 0.9 },
   甲龙: { def: 1.42, spd: 0.8 },
@@ -50,48 +50,48 @@ const CHARACTERS: Partial<Record<string, Partial<Shape>>> = {
 
 interface Kind extends Species {
   readonly sid: number;
-  /** The first eight digits of its `pet_property.xml` rows. */
+  /** The first eight digits of its row ids in `pet_property.xml`. */
   readonly properties: number;
   readonly restriction: number;
   readonly modelSize: number;
 }
 
 const SIZES = { wyrmling: 5600, biped: 6000, quadruped: 6200, serpent: 6000 };
-/** How many of a kind may stand in one lineup, where it is more than one. */
-const HERDS: Partial<Record<number, number>> = { 9: 3, 10: 5 };
+/** How many dragons of a species the lineup may hold, if more than one. */
+const LINEUP_LIMITS: Partial<Record<number, number>> = { 9: 3, 10: 5 };
 
 const kinds: Kind[] = SPECIES.map((species) => ({
   ...species,
   sid: kindSid(species.number),
   properties: 10100209 + species.number,
-  restriction: HERDS[species.number] ?? 1,
+  restriction: LINEUP_LIMITS[species.number] ?? 1,
   modelSize: SIZES[species.build],
 }));
 
-/** The two grown dragons that fight in the story before the first egg. */
+/** The two adult dragons in the fight before the player gets the first egg. */
 export const ELDERS = [
   { sid: 110001001, name: '远古迅猛龙', like: 1 },
   { sid: 110001002, name: '远古暴龙', like: 3 },
 ] as const;
 
 const elders: Kind[] = ELDERS.map(({ sid, name, like }, index) => {
-  const kin = kinds[like - 1];
-  if (!kin) throw new Error(`No kind ${like}`);
-  return { ...kin, sid, name, properties: 10100242 + index, modelSize: 7200, rarity: 5 };
+  const species = kinds[like - 1];
+  if (!species) throw new Error(`No kind ${like}`);
+  return { ...species, sid, name, properties: 10100242 + index, modelSize: 7200, rarity: 5 };
 });
 
 const shapeOf = ({ role, number }: Kind): Shape => ({
   ...SHAPES[role],
-  ...CHARACTERS[SPECIES[number - 1]?.name ?? ''],
+  ...DIFFERENCES[SPECIES[number - 1]?.name ?? ''],
 });
 
-/** Rare kinds start a little stronger. */
+/** Rare species are slightly stronger. */
 const strength = (kind: Kind): number => 1 + 0.03 * Math.max(0, kind.rarity - 1);
 
 function propertyRow(kind: Kind, grade: number) {
   const shape = shapeOf(kind);
   const base = (name: keyof Shape) => Math.round((HIT_POINTS[grade] ?? 0) * SHARE[name] * shape[name] * strength(kind));
-  /** A level adds a sixth of the start, at most. */
+  /** Maximum and minimum growth per level. */
   const most = (name: keyof Shape) => Math.round(base(name) / 6);
   const least = (name: keyof Shape) => Math.round(base(name) / 8);
   return {
@@ -119,7 +119,7 @@ export const petProperty = table<HeroPropertyConfig>(
   allKinds.flatMap((kind) => GRADES.map((_, grade) => propertyRow(kind, grade))),
 );
 
-/** The grades that a dragon of a kind is born with at least: its best gift first. */
+/** Minimum aptitude grades of a new dragon. The grade of its role's main attribute is one higher. */
 function leastGrades(kind: Kind): Shape {
   const least = [0, 1, 1, 2, 3, 4][kind.rarity] ?? 0;
   const gift = { attack: 'atk', defence: 'def', speed: 'spd', health: 'hp' } as const;
@@ -135,7 +135,7 @@ export const petOri = table<HeroOriConfig>(
   }),
 );
 
-/** Chances in ten-thousandths that a role is born with. Critical hits always do half as much again; `hurt` comes on top. */
+/** Initial chances by role, in ten-thousandths. Critical hits always do 50 % more damage, plus `hurt`. */
 const specials = (role: Role) => ({
   evade: role === 'speed' ? 500 : 200,
   hitEffectRate: role === 'speed' ? 800 : 400,
@@ -185,7 +185,7 @@ export const petType = table<HeroTypeConfig>(
   }),
 );
 
-/** How many fragments make a dragon, by its rarity. */
+/** Number of fragments needed for a dragon, by rarity. */
 export function fragmentsOf(rarity: number): number {
   return [10, 20, 20, 30, 40, 50][rarity] ?? 50;
 }

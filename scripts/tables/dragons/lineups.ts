@@ -2,7 +2,7 @@ import type { PetLineupConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 import { SPECIES } from '../names.ts';
 
-/** Three teams of five for each stage of the game, from the top: who strikes, who holds out, who is first. */
+/** Three teams of five per stage of the game: an offensive, a defensive and a fast one. */
 const LINEUPS = [
   [
     '初级阵容',

@@ -1,8 +1,8 @@
 import { type Boxes, boxes, FRUIT, GEM_TICKET, GEMS, GENE, GOLD, LUCK, PRAY, STONES } from './goods.ts';
 
-/** What activities give, by the boxes that `activity.xml` names. */
+/** Reward boxes of the activities. `activity.xml` refers to them by id. */
 export const ACTIVITY_BOXES: Boxes = {
-  // the first of the recharge ranking down to everyone on it
+  // recharge ranking, from the first rank to the last bracket
   ...boxes(
     57,
     [
@@ -39,7 +39,7 @@ export const ACTIVITY_BOXES: Boxes = {
     [STONES, 100],
     [GOLD, 50000],
   ],
-  // the level race
+  // reaching a level
   ...boxes(
     80,
     [
@@ -79,7 +79,7 @@ export const ACTIVITY_BOXES: Boxes = {
       [FRUIT, 5],
     ],
   ),
-  // recharging day by day
+  // daily recharge
   ...boxes(
     88,
     [
@@ -143,7 +143,7 @@ export const ACTIVITY_BOXES: Boxes = {
       [GEM_TICKET, 5],
     ],
   ),
-  // one recharge of a fixed amount
+  // single recharge of a fixed amount
   ...boxes(
     103,
     [
@@ -171,7 +171,7 @@ export const ACTIVITY_BOXES: Boxes = {
       [GEM_TICKET, 8],
     ],
   ),
-  // all recharges together
+  // total recharge
   ...boxes(
     108,
     [
@@ -213,7 +213,7 @@ export const ACTIVITY_BOXES: Boxes = {
       [GEM_TICKET, 20],
     ],
   ),
-  // seven days in a row
+  // login on seven consecutive days
   ...boxes(
     126,
     [

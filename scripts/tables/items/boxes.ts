@@ -4,7 +4,7 @@ import { ACTIVITY_BOXES } from './activityBoxes.ts';
 import { type Boxes, boxes, FRUIT, GEMS, GOLD, GOLD_TICKET, PRAY, STONES } from './goods.ts';
 
 const VIP_LEVELS = Array.from({ length: 16 }, (_, level) => level);
-/** The last VIP level came later and has its boxes elsewhere. */
+/** The boxes of the highest VIP level do not follow the ids of the others. */
 const vip = (first: number, last: number, content: (level: number) => readonly Amount[]): Boxes => ({
   ...boxes(first, ...VIP_LEVELS.slice(0, 15).map(content)),
   [last]: content(15),
@@ -14,7 +14,7 @@ const BLUEPRINTS_OF_SET = (first: number): readonly Amount[] => [0, 1, 2, 3].map
 
 const CONTENTS: Boxes = {
   ...ACTIVITY_BOXES,
-  // daily boxes and the smith's
+  // daily chests and the smith's chest
   ...boxes(
     1,
     [
@@ -76,7 +76,7 @@ const CONTENTS: Boxes = {
     [[GEMS, 50]],
     [[401071005, 20]],
   ),
-  // power
+  // power rewards
   ...boxes(
     46,
     [
@@ -98,7 +98,7 @@ const CONTENTS: Boxes = {
     [[GEMS, 200]],
   ),
   ...boxes(66, ...Array.from({ length: 7 }, (): readonly Amount[] => [[FRUIT, 1]])),
-  // purses and blueprint cases
+  // gold purses and blueprint cases
   ...boxes(73, ...[2000, 5000, 10000, 20000, 50000].map((gold): readonly Amount[] => [[GOLD, gold]])),
   78: BLUEPRINTS_OF_SET(401081017),
   79: BLUEPRINTS_OF_SET(401081021),

@@ -2,7 +2,7 @@ import type { EquipConfig, EquipCreateConfig, EquipCreateLvConfig, EquipSuitConf
 import { type Amount, items, table } from '../format.ts';
 import { EQUIP_SETS, type EquipSet, type Named } from '../names.ts';
 
-/** Head, back, leg and tail: the attribute that a piece raises, its amount in the plainest set, and what it is good for. */
+/** Head, back, leg and tail: the attribute that a piece raises, its value in the lowest set, and its description. */
 const PLACES = [
   { attribute: 14, amount: 48, desc: '护住宠物的额头，让每一次扑击更有分量。' },
   { attribute: 15, amount: 130, desc: '稳稳披在背上，替宠物挡下迎面的爪牙。' },
@@ -10,7 +10,7 @@ const PLACES = [
   { attribute: 17, amount: 250, desc: '系在尾巴上的护符，让宠物更加结实耐打。' },
 ] as const;
 
-/** How much more each better set gives. */
+/** Factor on the attribute values, by set. */
 const WORTH = [1, 1.3, 1.65, 2.05, 2.5, 3];
 const QUALITIES = ['普通', '优秀', '精良', '史诗', '传说', '神话'];
 
@@ -22,13 +22,13 @@ interface Piece {
 
 const pieces: readonly Piece[] = EQUIP_SETS.flatMap((set) => set.pieces.map((name, place) => ({ set, place, name })));
 
-/** The seven digits of the set, the place, then 1 for the plain form and 2 for the mutated one. */
+/** Seven digits for the set, one for the position, one for the form: 1 normal, 2 mutated. */
 const pieceSid = ({ set, place }: Piece, form = 1): number => set.sid * 100 + (place + 1) * 10 + form;
 
 const amountOf = ({ set, place }: Piece): number =>
   Math.round((PLACES[place]?.amount ?? 0) * (WORTH[set.quality] ?? 1));
 
-/** Split equipment leaves fragments of its quality. */
+/** Splitting equipment yields fragments of its quality. */
 const fragment = (quality: number): number => 409991101 + quality;
 
 function equipRow(piece: Piece, form: 1 | 2) {
@@ -54,7 +54,7 @@ function equipRow(piece: Piece, form: 1 | 2) {
   };
 }
 
-/** A mutated piece is one quality better, so the best set has none. */
+/** A mutated piece is one quality higher, so pieces of the highest quality cannot mutate. */
 const hasMutation = (set: EquipSet): boolean => set.quality < QUALITIES.length - 1;
 
 export const equip = table<EquipConfig>(
@@ -62,7 +62,7 @@ export const equip = table<EquipConfig>(
   pieces.flatMap((piece) => [equipRow(piece, 1), ...(hasMutation(piece.set) ? [equipRow(piece, 2)] : [])]),
 );
 
-/** Pieces worn, attribute and amount: hit points for two, defence for three, attack for all four. */
+/** Set bonuses: hit points for two pieces, defence for three, attack for four. */
 export const equipSet = table<EquipSuitConfig>(
   'equip_set',
   EQUIP_SETS.map(({ sid, name, quality }) => {
@@ -76,7 +76,7 @@ export const equipSet = table<EquipSuitConfig>(
   }),
 );
 
-/** What a piece of each set takes, and the mastery that it asks for and brings. */
+/** Materials and costs of a piece by quality, with the required mastery level and the experience gained. */
 const RECIPES: readonly { castingNum: number; lv: number; exp: number; cost: number; material: readonly Amount[] }[] = [
   { castingNum: 0, lv: 1, exp: 100, cost: 1000, material: [[401021001, 5]] },
   {
@@ -149,7 +149,7 @@ export const equipCreate = table<EquipCreateConfig>(
   }),
 );
 
-/** The blueprints as items, in the order of their recipes. */
+/** Blueprint items, in the order of the recipes. */
 export const BLUEPRINTS = pieces.map((piece, index) => ({
   sid: 401081001 + index,
   name: `${piece.name.name}图纸`,
@@ -164,7 +164,7 @@ export const BLUEPRINTS = pieces.map((piece, index) => ({
 const TOP_MASTERY = 29;
 const FIRST_MASTERIES = [200, 500];
 
-/** From the third level on each one takes a fifth more, up to 105000 at the last. */
+/** From the third level, each level requires about 20 % more, up to 105,000. */
 const masteryExp = (index: number): number =>
   FIRST_MASTERIES[index] ?? Math.round(10 * 105 ** ((index - 2) / (TOP_MASTERY - 4))) * 100;
 

@@ -12,6 +12,6 @@ export const GEM_TICKET = 401091003;
 
 export type Boxes = Record<number, readonly Amount[]>;
 
-/** Numbers the boxes of one kind from the first on. */
+/** Assigns consecutive ids to boxes. */
 export const boxes = (first: number, ...contents: readonly (readonly Amount[])[]): Boxes =>
   Object.fromEntries(contents.map((content, index) => [first + index, content]));

@@ -1,12 +1,12 @@
 import type { EquipIntensifyConfig } from '../../../src/tables/rows';
-import { items, table, tidy } from '../format.ts';
+import { items, roundSignificant, table } from '../format.ts';
 
 const STONE = 401031001;
 const LEGEND_FRAGMENT = 409991105;
 
 /**
- * The bonus in ten-thousandths of the piece's own amount, by the square of the level, the level, and always. The first
- * ten steps are equal for all qualities: a mutated piece is intensified by the rows of the quality below its own.
+ * Coefficients of the bonus in ten-thousandths of the base value: quadratic, linear and constant. The first ten levels
+ * must be equal for all qualities, because a mutated piece uses the rows of the next lower quality.
  */
 const FIRST_STEPS = { add1: 710, add2: 1860, add3: 400 };
 const FURTHER_STEPS = { add1: 0, add2: 6100, add3: 19700 };
@@ -15,7 +15,7 @@ const TOP = { add1: 0, add2: 0, add3: 0 };
 const isMyth = (quality: number): boolean => quality === 5;
 const limitOf = (quality: number): number => (isMyth(quality) ? 20 : 10);
 
-/** The first steps never fail; then the chance falls evenly to 40 % at the last one. */
+/** The first levels always succeed. Then the chance drops linearly to 40 %. */
 function chance(quality: number, level: number): number {
   const { certain, loss } = isMyth(quality) ? { certain: 7, loss: 500 } : { certain: 3, loss: 1000 };
   return 10000 - loss * Math.max(0, level - certain);
@@ -29,7 +29,7 @@ function materials(quality: number, level: number): string {
   return items([STONE, stones], ...(fragments ? [[LEGEND_FRAGMENT, fragments] as const] : []));
 }
 
-/** Every third step may bring one of these as well: an `EquipAttType`, and how much of it, the more the better the piece. */
+/** Attributes that every third level may add: an `EquipAttType`, and its value per quality step. */
 const EXTRAS = [
   [2, 120],
   [3, 240],
@@ -39,7 +39,7 @@ const EXTRAS = [
   [12, 90],
 ] as const;
 
-const brings = (level: number): boolean => level % 3 === 2;
+const hasExtra = (level: number): boolean => level % 3 === 2;
 const extras = (quality: number): string =>
   items(...EXTRAS.map(([type, value]) => [type, value * (1 + quality)] as const));
 
@@ -51,12 +51,12 @@ function row(quality: number, lv: number) {
     quality,
     lv,
     lvLimit: limit,
-    cost: isTop ? 0 : tidy(500 * (quality + 1) * (lv + 1) ** 1.5),
+    cost: isTop ? 0 : roundSignificant(500 * (quality + 1) * (lv + 1) ** 1.5),
     prop: isTop ? '0' : materials(quality, lv),
     prob: isTop ? 0 : chance(quality, lv),
     ...(isTop ? TOP : lv < 10 ? FIRST_STEPS : FURTHER_STEPS),
-    extraProb: !isTop && brings(lv) ? 3000 : 0,
-    extraPool: !isTop && brings(lv) ? extras(quality) : '0',
+    extraProb: !isTop && hasExtra(lv) ? 3000 : 0,
+    extraPool: !isTop && hasExtra(lv) ? extras(quality) : '0',
     restore: isTop ? '0' : items([STONE, 1 + lv]),
   };
 }

@@ -4,7 +4,7 @@ import { table } from '../format.ts';
 import { PROPS, type PropId, SPECIES } from '../names.ts';
 import { BLUEPRINTS } from './equipment.ts';
 
-/** What a prop is for, as `PropType` numbers it; 0 is used up by a screen of its own. */
+/** Purposes of items, with the values of `PropType`. Items with 0 are consumed by a specific screen. */
 const KIND = {
   plain: 0,
   food: 1,
@@ -25,7 +25,7 @@ interface Use {
   readonly quality: number;
   readonly effect: number;
   readonly desc: string;
-  /** Food: its experience. Chests: the box that they hold. */
+  /** Food: experience. Chests: id of the reward box. */
   readonly number1?: number;
 }
 
@@ -123,8 +123,8 @@ function fragment(sid: number, name: string, model: string, quality: number, cou
   };
 }
 
-/** Dragons that are born with S aptitudes when they come from these fragments. */
-const NOBLE = [32, 31, 3].map((number, index) => {
+/** Fragments of dragons that start with S aptitudes. */
+const S_GRADE_FRAGMENTS = [32, 31, 3].map((number, index) => {
   const { name = '', model = '' } = SPECIES[number - 1] ?? {};
   return fragment(401079901 + index, `${name}S`, model, 5, 20);
 });
@@ -134,7 +134,7 @@ export const prop = table<PropConfig>('prop', [
   ...SPECIES.map(({ number, name, model, rarity }) =>
     fragment(401071000 + number, name, model, rarity, fragmentsOf(rarity)),
   ),
-  ...NOBLE,
+  ...S_GRADE_FRAGMENTS,
   ...BLUEPRINTS.map(({ sid, name, icon, quality, attribute, amount, mastery, set }) => ({
     ...row(sid, name, icon, { quality, effect: KIND.blueprint, desc: `在铁匠铺照着图纸，就能打造出${set}的部件。` }),
     number1: attribute,

@@ -12,7 +12,7 @@ const GEMS = 999;
 
 const fragments = (species: number): number => 401071000 + species;
 
-/** Item, count, currency, price, how often it can be bought, what unlocks it, and how often it turns up. */
+/** Item, count, currency, price, purchase limit, unlock condition and draw weight. */
 type Goods = readonly [
   id: number,
   count: number,
@@ -23,7 +23,7 @@ type Goods = readonly [
   weight?: number,
 ];
 
-/** Shops that are refreshed draw their goods; the others always show them all. */
+/** Shops that restock draw their offers by weight. The others always show all. */
 const goodsList = (goods: readonly Goods[], isDrawn: boolean): string =>
   goods
     .map(([id, count, coin, price, limit, opens = 0, weight = 1000]) =>
@@ -50,7 +50,7 @@ const arena: Goods[] = [
   [401091001, 1, ARENA, 120, 3],
 ];
 
-/** Better blueprints wait for the smith's mastery. */
+/** Required mastery level of a blueprint, by quality. */
 const blueprintGate = [0, 0, 0, 3, 5, 7];
 const blueprintPrice = [20, 60, 200, 600, 1800, 5000];
 
@@ -76,7 +76,7 @@ const smelt: Goods[] = [
   [401021008, 5, SMELT, 600, 3, 7],
 ];
 
-/** Two goods more for each level of the clan's shop. */
+/** Each level of the clan shop unlocks two more offers. */
 const clan: Goods[] = [
   [401011002, 5, CLAN, 50, 5, 0],
   [401031001, 10, CLAN, 80, 5, 0],
@@ -159,7 +159,7 @@ const mystery: Goods[] = [
   [401091003, 3, GEMS, 600, 1],
 ];
 
-/** Released dragons are remembered: their friends pay with fragments. */
+/** This currency is earned by releasing dragons. */
 const dragon: Goods[] = [1, 2, 3, 8, 9, 10, 11, 12, 14, 15, 16, 18, 19, 22, 24, 26].map(
   (species, index): Goods => [
     fragments(species),

@@ -1,7 +1,7 @@
 import type { PayConfig, VipConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 
-/** What has to be recharged for each VIP level from 0 to 15, and the gold exchanges that it allows a day. */
+/** Total recharge for the VIP levels 0 to 15, and gold exchanges per day. */
 const LEVELS: readonly (readonly [price: number, goldExchanges: number])[] = [
   [0, 5],
   [6, 20],

@@ -1,4 +1,4 @@
-/** What a figure does with its body when it uses a skill: animations of dragons and monsters. */
+/** Skill animations of dragons and monsters. */
 export const ACTIONS = {
   z_z_yao: 'bites',
   z_z_saowei: 'sweeps its tail',
@@ -9,5 +9,5 @@ export const ACTIONS = {
 
 export type Action = keyof typeof ACTIONS;
 
-/** The keeper's gesture for every talent. */
-export const KEEPER_ACTION = 'z_jineng1';
+/** The player's animation for every talent. */
+export const PLAYER_ACTION = 'z_jineng1';

@@ -1,6 +1,9 @@
 import { type Named, named, type Tone } from './glyph.ts';
 
-/** Marks over a fighter, under `icons/buffs/`, by effect type. A raise and its fall share the glyph, not the ground. */
+/**
+ * Buff icons above fighters, in `icons/buffs/`, by effect type. Raising and lowering an attribute use the same glyph on
+ * different backgrounds.
+ */
 const mark = (type: number, name: string, glyph: string, tone: Tone): [number, Named] => [
   type,
   named(name, `buff_${String(type).padStart(2, '0')}`, glyph, tone),
@@ -48,7 +51,7 @@ export const BUFFS: ReadonlyMap<number, Named> = new Map([
   mark(62, '减闪避', 'dodging', 'dark'),
 ]);
 
-/** Traits of dragons, under `icons/features/`. */
+/** Dragon features, with icons in `icons/features/`. */
 export const FEATURES = {
   hotheaded: named('烈性子', 'feature_hotheaded', 'enrage', 'fire'),
   thickhide: named('厚皮囊', 'feature_thickhide', 'armadillo', 'earth'),

@@ -1,7 +1,4 @@
-/**
- * Frame animations of skills and buffs, drawn from the fight's stock of effects.
- * Timelines lie under `res/ani/skills/`, frames under `res/atlas/ani/`.
- */
+/** Frame animations of skills and buffs. Timelines are in `res/ani/skills/`, frames in `res/atlas/ani/`. */
 export const SKILL_EFFECTS = {
   common_attack: { art: 'claws', idea: 'three white claw marks: every plain blow of a claw' },
   common_bite: { art: 'bite', idea: 'fangs snap shut' },

@@ -1,6 +1,6 @@
 import { type Named, named, type Tone } from './glyph.ts';
 
-/** One set of four pieces in the order of their places: head, back, leg, tail. Icons under `icons/equip/`. */
+/** A set of four pieces: head, back, leg, tail. Icons are in `icons/equip/`. */
 export interface EquipSet {
   readonly sid: number;
   readonly name: string;

@@ -1,4 +1,4 @@
-/** An icon that is drawn from one glyph: its file name, a glyph of the icon set and the colour it stands in. */
+/** An icon drawn from a glyph: file name, glyph of the icon set, and color. */
 export interface Icon {
   readonly icon: string;
   readonly glyph: string;

@@ -1,6 +1,6 @@
 import { named } from './glyph.ts';
 
-/** Icons under `icons/props/`. Dragon fragments use the dragon's head, blueprints the picture of the piece. */
+/** Icons in `icons/props/`. Dragon fragments use the dragon's portrait, blueprints the icon of the equipment. */
 export const PROPS = {
   // food
   401011001: named('生肉', 'meat_raw', 'meat', 'coral'),
@@ -9,7 +9,7 @@ export const PROPS = {
   401011004: named('香草烤鱼', 'fish_grilled', 'fish-cooked', 'jade'),
   401011005: named('丰收大餐', 'feast_harvest', 'cornucopia', 'leaf'),
   401011006: named('龙王盛宴', 'feast_royal', 'hot-meal', 'fire'),
-  // materials of the smithy, a plain and a fine one for each grade
+  // crafting materials, a basic and a better one per grade
   401021001: named('棉线团', 'cotton', 'yarn', 'cream'),
   401021002: named('云纹绸', 'silk', 'rolled-cloth', 'teal'),
   401021003: named('鞣制皮革', 'leather', 'animal-hide', 'wood'),
@@ -37,7 +37,7 @@ export const PROPS = {
   409991002: named('遗忘药水', 'reset_skill', 'potion-ball', 'dark'),
   409991003: named('觉醒果实', 'fruit_awakening', 'peach', 'coral'),
   409993001: named('基因药剂', 'gene_potion', 'dna1', 'jade'),
-  // what is left of split equipment
+  // fragments from split equipment
   409991101: named('普通装备碎片', 'shard_0', 'metal-plate', 'slate'),
   409991102: named('优秀装备碎片', 'shard_1', 'metal-plate', 'jade'),
   409991103: named('精良装备碎片', 'shard_2', 'metal-plate', 'water'),
@@ -49,7 +49,7 @@ export const PROPS = {
   409992001: named('鲜花', 'flower', 'flowers', 'coral'),
   409992002: named('新鲜的蛋', 'freshegg', 'nest-eggs', 'cream'),
   409992003: named('砂玉', 'shayu', 'emerald', 'jade'),
-  // purses
+  // gold purses
   409999001: named('零钱布袋', 'purse_1', 'swap-bag', 'wood'),
   409999002: named('鼓鼓的钱袋', 'purse_2', 'shiny-purse', 'coral'),
   409999003: named('商队钱箱', 'purse_3', 'coins-pile', 'gold'),
@@ -59,8 +59,8 @@ export const PROPS = {
 
 export type PropId = keyof typeof PROPS;
 
-/** Icons under `icons/egg/`, one for each element in the order of their numbers. */
+/** Icons in `icons/egg/`, one per element. */
 export const EGG_ICONS = ['egg_fire', 'egg_land', 'egg_wind', 'egg_water', 'egg_dark', 'egg_light'] as const;
 
-/** The clan's buildings share one picture, `icons/build/0.png`. */
+/** All clan buildings share the picture `icons/build/0.png`. */
 export const CLAN_BUILDING = named('部落建筑', '0', 'huts-village', 'wood');

@@ -1,10 +1,10 @@
-/** The chapters of the world map in the order in which they open. */
+/** The chapters of the world map, in order. */
 export interface MapName {
   readonly sid: number;
   readonly name: string;
-  /** The kind of land its fight backdrop is drawn from. */
+  /** Landscape type for the fight background. */
   readonly land: Land;
-  /** Loop under `sound/bg/`; the last two lands lie in silence. */
+  /** Music file in `sound/bg/`. The last two chapters have no music. */
   readonly music: string;
   readonly idea: string;
 }

@@ -1,9 +1,9 @@
 import type { Element } from './species.ts';
 
-/** The folk of the wild, drawn in the colourings 11, 21 and 31. The key names the figure among the drawn monsters. */
+/** A monster, drawn with the skins 11, 21 and 31. The keys of `MONSTERS` are the names of the drawn figures. */
 export interface Monster {
   readonly name: string;
-  /** Stem of the file names, the image number follows. */
+  /** Prefix of the file names; a skin number follows. */
   readonly model: string;
   readonly element: Element;
   readonly idea: string;

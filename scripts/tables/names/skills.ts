@@ -1,9 +1,9 @@
 import { type Named, named, type Tone } from './glyph.ts';
 
-/** Skills of dragons, icons under `icons/heroSkills/`. */
+/** Dragon skills, with icons in `icons/heroSkills/`. */
 const skill = (key: string, name: string, glyph: string, tone: Tone): Named => named(name, `skill_${key}`, glyph, tone);
 
-/** The born skill of each species, in the order of the species. */
+/** Innate skill of each species, in the order of the species. */
 export const BORN_SKILLS: readonly Named[] = [
   skill('raptor_claws', '疾爪连袭', 'triple-claws', 'wind'),
   skill('tail_flame', '焰尾横扫', 'fire-tail', 'fire'),
@@ -39,7 +39,7 @@ export const BORN_SKILLS: readonly Named[] = [
   skill('sun_wheel', '曜日天轮', 'sun-radiations', 'light'),
 ];
 
-/** What any dragon may learn by study: acts of its turn. */
+/** Active skills that any dragon can learn. */
 export const ACTIVE_SKILLS = {
   pounce: skill('pounce', '猛扑', 'pounce', 'coral'),
   fireball: skill('fireball', '烈焰弹', 'fireball', 'fire'),
@@ -67,7 +67,7 @@ export const ACTIVE_SKILLS = {
   bloodthirst: skill('bloodthirst', '嗜血', 'bestial-fangs', 'coral'),
 } as const;
 
-/** What any dragon may learn by study: lasting gifts. */
+/** Passive skills that any dragon can learn. */
 export const PASSIVE_SKILLS = {
   might: skill('might', '强击', 'biceps', 'coral'),
   guard: skill('guard', '坚守', 'shield', 'teal'),

@@ -1,10 +1,10 @@
 import { SPECIES } from './species.ts';
 
-/** Cries of the species when they hatch, under `sound/effect/`: `roaring_niulong`. */
+/** Sound of a species when it hatches, in `sound/effect/`: `roaring_niulong`. */
 export const roar = (model: string) => `roaring_${model.replace(/0$/, '')}`;
 export const ROARS: readonly string[] = SPECIES.map((species) => roar(species.model));
 
-/** Sounds of casts, under `sound/effect/`. */
+/** Sounds of skills, in `sound/effect/`. */
 export const SKILL_SOUNDS = {
   skill_claw: 'claws cut the air twice',
   skill_bite: 'a snap of large teeth',

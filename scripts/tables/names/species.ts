@@ -1,15 +1,15 @@
-/** What a keeper reads on a dragon's plate, and what its figure and icons are drawn from. */
+/** A dragon species: values shown to the player, and the description for drawing its figure and icons. */
 export interface Species {
-  /** Last digits of the row id: 110000001 is number 1. */
+  /** The last digits of its row id: 110000001 is number 1. */
   readonly number: number;
   readonly name: string;
-  /** Stem of the file names; the look follows as two digits: `niulong0` + 21 is the second look of the ox dragon. */
+  /** Prefix of the file names; a two-digit skin number follows. `niulong021` is skin 21 of the ox dragon. */
   readonly model: string;
   readonly element: Element;
   readonly role: Role;
-  /** 0 common to 5 legendary. */
+  /** From 0 (common) to 5 (legendary). */
   readonly rarity: number;
-  /** The figure to draw: its name among the drawn species, its build and the idea behind it. */
+  /** For drawing: name of the figure, body type and concept. */
   readonly art: string;
   readonly build: 'wyrmling' | 'biped' | 'quadruped' | 'serpent';
   readonly idea: string;
@@ -18,13 +18,13 @@ export interface Species {
 export type Element = 'fire' | 'land' | 'wind' | 'water' | 'dark' | 'light';
 export type Role = 'attack' | 'defence' | 'speed' | 'health';
 
-/** In the order of their numbers in tables and messages, from 1. */
+/** In the order of their ids in tables and messages, starting at 1. */
 export const ELEMENTS: readonly Element[] = ['fire', 'land', 'wind', 'water', 'dark', 'light'];
 export const ROLES: readonly Role[] = ['attack', 'defence', 'speed', 'health'];
 
 /**
- * The six looks of every species, by image number. The first digit is the colouring (1 born, 2 and 3 rare),
- * the second 1 for the young dragon and 2 for the awakened one with richer horns, crest and tail.
+ * The six skins of every species, by skin number. The first digit is the coloring: 1 normal, 2 and 3 rare. The second
+ * digit is 1 for the young dragon and 2 for the awakened one, with larger horns, crest and tail.
  */
 export const LOOKS = [11, 21, 31, 12, 22, 32] as const;
 

@@ -1,9 +1,8 @@
 import type { Tone } from './glyph.ts';
 
 /**
- * Talents of the keeper, icons under `icons/skills/`, each also as `<icon>_gray`.
- * `active` are the eight skills of an element from the top: left, right, left, right …
- * The centre column and the small places show the attribute they raise.
+ * Talents of the player. Icons are in `icons/skills/`, each also as `<icon>_gray`. `active` lists the eight skills of
+ * an element from the top of the tree, left before right. The other slots show the icon of the attribute they raise.
  */
 export const TALENT_ELEMENTS = {
   fire: {
@@ -65,7 +64,7 @@ export type TalentElement = keyof typeof TALENT_ELEMENTS;
 /** `talent_fire_1` to `talent_fire_8`, from the top. */
 export const talentIcon = (element: TalentElement, place: number) => `talent_${element}_${place}`;
 
-/** Icons of the talents that raise an attribute, by attribute number. */
+/** Icons of talents that raise an attribute, by attribute type. */
 export const TALENT_ATTRIBUTES = {
   1: { icon: 'talent_attack', glyph: 'broadsword', tone: 'gold' },
   2: { icon: 'talent_critical', glyph: 'bullseye', tone: 'gold' },

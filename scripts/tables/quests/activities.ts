@@ -5,15 +5,15 @@ interface Activity {
   readonly sortId: number;
   readonly desc?: string;
   readonly args?: readonly string[];
-  /** When it begins and ends; without them it always runs. */
+  /** Start and end. By default the activity always runs. */
   readonly from?: string;
   readonly to?: string;
 }
 
-/** What was spent, and the box that it brings: the page for the whole server goes by the steps of the personal one. */
+/** Gems spent and the matching reward box. The server-wide activity uses the same steps as the personal one. */
 const SPENDING = ['500,1000,2000,3000,5000,10000,15000,20000', '93,94,95,96,97,98,99,100'];
 
-/** Texts that a page reads hold no blanks, as all tables do. */
+/** Texts must not contain spaces, as in all tables. */
 const ACTIVITIES: Record<number, Activity> = {
   10001: { sortId: 170, args: ['14400', '3'], from: '2,2019,6,6,9,0' },
   10002: {
@@ -62,7 +62,7 @@ const ACTIVITIES: Record<number, Activity> = {
   },
 };
 
-/** The monthly sign-in alone starts anew by itself. */
+/** The only activity that restarts automatically, every month. */
 const SIGN_IN = '10005';
 
 export const activity = table<ActivityConfig>(

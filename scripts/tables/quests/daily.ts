@@ -1,7 +1,7 @@
 import type { QuestActiveConfig, QuestDailyConfig } from '../../../src/tables/rows';
 import { items, table } from '../format.ts';
 
-/** Text, kind of goal, how often, activity points, experience, way there, and the gate from which it is given. */
+/** Text, target type, target value, activity points, experience, modules to open, and the gate that unlocks it. */
 const QUESTS: readonly (readonly [string, number, number, number, number, string, number])[] = [
   ['向好友赠送三次礼物', 38, 3, 10, 400, '100001,100009', 10005],
   ['扫荡一次关卡', 1, 1, 15, 800, '100002', 10014],

@@ -2,7 +2,7 @@ import type { MainTaskConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 import { MAPS } from '../names.ts';
 
-/** Kinds of goals, as the server counts them. */
+/** Target types, as counted by the server. */
 const GOAL = {
   sweep: 1,
   gate: 2,
@@ -29,7 +29,7 @@ interface Quest {
   readonly type: number;
   readonly value: number;
   readonly leads: string;
-  /** What comes besides experience, gold, gems and stones. */
+  /** Rewards in addition to the usual experience, gold, gems and stones. */
   readonly extra?: readonly Amount[];
 }
 
@@ -49,7 +49,7 @@ const quest = (
   ...(extra && { extra }),
 });
 
-/** "通过13-10关": the tenth gate of the thirteenth land. */
+/** "通过13-10关" is the tenth gate of chapter 13. */
 function gate(land: number, place: number, name = `通过${land}-${place}关`): Quest {
   const order = (land - 1) * 10 + place;
   return quest(name, `通关${MAPS[land - 1]?.name}第${place}关`, GOAL.gate, 10000 + order, '100003');
@@ -72,7 +72,7 @@ const craft = (times: number) =>
 const equipQuality = (name: string, value: number) =>
   quest(`拥有一件${name}装备`, `拥有一件${name}品质以上的装备`, GOAL.equipQuality, value, '100001,100008');
 
-/** The thread that leads through the game. Each quest gives the next. */
+/** The growth quests. Each one unlocks the next. */
 const QUESTS: readonly Quest[] = [
   quest('勇往直前', '通关边陲之地的第1关', GOAL.gate, 10001, '100003'),
   { ...petLevel(2), extra: [[401011001, 5]] },
@@ -156,7 +156,7 @@ const SOON: readonly Amount[] = [
   [401031001, 3],
 ];
 
-/** Experience grows from 100 to 500 along the thread. */
+/** Experience grows from 100 for the first quest to 500. */
 const experience = (index: number): number => Math.min(500, 100 * Math.floor(1 + index / 6.5));
 
 function award({ extra = [] }: Quest, index: number): string {

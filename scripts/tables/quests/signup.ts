@@ -1,11 +1,11 @@
 import type { SignInConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 
-/** The calendar of a leap year. */
+/** Days per month in a leap year. */
 const MONTHS = [31, 29, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31];
 const JULY = 7;
 
-/** A month's rewards in cycles of five days: gold, gems, ribs, stones or a blueprint, a purse. */
+/** Rewards repeat every five days: gold, gems, ribs, stones or a blueprint, and a gold purse. */
 const GEMS = [100, 120, 140, 160, 180, 200];
 const FOURTH: readonly Amount[] = [
   [401031001, 100],
@@ -32,7 +32,7 @@ function rewardOf(day: number): Amount {
   }
 }
 
-/** What waits for those who signed in on so many days of the month. */
+/** Additional rewards by number of days signed in this month. */
 const CHESTS: Partial<Record<number, readonly Amount[]>> = {
   5: [
     [999, 100],
@@ -64,10 +64,10 @@ const CHESTS: Partial<Record<number, readonly Amount[]>> = {
   ],
 };
 
-/** From these VIP levels on the day counts twice. */
+/** Days with a doubled reward. Their positions are the required VIP levels, starting at 1. */
 const VIP_DAYS = [2, 5, 7, 10, 12, 15, 17, 20, 22, 25, 27, 30];
 
-/** In July the daily rewards come a day later; the month begins with that of a 31st. The chests keep their days. */
+/** In July the daily rewards are shifted by one day, starting with that of a 31st. The additional rewards are not. */
 const patternDay = (month: number, day: number): number => (month === JULY ? ((day + 29) % 31) + 1 : day);
 
 const days = MONTHS.flatMap((length, index) =>

@@ -2,7 +2,7 @@ import type { BuffEffectConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 import { BUFFS, type SkillEffectName } from '../names.ts';
 
-/** Harms that a bubble over the fighter tells as well. */
+/** Debuffs that are also shown as a bubble above the fighter. */
 const BUBBLES: Partial<Record<number, SkillEffectName>> = {
   18: 'buff_liuxue',
   19: 'buff_zhongdu',
@@ -12,7 +12,7 @@ const BUBBLES: Partial<Record<number, SkillEffectName>> = {
   26: 'buff_fennu',
 };
 
-/** Poison, the first harm a player meets, also comes first here. */
+/** Poison comes first, as it is the first debuff players meet. */
 const order = [...BUFFS].sort(([a], [b]) => Number(b === 19) - Number(a === 19) || a - b);
 
 export const buffEffect = table<BuffEffectConfig>(

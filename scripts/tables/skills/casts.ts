@@ -1,6 +1,6 @@
 import type { Action, Element, SkillEffectName, SkillSound } from '../names.ts';
 
-/** How a skill looks and sounds. Times are in ten-thousandths of a second. */
+/** Animations, effects and sounds of a skill. Times are in ten-thousandths of a second. */
 export interface Cast {
   readonly modelId: SkillEffectName | '0';
   readonly modelType: number;
@@ -12,7 +12,7 @@ export interface Cast {
   readonly sound: SkillSound | '0';
 }
 
-/** Points of a figure at which effects play. */
+/** Bone points where effects are shown. */
 const POINTS = { head: 1, claw: 2, tail: 3, foot: 4, body: 5 };
 
 const CONTACTS: Record<Action, { point: number; time: number }> = {
@@ -27,7 +27,7 @@ export function cast(action: Action, own: SkillEffectName | '0', theirs: SkillEf
   const { point, time } = CONTACTS[action];
   return {
     modelId: own,
-    // A glow surrounds the whole figure.
+    // An aura surrounds the whole figure.
     modelType: own.endsWith('_aura') ? POINTS.body : point,
     modelTime: 1500,
     subModelId: theirs,
@@ -38,15 +38,15 @@ export function cast(action: Action, own: SkillEffectName | '0', theirs: SkillEf
   };
 }
 
-/** A blow of an element on one, a burst on many. */
-export const blow = (element: Element, action: Action, isWide = false): Cast =>
+/** An attack of an element. `isWide` selects the effect for several targets. */
+export const attack = (element: Element, action: Action, isWide = false): Cast =>
   cast(action, `${element}_aura`, `${element}_${isWide ? 'burst' : 'strike'}`, `skill_${element}`);
 
-/** Help: the caster glows in its element, the friends show what they got. */
-export const help = (element: Element, theirs: SkillEffectName, sound: SkillSound = 'skill_blessing'): Cast =>
+/** A supporting skill. The caster gets the aura of its element, the targets the given effect. */
+export const support = (element: Element, theirs: SkillEffectName, sound: SkillSound = 'skill_blessing'): Cast =>
   cast('z_z_buff', `${element}_aura`, theirs, sound);
 
-/** Passive skills are never cast. */
+/** For passive skills, which are never cast. */
 export const NO_CAST: Cast = {
   modelId: '0',
   modelType: 0,

@@ -1,7 +1,7 @@
 /**
- * What a skill does, in the words of the design. Each effect becomes one column of up to seven numbers:
- * type, value, share, rounds, chance, target, extra. Value is an amount (or a percentage of an attribute), share a part
- * of some attribute; shares, percentages and chances count in ten-thousandths. The target is its kind followed by how many.
+ * An effect of a skill. It is written as a column of up to seven numbers: type, value, share, rounds, chance, target,
+ * extra. `value` is an amount or an attribute percentage, `share` a fraction of another attribute. Shares, percentages
+ * and chances are in ten-thousandths. In `target`, the first digit is the group and the second the number of targets.
  */
 export interface Effect {
   readonly type: number;
@@ -12,8 +12,8 @@ export interface Effect {
   readonly target: number;
   readonly extra?: number;
   /**
-   * How the effect reads; `{v}`, `{s}`, `{r}`, `{c}`, `{x}` and `{t}` stand for its numbers and its target, `{w}` for
-   * "it" where the target was just named.
+   * Template of the description. `{v}`, `{s}`, `{r}`, `{c}` and `{x}` are replaced by the numbers, `{t}` by the target,
+   * and `{w}` by the target, or "it" if the previous effect has the same one.
    */
   readonly words: string;
 }
@@ -67,7 +67,7 @@ const STATS = {
   health: [17, '生命上限'],
 } as const;
 
-// ---- blows
+// ---- damage
 
 export const hit = (target: Target, share: number, value: number, stat: keyof typeof STATS = 'attack'): Effect => ({
   type: STATS[stat][0],
@@ -99,7 +99,7 @@ export const pierce = (share: number): Effect => ({
   target: TARGET.self,
   words: '此次攻击无视{s}的防御',
 });
-export const again = (chance: number): Effect => ({
+export const extraTurn = (chance: number): Effect => ({
   type: 35,
   value: 1,
   chance,
@@ -107,10 +107,10 @@ export const again = (chance: number): Effect => ({
   words: '{c}再次行动',
 });
 
-// ---- harms and blessings that last
+// ---- buffs and debuffs
 
-/** Stuns and the like: forget 23, confusion 24, stun 25. */
-export const daze = (type: 23 | 24 | 25, target: Target, rounds: number, chance: number): Effect => ({
+/** Control effects: 23 prevents skills, 24 confuses, 25 stuns. */
+export const control = (type: 23 | 24 | 25, target: Target, rounds: number, chance: number): Effect => ({
   type,
   rounds,
   chance,
@@ -152,7 +152,7 @@ export const reflect = (target: Target, share: number, rounds: number): Effect =
   target,
   words: '{t}反弹所受技能伤害的{s}，持续{r}回合',
 });
-export const steady = (target: Target, rounds: number): Effect => ({
+export const immunity = (target: Target, rounds: number): Effect => ({
   type: 33,
   rounds,
   target,
@@ -166,7 +166,7 @@ export const lifesteal = (share: number, rounds: number): Effect => ({
   words: '将所造成伤害的{s}化为自身生命，持续{r}回合',
 });
 
-// ---- help
+// ---- healing and support
 
 export const heal = (target: Target, share: number, value: number, stat: 'attack' | 'health' = 'attack'): Effect => ({
   type: stat === 'attack' ? 64 : 65,
@@ -175,7 +175,7 @@ export const heal = (target: Target, share: number, value: number, stat: 'attack
   target,
   words: `为{t}恢复${STATS[stat][1]}{s}+{v}的生命`,
 });
-export const regrow = (target: Target, share: number, value: number, rounds: number): Effect => ({
+export const regenerate = (target: Target, share: number, value: number, rounds: number): Effect => ({
   type: 22,
   value,
   share,
@@ -202,15 +202,15 @@ export const dispel = (target: Target, extra = 0): Effect => ({
   words: `清除{t}的增益效果${extra ? '，每清除一个恢复主角{x}点能量' : ''}`,
 });
 
-// ---- gifts that hold for the whole fight
+// ---- passive effects
 
-export const always = (attribute: number, value: number): Effect => ({
+export const permanent = (attribute: number, value: number): Effect => ({
   type: attribute,
   value,
   target: TARGET.self,
   words: `${ATTRIBUTES[attribute]}提升{p}`,
 });
-export const gift = (
+export const passiveEffect = (
   type: number,
   words: string,
   numbers: Partial<Pick<Effect, 'value' | 'share' | 'chance'>>,
@@ -223,7 +223,7 @@ export const gift = (
 
 const percent = (value: number): string => `${value / 100}%`;
 
-/** The effect's column. */
+/** Formats the effect as a table column. */
 export const effectColumn = ({ type, value = 0, share, rounds, chance, target, extra }: Effect): string =>
   [type, value, share ?? 0, rounds ?? 0, chance ?? 10000, target, ...(extra ? [extra] : [])].join(',');
 
@@ -241,14 +241,14 @@ function sentence(effect: Effect, before: Effect | undefined): string {
     .replace('{t}', TARGET_WORDS[target as Target]);
 }
 
-/** What the player reads. */
+/** The skill description shown to the player. */
 export const describe = (effects: readonly Effect[]): string =>
   `${effects.map((effect, index) => sentence(effect, effects[index - 1])).join('；')}。`;
 
 const rounded = (value: number, unit: number): number => Math.round(value / unit) * unit;
 
-/** The same effect at a later step of the skill's growth: amounts grow fast, parts slowly, rounds not at all. */
-export function grown(effect: Effect, step: number): Effect {
+/** The same effect at a higher level. Amounts grow quickly, shares slowly, and the number of rounds is constant. */
+export function scaled(effect: Effect, step: number): Effect {
   const { type, value, share, chance = 10000 } = effect;
   const isAttribute = type <= 13 || (type >= 51 && type <= 63);
   return {

@@ -2,13 +2,13 @@ import type { HeroSkillConfig } from '../../../src/tables/rows';
 import { type Columns, table } from '../format.ts';
 import { ACTIVE_SKILLS, BORN_SKILLS, type Named, PASSIVE_SKILLS } from '../names.ts';
 import { BORN_DESIGNS, type Design, ELDER_DESIGNS } from './born.ts';
-import { describe, effectColumn, grown } from './effects.ts';
+import { describe, effectColumn, scaled } from './effects.ts';
 import { ELDER_FAMILY, STUDY_FAMILIES, type StudySkill, skillSid } from './sids.ts';
 import { STUDY_DESIGNS } from './study.ts';
 
 const RANKS = ['初阶', '中阶', '高阶', '奥义'];
 const LEVELS = [1, 2, 3, 4, 5];
-/** The chance of the advance from each rank; the first always works. */
+/** Chance of advancing from each rank. The first advance always succeeds. */
 const ADVANCES = [10000, 6000, 3000, 0];
 
 interface Place {
@@ -19,7 +19,7 @@ interface Place {
 
 function skillRow({ family, rank, level }: Place, { name, icon }: Pick<Named, 'name' | 'icon'>, design: Design) {
   const step = Math.max(0, rank - 1) * LEVELS.length + level - 1;
-  const effects = design.effects.map((effect) => grown(effect, step));
+  const effects = design.effects.map((effect) => scaled(effect, step));
   const isTop = level === LEVELS.length;
   const hasNextRank = isTop && rank > 0 && rank < RANKS.length;
   const column = (index: number) => (effects[index] ? effectColumn(effects[index]) : '0');

@@ -3,19 +3,19 @@ import { Chance } from '../chance.ts';
 import { table } from '../format.ts';
 import { ACTIVE_SKILLS, PASSIVE_SKILLS, type Role, SPECIES } from '../names.ts';
 import type { Design } from './born.ts';
-import { blow, cast, help, NO_CAST } from './casts.ts';
+import { attack, cast, NO_CAST, support } from './casts.ts';
 import {
-  always,
   bleed,
   cleanse,
-  daze,
+  control,
   dispel,
   type Effect,
-  gift,
   heal,
   hit,
   lifesteal,
   lower,
+  passiveEffect,
+  permanent,
   poison,
   raise,
   shield,
@@ -31,13 +31,13 @@ const passive = (...effects: Effect[]): Design => ({ cd: 0, cast: NO_CAST, effec
 
 export const STUDY_DESIGNS: Record<StudySkill, Design> = {
   pounce: act(2, bite, hit(enemy, 14000, 50)),
-  fireball: act(3, blow('fire', 'z_z_buff'), hit(enemy, 13000, 60), bleed(enemy, 2000, 15, 2, 5000)),
-  rockfall: act(3, blow('land', 'z_z_caidi'), hit(twoEnemies, 8800, 45)),
-  windblade: act(3, blow('wind', 'z_z_buff'), hit(threeEnemies, 6100, 35)),
-  waterjet: act(3, blow('water', 'z_z_buff'), hit(enemy, 13000, 55), lower(10, enemy, 1500, 2, 6000)),
-  shadowclaw: act(3, blow('dark', 'z_z_yao'), hit(enemy, 14500, 60), lower(7, enemy, 1200, 2, 6000)),
-  lightlance: act(3, blow('light', 'z_z_touchui'), hit(enemy, 15000, 65)),
-  tailsweep: act(3, blow('wind', 'z_z_saowei', true), hit(enemies, 4000, 30)),
+  fireball: act(3, attack('fire', 'z_z_buff'), hit(enemy, 13000, 60), bleed(enemy, 2000, 15, 2, 5000)),
+  rockfall: act(3, attack('land', 'z_z_caidi'), hit(twoEnemies, 8800, 45)),
+  windblade: act(3, attack('wind', 'z_z_buff'), hit(threeEnemies, 6100, 35)),
+  waterjet: act(3, attack('water', 'z_z_buff'), hit(enemy, 13000, 55), lower(10, enemy, 1500, 2, 6000)),
+  shadowclaw: act(3, attack('dark', 'z_z_yao'), hit(enemy, 14500, 60), lower(7, enemy, 1200, 2, 6000)),
+  lightlance: act(3, attack('light', 'z_z_touchui'), hit(enemy, 15000, 65)),
+  tailsweep: act(3, attack('wind', 'z_z_saowei', true), hit(enemies, 4000, 30)),
   rend: act(3, bite, hit(enemy, 11000, 40), bleed(enemy, 2800, 25, 3, 8000)),
   venomfang: act(
     3,
@@ -45,7 +45,7 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
     hit(enemy, 10500, 40),
     poison(enemy, 700, 3, 8000),
   ),
-  quake: act(4, blow('land', 'z_z_caidi', true), hit(threeEnemies, 4800, 30), daze(25, threeEnemies, 1, 2500)),
+  quake: act(4, attack('land', 'z_z_caidi', true), hit(threeEnemies, 4800, 30), control(25, threeEnemies, 1, 2500)),
   roar: act(4, cast('z_z_buff', '0', 'weaken', 'skill_roar'), lower(1, enemies, 1500, 2, 8500)),
   taunt: act(4, cast('z_z_buff', '0', 'shield', 'skill_roar'), taunt(2), raise(7, self, 1800, 2)),
   armorbreak: act(
@@ -54,18 +54,18 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
     hit(enemy, 11500, 45),
     lower(7, enemy, 2200, 2, 8500),
   ),
-  frostbreath: act(4, blow('water', 'z_z_buff', true), hit(enemies, 3400, 25), lower(10, enemies, 1500, 2, 6500)),
-  dizzyfog: act(4, cast('z_z_buff', 'dark_aura', 'weaken', 'skill_curse'), daze(24, twoEnemies, 1, 5500)),
+  frostbreath: act(4, attack('water', 'z_z_buff', true), hit(enemies, 3400, 25), lower(10, enemies, 1500, 2, 6500)),
+  dizzyfog: act(4, cast('z_z_buff', 'dark_aura', 'weaken', 'skill_curse'), control(24, twoEnemies, 1, 5500)),
   muzzle: act(
     4,
     cast('z_z_buff', 'dark_aura', 'weaken', 'skill_curse'),
-    daze(23, enemy, 2, 8000),
+    control(23, enemy, 2, 8000),
     lower(1, enemy, 1000, 2),
   ),
-  herbs: act(3, help('land', 'heal', 'skill_heal'), heal(weakestFriend, 11000, 60)),
-  sweetrain: act(4, help('water', 'heal', 'skill_heal'), heal(ownSide, 5500, 35)),
-  scaleshield: act(4, help('land', 'shield', 'skill_shield'), shield(weakestFriend, 240, 2)),
-  cleanse: act(4, help('light', 'cleanse'), cleanse(ownSide, 1), heal(ownSide, 2500, 20)),
+  herbs: act(3, support('land', 'heal', 'skill_heal'), heal(weakestFriend, 11000, 60)),
+  sweetrain: act(4, support('water', 'heal', 'skill_heal'), heal(ownSide, 5500, 35)),
+  scaleshield: act(4, support('land', 'shield', 'skill_shield'), shield(weakestFriend, 240, 2)),
+  cleanse: act(4, support('light', 'cleanse'), cleanse(ownSide, 1), heal(ownSide, 2500, 20)),
   dispel: act(
     4,
     cast('z_z_buff', 'light_aura', 'dispel', 'skill_light'),
@@ -75,32 +75,35 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
   warcry: act(4, cast('z_z_buff', '0', 'rally', 'skill_roar'), raise(1, ownSide, 1400, 2)),
   bloodthirst: act(3, cast('z_z_yao', 'drain', 'common_bite', 'skill_bite'), lifesteal(3500, 2), hit(enemy, 12500, 50)),
 
-  might: passive(always(1, 500)),
-  guard: passive(always(7, 600)),
-  vigor: passive(always(4, 500)),
-  swift: passive(always(10, 400)),
-  keenness: passive(always(2, 400)),
-  ferocity: passive(always(3, 1000)),
-  nimble: passive(always(12, 300)),
-  ironbones: passive(always(8, 250)),
-  affinity: passive(always(13, 250)),
-  focus: passive(always(11, 700)),
-  willpower: passive(always(6, 700)),
-  tenacity: passive(always(9, 500)),
-  gentleness: passive(always(5, 800)),
-  thorns: passive(gift(31, '反弹所受技能伤害的{s}', { share: 600 })),
-  leech: passive(gift(20, '造成伤害时恢复其{s}的生命', { share: 500 })),
-  regrowth: passive(gift(47, '受到伤害后恢复生命上限的{s}', { share: 80 })),
-  feast: passive(gift(48, '击倒敌人后恢复生命上限的{s}', { share: 1000 })),
-  laststand: passive(gift(40, '每损失1%生命，防御提升{p}', { value: 30 })),
-  shellburst: passive(gift(49, '护盾破碎时，对全体敌人造成攻击力{s}的伤害', { share: 4000 })),
-  firststep: passive(gift(43, '己方平均速度更快时，下次攻击获得速度差{s}的攻击力', { share: 3000 })),
+  might: passive(permanent(1, 500)),
+  guard: passive(permanent(7, 600)),
+  vigor: passive(permanent(4, 500)),
+  swift: passive(permanent(10, 400)),
+  keenness: passive(permanent(2, 400)),
+  ferocity: passive(permanent(3, 1000)),
+  nimble: passive(permanent(12, 300)),
+  ironbones: passive(permanent(8, 250)),
+  affinity: passive(permanent(13, 250)),
+  focus: passive(permanent(11, 700)),
+  willpower: passive(permanent(6, 700)),
+  tenacity: passive(permanent(9, 500)),
+  gentleness: passive(permanent(5, 800)),
+  thorns: passive(passiveEffect(31, '反弹所受技能伤害的{s}', { share: 600 })),
+  leech: passive(passiveEffect(20, '造成伤害时恢复其{s}的生命', { share: 500 })),
+  regrowth: passive(passiveEffect(47, '受到伤害后恢复生命上限的{s}', { share: 80 })),
+  feast: passive(passiveEffect(48, '击倒敌人后恢复生命上限的{s}', { share: 1000 })),
+  laststand: passive(passiveEffect(40, '每损失1%生命，防御提升{p}', { value: 30 })),
+  shellburst: passive(passiveEffect(49, '护盾破碎时，对全体敌人造成攻击力{s}的伤害', { share: 4000 })),
+  firststep: passive(passiveEffect(43, '己方平均速度更快时，下次攻击获得速度差{s}的攻击力', { share: 3000 })),
 };
 
 const ACTIVE = Object.keys(ACTIVE_SKILLS) as (keyof typeof ACTIVE_SKILLS)[];
 const PASSIVE = Object.keys(PASSIVE_SKILLS) as (keyof typeof PASSIVE_SKILLS)[];
 
-/** What the handbook recommends for a role: what lies in the role's nature, then what covers its weak side. */
+/**
+ * Skills recommended in the handbook, by role: first those that strengthen it, then those that compensate for its
+ * weakness.
+ */
 const RECOMMENDED: Record<Role, readonly [StudySkill, StudySkill, StudySkill, StudySkill, StudySkill, StudySkill]> = {
   attack: ['might', 'keenness', 'ferocity', 'pounce', 'lightlance', 'bloodthirst'],
   defence: ['guard', 'ironbones', 'thorns', 'taunt', 'scaleshield', 'laststand'],
@@ -114,13 +117,15 @@ export const recommendedFor = (role: Role): number[] => RECOMMENDED[role].map(fi
 
 const FIRST_GROUP = 1000000;
 
-/** Each kind studies from a group of its own. */
+/** Each species has its own group of skills. */
 export const groupOf = (kindSid: number): number => FIRST_GROUP + (kindSid > 110001000 ? 100 : 0) + (kindSid % 1000);
 
-/** How many skills a group holds: 20, but for one narrow talent and the two elders. */
+/** Exceptions from the usual group size of 20. */
 const SIZES: Record<number, number> = { 1000024: 19, 1000101: 10, 1000102: 11 };
 
-/** The role's own skills come most easily; the rest is the kind's own mixture. */
+/**
+ * The recommended skills of the role are drawn more often. The others are selected at random, with the species as seed.
+ */
 function group(sid: number, role: Role) {
   const own = RECOMMENDED[role];
   const chance = new Chance(sid);

@@ -2,24 +2,24 @@ import type { TalentElement } from '../names.ts';
 import {
   bleed,
   cleanse,
-  daze,
+  control,
   dispel,
   type Effect,
   heal,
   hit,
+  immunity,
   lower,
   pierce,
   poison,
   raise,
   reflect,
-  regrow,
+  regenerate,
   revive,
   shield,
-  steady,
   TARGET,
 } from './effects.ts';
 
-/** What a keeper's talent does, and the two it can turn into. */
+/** A talent of the player and its two advanced forms. */
 export interface TalentDesign {
   readonly name: string;
   readonly effects: readonly Effect[];
@@ -35,7 +35,7 @@ const talent = (name: string, effects: readonly Effect[], first: Turn, second: T
 });
 const { ownSide, enemy, twoEnemies, threeEnemies, enemies, weakestFriend, weakestEnemy } = TARGET;
 
-/** Eight skills for each element, from the top of the tree, left before right. */
+/** Eight skills per element, from the top of the tree, left before right. */
 export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
   fire: [
     talent(
@@ -84,7 +84,7 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '天火流星',
       [hit(enemies, 5200, 60)],
       ['群星天火', hit(enemies, 7000, 80)],
-      ['陨星天火', hit(enemies, 5800, 60), daze(25, enemies, 1, 2500)],
+      ['陨星天火', hit(enemies, 5800, 60), control(25, enemies, 1, 2500)],
     ),
   ],
   land: [
@@ -92,7 +92,7 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '飞石',
       [hit(enemy, 9800, 60)],
       ['碎甲飞石', hit(enemy, 11000, 60), lower(7, enemy, 2000, 2)],
-      ['眩目飞石', hit(enemy, 10600, 60), daze(25, enemy, 1, 4000)],
+      ['眩目飞石', hit(enemy, 10600, 60), control(25, enemy, 1, 4000)],
     ),
     talent(
       '藤鞭',
@@ -108,9 +108,9 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
     ),
     talent(
       '扎根',
-      [regrow(ownSide, 300, 30, 2)],
-      ['深根', regrow(ownSide, 500, 40, 3)],
-      ['连根', regrow(ownSide, 400, 40, 2), raise(9, ownSide, 1200, 2)],
+      [regenerate(ownSide, 300, 30, 2)],
+      ['深根', regenerate(ownSide, 500, 40, 3)],
+      ['连根', regenerate(ownSide, 400, 40, 2), raise(9, ownSide, 1200, 2)],
     ),
     talent(
       '石墙',
@@ -132,9 +132,9 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
     ),
     talent(
       '群山之怒',
-      [hit(threeEnemies, 6200, 60), daze(25, threeEnemies, 1, 2000)],
+      [hit(threeEnemies, 6200, 60), control(25, threeEnemies, 1, 2000)],
       ['群山崩塌', hit(enemies, 6100, 70)],
-      ['群山镇压', hit(threeEnemies, 6800, 60), daze(25, threeEnemies, 1, 4000)],
+      ['群山镇压', hit(threeEnemies, 6800, 60), control(25, threeEnemies, 1, 4000)],
     ),
   ],
   wind: [
@@ -166,7 +166,7 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '龙卷',
       [hit(twoEnemies, 8200, 55)],
       ['贯天龙卷', hit(threeEnemies, 7100, 60)],
-      ['迷乱龙卷', hit(twoEnemies, 9000, 55), daze(24, twoEnemies, 1, 4500)],
+      ['迷乱龙卷', hit(twoEnemies, 9000, 55), control(24, twoEnemies, 1, 4500)],
     ),
     talent(
       '顺风',
@@ -178,13 +178,13 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '雷弧',
       [hit(enemy, 14400, 80)],
       ['连环雷弧', hit(threeEnemies, 7100, 60)],
-      ['审判雷弧', hit(enemy, 17000, 90), daze(25, enemy, 1, 5000)],
+      ['审判雷弧', hit(enemy, 17000, 90), control(25, enemy, 1, 5000)],
     ),
     talent(
       '风眼',
       [hit(enemies, 4900, 50), lower(10, enemies, 1200, 2)],
       ['暴风之眼', hit(enemies, 6700, 70)],
-      ['静谧风眼', hit(enemies, 5200, 50), daze(23, enemies, 1, 4000)],
+      ['静谧风眼', hit(enemies, 5200, 50), control(23, enemies, 1, 4000)],
     ),
   ],
   water: [
@@ -198,7 +198,7 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
       '冰矢',
       [hit(enemy, 9800, 60), lower(10, enemy, 1200, 2)],
       ['贯穿冰矢', pierce(4000), hit(enemy, 12300, 60)],
-      ['冻结冰矢', hit(enemy, 10600, 60), daze(25, enemy, 1, 4500)],
+      ['冻结冰矢', hit(enemy, 10600, 60), control(25, enemy, 1, 4500)],
     ),
     talent(
       '水箭',
@@ -220,21 +220,24 @@ export const TALENT_DESIGNS: Record<TalentElement, readonly TalentDesign[]> = {
     ),
     talent(
       '寒冰球',
-      [hit(enemy, 10200, 60), daze(25, enemy, 1, 3500)],
-      ['极寒冰球', hit(enemy, 11900, 70), daze(25, enemy, 1, 6000)],
+      [hit(enemy, 10200, 60), control(25, enemy, 1, 3500)],
+      ['极寒冰球', hit(enemy, 11900, 70), control(25, enemy, 1, 6000)],
       ['碎裂冰球', hit(enemies, 4100, 40), lower(10, enemies, 1500, 2)],
     ),
     talent(
       '瀑布',
-      [regrow(ownSide, 350, 35, 3)],
-      ['不息瀑布', regrow(ownSide, 600, 50, 3)],
-      ['坚定瀑布', regrow(ownSide, 400, 35, 3), steady(ownSide, 2)],
+      [regenerate(ownSide, 350, 35, 3)],
+      ['不息瀑布', regenerate(ownSide, 600, 50, 3)],
+      ['坚定瀑布', regenerate(ownSide, 400, 35, 3), immunity(ownSide, 2)],
     ),
     talent('潮起', [revive(2500)], ['潮涌', revive(5000)], ['潮音', revive(3000), heal(ownSide, 500, 50, 'health')]),
   ],
 };
 
-/** The attributes raised down the centre column, then in the small places from the top, left before right. */
+/**
+ * Attributes raised by the talents in the centre column, then by those in the small slots, from the top, left before
+ * right.
+ */
 export const TALENT_ATTRIBUTES_OF: Record<TalentElement, readonly number[]> = {
   fire: [1, 2, 3, 11, 10, 12, 4, 7, 9, 5, 8, 6],
   land: [7, 8, 4, 9, 1, 5, 6, 12, 2, 10, 3, 11],

@@ -1,12 +1,12 @@
 import type { AdvanceSkillConfig, RoleSkillConfig } from '../../../src/tables/rows';
 import { type Columns, table } from '../format.ts';
-import { KEEPER_ACTION, TALENT_ATTRIBUTES, TALENT_ELEMENTS, type TalentElement, talentIcon } from '../names.ts';
-import { describe, type Effect, effectColumn, grown, TARGET } from './effects.ts';
+import { PLAYER_ACTION, TALENT_ATTRIBUTES, TALENT_ELEMENTS, type TalentElement, talentIcon } from '../names.ts';
+import { describe, type Effect, effectColumn, scaled, TARGET } from './effects.ts';
 import { TALENT_ATTRIBUTES_OF, TALENT_DESIGNS, type TalentDesign } from './talentDesigns.ts';
 
 /**
- * A talent's place in the tree: the column 1 to 5 and the row 1 to 8. Every element has the same twenty, and the screen
- * fills its slots in this order.
+ * Slots in the talent tree: first digit column (1 to 5), second digit row (1 to 8). All elements have the same twenty.
+ * The screen fills its slots in this order.
  */
 const PLACES = [22, 12, 24, 14, 26, 16, 28, 18, 31, 33, 35, 37, 42, 52, 44, 54, 46, 56, 48, 58] as const;
 type Place = (typeof PLACES)[number];
@@ -15,8 +15,8 @@ const ACTIVES: readonly Place[] = [22, 42, 24, 44, 26, 46, 28, 48];
 const CENTRE: readonly Place[] = [31, 33, 35, 37];
 const SMALL: readonly Place[] = [12, 52, 14, 54, 16, 56, 18, 58];
 
-/** Which places a full talent opens. */
-const LEADS: Partial<Record<Place, readonly Place[]>> = {
+/** Slots unlocked by a talent at its highest level. */
+const UNLOCKS: Partial<Record<Place, readonly Place[]>> = {
   31: [22, 42],
   22: [12, 33],
   42: [33, 52],
@@ -36,7 +36,7 @@ const LEVELS = { active: 5, advanced: 3, centre: 4, small: 3 };
 
 const fullLevel = (place: Place): number => (ACTIVES.includes(place) ? LEVELS.active : LEVELS.centre);
 
-/** Seven digits for the talent, one for its form (1 born, 2 and 3 advanced), one for the level. */
+/** Seven digits for the talent, one for the form (1 basic, 2 and 3 advanced), one for the level. */
 const talentSid = (element: TalentElement, place: Place, form = 1, level = 1): number =>
   (1500000 + (ELEMENTS.indexOf(element) + 1) * 100 + PLACES.indexOf(place) + 1) * 100 + form * 10 + level;
 
@@ -54,7 +54,7 @@ function talentRow(step: Step, name: string, icon: string, kind: 1 | 2 | 3, effe
   const { element, place, form, level, limit } = step;
   const isFull = form > 1 || level === limit;
   const canTurn = kind === 1 && form === 1 && level === limit;
-  const leaders = PLACES.filter((other) => LEADS[other]?.includes(place));
+  const leaders = PLACES.filter((other) => UNLOCKS[other]?.includes(place));
   const depth = place % 10;
   const column = (index: number) => (effects[index] ? effectColumn(effects[index]) : '0');
   return {
@@ -69,7 +69,7 @@ function talentRow(step: Step, name: string, icon: string, kind: 1 | 2 | 3, effe
     skilPosition: place,
     preSkillId: form > 1 ? '0' : list(leaders.map((other) => talentSid(element, other, 1, fullLevel(other)))),
     nextSkillId: level < limit ? talentSid(element, place, form, level + 1) : 0,
-    rearSkillId: isFull ? list((LEADS[place] ?? []).map((other) => talentSid(element, other))) : '0',
+    rearSkillId: isFull ? list((UNLOCKS[place] ?? []).map((other) => talentSid(element, other))) : '0',
     skillLink1: canTurn ? talentSid(element, place, 2) : 0,
     skillLink2: canTurn ? talentSid(element, place, 3) : 0,
     mp: kind === 1 ? 2 + Math.floor(depth / 3) : 0,
@@ -85,12 +85,12 @@ function talentRow(step: Step, name: string, icon: string, kind: 1 | 2 | 3, effe
     subModelId: kind === 1 ? hitEffect(element, effects) : '0',
     subModelType: 5,
     subModelTime: 5500,
-    heroAction: kind === 1 ? KEEPER_ACTION : '0',
+    heroAction: kind === 1 ? PLAYER_ACTION : '0',
     heroSound: kind === 1 ? `skill_${element}` : '0',
   } satisfies Columns<RoleSkillConfig>;
 }
 
-/** Blows show their element; help shows what it brings. */
+/** Attacks show their element, other talents the type of support. */
 function hitEffect(element: TalentElement, effects: readonly Effect[]): string {
   const types = effects.map(({ type }) => type);
   if (types.includes(30)) return 'revive';
@@ -105,7 +105,7 @@ const steps = (count: number): number[] => Array.from({ length: count }, (_, ind
 function activeRows(element: TalentElement, place: Place, design: TalentDesign) {
   const icon = talentIcon(element, ACTIVES.indexOf(place) + 1);
   const born = steps(LEVELS.active).map((level) => {
-    const effects = design.effects.map((effect) => grown(effect, (level - 1) * 1.5));
+    const effects = design.effects.map((effect) => scaled(effect, (level - 1) * 1.5));
     return talentRow({ element, place, form: 1, level, limit: LEVELS.active }, design.name, icon, 1, effects);
   });
   const turned = design.turns.flatMap(([name, ...effects], index) =>
@@ -116,7 +116,7 @@ function activeRows(element: TalentElement, place: Place, design: TalentDesign) 
         name,
         icon,
         1,
-        effects.map((effect) => grown(effect, 6 + level * 3)),
+        effects.map((effect) => scaled(effect, 6 + level * 3)),
       );
     }),
   );
@@ -124,7 +124,7 @@ function activeRows(element: TalentElement, place: Place, design: TalentDesign) 
 }
 
 const ELEMENT_WORDS: Record<TalentElement, string> = { fire: '焰', land: '岩', wind: '风', water: '潮' };
-const GIFT_WORDS: Record<number, readonly [gift: string, attribute: string, value: number]> = {
+const ATTRIBUTE_TEXTS: Record<number, readonly [suffix: string, attribute: string, value: number]> = {
   1: ['力量', '攻击', 150],
   2: ['锋芒', '暴击', 120],
   3: ['狂猛', '暴伤', 400],
@@ -139,12 +139,15 @@ const GIFT_WORDS: Record<number, readonly [gift: string, attribute: string, valu
   12: ['灵动', '闪避', 80],
 };
 
-/** Talents of the centre column and the small places raise an attribute of all dragons; the centre raises it more. */
-function giftRows(element: TalentElement, place: Place) {
+/**
+ * Talents in the centre column and the small slots raise an attribute of all dragons. The bonus of the centre column is
+ * twice as high.
+ */
+function attributeRows(element: TalentElement, place: Place) {
   const isCentre = CENTRE.includes(place);
   const index = isCentre ? CENTRE.indexOf(place) : CENTRE.length + SMALL.indexOf(place);
   const attribute = TALENT_ATTRIBUTES_OF[element][index] ?? 1;
-  const [gift = '', words = '', value = 0] = GIFT_WORDS[attribute] ?? [];
+  const [suffix = '', words = '', value = 0] = ATTRIBUTE_TEXTS[attribute] ?? [];
   const limit = isCentre ? LEVELS.centre : LEVELS.small;
   const { icon } = TALENT_ATTRIBUTES[attribute as keyof typeof TALENT_ATTRIBUTES];
   return steps(limit).map((level) => {
@@ -152,7 +155,7 @@ function giftRows(element: TalentElement, place: Place) {
     const effect = { type: attribute, value: raised, target: TARGET.ownSide, words: `己方全体宠物的${words}提升{p}` };
     return talentRow(
       { element, place, form: 1, level, limit },
-      `${ELEMENT_WORDS[element]}之${gift}`,
+      `${ELEMENT_WORDS[element]}之${suffix}`,
       icon,
       isCentre ? 2 : 3,
       [effect],
@@ -163,7 +166,7 @@ function giftRows(element: TalentElement, place: Place) {
 function treeOf(element: TalentElement) {
   return PLACES.flatMap((place) => {
     const design = TALENT_DESIGNS[element][ACTIVES.indexOf(place)];
-    return design ? activeRows(element, place, design) : giftRows(element, place);
+    return design ? activeRows(element, place, design) : attributeRows(element, place);
   });
 }
 
@@ -171,7 +174,7 @@ const rows = ELEMENTS.flatMap(treeOf);
 
 export const heroSkill = table<RoleSkillConfig>('hero_skill', rows);
 
-/** The advanced forms once more, as the server lists them. */
+/** The server needs the advanced forms in a table of their own. */
 export const advanceSkill = table<AdvanceSkillConfig>(
   'advance_skill',
   rows

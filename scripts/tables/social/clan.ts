@@ -10,7 +10,7 @@ import type {
 import { items, table } from '../format.ts';
 import { CLAN_BUILDING } from '../names.ts';
 
-/** What a job may do, in the order of the columns. */
+/** Permissions of clan jobs, in the order of the columns. */
 const RIGHTS = [
   'isHandover',
   'isExpel',
@@ -99,7 +99,7 @@ export const clanDonateReward = table<ClanDonateRewardConfig>('clan_donate_rewar
   { sid: 4, count: 100, reward: items([107, 300]) },
 ]);
 
-/** The clan level that the next step takes, its cost, and what this level offers. */
+/** Required clan level and cost of the next upgrade, and the description of this level. */
 type Floor = readonly [clanLevel: number, cost: number, desc: string];
 
 const LATER = '后续版本开放';

@@ -2,7 +2,7 @@ import type { BroadCastInfoConfig, FriendGiftConfig } from '../../../src/tables/
 import { table } from '../format.ts';
 import { PROPS } from '../names.ts';
 
-/** A gift from the bag or for gems, the friendship that it brings and what the giver gets for it. */
+/** A gift that costs an item or gems. It increases friendship, and the giver gets a reward. */
 const gift = (sid: number, item: 409992001 | 409992002 | 409992003, price: number, awardsId: number) => ({
   sid,
   item,

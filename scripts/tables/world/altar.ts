@@ -1,9 +1,9 @@
 import type { AltarCoinfig } from '../../../src/tables/rows';
-import { items, table, tidy } from '../format.ts';
+import { items, roundSignificant, table } from '../format.ts';
 
 const TOP = 60;
 
-/** A cost that rises quickly at first, then ever more slowly, from the fourth level to the last that costs. */
+/** Interpolates costs between level 4 and the last upgrade. They grow by a smaller factor at each level. */
 const rising = (from: number, to: number, level: number): number =>
   from * (to / from) ** (((level - 4) / (TOP - 5)) ** 0.8);
 
@@ -14,18 +14,18 @@ function cost(level: number): { gold: number; stones: number } {
   if (level === TOP) return { gold: 0, stones: 0 };
   if (level === TOP - 1) return { gold: 11001190, stones: 3899 };
   return {
-    gold: FIRST_GOLD[level] ?? tidy(rising(2310, 11001190, level)),
+    gold: FIRST_GOLD[level] ?? roundSignificant(rising(2310, 11001190, level)),
     stones: FIRST_STONES[level] ?? Math.round(rising(6, 3899, level)),
   };
 }
 
-/** Each level raises one attribute in turn, and each time by a little more. */
-const GIFTS = { atk: [17, 5.619], def: [52, 15.524], spd: [34, 11.238], hp: [105, 33.242] } as const;
+/** Each level raises one of the attributes in turn: the first bonus, and the increase per further one. */
+const BONUSES = { atk: [17, 5.619], def: [52, 15.524], spd: [34, 11.238], hp: [105, 33.242] } as const;
 
-function raised(attribute: keyof typeof GIFTS, level: number): number {
-  const turn = Object.keys(GIFTS).indexOf(attribute);
+function raised(attribute: keyof typeof BONUSES, level: number): number {
+  const turn = Object.keys(BONUSES).indexOf(attribute);
   const times = Math.floor((level + 3 - turn) / 4);
-  const [first, more] = GIFTS[attribute];
+  const [first, more] = BONUSES[attribute];
   return Math.round(first * times + (more * times * (times - 1)) / 2);
 }
 

@@ -3,7 +3,10 @@ import { items, table } from '../format.ts';
 import { bornSkill, STUDY_FAMILIES, skillSid } from '../skills/sids.ts';
 import { type EnemyRow, enemyRow, monster, wildDragon } from './wild.ts';
 
-/** The giant beasts of the world map. Whoever fights one can win fragments of its kin; in rage it borrows another's skill. */
+/**
+ * The world bosses. Players who fight one can win fragments of its species. Below 30 % of its hit points, a boss also
+ * uses the skill of species `ragesLike`.
+ */
 const BEASTS = [
   { dragon: '迅猛龙', name: '苍岚·迅猛龙王', level: 20, bulk: 900, map: 1001, ragesLike: 28 },
   { dragon: '焰尾龙', name: '赤燎·焰尾龙王', level: 35, bulk: 1300, map: 1002, ragesLike: 25 },
@@ -17,7 +20,7 @@ const clanMonsters = [
   { name: '晶洞巨蟹', wild: monster('geodecrab'), level: 56 },
 ];
 
-/** A beast fights as it looks in its lair, and has one more skill when it rages. */
+/** Bosses have a fixed skin and an additional skill for low hit points. */
 const raging = (row: EnemyRow, frantic: number): EnemyRow => ({
   ...row,
   image: '11,10000',
@@ -25,7 +28,7 @@ const raging = (row: EnemyRow, frantic: number): EnemyRow => ({
   franticHp: 3000,
 });
 
-/** The first level of a skill's fourth rank. */
+/** The first level of the skill's highest rank. */
 const highestRank = (first: number): number => first + 30;
 
 const warcry = skillSid(STUDY_FAMILIES.warcry, 4, 1);
@@ -70,7 +73,7 @@ export const bossClanLocation = table<ClansBossLocationConfig>(
   })),
 );
 
-/** Rewards from the first rank bracket to the last: gold, gems, awakening fruits, fragments. */
+/** Rewards by rank bracket: gold, gems, awakening fruits, fragments. */
 const KILLED = [
   [500000, 200, 2, 10],
   [400000, 150, 2, 8],
@@ -83,7 +86,7 @@ const KILLED = [
 
 type Tier = (typeof KILLED)[number];
 
-/** A beast that got away leaves half; clans share gold and gems but no fragments. */
+/** Rewards are halved if the boss survives. Clan bosses give no fragments. */
 function awardRow(sid: number, [gold, gems, fruits, fragments]: Tier, share: number, isClan: boolean) {
   return {
     sid,

@@ -1,13 +1,13 @@
 import type { CrusadeInfoConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 import type { MonsterKey } from '../names.ts';
-import { type EnemyRow, enemyRow, keepersForce, monster, wildDragon } from './wild.ts';
+import { type EnemyRow, enemyRow, monster, playerForce, wildDragon } from './wild.ts';
 
 interface Target {
   readonly name: string;
   readonly chief: string;
   readonly band: readonly [MonsterKey, MonsterKey, MonsterKey, MonsterKey];
-  /** The gate whose land is the backdrop. */
+  /** The gate whose map is used as background. */
   readonly gate: number;
   readonly stars: number;
   readonly reward: readonly Amount[];
@@ -15,7 +15,7 @@ interface Target {
 
 const PRAY = 401041001;
 
-/** Ten bands on the crusade board; more stars, more prayer stones. */
+/** The ten crusade stages. Harder stages give more prayer stones. */
 const TARGETS: readonly Target[] = [
   target('血流成河', '掘地龙', ['lanternbat', 'lanternbat', 'bramblehog', 'mirefrog'], 10011, 1, [
     [PRAY, 6],
@@ -72,13 +72,13 @@ function target(
 
 const memberSid = (index: number, place: number): number => 330000000 + (index + 1) * 1000 + place + 1;
 
-/** How far a keeper should have come for each number of stars, and how the band compares with his dragons. */
+/** Typical player level by number of stars, and the enemies' strength relative to that player's dragons. */
 const LEVELS = [0, 11, 20, 32, 45];
 const FORCES = [0, 0.5, 0.8, 1, 1.1];
 
 export const CRUSADERS: readonly EnemyRow[] = TARGETS.flatMap(({ chief, band, stars }, index) => {
   const level = LEVELS[stars] ?? 1;
-  const force = keepersForce(level) * (FORCES[stars] ?? 1);
+  const force = playerForce(level) * (FORCES[stars] ?? 1);
   const leader = wildDragon(chief);
   return [
     enemyRow(memberSid(index, 0), `${leader.name}头目`, leader, {
@@ -113,7 +113,7 @@ export const crusadeInfo = table<CrusadeInfoConfig>(
   })),
 );
 
-/** Ships with the client, which never reads it: who may appear on the board, and from which level on. */
+/** Draw conditions of the stages. The client loads this table but does not use it. */
 export const crusadeEnemy = table<{ sid: number; level: number; weight: number }>(
   'crusade_enemy',
   TARGETS.map(({ stars }, index) => ({ sid: index + 1, level: 1 + (stars - 1) * 12, weight: 5000 - stars * 1000 })),

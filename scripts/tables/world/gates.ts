@@ -1,16 +1,16 @@
 import type { GateSceneConfig } from '../../../src/tables/rows';
-import { type Amount, items, table, tidy } from '../format.ts';
+import { type Amount, items, roundSignificant, table } from '../format.ts';
 import { MODULES } from '../modules.ts';
-import { mastersOf, strollersOf } from './enemies.ts';
+import { idleEnemiesOf, mastersOf } from './enemies.ts';
 import { experiencePerHour, goldPerHour } from './income.ts';
 import { ALL_GATES, type Gate } from './maps.ts';
 
-/** Item, count and weight of what a gate may give. */
+/** Item id, count and weight of a possible reward. */
 type Drop = readonly [id: number, count: number, weight: number];
 
 const drops = (list: readonly Drop[]): string => list.map((drop) => drop.join(',')).join(';');
 
-/** Food and materials grow with the land: each kind has its home. */
+/** Later chapters give better food and materials. */
 function dropsOf({ order, map }: Gate): Drop[] {
   const food = 401011001 + Math.min(4, Math.floor(order / 13));
   const material = 401021001 + 2 * Math.min(3, Math.floor(order / 16));
@@ -22,7 +22,7 @@ function dropsOf({ order, map }: Gate): Drop[] {
   ];
 }
 
-/** Which dragon's fragments a gate hides: two kinds for each land. */
+/** Species of the fragments found at a gate. Each chapter has two. */
 const fragmentAt = (map: number, order: number): number => {
   const kinds = {
     1001: [10, 4],
@@ -42,17 +42,17 @@ const fragmentAt = (map: number, order: number): number => {
   return kinds[map as keyof typeof kinds]?.[Math.floor(order / 3) % 2] ?? 10;
 };
 
-/** The module that the next gates will open, told in advance on the victory screen. */
+/** The next module to be unlocked. The victory screen announces it. */
 const nextModule = ({ sid }: Gate): number =>
   MODULES.filter(({ openScene, parentSid }) => openScene > sid && parentSid === '100001')
     .sort((a, b) => a.openScene - b.openScene)
     .at(0)?.sid ?? 0;
 
-/** What the guide asks the keeper to use next lies among the spoils of the gate before. */
+/** Items needed for the next step of the guide, as rewards of the preceding gate. */
 const GUIDED: Partial<Record<number, readonly Amount[]>> = {
   10001: [[401011001, 5]],
   10002: [[414100011, 1]],
-  // Four levels of each skill in the lineup: enough for the next rank.
+  // Proficiency for four levels of each skill in the lineup, enough for the next rank.
   10003: [
     [104, 8650],
     [409991003, 1],
@@ -65,10 +65,10 @@ const GUIDED: Partial<Record<number, readonly Amount[]>> = {
   ],
 };
 
-/** The first victory pays for growing: experience for a level at the start, gems at the rulers. */
+/** Rewards for the first clearance: experience and gold, plus gems and an awakening fruit at every fifth gate. */
 function firstAwards(gate: Gate): Amount[] {
-  const experience = tidy(Math.max(120, experiencePerHour(gate.level) * 0.5));
-  const gold = tidy(goldPerHour(gate.level) * 0.6);
+  const experience = roundSignificant(Math.max(120, experiencePerHour(gate.level) * 0.5));
+  const gold = roundSignificant(goldPerHour(gate.level) * 0.6);
   const ruler: Amount[] = [
     [999, gate.place === 10 ? 100 : 50],
     [409991003, 1],
@@ -81,7 +81,7 @@ export const scene = table<GateSceneConfig>(
   'scene',
   ALL_GATES.map((gate) => {
     const { sid, name, map, level } = gate;
-    const blow = 60 + 30 * level;
+    const damage = 60 + 30 * level;
     const random = drops(dropsOf(gate));
     return {
       sid,
@@ -89,16 +89,19 @@ export const scene = table<GateSceneConfig>(
       mapId: map,
       level,
       nextId: ALL_GATES.find(({ order }) => order === gate.order + 1)?.sid ?? 0,
-      atkValues: `${blow},${blow * 2}`,
+      atkValues: `${damage},${damage * 2}`,
       atkCount: 3,
-      hangUpMasters: strollersOf(map)
+      hangUpMasters: idleEnemiesOf(map)
         .map((enemy) => `${enemy},2000`)
         .join(';'),
       masterCount: 3,
       masters: mastersOf(gate).join(','),
       awardsRandom_true: random,
       awardsRandom_false: '0',
-      awards_true: items([101, tidy(experiencePerHour(level) / 6)], [102, tidy(goldPerHour(level) / 6)]),
+      awards_true: items(
+        [101, roundSignificant(experiencePerHour(level) / 6)],
+        [102, roundSignificant(goldPerHour(level) / 6)],
+      ),
       awards_false: '0',
       awardsRandom_offline: random,
       awards_offline: items([101, experiencePerHour(level)], [102, goldPerHour(level)]),

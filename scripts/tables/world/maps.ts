@@ -5,21 +5,21 @@ import { MAPS } from '../names.ts';
 export interface Gate {
   readonly sid: number;
   readonly map: number;
-  /** From 1 within its map. */
+  /** Number within its chapter, starting at 1. */
   readonly place: number;
-  /** From 1 over all maps. */
+  /** Number over all chapters, starting at 1. */
   readonly order: number;
   readonly name: string;
-  /** The keeper's level that suits it. */
+  /** Recommended player level. */
   readonly level: number;
-  /** How far equipment and aptitudes must have come beyond what is usual at that level: 0 nowhere, 1 at the last gate. */
+  /** How much better equipment and aptitudes must be than usual at that level, from 0 (as usual) to 1 (last gate). */
   readonly mastery: number;
 }
 
-/** Gates of a land. */
+/** Gates per chapter. */
 const GATES = 10;
 const LAST = GATES * MAPS.length;
-/** Here keepers have reached the highest level. From then on they grow by what they own. */
+/** The gate from which players are at the highest level. Later gates require better equipment instead. */
 const TOP = 62;
 
 const levelOf = (order: number): number =>

@@ -9,7 +9,7 @@ export const dragonTraining = table<TrainingConfig>('dragon_training', [
 
 const TYRANT = 401079903;
 
-/** From the first place down to everyone below 5000: gold, arena coins, gems, fragments of the tyrant. */
+/** Rewards by rank bracket: gold, arena coins, gems, and fragments of the tyrant dragon. */
 const ARENA = [
   [150000, 600, 250, 3],
   [100000, 550, 200, 2],
@@ -38,7 +38,7 @@ export const pvpReward = table<ArenaRankRewardConfig>(
   }),
 );
 
-/** The one item beside the gold in each chest of the expedition. */
+/** The item in each expedition chest, in addition to gold. */
 const CHESTS: readonly (Amount | undefined)[] = [
   [401011002, 2],
   undefined,

@@ -3,18 +3,18 @@ import type { Columns } from '../format.ts';
 import { ELEMENTS, MONSTERS, type MonsterKey, ROLES, type Role, SPECIES } from '../names.ts';
 import { bornSkill, STUDY_FAMILIES, type StudySkill, skillSid } from '../skills/sids.ts';
 
-/** Who fights against the keepers: how strong, and with what. */
+/** An enemy: a monster or a wild dragon. */
 export interface Wild {
   readonly name: string;
   readonly model: string;
   readonly element: number;
   readonly role: Role;
   readonly skills: readonly StudySkill[];
-  /** The number of the species, for wild dragons. */
+  /** Species number, for wild dragons. */
   readonly species?: number;
 }
 
-const MONSTER_WAYS: Record<MonsterKey, readonly [role: Role, ...skills: StudySkill[]]> = {
+const MONSTER_SKILLS: Record<MonsterKey, readonly [role: Role, ...skills: StudySkill[]]> = {
   sporecap: ['health', 'venomfang', 'dizzyfog'],
   bramblehog: ['attack', 'pounce', 'rend'],
   pebblebrute: ['defence', 'rockfall', 'taunt'],
@@ -33,7 +33,7 @@ const elementNumber = (element: (typeof ELEMENTS)[number]): number => ELEMENTS.i
 
 export function monster(key: MonsterKey): Wild {
   const { name, model, element } = MONSTERS[key];
-  const [role, ...skills] = MONSTER_WAYS[key];
+  const [role, ...skills] = MONSTER_SKILLS[key];
   return { name, model, element: elementNumber(element), role, skills };
 }
 
@@ -51,7 +51,7 @@ export function wildDragon(name: string): Wild {
   return { name, model, element: elementNumber(element), role, skills: DRAGON_SKILLS[role], species: number };
 }
 
-/** Skills grow with whoever uses them: a step every three levels. */
+/** Skills gain one level for every three levels of the enemy. */
 function skillRow(family: number, level: number): number {
   const step = Math.min(19, Math.floor(level / 3));
   return skillSid(family, 1 + Math.floor(step / 5), 1 + (step % 5));
@@ -70,21 +70,21 @@ const SHAPES: Record<Role, { hp: number; atk: number; def: number; speed: number
   health: { hp: 1.3, atk: 0.86, def: 1, speed: 0.9 },
 };
 
-/** How far equipment, aptitudes and the old tree have taken a keeper beyond plain dragons of the level. */
-export const keepersForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
+/** Typical strength of a player's dragons at a level, relative to dragons without equipment and bonuses. */
+export const playerForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
 
 export interface Strength {
   readonly level: number;
-  /** 1 is a plain dragon of that level. */
+  /** Relative to a dragon of that level without equipment and bonuses. */
   readonly force: number;
-  /** How many times the hit points of its kind. */
+  /** Factor on the hit points. */
   readonly bulk?: number;
   readonly quality: number;
   readonly skills: number;
   readonly size?: number;
 }
 
-/** A row of `enemy_property.xml`. */
+/** Creates a row of `enemy_property.xml`. */
 export function enemyRow(sid: number, name: string, wild: Wild, strength: Strength) {
   const { level, force, bulk = 1, quality, skills, size = 6000 } = strength;
   const shape = SHAPES[wild.role];

@@ -1,7 +1,7 @@
 import type { OnlineRewardConfig, PowerRewardConfig } from '../../../src/tables/rows';
 import { table } from '../format.ts';
 
-/** Seconds online until each reward, and its box. */
+/** Seconds online required for each reward, and the id of its box. */
 const ONLINE = [
   [300, 36],
   [600, 38],
