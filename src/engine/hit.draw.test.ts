@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Box } from './controls/boxes';
+import { Button } from './controls/button';
 import type { StagePointerEvent } from './input';
 import { sceneChanges } from './sceneChanges';
 import type { PointerType, Size } from './sprite';
@@ -269,6 +270,25 @@ test.each<[string, (top: Sprite, next: Sprite) => void]>([
   frames.step(300);
   quickTap(50, 50);
   expect(heard).toEqual(['click next at next']);
+});
+
+test('a double tap does not trigger the action that the first tap has put on the same button', () => {
+  const toggle = new Button();
+  Object.assign(stage.addChild(toggle), { width: 100, height: 100, label: 'cancel' });
+  toggle.on('click', stage, () => {
+    heard.push(toggle.label);
+    toggle.label = toggle.label === 'cancel' ? 'publish' : 'cancel';
+  });
+  sceneChanges.clear();
+  quickTap(50, 50);
+  quickTap(50, 50);
+  frames.step(16);
+  frames.step(200);
+  quickTap(50, 50);
+  expect(heard).toEqual(['cancel']);
+  frames.step(300);
+  quickTap(50, 50);
+  expect(heard).toEqual(['cancel', 'publish']);
 });
 
 test('a quick tap elsewhere counts on what the first one has opened, once it is drawn', () => {

@@ -1,5 +1,6 @@
 import { finite } from '../numbers';
 import type { Area, Size } from '../placed';
+import { sceneChanges } from '../sceneChanges';
 import { TextBox, type TextStyle } from '../text/textbox';
 import { type TextValue, textOf } from '../text/textControl';
 import type { Texture } from '../textures';
@@ -32,7 +33,10 @@ export class Button extends Skinned {
   }
   set label(value: TextValue) {
     if (this.destroyed) return;
+    const before = this.#label;
     this.#label = textOf(value);
+    // Another caption usually means another action, which a double tap must not trigger.
+    if (this.isStaged && before && before !== this.#label) sceneChanges.changed(this);
     this.#caption.write(this.#label);
     this.sizeChanged();
   }
