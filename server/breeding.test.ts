@@ -3,8 +3,8 @@ import { WebSocket } from 'ws';
 import { GameConfig } from '../src/core/GameConfig.ts';
 import { LoopManager } from '../src/core/LoopManager.ts';
 import { TimerManager } from '../src/core/TimerManager.ts';
+import { type BreedingStatus, breedingStatusOf } from '../src/dragonhouse/breedingStatus.ts';
 import { alwaysOn as breeding } from '../src/dragonhouse/handlers.ts';
-import { type Standing, standingOf } from '../src/dragonhouse/standing.ts';
 import { alwaysOn as dragons } from '../src/dragons/handlers.ts';
 import { alwaysOn as bag } from '../src/items/handlers.ts';
 import { ClientSender } from '../src/net/ClientSender.ts';
@@ -59,7 +59,7 @@ function pictures() {
     eggs: readonly { eggId: bigint; petId: bigint }[],
     now: bigint,
   ) => ({
-    standing: standingOf(dragon, eggs, now),
+    standing: breedingStatusOf(dragon, eggs, now),
     mating: dragon.mating,
     until: [dragon.nextRegisterTime, dragon.nextReqTime],
     eggs: eggs.map(({ eggId }) => eggId),
@@ -98,7 +98,7 @@ const acts = {
   },
 } satisfies Record<string, () => unknown>;
 
-type Way = readonly (readonly [act: keyof typeof acts, standing: Standing])[];
+type Way = readonly (readonly [act: keyof typeof acts, standing: BreedingStatus])[];
 
 const ways: Record<string, Way> = {
   'on the market, and taken back': [

@@ -1,12 +1,12 @@
-/** From where the player comes to the preview of the offspring, which decides what its button does. */
+/** Entry points of the offspring preview. They decide what its button does. */
 export enum COME_FROM {
-  /** To put a dragon on the market. */
+  /** Registers one of the player's dragons on the market. */
   MARKET_HOOK = 1,
-  /** To ask for another player's dragon, found by search or on the market. */
+  /** Applies to another player's dragon, found by search or on the market. */
   MANUAL_SEARCH = 2,
   SELF_BREED = 3,
-  /** To look at an application. */
+  /** Shows an application of the player. */
   MY_APPLY = 4,
-  /** To take somebody who asks for the player's dragon. */
+  /** Accepts another player's application. */
   OTHER_APPLY = 5,
 }

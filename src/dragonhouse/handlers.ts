@@ -10,16 +10,16 @@ import type { HeroVo } from '../state/values/HeroVo';
 
 const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
 
-/** Puts an egg into the bag and tells of it: eggs from breeding come with the answer alone. */
+/** Adds an egg from breeding to the bag. No separate bag message follows for these eggs. */
 function keepEgg(info: EggInfo | undefined): void {
   const egg = info && GameDataManager.ins.addBagItem(BagItemType.EGG, info);
   if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
 }
 
-/** Whether a registration or application still runs, by the clock that has set its end. */
+/** Whether a registration or application is still active, by the server's clock. */
 const isAhead = (time: bigint): boolean => time > TimerManager.getServerMillisecond();
 
-/** Two own dragons have mated. */
+/** Result of breeding two dragons of the player. */
 export class HeroMatingHandler extends on(Protocol.RES_PET_MATING, ({ petId1, mating1, petId2, mating2, egg }) => {
   const first = dragon(petId1);
   const second = dragon(petId2);
@@ -33,7 +33,7 @@ export class ResPetAddMatingCountHanlder extends on(Protocol.RES_PET_ADD_MATING_
   if (hero) hero.mating = matingCount;
 }) {}
 
-/** A quick match found a partner, or else the dragon waits on the market for one. */
+/** Result of a quick match: an egg, or a registration on the market if no partner was found. */
 export class ResPetSpeedMatingHandler extends on(Protocol.RES_PET_SPEEDMATING, (message) => {
   const { petId, nextRegisterTime, isSuccess, mating, eggInfo } = message;
   const hero = dragon(petId);
@@ -56,7 +56,7 @@ export class ResPetRegisterCancelHandler extends on(Protocol.RES_PET_REGISTER_CA
   fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
-/** The dragon that this one applied to is taken or gone. */
+/** The dragon that this one applied to is no longer available. */
 export class ResPetMatingApplyBeRejectHandler extends on(Protocol.RES_PET_MATING_APPLY_BEREJECT, ({ petId }) => {
   const hero = dragon(petId);
   if (!hero) return;
@@ -64,7 +64,7 @@ export class ResPetMatingApplyBeRejectHandler extends on(Protocol.RES_PET_MATING
   fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
-/** An application is made, or withdrawn: then its end is past. */
+/** An application was made or withdrawn. For a withdrawn one, `nextApplyTime` is in the past. */
 export class ResPetApplyMatingHandler extends on(Protocol.RES_PET_APPLY_MATING, ({ petId, nextApplyTime }) => {
   const hero = dragon(petId);
   if (!hero) return;
@@ -80,7 +80,7 @@ export class ResPetRegisterHandler extends on(Protocol.RES_PET_REGISTER, ({ petI
   fire(EventManager.PET_REGISTER_SUCCESS, petId);
 }) {}
 
-/** Owner and applicant have agreed; each of them gets an egg. */
+/** Sent to both players once an application was accepted: each of them gets an egg. */
 export class ResPetMatingConsentHandler extends on(Protocol.RES_PET_MATING_CONSENT, ({ petId, mating, eggInfo }) => {
   const hero = dragon(petId);
   if (!hero) return;
@@ -96,7 +96,7 @@ export class ResPetMatingTimeoutHandler extends on(Protocol.RES_PET_MATING_TIMEO
   fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
-/** A dragon has hatched; the bag gives up the egg in a message of its own. */
+/** A dragon has hatched. The egg leaves the bag with a message of its own. */
 export class ResPetHatchHandler extends on(Protocol.RES_PET_HATCH, ({ petInfo }) => {
   if (!petInfo) return;
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);

@@ -12,7 +12,7 @@ import { showTraits } from './traits';
 const USED = 1;
 const LEFT = 0;
 
-/** Plate and details of the two halves mirror each other; the borders of a plate are "top,right,bottom,left". */
+/** Positions of plate and details, mirrored for the two halves. `sizeGrid` is "top,right,bottom,left". */
 const sides = {
   left: {
     plate: { x: -45, skin: 'mating/img_dk_l.png', sizeGrid: '29,357,70,20' },
@@ -28,7 +28,7 @@ const sides = {
   },
 } as const;
 
-/** The card of a dragon that is to breed. */
+/** Card of a dragon chosen for breeding. */
 export class DragonInfoVer extends DragonInfoVerUI {
   private readonly modelScale = CommonUtil.getHeroScale(252, 237);
   private model: { role: UIRole; look: string } | undefined;

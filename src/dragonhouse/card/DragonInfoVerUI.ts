@@ -4,7 +4,7 @@ import { featureLine, gradeWells, skillPlaces } from './traits';
 
 const EGGS = [0, 1, 2, 3, 4] as const;
 
-/** One half of a pair: the dragon on its disc, and a plate that slides in below it. */
+/** One half of a pair: the dragon on its pedestal, and a plate that slides in below it. */
 export class DragonInfoVerUI extends layout({
   type: 'View',
   props: { width: 405, height: 750, mouseThrough: true },

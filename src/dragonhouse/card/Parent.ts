@@ -1,10 +1,10 @@
 import type { PetOthersApplyInfo } from '../../net';
 import type { HeroVo } from '../../state';
 
-/** A dragon of another player: on the market, or asking for one of the player's own. */
+/** Another player's dragon: registered on the market, or applying to one of the player's dragons. */
 export type Offer = PetOthersApplyInfo;
 
-/** One of a pair, as the offspring may take after it. */
+/** Traits of a parent that the offspring can inherit. */
 export interface Parent {
   configId: number;
   image: number;

@@ -14,10 +14,10 @@ const GRADES = [
 ] as const;
 const MALE = 1;
 
-/** Grades are letters from a picture. */
+/** Sprite sheet of the grade letters. */
 export const letters = { skin: 'common/clip_sxdj.png', sheet: 'dcbaszxe' } as const;
 
-/** The four grades in hollows, two by two. */
+/** The four grades in two rows. */
 export const gradeWells = (x: number, y: number) =>
   GRADES.flatMap(([name, title, icon], i) => {
     const [left, top] = [x + (i % 2) * 164, y + Math.floor(i / 2) * 50];
@@ -43,7 +43,7 @@ export const gradeLine = (x: number, y: number, step: number) =>
 export const featureLine = (x: number, y: number, size: number, step: number) =>
   FEATURES.map((i) => image(`img_feature${i}` as const, { x: x + i * step, y, width: size, height: size }));
 
-/** Six places for skills in so many columns; those that are still free stay visible. */
+/** Six skill slots. Empty ones stay visible. */
 export const skillPlaces = (x: number, y: number, columns: number, stepX: number, stepY = 0) =>
   SKILLS.flatMap((i) => {
     const place = { x: x + (i % columns) * stepX, y: y + Math.floor(i / columns) * stepY } as const;
@@ -59,7 +59,7 @@ type Features = { readonly [K in `img_feature${(typeof FEATURES)[number]}`]: Ima
 type Skills = { readonly [K in `img_skill${(typeof SKILLS)[number]}`]: Image };
 type Grades = { readonly [K in (typeof GRADES)[number][0]]: FontClip };
 
-/** What a view has to tell of a dragon. */
+/** Controls that a view needs for `showTraits`. */
 export interface Traits extends Features, Skills, Grades {
   readonly lab_Name: Label;
   readonly clip_Origin: Clip;
@@ -81,7 +81,7 @@ function showIcon<Row>(
   if (explain) icon.on('click', icon, explain, [row]);
 }
 
-/** Shows what a dragon is like; `explains` lets its features and skills answer taps. */
+/** Fills in a dragon's traits. With `explains`, taps on features and skills open their descriptions. */
 export function showTraits(view: Traits, parent: Parent, explains = false): void {
   const tables = ConfigManager.ins;
   view.lab_Name.text = tables.getHeroTypeConfig(parent.configId)?.name;

@@ -3,17 +3,19 @@ import { stage, stopTweens } from '../../engine';
 import { Screen } from '../../ui';
 import { FarmViewUI } from './FarmViewUI';
 
-/** Seeds in the tray; all are of one kind. */
+/** Seeds in the tray, all of one kind. */
 const SEEDS = 3;
-/** How far the field glides on when it is let go. */
+/** Distance that the field keeps moving after its release. */
 const GLIDE = 50;
 
-/** A field to look at. */
+/** A scrollable field without further functions. */
 export class FarmMediator extends Screen<FarmViewUI> {
   private isHeld = false;
   /** The grabbed point, in the field's own coordinates. */
   private lastMoveX = 0;
-  /** The last step of the finger. A mere tap lets the field glide on the same way. */
+  /**
+   * Last movement of the finger. It is kept after the release, so a mere tap moves the field on in the same direction.
+   */
   private distanceX = 0;
 
   protected override assets(): readonly string[] {
@@ -46,12 +48,12 @@ export class FarmMediator extends Screen<FarmViewUI> {
     this.lastMoveX = panlePlant.pointer().x;
   }
 
-  /** The grabbed point stays under the finger; at its ends the field stops. */
+  /** Keeps the grabbed point under the finger, within the ends of the field. */
   private onMouseMove(): void {
     if (!this.isHeld) return;
     const { panlePlant } = this.view;
-    const way = panlePlant.pointer().x - this.lastMoveX;
-    this.distanceX = this.isInside(panlePlant.x + way) ? way : 0;
+    const offset = panlePlant.pointer().x - this.lastMoveX;
+    this.distanceX = this.isInside(panlePlant.x + offset) ? offset : 0;
     panlePlant.x += this.distanceX;
   }
 

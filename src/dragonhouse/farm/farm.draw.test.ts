@@ -11,11 +11,11 @@ beforeAll(async () => {
 });
 
 test.each([
-  // where the field lies, the finger's steps, and where it rests after them and after a mere tap
-  ['glides on, and once more', -300, [-20], [-370, -420]],
-  ['stays after a step beyond its end', -600, [-20, -40], [-620, -620]],
-  ['does not glide beyond its end', -600, [-20], [-620, -620]],
-  ['does not glide right to its left end', -70, [20], [-50, -50]],
+  // start position, movements of the finger, and positions after them and after a mere tap
+  ['keeps moving after a drag, and again after a tap', -300, [-20], [-370, -420]],
+  ['stays where it is after a step beyond its end', -600, [-20, -40], [-620, -620]],
+  ['does not move on beyond its end', -600, [-20], [-620, -620]],
+  ['does not move on exactly to its left end', -70, [20], [-50, -50]],
 ])('the field %s', async (_, from, steps, rests) => {
   const farm = new FarmMediator().open();
   await expect.poll(() => farm.getView()?.panlePlant).toBeDefined();

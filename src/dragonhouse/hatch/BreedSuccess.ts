@@ -6,10 +6,10 @@ import { FrameAnimation } from '../../ui/roles';
 import { BreedSuccessUI } from './BreedSuccessUI';
 
 const BREATH = 1000;
-/** A second tap so soon would ask for the same egg again. */
+/** Minimum time between two requests to hatch the same egg. */
 const PAUSE = 500;
 
-/** An egg from breeding; a tap anywhere opens it. The dragon that comes out is shown by whoever hears of it. */
+/** Shows an egg from breeding; a tap anywhere hatches it. The screen below shows the dragon, on `OPEN_EGG`. */
 export class BreedSuccess extends Screen<BreedSuccessUI> {
   constructor(
     _row: ModuleConfig | undefined,

@@ -7,7 +7,7 @@ import { ownParent } from '../card/Parent';
 import { showTraits } from '../card/traits';
 import { GetDragonInfoUI } from './GetDragonInfoUI';
 
-/** The dragon that has just hatched. */
+/** Shows a dragon that has just hatched. */
 export class GetDragonInfo extends Screen<GetDragonInfoUI> {
   constructor(
     _row: ModuleConfig | undefined,
@@ -34,7 +34,7 @@ export class GetDragonInfo extends Screen<GetDragonInfoUI> {
     new FrameAnimation(view.spr_ani).playAni('gachaSecend', true);
   }
 
-  /** The dragon house begins anew. */
+  /** Also returns the dragon house to its first tab. */
   private onClose(): void {
     fire(EventManager.PREVIEW_CLOSE);
     this.dispose();

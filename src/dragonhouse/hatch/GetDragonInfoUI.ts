@@ -31,7 +31,7 @@ const values = VALUES.flatMap(([grade, value, title, icon], i) => {
 
 const centred = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** The newborn between its shells, and what it is like. */
+/** The new dragon between its eggshells, and its traits. */
 export class GetDragonInfoUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -3,26 +3,24 @@ import { type Sprite, timers } from '../../engine';
 import { ClientSender, type PetRegisterInfo, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents } from '../../state';
 import { ConfirmationDialog, type Disposable, NewGuideManager } from '../../ui';
+import { COMMON_QUALITY, isWaiting, waitingTextOf } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { ManualSearch } from '../offers/ManualSearch';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
-import { isWaiting, outlookOf } from '../standing';
 import { DragonBreedUI } from './DragonBreedUI';
 import { limitReached } from './limits';
 import { type Check, PairPage, refuse } from './PairPage';
 
-/** The best quality class that is paired without a warning. */
-const COMMON_QUALITY = 3;
-/** The guide lets the player tap the second dragon. */
+/** Index of the dragon that the guide asks the player to choose. */
 const GUIDED = 1;
-const MOST_POINTS = 3;
+const MAX_POINTS = 3;
 
-/** Breeding with another player's dragon: found at once, searched for, or awaited on the market. */
+/** Breeding with another player's dragon: by quick match, by search, or by a registration on the market. */
 export class DragonBreed extends PairPage<DragonBreedUI> {
   private rightHero: PetRegisterInfo | undefined;
-  /** A quick match goes on, from its request until the dragon no longer waits. */
+  /** A quick match is running: from its request until the dragon has left the market. */
   private isMatching = false;
-  /** The server has not answered yet. */
+  /** The server has not answered the request for the quick match yet. */
   private isAsking = false;
 
   protected readonly checks: readonly Check[] = [
@@ -50,7 +48,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     this.tap(view.btn_close, () => this.houseMainMed.dispose());
     this.tapWithSound(view.btn_closeLeft, 'cancel_click', this.DownDragon);
     this.tapWithSound(view.btn_closeRight, 'cancel_click', this.onCloseRight);
-    this.welcome(({ petId }) => petId === this.leftHero?.heroId);
+    this.showNewEggs(({ petId }) => petId === this.leftHero?.heroId);
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.onRegistered);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
     this.answer(Protocol.RESP_OPREATE_FAIL, this.onRefused);
@@ -72,11 +70,11 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     if (isGuided) this.guideStepDone();
   }
 
-  /** Who stands there, and what can be done next. */
+  /** Shows the chosen dragons and the actions that are available for them. */
   private showPair(): void {
     const { view, leftHero, rightHero, isMatching } = this;
-    this.seat('left', leftHero !== undefined);
-    this.seat('right', rightHero !== undefined);
+    this.setPlace('left', leftHero !== undefined);
+    this.setPlace('right', rightHero !== undefined);
     view.img_noDragonTip.visible = !leftHero;
     view.spr_breedSelect.visible = leftHero !== undefined && !rightHero && !isMatching;
     view.spr_hooking.visible = isMatching;
@@ -111,19 +109,19 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
 
   private pointsRun(): void {
     const { lab_Points } = this.view;
-    lab_Points.text = '.'.repeat((lab_Points.text.length % MOST_POINTS) + 1);
+    lab_Points.text = '.'.repeat((lab_Points.text.length % MAX_POINTS) + 1);
   }
 
-  /** Nobody was there for it: it waits on the market. */
+  /** The quick match found no partner, so the dragon is registered on the market. */
   private onRegistered(petId: bigint): void {
     const { leftHero } = this;
     if (!this.isMatching || !leftHero || petId !== leftHero.heroId) return;
     this.isAsking = false;
-    this.view.lab_Wait.text = outlookOf(leftHero, TimerManager.getServerMillisecond());
+    this.view.lab_Wait.text = waitingTextOf(leftHero, TimerManager.getServerMillisecond());
     this.view.pan_dragons.refresh();
   }
 
-  /** The dragon was taken off the market, or its time there is over. */
+  /** The registration was cancelled or has expired. */
   private onHouseUpdate(): void {
     const { leftHero, isMatching, isAsking } = this;
     if (!isMatching || isAsking || !leftHero) return;
@@ -153,13 +151,13 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     else if (leftHero) this.popUp(new ManualSearch(leftHero.heroId, this.whileOpen(this.updateRightDragon)));
   }
 
-  /** The search has found a partner, or the player has left it without one. */
+  /** Called with the partner found by the search, or without one if the player closed the search. */
   private updateRightDragon(partner?: PetRegisterInfo): void {
     this.rightHero = partner;
     this.showPair();
     if (!partner) return;
     this.view.right_dragon.showByPetRegisterInfoVo(partner, false);
-    this.spinIn(this.view.btn_preview);
+    this.showWithSpin(this.view.btn_preview);
   }
 
   private onCloseRight(): void {
@@ -179,7 +177,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     else if (this.leftHero) this.popUp(new unbornPreviewMediator(COME_FROM.MARKET_HOOK, this.leftHero));
   }
 
-  /** While a match goes on there is nothing else to do here. */
+  /** During a quick match nothing else can be done here, so the dragon house closes. */
   private DownDragon(): void {
     if (this.isMatching) {
       this.houseMainMed.dispose();

@@ -2,10 +2,10 @@ import { layout } from '../../engine';
 import { button, guideMarker, haze, inks, label, titleStyle, words } from '../../ui/parts';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
-const way = <const V extends string>(name: V, caption: string, tone: 'gold' | 'teal', y: number) =>
+const matchButton = <const V extends string>(name: V, caption: string, tone: 'gold' | 'teal', y: number) =>
   button(name, caption, tone, { x: 392, y, width: 312, height: 92, labelSize: 36 });
 
-/** Breeding with other players: three ways to a partner. */
+/** Breeding with other players: three ways to find a partner. */
 export class DragonBreedUI extends layout({
   type: 'View',
   props: PAGE,
@@ -17,9 +17,9 @@ export class DragonBreedUI extends layout({
       var: 'spr_breedSelect',
       props: { visible: false },
       child: [
-        way('btn_quickMatch', '快速匹配', 'gold', 396),
-        way('btn_Search', '手动搜索', 'teal', 508),
-        way('btn_marketHook', '市场登记', 'teal', 620),
+        matchButton('btn_quickMatch', '快速匹配', 'gold', 396),
+        matchButton('btn_Search', '手动搜索', 'teal', 508),
+        matchButton('btn_marketHook', '市场登记', 'teal', 620),
       ],
     },
     {

@@ -11,12 +11,12 @@ import { WareHouseMain } from './WareHouseMain';
 const RULE = 14;
 const BREEDING = 0;
 
-/** The dragon house: breeding with others, with one's own, the market, and what waits. */
+/** The dragon house, with tabs for breeding with others, breeding one's own dragons, the market and the warehouse. */
 export class HouseMainMediator extends Screen<HouseMainUI> {
   static readonly layout = HouseMainUI;
   protected override readonly groups: readonly ScreenGroup[] = ['UIObjs', 'commonUIObjs'];
   protected override readonly page = pages.MEDIATOR_DRAGON_HOUSE;
-  /** How many ask for each of the player's dragons. */
+  /** Number of applications for each registered dragon. */
   private stateList: PetMatingStateNum[] = [];
   private tabs: TabRow | undefined;
 
@@ -69,7 +69,7 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
     this.updateWareCount();
   }
 
-  /** What waits in the warehouse: applications and eggs. */
+  /** Shows the number of applications and eggs on the warehouse's tab. */
   private updateWareCount(): void {
     const { img_Count, lab_Count } = this.view;
     const count = this.stateList.reduce((sum, { num }) => sum + num, GameDataManager.ins.bagEggDic.length);

@@ -9,7 +9,7 @@ const tab = <const V extends string>(name: V, caption: string, x: number) =>
     child: [{ type: 'Label', props: { x: 10, y: 24, width: 126, align: 'center', text: caption, ...titleStyle(30) } }],
   }) as const;
 
-/** The hall of the dragon house under its roof; the open tab's page stands in it. */
+/** The hall of the dragon house. `spr_function` hosts the page of the open tab. */
 export class HouseMainUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

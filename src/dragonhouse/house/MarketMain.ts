@@ -7,7 +7,7 @@ import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
 import { MarketMainUI } from './MarketMainUI';
 import { type Check, PairPage } from './PairPage';
 
-/** The breeding market: first a dragon of another player, then one of one's own. */
+/** The breeding market: the player chooses another player's dragon first, then one of their own. */
 export class MarketMain extends PairPage<MarketMainUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_MARKET;
   private marketList: MarketList | undefined;
@@ -32,7 +32,7 @@ export class MarketMain extends PairPage<MarketMainUI> {
     this.tapWithSound(view.btn_closeLeft, 'cancel_click', this.CloseLeft);
     this.tapWithSound(view.btn_closeRight, 'cancel_click', this.CloseRight);
     this.tap(view.btn_preview, this.onPreView);
-    this.welcome(({ petId }) => petId === this.leftHero?.heroId);
+    this.showNewEggs(({ petId }) => petId === this.leftHero?.heroId);
     this.openMarketList();
   }
 
@@ -43,10 +43,10 @@ export class MarketMain extends PairPage<MarketMainUI> {
   protected choose(hero: HeroVo): void {
     const { view } = this;
     this.leftHero = hero;
-    this.seat('left', true);
+    this.setPlace('left', true);
     view.left_dragon.showByHeroVo(hero, true);
     view.img_ChoseLeftTip.visible = false;
-    this.spinIn(view.btn_preview);
+    this.showWithSpin(view.btn_preview);
   }
 
   private openMarketList(): void {
@@ -56,7 +56,7 @@ export class MarketMain extends PairPage<MarketMainUI> {
   private updateRightHero(partner: PetRegisterInfo): void {
     const { view } = this;
     this.rightHero = partner;
-    this.seat('right', true);
+    this.setPlace('right', true);
     view.right_dragon.showByPetRegisterInfoVo(partner, false);
     view.img_ChoseLeftTip.visible = true;
     this.showDragons();
@@ -71,14 +71,14 @@ export class MarketMain extends PairPage<MarketMainUI> {
 
   private CloseLeft(): void {
     this.leftHero = undefined;
-    this.seat('left', false);
+    this.setPlace('left', false);
     this.view.btn_preview.visible = false;
     this.view.pan_dragons.refresh();
   }
 
   private CloseRight(): void {
     this.rightHero = undefined;
-    this.seat('right', false);
+    this.setPlace('right', false);
     this.CloseLeft();
     this.openMarketList();
   }

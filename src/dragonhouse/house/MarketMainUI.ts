@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
-/** A dragon from the market, and one of the player's to go with it. */
+/** A dragon from the market, and one of the player's dragons. */
 export class MarketMainUI extends layout({
   type: 'View',
   props: PAGE,

@@ -2,8 +2,8 @@ import { SoundsManager } from '../../core';
 import type { Button, Clip, Image, List, Sprite } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { type IconView, TipsManager } from '../../ui';
+import { type BreedingStatus, breedingStatusOf, hasEgg, isSpent, isWaiting, isYoung } from '../breedingStatus';
 import type { DragonInfoVer } from '../card/DragonInfoVer';
-import { hasEgg, isSpent, isWaiting, isYoung, type Standing, standingOf } from '../standing';
 import { HousePage } from './HousePage';
 
 interface DragonCell extends Sprite {
@@ -22,21 +22,21 @@ interface PairView extends Sprite {
   readonly btn_preview: Button;
 }
 
-/** A reason to refuse a dragon, and what the player is told. */
-export type Check = readonly [holds: (hero: HeroVo) => boolean, tip: string];
+/** A condition that rules a dragon out, and the message for the player. */
+export type Check = readonly [applies: (hero: HeroVo) => boolean, tip: string];
 
-/** The frames of the marks. */
-const marks: readonly Standing[] = ['registered', 'applied', 'egg'];
+/** Statuses in the order of the frames of `clip_Standing`. */
+const markedStatuses: readonly BreedingStatus[] = ['registered', 'applied', 'egg'];
 
 const eggs = () => GameDataManager.ins.bagEggDic.values;
 
-/** Refuses what the player has tried. */
+/** Shows why an action is not possible. */
 export function refuse(tip: string): void {
   TipsManager.ins.showCenterFloatMsg(tip);
   SoundsManager.ins.playEffect('common_click_3');
 }
 
-/** A tab on which two dragons are brought together, with all of the player's below. */
+/** A tab that pairs two dragons, with the list of the player's dragons below. */
 export abstract class PairPage<V extends PairView> extends HousePage<V> {
   protected leftHero: HeroVo | undefined;
 
@@ -47,21 +47,21 @@ export abstract class PairPage<V extends PairView> extends HousePage<V> {
 
   constructor(
     host: Sprite,
-    /** When the tab was built: it judges all dragons by that moment. */
+    /** Time at which the tab was opened. All dragons are checked against it. */
     private readonly curTime: bigint,
   ) {
     super(host);
   }
 
-  /** What keeps a dragon from being chosen, in the order in which the player is told. */
+  /** Conditions that rule a dragon out. The message of the first one that applies is shown. */
   protected abstract readonly checks: readonly Check[];
 
-  /** Whether a dragon cannot be part of the pair that is looked for. */
+  /** Whether a dragon does not match the one that is already chosen. */
   protected abstract isUnfit(hero: HeroVo): boolean;
 
   protected abstract choose(hero: HeroVo): void;
 
-  /** Lists the player's dragons, the strongest first. */
+  /** Lists the player's dragons, strongest first. */
   protected showDragons(): void {
     const heroes = [...GameDataManager.ins.selfPlayerData.heroVoDic.values];
     const force = ({ attInfo }: HeroVo) => attInfo?.force ?? 0;
@@ -69,8 +69,8 @@ export abstract class PairPage<V extends PairView> extends HousePage<V> {
     this.fill(this.view.pan_dragons, heroes, this.drawDragon, this.onIconClick);
   }
 
-  /** Fills one of the two places, or leaves it to the dragon of stone. */
-  protected seat(side: 'left' | 'right', isTaken: boolean): void {
+  /** Shows the card of a chosen dragon, or the stone dragon of an empty place. */
+  protected setPlace(side: 'left' | 'right', isTaken: boolean): void {
     this.view[`spr_${side}`].visible = isTaken;
     this.view[`img_${side}`].visible = !isTaken;
   }
@@ -83,15 +83,15 @@ export abstract class PairPage<V extends PairView> extends HousePage<V> {
     icon.setData(hero, false, true, true);
     icon.setSelect(false);
     icon.Choiced(this.isChosen(hero));
-    const isBarred = [this.young, this.spent, this.busy, this.hatching].some(([holds]) => holds(hero));
+    const isBarred = [this.young, this.spent, this.busy, this.hatching].some(([applies]) => applies(hero));
     icon.gray = isBarred || this.isUnfit(hero);
-    const mark = marks.indexOf(standingOf(hero, eggs(), this.curTime));
+    const mark = markedStatuses.indexOf(breedingStatusOf(hero, eggs(), this.curTime));
     clip_Standing.visible = mark >= 0;
     clip_Standing.index = mark;
   }
 
   private onIconClick(hero: HeroVo): void {
-    const found = this.checks.find(([holds]) => holds(hero));
+    const found = this.checks.find(([applies]) => applies(hero));
     if (found) {
       refuse(found[1]);
       return;

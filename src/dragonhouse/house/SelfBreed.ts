@@ -11,7 +11,7 @@ const isOtherKind = (hero: HeroVo, other: HeroVo | undefined): boolean =>
   other !== undefined && hero.configId !== other.configId;
 const isSameGender = (hero: HeroVo, other: HeroVo | undefined): boolean => hero.gender === other?.gender;
 
-/** Breeding two dragons of the player's own, of one kind and both genders. */
+/** Breeding two of the player's own dragons, of one kind and of different gender. */
 export class SelfBreed extends PairPage<SelfBreedUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_BREED;
   private rightHero: HeroVo | undefined;
@@ -36,7 +36,7 @@ export class SelfBreed extends PairPage<SelfBreedUI> {
     this.tapWithSound(view.btn_closeLeft, 'cancel_click', () => this.takeDown('left'));
     this.tapWithSound(view.btn_closeRight, 'cancel_click', () => this.takeDown('right'));
     this.tap(view.btn_preview, this.onPreview);
-    this.welcome(({ petId }) => petId === this.leftHero?.heroId || petId === this.rightHero?.heroId);
+    this.showNewEggs(({ petId }) => petId === this.leftHero?.heroId || petId === this.rightHero?.heroId);
     this.showDragons();
   }
 
@@ -52,9 +52,9 @@ export class SelfBreed extends PairPage<SelfBreedUI> {
     const side = this.leftHero ? 'right' : 'left';
     this[`${side}Hero`] = hero;
     this.view[`${side}_dragon`].showByHeroVo(hero, side === 'left');
-    this.seat(side, true);
+    this.setPlace(side, true);
     this.view.img_noDragonTip.visible = false;
-    if (this.isComplete) this.spinIn(this.view.btn_preview);
+    if (this.isComplete) this.showWithSpin(this.view.btn_preview);
   }
 
   private get isComplete(): boolean {
@@ -64,13 +64,13 @@ export class SelfBreed extends PairPage<SelfBreedUI> {
   private takeDown(side: 'left' | 'right'): void {
     const { view } = this;
     this[`${side}Hero`] = undefined;
-    this.seat(side, false);
+    this.setPlace(side, false);
     view.img_noDragonTip.visible = !this.leftHero && !this.rightHero;
     view.btn_preview.visible = false;
     view.pan_dragons.refresh();
   }
 
-  /** The child is measured by its father. */
+  /** The preview shows ranges relative to the father's attributes. */
   private onPreview(): void {
     const { leftHero, rightHero } = this;
     if (!leftHero || !rightHero) return;

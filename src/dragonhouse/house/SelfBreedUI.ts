@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
-/** Two dragons of the player's own. */
+/** Two of the player's own dragons. */
 export class SelfBreedUI extends layout({
   type: 'View',
   props: PAGE,

@@ -8,37 +8,37 @@ import {
   type ResPetMatingApplyTarget,
 } from '../../net';
 import { CollectionDataManager, type HeroVo, pages } from '../../state';
+import { isWaiting, waitingTextOf } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { ApplyList } from '../offers/ApplyList';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
-import { isWaiting, outlookOf } from '../standing';
 import { HousePage } from './HousePage';
-import { takeOffPlaces, type WareHouseIcon, WareHouseMainUI } from './WareHouseMainUI';
-import { drawWare, type Ware, waresAt } from './wares';
+import { cancelButtonPositions, type WareHouseIcon, WareHouseMainUI } from './WareHouseMainUI';
+import { drawEntry, type WarehouseEntry, warehouseEntries } from './warehouseEntries';
 
-/** What was locked and paid for with a registration or an application. */
+/** What was locked for a registration or an application, and its price. */
 interface Locked {
   readonly lockNum: number;
   readonly lockSkillPetId: bigint;
   readonly lockAttList: readonly number[];
 }
 
-/** The dragon at the other side. */
+/** The other player's dragon. */
 interface Partner {
   readonly petId: bigint;
   readonly toQualityId: number;
 }
 
-/** Where the player finds again what breeding has left waiting. */
+/** The warehouse: registered dragons, dragons with an application, and eggs. */
 export class WareHouseMain extends HousePage<WareHouseMainUI> {
-  /** The dragon that was tapped last, and whether it asks for another one or is asked for. */
+  /** The selected dragon, and whether it applies to another one or is registered itself. */
   private current: { readonly kind: 'apply' | 'register'; readonly hero: HeroVo } | undefined;
   private partner: Partner | undefined;
   private locked: Locked | undefined;
 
   constructor(
     host: Sprite,
-    /** How many ask for a dragon. */
+    /** Number of applications for a dragon. */
     private readonly countOf: (petId: bigint) => number,
   ) {
     super(host);
@@ -52,31 +52,31 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.tap(view.btn_CloseLeft, this.onCloseLeft);
     this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.onWebSocketResMatingApplyTarget);
     this.answer(Protocol.RES_PET_MATING_APPLY_LIST, this.onWebSocketResPetMatingApplyList);
-    this.welcome(({ petId }) => petId === this.current?.hero.heroId);
+    this.showNewEggs(({ petId }) => petId === this.current?.hero.heroId);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
     this.InitView();
     this.showCurrent();
   }
 
   private InitView(): void {
-    const wares = waresAt(TimerManager.getServerMillisecond(), this.countOf);
-    const draw = (cell: WareHouseIcon, ware: Ware) =>
-      drawWare(cell, ware, ware.kind !== 'egg' && ware.hero === this.current?.hero);
-    this.fill(this.view.pan_dragons, wares, draw, this.onIconClick);
+    const entries = warehouseEntries(TimerManager.getServerMillisecond(), this.countOf);
+    const draw = (cell: WareHouseIcon, entry: WarehouseEntry) =>
+      drawEntry(cell, entry, entry.kind !== 'egg' && entry.hero === this.current?.hero);
+    this.fill(this.view.pan_dragons, entries, draw, this.onIconClick);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_DRAGON_WAREHOUSE);
   }
 
-  private onIconClick(ware: Ware): void {
+  private onIconClick(entry: WarehouseEntry): void {
     this.partner = undefined;
-    this.current = ware.kind === 'egg' ? undefined : ware;
+    this.current = entry.kind === 'egg' ? undefined : entry;
     this.showCurrent();
     this.view.pan_dragons.refresh();
-    if (ware.kind === 'egg') this.showEgg(ware.egg);
-    else this.view.left_dragon.showByHeroVo(ware.hero, true);
-    if (ware.kind === 'apply') ClientSender.reqPetMatingApplyTarget(ware.hero.heroId);
+    if (entry.kind === 'egg') this.showEgg(entry.egg);
+    else this.view.left_dragon.showByHeroVo(entry.hero, true);
+    if (entry.kind === 'apply') ClientSender.reqPetMatingApplyTarget(entry.hero.heroId);
   }
 
-  /** The dragon that was tapped, whom it is to breed with, and what can be done. */
+  /** Shows the selected dragon, its partner and the available actions. */
   private showCurrent(): void {
     const { view, current, partner } = this;
     const isAsked = current?.kind === 'register';
@@ -86,15 +86,15 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     view.btn_CloseRight.visible = isAsked;
     view.btn_OpenList.visible = isAsked && !partner;
     view.btn_CloseLeft.visible = isAsked;
-    Object.assign(view.btn_CloseLeft, partner ? takeOffPlaces.pair : takeOffPlaces.alone);
+    Object.assign(view.btn_CloseLeft, partner ? cancelButtonPositions.pair : cancelButtonPositions.alone);
     view.img_letters.visible = !partner;
     view.spr_Hint.visible = !current;
-    const wait = current ? outlookOf(current.hero, TimerManager.getServerMillisecond()) : '';
+    const wait = current ? waitingTextOf(current.hero, TimerManager.getServerMillisecond()) : '';
     view.spr_Wait.visible = wait !== '';
     view.lab_Wait.text = wait;
   }
 
-  /** Whom the player's dragon asks for. The player may have tapped on by now. */
+  /** Shows the dragon that the player's dragon applies to, unless another one was selected meanwhile. */
   private onWebSocketResMatingApplyTarget(answer: ResPetMatingApplyTarget): void {
     const { petId = 0n, registerInfo } = answer.info ?? {};
     if (registerInfo && this.isCurrent('apply', petId)) this.showPartner(registerInfo, answer);
@@ -109,7 +109,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.locked = locked;
     this.showCurrent();
     this.view.right_dragon.showByPetRegisterInfoVo(partner, false);
-    this.spinIn(this.view.btn_PreView);
+    this.showWithSpin(this.view.btn_PreView);
   }
 
   private onOpenList(): void {
@@ -144,7 +144,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.popUp(preview).updateHavedView(locked.lockNum, locked.lockAttList, locked.lockSkillPetId !== 0n);
   }
 
-  /** Something no longer waits, perhaps the dragon that is shown. */
+  /** A registration or application has ended, perhaps that of the selected dragon. */
   private onHouseUpdate(): void {
     this.InitView();
     if (!this.current || isWaiting(this.current.hero, TimerManager.getServerMillisecond())) return;

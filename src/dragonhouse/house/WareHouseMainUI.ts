@@ -31,13 +31,13 @@ const CELL = {
   ],
 } as const;
 
-/** Where a dragon is taken off the market: beside its card, or at its feet once a partner stands there. */
-export const takeOffPlaces = {
+/** Positions of the button that cancels a registration: with and without a partner on the right. */
+export const cancelButtonPositions = {
   alone: { x: 448, y: 546, width: 200, height: 78 },
   pair: { x: 4, y: 250, width: 116, height: 60 },
 } as const;
 
-/** What waits: dragons on the market and those that ask for one, and eggs. */
+/** Registered dragons, dragons with an application, and eggs. */
 export class WareHouseMainUI extends layout({
   type: 'View',
   props: PAGE,
@@ -90,7 +90,7 @@ export class WareHouseMainUI extends layout({
       labelSize: 38,
       visible: false,
     }),
-    button('btn_CloseLeft', '下架', 'coral', { ...takeOffPlaces.alone, visible: false }),
+    button('btn_CloseLeft', '下架', 'coral', { ...cancelButtonPositions.alone, visible: false }),
     { ...previewButton, var: 'btn_PreView' },
     {
       type: 'Sprite',

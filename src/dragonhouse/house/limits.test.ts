@@ -10,7 +10,7 @@ const later = BigInt(Date.now()) + 60_000n;
 
 beforeEach(() => void tablesFromDisk());
 
-/** Dragons in their order: on the market (m), applying (a), with a time that is over (o), or free (f). */
+/** The player's dragons in order: registered (m), applying (a), expired (o) or free (f). */
 test.each([
   ['mmmmmmmmm aa', undefined, undefined, undefined],
   ['mmmmmmmmmm', MARKET, MARKET, undefined],

@@ -55,7 +55,7 @@ const barred: readonly (readonly [Name, string])[] = [
 
 test.each([
   {
-    tab: 'two of the own',
+    tab: 'own pair',
     open: (host: Sprite) => new SelfBreed(host),
     taps: [
       ...barred,
@@ -68,11 +68,11 @@ test.each([
     ] as const,
   },
   {
-    tab: 'one for others',
+    tab: 'breeding with others',
     open: (host: Sprite) => new DragonBreed(host, { dispose() {} }),
     taps: [...barred, ['stag', ''], ['doe', ''], ['ewe', '']] as const,
   },
-])('$tab: who may breed is chosen, the others tell why not', ({ open, taps }) => {
+])('$tab: a dragon that can breed is chosen, a tap on another shows why it cannot', ({ open, taps }) => {
   const host = stage.addChild(new Sprite());
   const page = open(host).open();
   const list = page.getView().pan_dragons;

@@ -3,7 +3,7 @@ import { IconView } from '../../ui';
 import { haze, image, picture, roundButton, titleStyle, tray, words } from '../../ui/parts';
 import { DragonInfoVer } from '../card/DragonInfoVer';
 
-/** The tabs of the house begin at this height of the stage. */
+/** Size of a tab's page. */
 export const PAGE = { width: 750, height: 1030, mouseThrough: true } as const;
 
 const card = <const S extends string, D extends string, B extends string>(
@@ -26,7 +26,7 @@ const card = <const S extends string, D extends string, B extends string>(
     ],
   }) as const;
 
-/** The places of the two dragons. While one is empty, a dragon of stone stands there. */
+/** The places of the two dragons. An empty place shows a stone dragon. */
 export const pair = [
   picture('mating/img_dizuo_2.png', { x: 76, y: 289 }),
   picture('mating/img_dizuo_2.png', { x: 421, y: 289 }),
@@ -43,7 +43,7 @@ export const previewButton = {
   child: [words('预览', { x: 12, y: 94, width: 116, align: 'center', ...titleStyle(25) })],
 } as const;
 
-/** What to do next, with an arrow down to the player's dragons. */
+/** Text for the next step, with an arrow down to the player's dragons. */
 export const hint = <const V extends string>(name: V, text: string, x: number, width: number, props?: LayoutProps) =>
   ({
     type: 'Sprite',
@@ -73,7 +73,7 @@ export const hint = <const V extends string>(name: V, text: string, x: number, w
     ],
   }) as const;
 
-/** All dragons of the player; a mark tells what one is busy with. */
+/** List of the player's dragons. A mark shows each one's breeding status. */
 export const dragonTray = [
   tray(-2, 740, 754, 266),
   {

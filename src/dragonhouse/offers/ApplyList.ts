@@ -6,7 +6,7 @@ import { showTraits } from '../card/traits';
 import { ApplyListUI } from './ApplyListUI';
 import { OffersScreen } from './OffersScreen';
 
-/** Who asks for one of the player's dragons. */
+/** Applications for one of the player's dragons. */
 export class ApplyList extends OffersScreen<ApplyListUI> {
   constructor(
     private readonly heroInfo: HeroVo,

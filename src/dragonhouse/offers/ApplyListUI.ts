@@ -16,7 +16,7 @@ import {
 import { featureLine, gradeLine, skillPlaces } from '../card/traits';
 import { offerList, viewSwitch } from './OffersScreen';
 
-/** Who asks for the player's dragon, which stands above. */
+/** The player's dragon above, the applications for it below. */
 export class ApplyListUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

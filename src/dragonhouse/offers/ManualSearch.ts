@@ -4,13 +4,13 @@ import { OffersScreen } from './OffersScreen';
 
 const SHOWN = 6;
 
-/** Dragons of other players that suit one of the player's own. */
+/** Searches other players' dragons that match one of the player's. */
 export class ManualSearch extends OffersScreen<ManualSearchUI> {
   private isAutoMating = false;
 
   constructor(
     private readonly heroId: bigint,
-    /** Gets the chosen dragon, or nothing. */
+    /** Called with the chosen dragon, or with undefined if the player closes the search. */
     private readonly found: (partner?: PetRegisterInfo) => unknown,
   ) {
     super();
@@ -31,7 +31,7 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
     ClientSender.reqPetMatingSearch(this.heroId, this.isAutoMating);
   }
 
-  /** Where nobody new is found the former rows stay under the words that say so. */
+  /** If the answer is empty, the previous rows stay, under a note. */
   private resPetMatingSearch({ registerList }: ResPetMatingSearch): void {
     const { lab_NullTip, spr_NobodyNew, list_Offers } = this.view;
     if (registerList.length > 0) this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);

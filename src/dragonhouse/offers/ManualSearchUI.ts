@@ -15,7 +15,7 @@ import { offerList, viewSwitch } from './OffersScreen';
 
 const NOBODY = '没有品级相近的龙';
 
-/** Partners for one dragon. */
+/** Search results for one dragon. */
 export class ManualSearchUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -7,7 +7,7 @@ import { OffersScreen } from './OffersScreen';
 
 const TOP_QUALITY = 7;
 
-/** The rows of the quality table behind a grade; they are listed from the best down, after "all". */
+/** Ids of the quality rows for an entry of the grade filter: "all" first, then from the best grade down. */
 function qualitiesOf(gradeIndex: number): number[] {
   if (gradeIndex === 0) return [];
   const quality = TOP_QUALITY + 1 - gradeIndex;
@@ -15,7 +15,7 @@ function qualitiesOf(gradeIndex: number): number[] {
   return rows.map(({ sid }) => sid);
 }
 
-/** All dragons that other players offer. The filters take effect with the next list. */
+/** All dragons on the market. A change of the filters applies to the next request. */
 export class MarketList extends OffersScreen<MarketListUI> {
   private readonly kinds = kindsOf();
   private isAutoMating = false;
@@ -60,7 +60,7 @@ export class MarketList extends OffersScreen<MarketListUI> {
     this.view.img_check.visible = this.isAutoMating;
   }
 
-  /** Without a choice there is nothing to do on the market. */
+  /** Without a chosen dragon the market tab is empty, so the dragon house returns to its first tab. */
   private onClose(): void {
     fire(EventManager.PREVIEW_CLOSE);
     this.dispose();

@@ -13,7 +13,7 @@ import {
 } from '../../ui/parts';
 import { offerList, viewSwitch } from './OffersScreen';
 
-/** The stall under its awning: all dragons on the market, and what they are narrowed by. */
+/** All dragons on the market, with filters. */
 export class MarketListUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -4,8 +4,8 @@ import { picture, titleStyle } from '../../ui/parts';
 import type { Offer } from '../card/Parent';
 import { SearchItem } from './SearchItem';
 
-/** How far the switch's knob goes. */
-const WAY = 68;
+/** Distance between the two positions of the switch. */
+const KNOB_TRAVEL = 68;
 
 const side = <const V extends string>(name: V, label: string, x: number, y: number) => {
   const { fontSize, color, stroke, strokeColor } = titleStyle(24);
@@ -26,13 +26,13 @@ export const offerList = (x: number, y: number, height: number) =>
     child: [{ type: 'View', renderType: 'render', runtime: SearchItem }],
   }) as const;
 
-/** Whether the rows tell of attributes or of skills. */
+/** Switches the rows between attributes and skills. */
 export const viewSwitch = (x: number, y: number) =>
   [
     picture('mating/switch.png', { x, y }),
     { type: 'Image', var: 'img_slider', props: { x: x + 6, y: y + 3, skin: 'mating/knob.png' } },
     side('btn_ShowFeature', '属性', x + 6, y + 3),
-    side('btn_ShowSkill', '技能', x + 6 + WAY, y + 3),
+    side('btn_ShowSkill', '技能', x + 6 + KNOB_TRAVEL, y + 3),
   ] as const;
 
 interface OffersView extends Sprite {
@@ -42,26 +42,26 @@ interface OffersView extends Sprite {
   readonly btn_ShowSkill: Button;
 }
 
-/** Dragons of other players to choose from. */
+/** A list of other players' dragons to choose from. */
 export abstract class OffersScreen<V extends OffersView> extends Screen<V> {
   private showsSkills = false;
 
   protected bindSwitch(): void {
-    this.tap(this.view.btn_ShowFeature, this.turnTo, false);
-    this.tap(this.view.btn_ShowSkill, this.turnTo, true);
+    this.tap(this.view.btn_ShowFeature, this.setShowsSkills, false);
+    this.tap(this.view.btn_ShowSkill, this.setShowsSkills, true);
   }
 
-  /** New rows begin with their attributes. */
+  /** Fills the list. New rows show attributes first. */
   protected showOffers<O extends Offer>(offers: readonly O[], choose: (offer: O) => unknown): void {
-    this.turnTo(false);
+    this.setShowsSkills(false);
     this.fill(this.view.list_Offers, offers, (row, offer) => row.updateItem(offer, this.showsSkills), choose);
   }
 
-  private turnTo(showsSkills: boolean): void {
+  private setShowsSkills(showsSkills: boolean): void {
     if (showsSkills === this.showsSkills) return;
     this.showsSkills = showsSkills;
     const { img_slider, list_Offers } = this.view;
-    this.move(img_slider, { x: this.view.btn_ShowFeature.x + (showsSkills ? WAY : 0) }, 80);
+    this.move(img_slider, { x: this.view.btn_ShowFeature.x + (showsSkills ? KNOB_TRAVEL : 0) }, 80);
     list_Offers.refresh();
   }
 }

@@ -46,7 +46,7 @@ const SearchItemUI = layout({
   ],
 });
 
-/** A dragon of another player in a list, with its attributes or its skills. */
+/** A row with another player's dragon, showing attributes or skills. */
 export class SearchItem extends SearchItemUI {
   private shown: Offer | undefined;
 

@@ -1,11 +1,11 @@
 import { ConfigManager, type HeroTypeConfig } from '../../tables';
 
-/** A kind to choose, or all of them. */
+/** An entry of the filter by kind. */
 export type Kind = Pick<HeroTypeConfig, 'sid' | 'name'>;
 
 export const ALL_KINDS: Kind = { sid: 0, name: '全部种类' };
 
-/** What can be chosen among the kinds of a class; 0 for all classes. */
+/** Entries of the filter for one class, or for all classes with 0. */
 export const kindsOf = (professionType = 0): readonly Kind[] => [
   ALL_KINDS,
   ...ConfigManager.ins.heroTypeDic.values.filter(

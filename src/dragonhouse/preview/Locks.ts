@@ -2,7 +2,7 @@ import { ClientComData } from '../../tables/ClientComData';
 import { ConfigManager } from '../../tables/ConfigManager';
 import { ATTRIBUTES, type Grades } from './ranges';
 
-/** A parent whose skills can be kept for the child. */
+/** A parent whose skills can be locked. */
 export interface SkilledParent {
   readonly heroId: bigint;
   readonly qualityId: number;
@@ -14,7 +14,7 @@ export type ParentOfLocks = SkilledParent & Grades;
 const ONLY_VIP = 'VIP才可锁定属性';
 const NO_MORE = '不能锁定更多属性';
 
-/** What the child is to keep of its parents: attributes that cannot fall, and all skills of one parent. */
+/** What the offspring is sure to inherit: attributes that cannot fall, and all skills of one parent. */
 export class Locks {
   private readonly rows = new Set<number>();
   private skilled: SkilledParent | undefined;
@@ -23,16 +23,16 @@ export class Locks {
     private readonly parent: ParentOfLocks,
     /** The player's VIP level. */
     private readonly vip: number,
-    /** Both parents are the player's, which allows more. */
+    /** Both parents belong to the player, which allows more locks. */
     private readonly isOwnPair: boolean,
   ) {}
 
-  /** The codes of the locked attributes, in the order of the screen. */
+  /** Codes of the locked attributes, in the order of the screen. */
   get codes(): number[] {
     return ATTRIBUTES.filter((_, row) => this.rows.has(row)).map(({ code }) => code);
   }
 
-  /** The parent whose skills are locked, 0 for none. */
+  /** Id of the parent whose skills are locked, or 0. */
   get skillPetId(): bigint {
     return this.skilled?.heroId ?? 0n;
   }
@@ -41,8 +41,8 @@ export class Locks {
     return this.rows.has(row);
   }
 
-  /** Answers why an attribute cannot be locked. */
-  turnAttribute(row: number): string | undefined {
+  /** Returns a message if the attribute cannot be locked. */
+  toggleAttribute(row: number): string | undefined {
     if (this.vip < 1) return ONLY_VIP;
     if (this.rows.delete(row)) return undefined;
     if (this.rows.size >= this.allowed) return NO_MORE;
@@ -50,15 +50,15 @@ export class Locks {
     return undefined;
   }
 
-  /** Answers why the skills cannot be locked. The lock of one parent has to go before the other can have it. */
-  turnSkills(parent: SkilledParent): string | undefined {
+  /** Returns a message if skills cannot be locked. While one parent's skills are locked, the other's cannot be. */
+  toggleSkills(parent: SkilledParent): string | undefined {
     if (this.vip < ClientComData.lockingSkillVip) return ONLY_VIP;
     if (this.skilled?.heroId === parent.heroId) this.skilled = undefined;
     else this.skilled ??= parent;
     return undefined;
   }
 
-  /** In gene potions. */
+  /** Price in gene potions. */
   get price(): number {
     const { petLockMePrice, petLockOtherPrice } = ClientComData;
     const prices = this.isOwnPair ? petLockMePrice : petLockOtherPrice;

@@ -17,11 +17,11 @@ const dragon = (heroId: bigint, skills: readonly number[] = []) => ({
   skillList: skills.map((skillId) => ({ skillId })),
 });
 
-/** A skill of each rank that is asked for. */
+/** One skill for each given rank. */
 const ranked = (...ranks: number[]): number[] =>
   ranks.map((rank) => ConfigManager.ins.heroSkillDic.values.find(({ rankLv }) => rankLv === rank)?.sid ?? 0);
 
-test('a child lies at most two grades from its parent, and never beyond the first and the last', () => {
+test('the grades of parent and offspring differ by at most two, within the first and the last grade', () => {
   const kind = ConfigManager.ins.getHeroTypeConfig(110000001);
   const hp = (grade: number) => rangeOf(kind, { ...grades, hpQuality: grade }, ATTRIBUTES[HP] ?? ATTRIBUTES[0]);
   expect(hp(3)).toEqual({ now: 1014, fall: 276, rise: 306 });
@@ -41,25 +41,25 @@ describe('locks', () => {
     [9, true, 2],
   ])('VIP %i, own pair %s: %i', (vip, isOwnPair, count) => {
     const locks = new Locks(dragon(1n), vip, isOwnPair);
-    const answers = [HP, ATK, DEF].map((row) => locks.turnAttribute(row));
+    const answers = [HP, ATK, DEF].map((row) => locks.toggleAttribute(row));
     expect(locks.codes).toEqual([17, 14].slice(0, count));
     expect(answers.at(-1)).toBe(vip === 0 ? 'VIP才可锁定属性' : '不能锁定更多属性');
   });
 
-  test('cost by grade, by rank and by quality, and a released one makes room', () => {
+  test('cost by grade, rank and quality, and removing one allows another', () => {
     const [own, partner] = [dragon(1n, ranked(1, 2, 4)), dragon(2n)];
     const locks = new Locks(own, 3, true);
-    locks.turnAttribute(HP);
-    locks.turnAttribute(ATK);
+    locks.toggleAttribute(HP);
+    locks.toggleAttribute(ATK);
     expect(locks.price).toBe(60);
-    locks.turnSkills(own);
+    locks.toggleSkills(own);
     expect(ConfigManager.ins.getHeroQualityConfig(10015)?.lockSkillPrice).toBe(160);
     expect([locks.price, locks.skillPetId]).toEqual([60 + 1 + 16 + 160, 1n]);
-    locks.turnSkills(partner);
+    locks.toggleSkills(partner);
     expect(locks.skillPetId).toBe(1n);
-    locks.turnSkills(own);
-    locks.turnAttribute(HP);
+    locks.toggleSkills(own);
+    locks.toggleAttribute(HP);
     expect([locks.price, locks.skillPetId]).toEqual([ClientComData.petLockMePrice[2], 0n]);
-    expect(locks.turnAttribute(DEF)).toBeUndefined();
+    expect(locks.toggleAttribute(DEF)).toBeUndefined();
   });
 });

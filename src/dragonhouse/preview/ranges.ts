@@ -4,7 +4,7 @@ import type { HeroPropertyConfig, HeroTypeConfig } from '../../tables/rows';
 
 const { HP, ATT, DEFENSE, SPEED } = HeroAttributeType;
 
-/** What a child takes after its parent in, in the order of the screen: code, grade and the row's base value. */
+/** Inherited attributes in the order of the screen, with the fields of their grade and base value. */
 export const ATTRIBUTES = [
   { code: HP, grade: 'hpQuality', base: 'baseHp' },
   { code: ATT, grade: 'atkQuality', base: 'baseAtk' },
@@ -16,7 +16,7 @@ export type Attribute = (typeof ATTRIBUTES)[number];
 export type Grades = Readonly<Record<Attribute['grade'], number>>;
 
 const TOP_GRADE = 7;
-/** A child's grade differs from its parent's by no more than this. */
+/** Maximum difference between the grades of parent and offspring. */
 const STEPS = 2;
 
 export interface Range {
@@ -25,7 +25,7 @@ export interface Range {
   rise: number;
 }
 
-/** How far a child's value may lie below and above its parent's. */
+/** How far the offspring's value can lie below and above the parent's. */
 export function rangeOf(kind: HeroTypeConfig | undefined, grades: Grades, { grade, base }: Attribute): Range {
   const rows = (kind?.quality ?? '').split(',');
   const valueAt = (step: number): number => {

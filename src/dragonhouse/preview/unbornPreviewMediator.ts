@@ -5,8 +5,8 @@ import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
 import { buttonSkins, inks } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
+import { COMMON_QUALITY, isWaiting, waitingTextOf } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
-import { isWaiting, outlookOf } from '../standing';
 import { Locks } from './Locks';
 import { ATTRIBUTES, rangeOf } from './ranges';
 import { type SkillCell, STARS, unbornPreviewUI } from './unbornPreviewUI';
@@ -14,14 +14,12 @@ import { type SkillCell, STARS, unbornPreviewUI } from './unbornPreviewUI';
 const { MARKET_HOOK, MANUAL_SEARCH, SELF_BREED, MY_APPLY, OTHER_APPLY } = COME_FROM;
 const RULE = 15;
 const MALE = 1;
-/** The best quality class that is paired without a warning. */
-const COMMON_QUALITY = 3;
 const [OPEN, SHUT] = ['mating/icon_sd_1.png', 'mating/icon_yisuo.png'];
 const [ENOUGH, TOO_FEW] = ['#fef488', '#ff1400'];
 const ALONE_Y = 892;
 
-/** What the button does, from each way in; the second where something waits already. */
-const acts: Record<COME_FROM, readonly [go: string, back: string]> = {
+/** Labels of the main button by entry point: for a new request, and while one is pending. */
+const buttonLabels: Record<COME_FROM, readonly [go: string, back: string]> = {
   [MARKET_HOOK]: ['发布', '取消发布'],
   [MANUAL_SEARCH]: ['申请', '取消申请'],
   [MY_APPLY]: ['申请', '取消申请'],
@@ -45,20 +43,20 @@ function drawSkill(cell: SkillCell, skillId: number | undefined): void {
   }
 }
 
-/** What the child of a pair may be like, what of it can be kept for certain, and the button that starts it all. */
+/** Shows what a pair's offspring can inherit, lets the player lock parts of it, and starts the breeding. */
 export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private readonly partner: HeroVo | undefined;
   private locks: Locks;
   private isAutoBreed = false;
-  /** What the locks of something that waits have cost. */
+  /** Price of the locks of a pending request. */
   private paid: number | undefined;
 
   constructor(
     private readonly comeFrom: COME_FROM,
-    /** The player's own; all that is foretold is measured from it. */
+    /** The player's dragon. All ranges are relative to it. */
     private readonly heroVo: HeroVo,
     private readonly toHeroId?: bigint,
-    /** Something waits for an answer: it can be withdrawn, and nothing of it can be changed. */
+    /** A request is pending: it can be withdrawn, and its locks cannot be changed. */
     private isGo = false,
     private readonly toHeroQuaId?: number,
   ) {
@@ -85,7 +83,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.updateByComefrom();
   }
 
-  /** Shows what was locked and paid for when the dragon was registered or applied. */
+  /** Shows the locks of a pending request. */
   updateHavedView(lockNum: number, lockAttList: readonly number[], isLockedSkill: boolean): void {
     const { view } = this;
     this.isGo = true;
@@ -133,17 +131,17 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     });
   }
 
-  /** The button, the stamp, and what is waited for. */
+  /** Updates the button, the stamp and the waiting time. */
   private updateByComefrom(): void {
     const { view, comeFrom, isGo } = this;
     const isBack = isGo && comeFrom !== OTHER_APPLY;
     const isMarket = comeFrom === MARKET_HOOK;
-    view.btn_Go.label = acts[comeFrom][isBack ? 1 : 0];
+    view.btn_Go.label = buttonLabels[comeFrom][isBack ? 1 : 0];
     view.btn_Go.skin = isBack ? buttonSkins.coral : buttonSkins.gold;
     view.img_Tips.skin = isMarket ? 'mating/img_txt_yfb.png' : 'mating/img_txt_ysq.png';
     view.img_Tips.visible = isGo;
     view.spr_autoBreed.visible = isMarket;
-    const wait = isGo ? outlookOf(this.heroVo, TimerManager.getServerMillisecond()) : '';
+    const wait = isGo ? waitingTextOf(this.heroVo, TimerManager.getServerMillisecond()) : '';
     view.lab_Wait.text = wait;
     view.spr_Wait.visible = wait !== '';
   }
@@ -175,14 +173,14 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   }
 
   private onLockAtt(row: number): void {
-    if (!this.isGo) this.tellLock(this.locks.turnAttribute(row));
+    if (!this.isGo) this.onLockToggled(this.locks.toggleAttribute(row));
   }
 
   private onLockSkill(parent: HeroVo | undefined): void {
-    if (!this.isGo && parent) this.tellLock(this.locks.turnSkills(parent));
+    if (!this.isGo && parent) this.onLockToggled(this.locks.toggleSkills(parent));
   }
 
-  private tellLock(refusal: string | undefined): void {
+  private onLockToggled(refusal: string | undefined): void {
     if (refusal) TipsManager.ins.showCenterFloatMsg(refusal);
     else this.showLocks();
   }
@@ -207,7 +205,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
       ClientSender.reqPetRegisterCancel(heroVo.heroId);
       return;
     }
-    this.report(moduleEvents.ID_PUBLISH_APPLY, this.who);
+    this.report(moduleEvents.ID_PUBLISH_APPLY, this.playerAndDragon);
     const publish = this.whileOpen(() => {
       const { skillPetId, codes } = this.locks;
       ClientSender.reqPetRegister(heroVo.heroId, this.isAutoBreed, skillPetId, codes);
@@ -221,11 +219,11 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     const { heroId } = this.heroVo;
     if (this.isGo) {
       ClientSender.reqPetApplyMatingCancel(heroId, toHeroId);
-      this.startAnew();
+      this.resetRequest();
       return;
     }
     ClientSender.reqPetApplyMating(heroId, toHeroId, this.locks.skillPetId, this.locks.codes);
-    if (this.comeFrom === MY_APPLY) this.report(moduleEvents.ID_LOBBY_APPLY, this.who);
+    if (this.comeFrom === MY_APPLY) this.report(moduleEvents.ID_LOBBY_APPLY, this.playerAndDragon);
   }
 
   private breed(toHeroId: bigint): void {
@@ -242,20 +240,20 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.report(moduleEvents.ID_PUBLISHER_AGREES_APPLY, [gender === MALE ? 0 : 1, quality]);
   }
 
-  /** Until when it waits is known right after the news. */
+  /** The dragon's new waiting time is set right after this event, so the view updates a frame later. */
   private onWaiting(petId: bigint): void {
     if (petId !== this.heroVo.heroId) return;
     this.isGo = true;
     this.after(0, this.updateByComefrom);
   }
 
-  /** Somebody's registration or application has ended, perhaps this dragon's. */
+  /** A registration or application has ended, perhaps that of this dragon. */
   private onChange(): void {
-    if (this.isGo && !isWaiting(this.heroVo, TimerManager.getServerMillisecond())) this.startAnew();
+    if (this.isGo && !isWaiting(this.heroVo, TimerManager.getServerMillisecond())) this.resetRequest();
   }
 
-  /** Nothing waits any more. The locks of a former application went with it. */
-  private startAnew(): void {
+  /** No request is pending any more. The locks of an application end with it. */
+  private resetRequest(): void {
     this.isGo = false;
     this.paid = undefined;
     if (this.comeFrom === MY_APPLY) this.locks = this.newLocks();
@@ -268,7 +266,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.dispose();
   }
 
-  private get who(): readonly (string | number | bigint)[] {
+  private get playerAndDragon(): readonly (string | number | bigint)[] {
     const { level = 0n } = GameDataManager.ins.selfPlayerData;
     return [level, this.heroVo.gender, this.heroVo.qualityStr];
   }

@@ -41,8 +41,8 @@ const grades = ROWS.flatMap(([icon, title, grade], i) => {
   ] as const;
 });
 
-/** What may be lost lies on a ground that goes with it when the attribute is kept. */
-const falls = PLACES.map((i) =>
+/** Red backgrounds of possible losses. Locking an attribute hides its background. */
+const fallBackgrounds = PLACES.map((i) =>
   image(`img_Bg${i}` as const, { x: 208, y: 536 + i * 57, skin: 'mating/range_fall.png' }),
 );
 
@@ -78,7 +78,7 @@ const SKILL = {
   ],
 } as const;
 
-/** One parent's skills, and the lock that keeps them all. */
+/** One parent's skills, and the button that locks all of them. */
 const skills = <const B extends string, L extends string, K extends string>(
   row: B,
   list: L,
@@ -97,7 +97,7 @@ const skills = <const B extends string, L extends string, K extends string>(
     ],
   }) as const;
 
-/** What an egg may become: how far each attribute can fall or rise, and which skills its parents can hand down. */
+/** Preview of the offspring: the range of each attribute, and the skills that it can inherit. */
 export class unbornPreviewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },
@@ -130,7 +130,7 @@ export class unbornPreviewUI extends layout({
     head('当前属性', 332),
     head('锁定属性', 585),
     ...grades,
-    ...falls,
+    ...fallBackgrounds,
     ...values,
     ...own,
     words('特征', { x: 56, y: 784, fontSize: 21 }),

@@ -5,7 +5,7 @@ import { ModuleManager, Screen, TipsManager } from '../../ui';
 import { ALL_KINDS, kindsOf, namesOf } from '../offers/kinds';
 import { BatchFreeUI } from './BatchFreeUI';
 import type { FreeDragonIcon } from './FreeDragonIcon';
-import { friendshipOf, inOrder, type Wanted } from './releases';
+import { friendshipOf, type ReleaseFilter, sortByFilter } from './releases';
 import { SureFreeMediator } from './SureFreeMediator';
 
 const RULE = 11;
@@ -18,17 +18,17 @@ const canLeave = (hero: HeroVo): boolean =>
   hero.equipList.length === 0 &&
   !GameDataManager.ins.selfPlayerData.isUp(hero.heroId);
 
-/** Lets dragons go for their friendship. */
+/** Releases dragons for friendship coins. */
 export class BatchFreeMediator extends Screen<BatchFreeUI> {
   protected override readonly page = pages.MEDIATOR_PET_FREE;
-  private readonly wanted: Wanted = { type: 0, kind: 0, breeding: 0 };
+  private readonly filter: ReleaseFilter = { type: 0, kind: 0, breeding: 0 };
   private kinds = kindsOf();
   private canChoseHeroArr: HeroVo[] = [];
   private readonly chosedHeroArr: HeroVo[] = [];
 
   constructor(
     _row: ModuleConfig | undefined,
-    /** From whose page the player comes: it stands first, and is chosen. */
+    /** The dragon on whose page the player opened this screen. It comes first and is selected. */
     private readonly heroVo?: HeroVo,
   ) {
     super();
@@ -51,10 +51,10 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
   }
 
   private setCanChoseHero(): void {
-    const { heroVo, wanted } = this;
+    const { heroVo, filter } = this;
     const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values.filter(canLeave);
     for (const dragon of dragons) dragon.calQualityData();
-    const others = inOrder(dragons, wanted).filter((dragon) => dragon !== heroVo);
+    const others = sortByFilter(dragons, filter).filter((dragon) => dragon !== heroVo);
     const isFirst = heroVo !== undefined && dragons.includes(heroVo);
     if (isFirst) this.chosedHeroArr.push(heroVo);
     this.canChoseHeroArr = isFirst ? [heroVo, ...others] : others;
@@ -70,15 +70,15 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     cell.show(hero, this.chosedHeroArr.includes(hero));
   }
 
-  private canChoseHeroSort(wanted: Partial<Wanted>): void {
-    Object.assign(this.wanted, wanted);
-    this.canChoseHeroArr = inOrder(this.canChoseHeroArr, this.wanted);
+  private canChoseHeroSort(filter: Partial<ReleaseFilter>): void {
+    Object.assign(this.filter, filter);
+    this.canChoseHeroArr = sortByFilter(this.canChoseHeroArr, this.filter);
     this.updateView();
   }
 
-  /** Narrows the kinds; the one that was chosen stays, whatever its class. */
+  /** Limits the kinds to one class. The selected kind stays in the list, whatever its class. */
   private onTypeSelect(type: number): void {
-    const { kind } = this.wanted;
+    const { kind } = this.filter;
     const { box_DragonVar } = this.view;
     const chosen = this.kinds.find(({ sid }) => sid === kind) ?? ALL_KINDS;
     const kinds = kindsOf(type);

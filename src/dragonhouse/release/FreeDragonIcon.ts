@@ -24,7 +24,7 @@ const FreeDragonIconUI = layout({
   ],
 });
 
-/** A dragon that may be released. */
+/** A dragon that can be released. */
 export class FreeDragonIcon extends FreeDragonIconUI {
   show(hero: HeroVo, isChosen: boolean): void {
     const kind = hero.getHeroTypeConfig();

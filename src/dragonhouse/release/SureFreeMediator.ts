@@ -21,7 +21,7 @@ class SureFreeUI extends layout({
   ],
 }) {}
 
-/** Asks once more, with all that are to go. */
+/** Asks for confirmation and shows all dragons that will be released. */
 export class SureFreeMediator extends Screen<SureFreeUI> {
   constructor(
     private readonly freeDragons: readonly HeroVo[],

@@ -1,7 +1,7 @@
 import { ClientComData } from '../../tables/ClientComData';
 
-/** What the release asks of a dragon. */
-export interface Leaving {
+/** Fields of a dragon that the release needs. */
+export interface ReleasableDragon {
   readonly configId: number;
   readonly lv: number;
   readonly qualityInd: number;
@@ -10,18 +10,18 @@ export interface Leaving {
   getHeroTypeConfig(): { readonly professionTypeKey: number } | undefined;
 }
 
-/** What the player looks for; 0 for all. */
-export interface Wanted {
-  /** The class of the kind. */
+/** Filters of the release screen; 0 for all. */
+export interface ReleaseFilter {
+  /** Class of the kind. */
   type: number;
   kind: number;
-  /** 1 for those that can still breed, 2 for those that cannot. */
+  /** 1 for dragons that can still breed, 2 for those that cannot. */
   breeding: number;
 }
 
 const CAN_BREED = 1;
 
-function isWanted(dragon: Leaving, { type, kind, breeding }: Wanted): boolean {
+function matchesFilter(dragon: ReleasableDragon, { type, kind, breeding }: ReleaseFilter): boolean {
   const canBreed = dragon.matingLimit > dragon.mating;
   return (
     (type === 0 || dragon.getHeroTypeConfig()?.professionTypeKey === type) &&
@@ -30,14 +30,17 @@ function isWanted(dragon: Leaving, { type, kind, breeding }: Wanted): boolean {
   );
 }
 
-/** Puts those that are looked for before the others, and the best of both first. */
-export function inOrder<T extends Leaving>(dragons: readonly T[], wanted: Wanted): T[] {
+/** Dragons that match the filter come before the others. Both groups are sorted by quality. */
+export function sortByFilter<T extends ReleasableDragon>(dragons: readonly T[], filter: ReleaseFilter): T[] {
   const best = [...dragons].sort((a, b) => b.qualityInd - a.qualityInd);
-  return [...best.filter((dragon) => isWanted(dragon, wanted)), ...best.filter((dragon) => !isWanted(dragon, wanted))];
+  return [
+    ...best.filter((dragon) => matchesFilter(dragon, filter)),
+    ...best.filter((dragon) => !matchesFilter(dragon, filter)),
+  ];
 }
 
-/** The friendship that dragons leave behind, rounded down once for all of them. */
-export function friendshipOf(dragons: readonly Pick<Leaving, 'lv' | 'qualityInd'>[]): number {
+/** Friendship coins for the released dragons. Only the sum is rounded down. */
+export function friendshipOf(dragons: readonly Pick<ReleasableDragon, 'lv' | 'qualityInd'>[]): number {
   const { petreleaseMoney, petreleaseByLv } = ClientComData;
   const worth = dragons.map(
     ({ lv, qualityInd }) => (petreleaseMoney[qualityInd] ?? 0) * ((lv * petreleaseByLv) / 10_000 + 1),

@@ -2,16 +2,19 @@ import { TimerManager } from '../core/TimerManager';
 import { ClientComData } from '../tables/ClientComData';
 
 /**
- * How things stand with a dragon that could breed. It goes to the market or asks for one there, and is free again when that
- * is withdrawn, refused or over; a match makes an egg at once, which waits to be hatched.
+ * Breeding status of a dragon. A registration or application ends when it is withdrawn, refused or expired; a match
+ * produces an egg at once, which waits to be hatched.
  */
-export type Standing = 'free' | 'registered' | 'applied' | 'egg' | 'young' | 'spent';
+export type BreedingStatus = 'free' | 'registered' | 'applied' | 'egg' | 'young' | 'spent';
 
-/** What breeding needs to know of a dragon. The times are the server's, in milliseconds; 0 for none. */
+/** Highest quality class that is matched without a warning: quick and automatic matches may bring a weaker partner. */
+export const COMMON_QUALITY = 3;
+
+/** Fields of a dragon that breeding needs. Times are the server's, in milliseconds; 0 for none. */
 export interface Breeder {
   readonly heroId: bigint;
   readonly lv: number;
-  /** The quality class, 0 to 7. */
+  /** Quality class, 0 to 7. */
   readonly qualityInd: number;
   readonly mating: number;
   readonly matingLimit: number;
@@ -19,7 +22,7 @@ export interface Breeder {
   readonly nextReqTime: bigint;
 }
 
-/** Eggs know the parent that belongs to the player. */
+/** Eggs name the parent that belongs to the player. */
 type Eggs = readonly { readonly petId: bigint }[];
 
 export const isYoung = ({ lv, qualityInd }: Breeder): boolean => lv < (ClientComData.petMatingLVLimit[qualityInd] ?? 0);
@@ -35,7 +38,7 @@ export const isWaiting = (dragon: Breeder, now: bigint): boolean =>
 
 export const hasEgg = ({ heroId }: Breeder, eggs: Eggs): boolean => eggs.some(({ petId }) => petId === heroId);
 
-export function standingOf(dragon: Breeder, eggs: Eggs, now: bigint): Standing {
+export function breedingStatusOf(dragon: Breeder, eggs: Eggs, now: bigint): BreedingStatus {
   if (isApplying(dragon, now)) return 'applied';
   if (isRegistered(dragon, now)) return 'registered';
   if (hasEgg(dragon, eggs)) return 'egg';
@@ -43,8 +46,8 @@ export function standingOf(dragon: Breeder, eggs: Eggs, now: bigint): Standing {
   return isSpent(dragon) ? 'spent' : 'free';
 }
 
-/** What a waiting dragon waits for, and for how long at most. */
-export function outlookOf(dragon: Breeder, now: bigint): string {
+/** Text with what a dragon waits for, and the remaining time. */
+export function waitingTextOf(dragon: Breeder, now: bigint): string {
   if (!isWaiting(dragon, now)) return '';
   const asks = isApplying(dragon, now);
   const left = Number((asks ? dragon.nextReqTime : dragon.nextRegisterTime) - now) / 1000;
