@@ -2,20 +2,20 @@ import type { Sprite } from '../engine';
 import type { HeroVo } from '../state';
 import { Screen, type ScreenGroup } from '../ui';
 
-/** What the dragon screen offers to the views that it hosts. */
+/** What the dragon screen provides to the views that it hosts. */
 export interface DragonHost {
-  /** Where the upper view and the page of a tab stand. */
+  /** Containers of the upper view and of the open tab's page. */
   readonly topBoxView: Sprite;
   readonly middleBoxView: Sprite;
   showLineupMediator(): void;
   showEquipMediator(): void;
-  /** Chooses a dragon; without one the chosen dragon is shown anew. */
+  /** Selects a dragon. Without an argument, shows the selected dragon again. */
   updateProperty(heroVo?: HeroVo): void;
-  /** The lineup has changed: shows in the list who stands in it. */
+  /** Marks the dragons of the lineup in the list, after a change. */
   updateListIconSelect(): void;
 }
 
-/** A part of the dragon screen that shows the chosen dragon. The screen opens it, refreshes it and closes it. */
+/** A part of the dragon screen that shows the selected dragon. The screen opens, refreshes and closes it. */
 export abstract class DragonView<V extends Sprite = Sprite> extends Screen<V> {
   protected override readonly groups: readonly ScreenGroup[] = [];
 
@@ -26,14 +26,14 @@ export abstract class DragonView<V extends Sprite = Sprite> extends Screen<V> {
     super();
   }
 
-  /** Shows another dragon, or what has changed of the one it shows. */
+  /** Shows another dragon, or changes of the same one. */
   abstract updateProperty(heroVo: HeroVo): void;
 
-  /** A dragon was tapped in the list. */
-  pick(_heroVo: HeroVo): void {}
+  /** Called after a tap on a dragon in the list. */
+  onHeroTap(_heroVo: HeroVo): void {}
 
-  /** A finger draws a dragon out of the list. Answers whether it can be carried somewhere. */
-  lift(_heroVo: HeroVo): boolean {
+  /** Called when a dragon is dragged out of the list. Returns whether the view accepts the drag. */
+  onHeroDrag(_heroVo: HeroVo): boolean {
     return false;
   }
 }

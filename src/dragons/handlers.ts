@@ -16,7 +16,7 @@ const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHer
 const cellOf = ({ gridId, petId }: PetGridInfo): LineupGridVo =>
   Object.assign(new LineupGridVo(), { gridId, heroId: petId });
 
-/** All dragons and the lineup after the login. A player without any asks for the first one. */
+/** All dragons and the lineup, sent after the login. A player without dragons requests the first one. */
 export class HeroAllInfoHandler extends on(Protocol.RESP_PET_ALL_INFO, (message) => {
   const { petList, gridList, drillPetIdList, expeditionPetIdList } = message;
   const player = GameDataManager.ins.selfPlayerData;
@@ -31,7 +31,7 @@ export class HeroAllInfoHandler extends on(Protocol.RESP_PET_ALL_INFO, (message)
   player.updateUpHeros();
 }) {}
 
-/** Changed cells of the lineup; the owner gets them. */
+/** Changed places of the lineup. Listeners get them as records. */
 export class HeroGridInfoHandler extends on(Protocol.RESP_PET_GRID_INFO, ({ gridList }) => {
   const player = GameDataManager.ins.selfPlayerData;
   const cells = gridList.map(cellOf);
@@ -40,7 +40,7 @@ export class HeroGridInfoHandler extends on(Protocol.RESP_PET_GRID_INFO, ({ grid
   return cells;
 }) {}
 
-/** A dragon gained. A new player's first one is revealed after the first fight. */
+/** A new dragon. A new player's first one is shown only after the first fight. */
 export class HeroInfoHandler extends on(Protocol.RESP_PET_RANDOM_CREATE, ({ type, petInfo }) => {
   if (type !== GAINED || !petInfo) return;
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
@@ -55,7 +55,7 @@ export class HeroLockHandler extends on(Protocol.RES_PET_LOCK, ({ petId, isLock 
 }) {}
 
 export class ResPetLvExpInfoHandler extends on(Protocol.RES_PET_LV_EXP_INFO, ({ infoList }) => {
-  for (const info of infoList) takeLevel(info);
+  for (const info of infoList) applyLevel(info);
   EventManager.ins.dispatchEvent(EventManager.PET_EXP_CHANGED);
 }) {}
 
@@ -64,15 +64,15 @@ export class ResPetUpdateAttHandler extends on(Protocol.RES_PET_UPDATE_ATT, (mes
   return message;
 }) {}
 
-/** Dragons set free. */
+/** Released dragons. */
 export class ResPetFreeHandler extends on(Protocol.RES_PET_FREE, ({ petIdList }) => {
   const player = GameDataManager.ins.selfPlayerData;
   for (const petId of petIdList) player.heroVoDic.remove(petId);
   player.upHeroVos = player.upHeroVos.filter(({ heroId }) => !petIdList.includes(heroId));
 }) {}
 
-/** What did not change comes as 0. */
-function takeLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount }: PetLvExpInfo): void {
+/** Attributes that did not change are sent as 0. */
+function applyLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount }: PetLvExpInfo): void {
   const hero = dragon(petId);
   if (!hero) return;
   Object.assign(hero, { exp, lv }, skillCount && { skillCount });

@@ -2,9 +2,9 @@ import { inks, nameStyle, words } from '../ui/parts';
 
 export const digits = { font: 'digits', bold: true } as const;
 
-/** Light words with a dark rim, over scenes and bars. */
+/** Light text with a dark outline, for scenes and bars. */
 export const light = { ...nameStyle, color: inks.light } as const;
 
-/** The heading of a column. */
+/** Heading of a column. */
 export const columnHead = (text: string, x: number, y: number, width: number) =>
   words(text, { x, y, width, align: 'center', font: 'title', fontSize: 24, color: inks.head });

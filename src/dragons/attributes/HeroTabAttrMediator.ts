@@ -5,7 +5,7 @@ import { CommonUtil } from '../../ui';
 import { DragonView } from '../DragonView';
 import { GROWTH_WIDTH, HeroTabAttrViewUI } from './HeroTabAttrViewUI';
 
-/** The name of each row's controls, and where its value, grade, growth and the grade's best growth stand. */
+/** Suffix of each row's controls, and the fields of its value, grade, growth and the grade's maximum growth. */
 const rows = [
   ['Hp', 'hp', 'hpQuality', 'hpGrow', 'hpMax'],
   ['Atk', 'atk', 'atkQuality', 'atkGrow', 'atkMax'],
@@ -13,13 +13,13 @@ const rows = [
   ['Speed', 'speed', 'spdQuality', 'spdGrow', 'spdMax'],
 ] as const;
 
-/** The ends of a bar keep their shape. */
-const LEAST_BAR = 8;
+/** Minimum width at which the ends of a bar keep their shape. */
+const MIN_BAR = 8;
 
-/** Rounded up from the ten-thousandths that the server sent, so that 7 % never reads 8 %. */
+/** Rounds up to whole percents. Values come in ten-thousandths; without the inner rounding 7 % would read 8 %. */
 export const percentOf = (fraction: number): number => Math.ceil(Math.round(fraction * 10_000) / 100);
 
-/** The chosen dragon's values and aptitudes. */
+/** Attributes and growth of the selected dragon. */
 export class HeroTabAttrMediator extends DragonView<HeroTabAttrViewUI> {
   protected initView(): void {
     this.show(new HeroTabAttrViewUI(), this.heroMediator.middleBoxView);
@@ -38,11 +38,11 @@ export class HeroTabAttrMediator extends DragonView<HeroTabAttrViewUI> {
   private showRow(heroVo: HeroVo, [name, value, quality, grow, max]: (typeof rows)[number]): void {
     const { view } = this;
     const grade = heroVo.getHeroTypeConfig()?.quality.split(',')[heroVo[quality]];
-    const most = ConfigManager.ins.getHeroPropertyConfig(grade)?.[max] ?? 0;
-    const share = most ? Math.min(1, heroVo[grow] / most) : 0;
+    const maxGrowth = ConfigManager.ins.getHeroPropertyConfig(grade)?.[max] ?? 0;
+    const share = maxGrowth ? Math.min(1, heroVo[grow] / maxGrowth) : 0;
     view[`font${name}`].text = heroVo.attInfo?.[value] ?? 0;
     view[`${name}Qua`].value = CommonUtil.quaTovalue(heroVo[quality]) ?? '';
-    view[`img${name}`].width = LEAST_BAR + share * (GROWTH_WIDTH - LEAST_BAR);
-    view[`lab_${name}`].text = `${heroVo[grow]}/${most}`;
+    view[`img${name}`].width = MIN_BAR + share * (GROWTH_WIDTH - MIN_BAR);
+    view[`lab_${name}`].text = `${heroVo[grow]}/${maxGrowth}`;
   }
 }

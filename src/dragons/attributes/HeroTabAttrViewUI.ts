@@ -2,10 +2,10 @@ import { layout } from '../../engine';
 import { image, inks, label, picture, well, words } from '../../ui/parts';
 import { columnHead, digits, light } from '../parts';
 
-/** How far a growth bar reaches at its grade's best. */
+/** Width of a growth bar at the grade's maximum. */
 export const GROWTH_WIDTH = 194;
 
-/** A base value, its aptitude grade, and how far its growth is from the best of that grade. */
+/** A base value, its grade, and the growth relative to the maximum of that grade. */
 const attribute = <const N extends string>(name: N, icon: string, title: string, y: number) =>
   [
     well(40, y, 196, 44),

@@ -5,13 +5,13 @@ import { RoleSpineAinName, UIRole } from '../../ui/roles';
 
 const SIZE = CommonUtil.getHeroScale(240, 200);
 
-/** The chosen dragon in the flesh. It breathes and blinks by itself. */
+/** Animated figure of the selected dragon. */
 export class DragonFigure {
   private role: UIRole | undefined;
   private look = '';
 
   constructor(
-    private readonly stand: Sprite,
+    private readonly container: Sprite,
     private readonly size = SIZE,
   ) {}
 
@@ -21,16 +21,16 @@ export class DragonFigure {
     this.look = look;
     this.role?.dispose();
     this.role = new UIRole(configId, false, image);
-    this.role.addParent(this.stand, 0, 0, this.size, this.size);
+    this.role.addParent(this.container, 0, 0, this.size, this.size);
   }
 
-  /** Snaps up its food. */
-  eat(): void {
+  /** Plays the bite. */
+  playBite(): void {
     this.act(RoleSpineAinName.z_z_yao);
   }
 
-  /** Stretches and shouts for joy. */
-  cheer(): void {
+  /** Plays the playCheer of a level-up. */
+  playCheer(): void {
     this.act(RoleSpineAinName.z_z_buff);
   }
 

@@ -1,7 +1,7 @@
 import { timers } from '../../engine';
 import type { Float } from './attributeChanges';
 
-/** From one to the next, so that each can be read. */
+/** Time between two texts, so that each can be read. */
 const PACE = 500;
 
 /** Shows changes one after the other, the first at once. */
@@ -16,7 +16,7 @@ export class FloatQueue {
     if (!this.isPausing) this.next();
   }
 
-  /** Whether a text waits already. */
+  /** Whether the same text is already in the queue. */
   has(text: string): boolean {
     return this.waiting.some((float) => float.text === text);
   }

@@ -24,30 +24,30 @@ import { EXP_WIDTH, FEATURES, FORCE_CHANGE, HeroEquipViewUI } from './HeroEquipV
 import { HeroFeedMediator } from './HeroFeedMediator';
 import { type Slot, slotsOf } from './slots';
 
-const LEAST_BAR = 8;
-/** The middle of the figure, above its feet. */
-const HEART = -130;
+const MIN_BAR = 8;
+/** Vertical offset of the figure's middle from its feet. */
+const FIGURE_MIDDLE = -130;
 
-/** What was last shown of a dragon; what differs from it floats up. */
-interface Seen {
+/** Last shown values of a dragon. Differences to them float up. */
+interface ShownValues {
   heroId: bigint;
   lv: number;
   exp: number;
   att: AttAllInfo;
-  /** The ids of its equipment. */
+  /** Ids of its equipment, joined. */
   worn: string;
 }
 
-/** The chosen dragon on its stand: who it is, what it wears and what it eats. */
+/** The upper view of the selected dragon, with its equipment and the way to feeding and lineup. */
 export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
-  private seen: Seen | undefined;
+  private lastShown: ShownValues | undefined;
   private slots: Slot[] = [];
   private figure!: DragonFigure;
   private feeding: HeroFeedMediator | undefined;
-  /** The card of a worn piece. */
+  /** The open card of a worn piece. */
   private equipDetail: Disposable | undefined;
   private readonly changes = new FloatQueue(({ text, color }) => TipsManager.ins.showCenterFloatMsg(text, 22, color));
-  private readonly forceChanges = new FloatQueue((float) => this.floatForce(float));
+  private readonly forceChanges = new FloatQueue((float) => this.showForceChange(float));
 
   protected initView(): void {
     const view = this.show(new HeroEquipViewUI(), this.heroMediator.topBoxView);
@@ -73,20 +73,20 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.forceChanges.dispose();
   }
 
-  override pick(): void {
+  override onHeroTap(): void {
     this.guideStepDone();
   }
 
   updateProperty(heroVo: HeroVo): void {
     this.heroVo = heroVo;
-    this.showWho(heroVo);
+    this.showDragon(heroVo);
     this.showExperience(heroVo);
     this.figure.show(heroVo);
     this.UpdateHeroEquips();
-    this.noteChanges(heroVo);
+    this.floatChanges(heroVo);
   }
 
-  private showWho(heroVo: HeroVo): void {
+  private showDragon(heroVo: HeroVo): void {
     const { view } = this;
     const kind = heroVo.getHeroTypeConfig();
     const { sourceType = 1, force = 0 } = heroVo.attInfo ?? {};
@@ -110,7 +110,7 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.updateLock();
   }
 
-  /** Where there are many, they overlap. */
+  /** Icons overlap if there are more than fit side by side. */
   private showFeatures(features: readonly number[]): void {
     const rows = features.flatMap((id) => ConfigManager.ins.getHeroFeatureConfig(id) ?? []);
     const { listFeature } = this.view;
@@ -131,50 +131,53 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     lblLv.text = lv;
     if (!row) return;
     lab_Exp.text = row.exp ? `${exp}/${row.exp}` : '已满级';
-    progressExp.width = LEAST_BAR + (row.exp ? Math.min(1, exp / row.exp) : 1) * (EXP_WIDTH - LEAST_BAR);
+    progressExp.width = MIN_BAR + (row.exp ? Math.min(1, exp / row.exp) : 1) * (EXP_WIDTH - MIN_BAR);
   }
 
-  /** What has changed of the dragon since it was last drawn: its power floats up, and with other equipment all that this changes. */
-  private noteChanges(heroVo: HeroVo): void {
-    const { seen } = this;
+  /**
+   * Floats up changes since the last update: always those of the power, those of attributes only after a change of
+   * equipment.
+   */
+  private floatChanges(heroVo: HeroVo): void {
+    const { lastShown } = this;
     const { heroId, lv, exp, attInfo } = heroVo;
     const att = new AttAllInfo();
     if (attInfo) att.copyVal(attInfo);
     const worn = heroVo.equipList.map(({ equipId }) => equipId).join();
-    this.seen = { heroId, lv, exp, att, worn };
-    if (seen?.heroId !== heroId) {
+    this.lastShown = { heroId, lv, exp, att, worn };
+    if (lastShown?.heroId !== heroId) {
       this.changes.clear();
       this.forceChanges.clear();
       return;
     }
-    if (worn !== seen.worn)
-      this.changes.add(...attributeChanges(seen.att, att).filter(({ text }) => !this.changes.has(text)));
-    this.noteForce(att.force - seen.att.force);
-    const isFed = exp !== seen.exp && this.feeding?.swallow();
-    if (lv > seen.lv) this.rise(lv - seen.lv);
-    else if (isFed) this.figure.eat();
+    if (worn !== lastShown.worn)
+      this.changes.add(...attributeChanges(lastShown.att, att).filter(({ text }) => !this.changes.has(text)));
+    this.floatForceChange(att.force - lastShown.att.force);
+    const isFed = exp !== lastShown.exp && this.feeding?.takeFedFlag();
+    if (lv > lastShown.lv) this.showLevelUp(lv - lastShown.lv);
+    else if (isFed) this.figure.playBite();
   }
 
-  private rise(levels: number): void {
-    this.figure.cheer();
-    for (let i = 0; i < levels; i++) new FrameAnimation(this.view.boxRoleUI, 0, HEART).playAni('heroLvUp');
+  private showLevelUp(levels: number): void {
+    this.figure.playCheer();
+    for (let i = 0; i < levels; i++) new FrameAnimation(this.view.boxRoleUI, 0, FIGURE_MIDDLE).playAni('heroLvUp');
     SoundsManager.ins.playEffect('level_up');
     fire(EventManager.PET_LEVEL_UP);
   }
 
-  /** The dragon itself has its old attributes yet. */
+  /** Runs before the dragon's own attributes are updated. */
   private onHeroForceChange([heroId, before, now]: readonly [bigint, number, number]): void {
-    if (!this.seen || heroId !== this.seen.heroId) return;
-    this.seen.att.force = now;
+    if (!this.lastShown || heroId !== this.lastShown.heroId) return;
+    this.lastShown.att.force = now;
     this.view.lblForce.text = now;
-    this.noteForce(now - before);
+    this.floatForceChange(now - before);
   }
 
-  private noteForce(change: number): void {
+  private floatForceChange(change: number): void {
     if (change) this.forceChanges.add(floatOf(change, `${change > 0 ? '+' : '-'}${Math.abs(change)}`));
   }
 
-  private floatForce({ text, color }: Float): void {
+  private showForceChange({ text, color }: Float): void {
     const number = this.view.addChild(Object.assign(new Label(), FORCE_CHANGE, { text, color }));
     this.move(number, { y: FORCE_CHANGE.y - 110, alpha: 0 }, 2000, { done: () => number.destroy() });
   }
@@ -218,14 +221,14 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     else this.openByName('EquipChangeMediator', { gridHasEquip: false, petId, position });
   }
 
-  /** Opens a screen of another feature; it closes with this view. */
+  /** Opens a screen of another feature and closes it with this view. */
   private openByName(name: string, datas: unknown): Disposable | undefined {
     const screen = ModuleManager.ins.showScreen(name, datas);
     if (screen) this.subMediators.push(screen);
     return screen;
   }
 
-  // The other buttons
+  // Other buttons
 
   private onLock(): void {
     if (this.heroVo) ClientSender.reqPetLock(this.heroVo.heroId);

@@ -11,7 +11,7 @@ const caption = (text: string, y: number) => words(text, { x: 28, y, fontSize: 2
 const egg = <const N extends number>(n: N) =>
   clip(`clipEgg${n}` as const, 'hero/clip_dandan.png', { x: 78 + n * 21, y: 257, width: 24, height: 28 });
 
-/** A place for equipment: the sign of what belongs there, the worn piece, and a hint that the bag holds a better one. */
+/** An equipment slot: its symbol, the worn piece, and a hint if the bag holds a better one. */
 const slot = <const V extends string, const N extends number>(name: V, n: N) => {
   const [x, y] = [574 + (n % 2) * 80, 138 + Math.floor(n / 2) * 80];
   return [
@@ -21,18 +21,18 @@ const slot = <const V extends string, const N extends number>(name: V, n: N) => 
   ] as const;
 };
 
-/** How wide the bar of experience is when it is full. */
+/** Width of the full experience bar. */
 export const EXP_WIDTH = 252;
 
-/** The room for the features, and how wide one of them is. */
+/** Width of the row of features, and of one icon. */
 export const FEATURES = { width: 114, icon: 36 } as const;
 
-/** A number that rises from the power when that changes. */
+/** A floating number that shows a change of the power. */
 export const FORCE_CHANGE = {
   ...{ x: 64, y: 450, width: 106, align: 'center', fontSize: 27, ...digits, stroke: 4, strokeColor: inks.ink },
 } as const;
 
-/** The dragon on its stand, who it is, what it wears, and what can be done with it; above that, notices pass. */
+/** The selected dragon with its data, equipment and buttons. Notices pass above them. */
 export class HeroEquipViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 576 },

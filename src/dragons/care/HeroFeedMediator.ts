@@ -7,38 +7,40 @@ import { BagItem, iconOf, Screen, TipsManager } from '../../ui';
 import { BASKET, HeroFeedViewUI } from './HeroFeedViewUI';
 import { quickFeed } from './quickFeed';
 
-const COMES = 500;
-const GOES = 300;
-/** Hurried taps on the way in don't put the basket away again. */
-const SETTLES = 500;
+const ENTER_MS = 500;
+const LEAVE_MS = 300;
+/** Delay before taps beside the basket close it, so that a double tap on the feeding button does not. */
+const CLOSE_DELAY = 500;
 
-/** In usage records, in the place of a food. */
+/** Sent to the usage records in place of a food's id. */
 const QUICK_FEED = 1000001;
 
-/** Where the dragon snaps up what flies from the basket. */
+/** Where food that flies from the basket reaches the dragon. */
 const MOUTH = { x: 330, y: 260 } as const;
 const FLIGHT = 260;
 
 const qualityOf = (food: PropVo): number => food.getPropConfig()?.quality ?? 0;
 const expOf = (food: PropVo): number => food.getPropConfig()?.number1 ?? 0;
 
-/** The dragon eats: a tap on a food gives one of it, the button as many as lead to the next level. */
+/** Feeds the dragon: a tap on a food gives one of it, the button as many as the next level needs. */
 export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   private foods: PropVo[] = [];
   private readonly cells = new Map<bigint, BagItem>();
-  /** It has come in, and has not begun to leave. */
+  /** The basket has arrived and is not on its way out. */
   private popEnd = false;
-  private isServed = false;
+  private wasFed = false;
 
   constructor(private readonly heroVo: HeroVo) {
     super();
   }
 
-  /** The dragon has grown; tells whether from food, for fights make it grow too. */
-  swallow(): boolean {
-    const { isServed } = this;
-    this.isServed = false;
-    return isServed;
+  /**
+   * Called when the dragon's experience has changed. Returns whether it comes from food: fights also give experience.
+   */
+  takeFedFlag(): boolean {
+    const { wasFed } = this;
+    this.wasFed = false;
+    return wasFed;
   }
 
   protected initView(): void {
@@ -48,31 +50,31 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     this.listen(EventManager.FOOD_UPDATE, this.UpdatePanel);
     this.UpdatePanel();
     const arrived = () => {
-      this.after(SETTLES, () => {
+      this.after(CLOSE_DELAY, () => {
         this.popEnd = true;
       });
       this.guideStepDone();
     };
-    this.move(view.img_Bg, { x: BASKET.in }, COMES, { ease: 'backInOut', done: arrived });
+    this.move(view.img_Bg, { x: BASKET.in }, ENTER_MS, { ease: 'backInOut', done: arrived });
   }
 
   private leave(): void {
     if (!this.popEnd) return;
     this.popEnd = false;
     this.view.mouseEnabled = false;
-    this.move(this.view.img_Bg, { x: BASKET.out }, GOES, { ease: 'backInOut', done: () => this.dispose() });
+    this.move(this.view.img_Bg, { x: BASKET.out }, LEAVE_MS, { ease: 'backInOut', done: () => this.dispose() });
   }
 
-  /** The best food first. Cells stay while the same foods are there, so that a quick finger never misses. */
+  /** Best food first. Cells are reused while the kinds of food stay the same, so that quick taps always hit. */
   private UpdatePanel(): void {
     const foods = GameDataManager.ins.bagGoodsDic.values.filter(({ isFood }) => isFood);
     this.foods = foods.toSorted((a, b) => qualityOf(b) - qualityOf(a));
     const isSame = this.foods.length === this.cells.size && this.foods.every(({ propId }) => this.cells.has(propId));
     if (isSame) for (const { propId, num } of this.foods) this.cells.get(propId)?.UpdateCount(num);
-    else this.layOut();
+    else this.createCells();
   }
 
-  private layOut(): void {
+  private createCells(): void {
     for (const cell of this.cells.values()) cell.dispose();
     this.cells.clear();
     for (const [i, food] of this.foods.entries()) {
@@ -88,48 +90,48 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   }
 
   private onFeed(food: PropVo): void {
-    if (!this.isHungry()) return;
+    if (!this.checkCanGrow()) return;
     ClientSender.reqPetFeed(this.hero.heroId, [{ propId: food.propId, num: 1 }]);
-    this.eat([food], food.configId);
+    this.showFeeding([food], food.configId);
   }
 
   private onQuickFeed(): void {
-    if (!this.isHungry()) return;
+    if (!this.checkCanGrow()) return;
     const { heroId, lv, exp } = this.hero;
     const foods = this.foods.map((food) => ({ propId: food.propId, num: food.num, exp: expOf(food) }));
     const meal = quickFeed(foods, (ConfigManager.ins.getHeroLvConfig(lv)?.exp ?? 0) - exp);
     this.guideStepDone();
     if (meal.length === 0 || !ClientSender.reqPetFeedOnce(heroId, meal)) return;
     const eaten = this.foods.filter(({ propId }) => meal.some((food) => food.propId === propId));
-    this.eat(eaten, QUICK_FEED);
+    this.showFeeding(eaten, QUICK_FEED);
   }
 
-  /** As the server last told. */
+  /** The latest record of the dragon. */
   private get hero(): HeroVo {
     return GameDataManager.ins.getHeroVoByHeroId(this.heroVo.heroId) ?? this.heroVo;
   }
 
-  private isHungry(): boolean {
+  private checkCanGrow(): boolean {
     SoundsManager.ins.playEffect('dragon_feeding');
     const canGrow = !!ConfigManager.ins.getHeroLvConfig(this.hero.lv)?.exp;
     if (!canGrow) TipsManager.ins.showCenterFloatMsg('宠物已满级');
     return canGrow;
   }
 
-  private eat(foods: readonly PropVo[], what: number): void {
+  private showFeeding(foods: readonly PropVo[], recordedFood: number): void {
     const { qualityStr, configId } = this.hero;
-    this.isServed = true;
+    this.wasFed = true;
     for (const food of foods) this.throwFood(food);
-    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_FEED, `${what}_${qualityStr}_${configId}`);
+    CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_FEED, `${recordedFood}_${qualityStr}_${configId}`);
   }
 
   private throwFood({ propId, configId }: PropVo): void {
     const cell = this.cells.get(propId);
     const icon = ConfigManager.ins.getPropConfig(configId)?.icon;
     if (!cell || !icon) return;
-    const bite = this.view.addChild(new Image());
+    const piece = this.view.addChild(new Image());
     const from = cell.toStage(cell.width / 2, cell.height / 2);
-    Object.assign(bite, { skin: iconOf.prop(icon), anchorX: 0.5, anchorY: 0.5, ...from });
-    this.move(bite, { ...MOUTH, scaleX: 0.5, scaleY: 0.5, rotation: -200 }, FLIGHT, { done: () => bite.destroy() });
+    Object.assign(piece, { skin: iconOf.prop(icon), anchorX: 0.5, anchorY: 0.5, ...from });
+    this.move(piece, { ...MOUTH, scaleX: 0.5, scaleY: 0.5, rotation: -200 }, FLIGHT, { done: () => piece.destroy() });
   }
 }

@@ -1,10 +1,10 @@
 import { layout } from '../../engine';
 import { button, image, picture } from '../../ui/parts';
 
-/** Where the basket waits and where it stands. */
+/** Positions of the basket: off the stage, and open. */
 export const BASKET = { out: 751, in: 430 } as const;
 
-/** A basket of food beside the dragon. Its level stays in sight; a tap beside the basket puts it away. */
+/** A basket of food beside the dragon. The dragon's level stays visible; a tap beside the basket closes it. */
 export class HeroFeedViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

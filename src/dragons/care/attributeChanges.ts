@@ -30,7 +30,7 @@ const shares = {
   sourceDamage_Bfb: '本源伤害加成百分比',
 } as const;
 
-/** A line for each attribute that has changed, such as "攻击力+25.0". */
+/** One line for each changed attribute, such as "攻击力+25.0". */
 export function attributeChanges(before: AttAllInfo, now: AttAllInfo): Float[] {
   const line = (key: keyof AttAllInfo & (keyof typeof values | keyof typeof shares), title: string, unit = '') => {
     const change = (now[key] - before[key]) * (unit ? 100 : 1);

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { quickFeed } from './quickFeed';
 
-/** Foods as experience and count, from the richest. */
+/** Foods as [experience, count], richest first. */
 test.each([
   [
-    'each round tops up with the smallest that is left',
+    'the smallest food that is left covers the rest of each round',
     [
       [200, 5],
       [100, 1],
@@ -23,7 +23,7 @@ test.each([
     { 100: 3, 10: 2 },
   ],
   [
-    'a food that gives more than is missing is passed over',
+    'a food that gives more than is missing is skipped',
     [
       [43200, 99],
       [21600, 99],
@@ -44,8 +44,8 @@ test.each([
     1000,
     { 150: 7 },
   ],
-  ['too little food is eaten up', [[150, 3]], 1000, { 150: 3 }],
-  ['a food of which nothing is left ends no meal', [[150, 0]], 1000, {}],
+  ['all food is used if it is not enough', [[150, 3]], 1000, { 150: 3 }],
+  ['a food with a count of 0 is skipped', [[150, 0]], 1000, {}],
 ] as const)('%s', (_, foods, missing, eaten) => {
   const bag = foods.map(([exp, num]) => ({ propId: BigInt(exp), exp, num }));
   expect(Object.fromEntries(quickFeed(bag, missing).map(({ propId, num }) => [propId, num]))).toEqual(eaten);

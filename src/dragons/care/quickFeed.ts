@@ -1,13 +1,13 @@
 export interface Food {
   propId: bigint;
   num: number;
-  /** What one of it gives. */
+  /** Experience from one piece. */
   exp: number;
 }
 
 /**
- * What a dragon eats to reach its next level: the foods that fit, in their order, as many as fit; the last of them tops up,
- * rounded up. When that runs out, the next round tops up with the last that is left.
+ * Food for the next level: in the given order, as much of each as fits into the missing experience. The last food
+ * covers the rest, rounded up. If it runs out, another round starts with the remaining foods.
  */
 export function quickFeed(foods: readonly Food[], missing: number): { propId: bigint; num: number }[] {
   const eaten = new Map<bigint, number>();

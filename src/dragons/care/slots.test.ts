@@ -12,7 +12,7 @@ const helmet = piece('helmet', 1, 70);
 const boots = piece('boots', 3, 20);
 const twinBoots = piece('twin boots', 3, 20);
 
-test('the bag offers only what is stronger, and of equal pieces the first', () => {
+test('a slot suggests only a stronger piece, the first one of equals', () => {
   const better = (bag: EquipVo[]) => slotsOf([crown, cape], bag).map((slot) => slot.better);
   expect(better([sameCrown, boots, twinBoots])).toEqual([undefined, undefined, boots, undefined]);
   expect(better([sameCrown, helmet])[0]).toBe(helmet);

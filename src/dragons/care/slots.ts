@@ -5,11 +5,11 @@ const { HEAD, BACK, LEG, TAIL } = EquipPosition;
 
 export interface Slot {
   worn: EquipVo | undefined;
-  /** The strongest piece of the bag for this slot, if it is stronger than the worn one. */
+  /** The strongest piece in the bag for this slot, if it is stronger than the worn one. */
   better: EquipVo | undefined;
 }
 
-/** What a dragon wears from head to tail, and what it could wear instead. Of equal pieces the first counts. */
+/** The four slots of a dragon from head to tail. Of equally strong pieces the first one counts. */
 export function slotsOf(worn: readonly EquipVo[], bag: readonly EquipVo[]): Slot[] {
   return [HEAD, BACK, LEG, TAIL].map((position) => {
     const fits = (piece: EquipVo) => piece.getEquipConfig()?.position === position;

@@ -3,9 +3,9 @@ import { Screen } from '../../ui';
 import { cover, picture, roundButton } from '../../ui/parts';
 
 const PAGE = 750;
-/** The pages pass inside the frame. */
-const OPENING = { x: 64, width: 622 } as const;
-/** A shorter way of the finger leaves the page where it is. */
+/** Visible area of the pages, inside the frame. */
+const PAGE_AREA = { x: 64, width: 622 } as const;
+/** Minimum distance of a swipe that turns the page. */
 const SWIPE = 100;
 
 const FRAME = 'unpack/hero/img_feature_bg.png';
@@ -20,13 +20,13 @@ export class HeroTabFeatureHelpDialogUI extends layout({
     {
       type: 'Panel',
       var: 'pnl_content',
-      props: { ...OPENING, height: 1334, mouseEnabled: true },
+      props: { ...PAGE_AREA, height: 1334, mouseEnabled: true },
       child: [
         {
           type: 'Box',
           var: 'pnl_img',
           props: { width: PAGE * pages.length, height: 1334 },
-          child: pages.map((skin, i) => picture(skin, { x: i * PAGE - OPENING.x })),
+          child: pages.map((skin, i) => picture(skin, { x: i * PAGE - PAGE_AREA.x })),
         },
       ],
     },
@@ -34,7 +34,7 @@ export class HeroTabFeatureHelpDialogUI extends layout({
   ],
 }) {}
 
-/** Explains the features on four pages that turn with a swipe. */
+/** Explains the features on four pages. A swipe turns them. */
 export class HeroTabFeatureHelpDialog extends Screen<HeroTabFeatureHelpDialogUI> {
   private curIndex = 0;
   private beginX: number | undefined;
@@ -50,20 +50,20 @@ export class HeroTabFeatureHelpDialog extends Screen<HeroTabFeatureHelpDialogUI>
       this.beginX = view.pnl_content.pointer().x;
     });
     this.listenTo(view.pnl_content, 'move', () => {
-      view.pnl_img.x = -this.curIndex * PAGE - this.way;
+      view.pnl_img.x = -this.curIndex * PAGE - this.swipeDistance;
     });
     this.listenTo(view.pnl_content, 'release', this.onRelease);
     this.listenTo(view.pnl_content, 'leave', this.onRelease);
   }
 
-  /** How far the finger has gone to the left; 0 while none is down. */
-  private get way(): number {
+  /** Distance of the current swipe to the left, 0 without one. */
+  private get swipeDistance(): number {
     return this.beginX === undefined ? 0 : this.beginX - this.view.pnl_content.pointer().x;
   }
 
   private onRelease(): void {
-    if (this.way > SWIPE && this.curIndex < pages.length - 1) this.curIndex++;
-    else if (this.way < -SWIPE && this.curIndex > 0) this.curIndex--;
+    if (this.swipeDistance > SWIPE && this.curIndex < pages.length - 1) this.curIndex++;
+    else if (this.swipeDistance < -SWIPE && this.curIndex > 0) this.curIndex--;
     this.beginX = undefined;
     this.view.pnl_img.x = -this.curIndex * PAGE;
   }

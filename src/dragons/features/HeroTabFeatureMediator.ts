@@ -8,7 +8,7 @@ import { HeroTabFeatureViewUI } from './HeroTabFeatureViewUI';
 const PLACES = 6;
 const FAINT = 0.45;
 
-/** The chosen dragon's features, each with its effect in words. */
+/** The selected dragon's features with their descriptions. */
 export class HeroTabFeatureMediator extends DragonView<HeroTabFeatureViewUI> {
   protected initView(): void {
     const view = this.show(new HeroTabFeatureViewUI(), this.heroMediator.middleBoxView);

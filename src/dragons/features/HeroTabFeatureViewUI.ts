@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { image, inks, label, roundButton } from '../../ui/parts';
 
-/** What a dragon was born with. */
+/** The features of a dragon. */
 export class HeroTabFeatureViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 850, mouseThrough: true },

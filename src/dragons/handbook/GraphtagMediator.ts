@@ -36,7 +36,7 @@ const GraphtagViewUI = layout({
   ],
 });
 
-/** A board that shows what there is to collect. */
+/** A board with a picture of the collection. */
 export class GraphtagMediator extends Screen<InstanceType<typeof GraphtagViewUI>> {
   protected override assets(): readonly string[] {
     return [CATALOGUE];

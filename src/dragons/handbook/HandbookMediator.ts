@@ -21,15 +21,18 @@ const CELL = { width: 117, height: 130 } as const;
 const TITLE = 58;
 const LINE = 30;
 
-/** Items of a table, "id,count" by semicolon, float up as won. */
-const showGains = (award = ''): void => floatGains(gainsOf(goodsIn(award), { times: 'x' }));
+/** Floats up the items of a table's award, given as "id,count" separated by semicolons. */
+const floatAward = (award = ''): void => floatGains(gainsOf(goodsIn(award), { times: 'x' }));
 
-/** All kinds of dragons with their looks: which were owned, where they come from, and what collecting them brings. */
+/**
+ * The handbook of all kinds of dragons and their skins: which ones were owned, how to get them, and awards for the
+ * collection.
+ */
 export class HandbookMediator extends Screen<HandbookViewUI> {
   private readonly skinStates = new Map<number, State>();
   private collected = new Set<number>();
-  private withNews = new Set<number>();
-  /** The highest target whose award was claimed. */
+  private withDueAward = new Set<number>();
+  /** Highest target whose award was claimed. */
   private claimed = 0;
   private curSkinId = 0;
   /** The kind that was tapped last. */
@@ -37,7 +40,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
   private cells = new Map<number, KindCell>();
   private modelPet: UIRole | undefined;
 
-  /** Opens at a kind of dragon, or at the first one. */
+  /** Opens at the given kind, or at the first one. */
   constructor(_row: undefined, typeId = 0) {
     super();
     this.chosenKind = typeId || (kindsOf(Profession.ATTACK)[0]?.kinds[0]?.sid ?? 0);
@@ -76,7 +79,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     ];
   }
 
-  // The kinds of dragons
+  // Kinds of dragons
 
   private updateTypeList(profession: Profession): void {
     const { list_skill } = this.view;
@@ -115,7 +118,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const cell = this.cells.get(kind);
     if (!cell) return;
     cell.img_black_frame.visible = !this.collected.has(kind);
-    cell.img_radio.visible = this.withNews.has(kind);
+    cell.img_radio.visible = this.withDueAward.has(kind);
     cell.img_selected.visible = kind === this.chosenKind;
   }
 
@@ -126,7 +129,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     ClientSender.reqSkinPetInfo(kind);
   }
 
-  // One kind with its looks
+  // The selected kind and its skins
 
   private skinsOf(kind: number): HeroSkinConfig[] {
     const ids = ConfigManager.ins.getHeroTypeConfig(kind)?.skins.split(',') ?? [];
@@ -191,16 +194,16 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     cell.img_radio.visible = this.skinStates.get(sid) === State.DUE;
   }
 
-  // What the server says
+  // Answers of the server
 
-  private keepSkins(skins: readonly SkinPetInfo[]): void {
+  private updateSkinStates(skins: readonly SkinPetInfo[]): void {
     for (const { skinId, state } of skins) this.skinStates.set(skinId, state);
   }
 
   private onRecvSkinInfo(answer: Message<typeof Protocol.RES_SKIN_INFO>): void {
-    this.keepSkins(answer.skinList);
+    this.updateSkinStates(answer.skinList);
     this.collected = new Set(answer.activateList);
-    this.withNews = new Set(answer.newMsgList);
+    this.withDueAward = new Set(answer.newMsgList);
     this.claimed = answer.awardCount;
     this.drawAllMarks();
     this.changePetState(answer.petConfigId);
@@ -208,23 +211,23 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
   }
 
   private onRecvSkinPetInfo({ petConfigId, skinList }: Message<typeof Protocol.RES_SKIN_PET_INFO>): void {
-    this.keepSkins(skinList);
+    this.updateSkinStates(skinList);
     this.changePetState(petConfigId);
   }
 
   private onRecvSkinAward({ skinId }: Message<typeof Protocol.RES_SKIN_AWARD>): void {
     const skin = ConfigManager.ins.getHeroSkinConfigById(skinId);
     if (!skin) return;
-    showGains(skin.award);
+    floatAward(skin.award);
     if (!this.skinStates.has(skinId)) return;
     this.skinStates.set(skinId, State.CLAIMED);
     const isDue = this.skinsOf(skin.petConfigId).some(({ sid }) => this.skinStates.get(sid) === State.DUE);
-    if (!isDue) this.withNews.delete(skin.petConfigId);
+    if (!isDue) this.withDueAward.delete(skin.petConfigId);
     this.drawMarks(skin.petConfigId);
     this.changePetState(skin.petConfigId, skinId);
   }
 
-  // Awards for many kinds
+  // Awards for the number of kinds
 
   private get target(): number {
     return getNextAwardCount(ClientComData.handBookTypeTarget, this.claimed);
@@ -250,6 +253,6 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.claimed = awardCount;
     this.updateTypeAward();
     const box = handBookTypeAward[handBookTypeTarget.indexOf(awardCount)];
-    showGains(ConfigManager.ins.getTreasureConfig(box ?? 0)?.fixedAwards);
+    floatAward(ConfigManager.ins.getTreasureConfig(box ?? 0)?.fixedAwards);
   }
 }

@@ -5,7 +5,7 @@ import { LayerManager, Screen, showItems } from '../../ui';
 import { button, framedWindow, inks, label, STAGE, tray } from '../../ui/parts';
 
 const COLUMNS = 4;
-/** The award stands in the middle of the page while there is no button below it. */
+/** Position of the award if there is no button below it. */
 const ALONE = 566;
 
 const HandbookTypeAwardDialogUI = layout({
@@ -27,7 +27,7 @@ const HandbookTypeAwardDialogUI = layout({
   ],
 });
 
-/** What collecting so many kinds of dragons brings. */
+/** The award for a number of collected kinds. */
 export class HandbookTypeAwardDialog extends Screen<InstanceType<typeof HandbookTypeAwardDialogUI>> {
   constructor(
     private readonly curNum: number,

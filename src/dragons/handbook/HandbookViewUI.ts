@@ -34,7 +34,7 @@ const tab = <const V extends string>(name: V, caption: string, i: number) =>
     child: [words(caption, { y: 12, width: 138, align: 'center', ...titleStyle(29) })],
   }) as const;
 
-/** The library of all dragons. It lies over head bar and tabs. */
+/** The handbook. It covers head bar and tabs. */
 export class HandbookViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -4,7 +4,7 @@ import { image, inks, label, nameStyle } from '../../ui/parts';
 const frame = (props: object) =>
   ({ type: 'Clip', var: 'clip_frame', props: { ...props, skin: 'unpack/comp/clip_wpk.png', clipX: 7 } }) as const;
 
-/** One of a dragon's skills. */
+/** A skill of a dragon. */
 export class SkillCell extends layout({
   type: 'View',
   props: { width: 100, height: 92, mouseEnabled: true },
@@ -15,7 +15,7 @@ export class SkillCell extends layout({
   ],
 }) {}
 
-/** One of a kind's six looks. */
+/** One of a kind's six skins. */
 export class SkinCell extends layout({
   type: 'View',
   props: { width: 90, height: 125 },
@@ -27,7 +27,7 @@ export class SkinCell extends layout({
   ],
 }) {}
 
-/** A kind of dragon; one that was never owned is covered. */
+/** A kind of dragon. Kinds that were never owned are covered. */
 export class KindCell extends layout({
   type: 'View',
   props: { width: 117, height: 130 },

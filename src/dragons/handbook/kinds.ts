@@ -1,7 +1,7 @@
 import { ConfigManager } from '../../tables/ConfigManager';
 import type { HeroTypeConfig } from '../../tables/rows';
 
-/** The dragons of a new player's first fight lie above; nobody can own them. */
+/** Last id of a collectible kind. Higher ids belong to the dragons of a new player's first fight. */
 const LAST = 110001000;
 
 export enum Profession {
@@ -14,7 +14,7 @@ export enum Profession {
 
 const GROUPS = [Profession.ATTACK, Profession.DEFENCE, Profession.SPEED, Profession.HEALTH];
 
-/** All kinds that can be collected, in groups of a profession. */
+/** All collectible kinds, grouped by profession. */
 export const kindsOf = (profession: Profession): { profession: Profession; kinds: HeroTypeConfig[] }[] =>
   GROUPS.filter((group) => profession === Profession.ALL || group === profession).map((group) => ({
     profession: group,
@@ -23,6 +23,6 @@ export const kindsOf = (profession: Profession): { profession: Profession; kinds
       .values.filter(({ sid, professionTypeKey }) => sid <= LAST && professionTypeKey === group),
   }));
 
-/** The number of kinds that brings the next award; behind the last one it stays. */
+/** The number of kinds for the next award. After the last award it stays the same. */
 export const getNextAwardCount = (targets: readonly number[], claimed: number): number =>
   targets.find((target) => target > claimed) ?? targets.at(-1) ?? 0;

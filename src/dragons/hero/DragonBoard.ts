@@ -6,36 +6,36 @@ import { DragonBoardUI } from './DragonBoardUI';
 import { filtered, standardOrder } from './dragonOrder';
 import { TOP_HEIGHT } from './HeroViewUI';
 
-/** How far the board rises, and how much longer its list gets. */
+/** How far the board moves up when it opens. */
 const RISE = 400;
 const LIST = { folded: { y: 52, height: 245 }, open: { y: 144, height: 570 } } as const;
 const FOLDING = 180;
 
-/** What the board tells the screen. */
-interface Chooser {
+/** What the board needs from the dragon screen. */
+interface BoardHost {
   readonly choiceHeroVo: HeroVo | undefined;
   readonly topBoxView: Sprite;
   choose(hero: HeroVo): void;
-  /** Whether there is a place to which a dragon can be carried. */
-  lift(hero: HeroVo): boolean;
+  /** Returns whether the dragon can be dragged out of the list. */
+  onHeroDrag(hero: HeroVo): boolean;
 }
 
-/** The player's dragons: a list that folds out and can be filtered. */
+/** The list of the player's dragons. It can be enlarged and filtered. */
 export class DragonBoard extends Page<DragonBoardUI> {
   private boardOpen = false;
   private speciesSelected = 0;
-  /** Behind the labels of the species; 0 for all. */
+  /** Ids behind the labels of the species filter; 0 for all. */
   private species: readonly number[] = [];
-  /** They keep their mark while the list is looked at. */
+  /** New dragons. They keep their mark while this list is open. */
   private readonly newcomers = new Set<HeroVo>();
-  /** The dragon on which the finger came down, and how far the list was scrolled then. */
-  private held: { readonly hero: HeroVo; readonly scroll: number } | undefined;
-  /** The dragon has been drawn out of the list, which does not scroll meanwhile. */
-  private isLifted = false;
+  /** The pressed dragon, and the scroll position at that moment. */
+  private pressed: { readonly hero: HeroVo; readonly scroll: number } | undefined;
+  /** A dragon was dragged out of the list, which does not scroll until the release. */
+  private isDragging = false;
 
   constructor(
     host: Sprite,
-    private readonly screen: Chooser,
+    private readonly screen: BoardHost,
   ) {
     super(host);
   }
@@ -44,7 +44,7 @@ export class DragonBoard extends Page<DragonBoardUI> {
     return this.view.listIcon.array;
   }
 
-  /** Lists the dragons that pass the filters, or all in their usual order. */
+  /** Lists the dragons that pass the filters, or all of them in standard order. */
   sortByDetail(): void {
     const { isCheckSex, isCheckType } = this.view;
     const filter = {
@@ -57,13 +57,13 @@ export class DragonBoard extends Page<DragonBoardUI> {
     else this.updateListIcon();
   }
 
-  /** Lists all dragons in their usual order. */
+  /** Lists all dragons in standard order. */
   private updateListIcon(): void {
     const { heroVoDic, upHeroVos } = GameDataManager.ins.selfPlayerData;
     this.list(standardOrder(heroVoDic.values, upHeroVos));
   }
 
-  /** Draws the cells in view again. */
+  /** Redraws the visible cells. */
   refresh(): void {
     this.view.listIcon.refresh();
   }
@@ -98,28 +98,28 @@ export class DragonBoard extends Page<DragonBoardUI> {
 
   private onHold({ target }: StagePointerEvent): void {
     const hero = target instanceof IconView ? target.heroVo : undefined;
-    this.held = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
+    this.pressed = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
   }
 
-  /** A list that scrolls follows the finger beyond its edge, so a dragon leaves it only on the field. */
+  /** A scrollable list follows the finger beyond its edge, so there a drag only starts on the field above. */
   private onMove({ stageY }: StagePointerEvent): void {
-    const { held, view, screen } = this;
-    if (!held) return;
+    const { pressed, view, screen } = this;
+    if (!pressed) return;
     const scrolls = (view.listIcon.scrollBar?.max ?? 0) > 0;
     const edge = scrolls ? screen.topBoxView.toStage(0, TOP_HEIGHT) : view.toStage(0, view.listIcon.y);
-    if (!this.isLifted && stageY < edge.y) this.isLifted = screen.lift(held.hero);
+    if (!this.isDragging && stageY < edge.y) this.isDragging = screen.onHeroDrag(pressed.hero);
     this.keepStill();
   }
 
   private keepStill(): void {
     const { scrollBar } = this.view.listIcon;
-    if (this.isLifted && this.held && scrollBar) scrollBar.scrollValue = this.held.scroll;
+    if (this.isDragging && this.pressed && scrollBar) scrollBar.scrollValue = this.pressed.scroll;
   }
 
   private onRelease(): void {
     this.keepStill();
-    this.held = undefined;
-    this.isLifted = false;
+    this.pressed = undefined;
+    this.isDragging = false;
   }
 
   private onSwitchBoard(): void {
@@ -135,7 +135,7 @@ export class DragonBoard extends Page<DragonBoardUI> {
     if (!boardOpen) this.dropFilters();
   }
 
-  /** Lists all dragons again. */
+  /** Clears all filters. */
   dropFilters(): void {
     const { view } = this;
     view.isCheckSex.selectedIndex = 0;
@@ -145,7 +145,7 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.updateListIcon();
   }
 
-  /** Offers the species of which the player has a dragon. */
+  /** Offers the species of the player's dragons. */
   private updateDragonVars(): void {
     const { box_Species } = this.view;
     const { label } = box_Species;

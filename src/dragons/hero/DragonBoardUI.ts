@@ -2,7 +2,7 @@ import { type LayoutProps, layout } from '../../engine';
 import { IconView } from '../../ui';
 import { button, guideMarker, image, picture } from '../../ui/parts';
 
-/** An icon that keeps within its row, so that two rows fit into the folded board. */
+/** An icon with its labels inside the row, so that two rows fit into the folded board. */
 class DragonIcon extends IconView {
   constructor() {
     super();
@@ -27,7 +27,7 @@ const choice = <const V extends string>(name: V, labels: string, x: number, more
   return { type: 'ComboBox', var: name, props: { ...props, labels, ...more }, child: [arrow] } as const;
 };
 
-/** The list of dragons on its board, folded in; folded out it shows more of them, and filters above. */
+/** The list of dragons. Unfolded, it is taller and shows filters. */
 export class DragonBoardUI extends layout({
   type: 'View',
   props: { width: 750, height: 346 },

@@ -15,11 +15,11 @@ import { HeroViewUI } from './HeroViewUI';
 
 type Hosted = new (host: DragonHost, hero: HeroVo | undefined) => DragonView;
 
-/** Behind the tabs, from the left. */
+/** Pages of the tabs, from the left. */
 const TABS: readonly Hosted[] = [HeroTabAttrMediator, HeroTabSkillMediator, HeroTabFeatureMediator];
 const SKILLS = 1;
 
-/** The player's dragons. One of them is chosen; the views above and in the middle show it. */
+/** The player's dragons. The upper view and the tab's page show the selected one. */
 export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
   static readonly layout = HeroViewUI;
   protected override readonly page = pages.MEDIATOR_PET;
@@ -31,7 +31,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
 
   constructor(
     row?: ModuleConfig,
-    /** The view to open at once: "FeedView" or none. */
+    /** "FeedView" opens the feeding at once. */
     private readonly childName?: string,
   ) {
     super(row);
@@ -75,11 +75,11 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
 
   choose(heroVo: HeroVo): void {
     this.updateProperty(heroVo);
-    this.heroTopMediator?.pick(heroVo);
+    this.heroTopMediator?.onHeroTap(heroVo);
   }
 
-  lift(heroVo: HeroVo): boolean {
-    return this.heroTopMediator?.lift(heroVo) ?? false;
+  onHeroDrag(heroVo: HeroVo): boolean {
+    return this.heroTopMediator?.onHeroDrag(heroVo) ?? false;
   }
 
   protected initView(): void {
@@ -90,7 +90,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.addTabs();
     this.listen(EventManager.PET_EXP_CHANGED, this.refresh);
     this.listen(EventManager.PET_EQUIP_CHANGE, this.refresh);
-    // The dragon takes its new attributes over right after this.
+    // The dragon's attributes are updated right after this event.
     this.listen(EventManager.HERO_FORCE_CHANGE, () => this.after(0, this.refresh));
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
     this.listen(EventManager.PET_LEVEL_UP, () => this.board.sortByDetail());
@@ -99,7 +99,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.updateHeroCell();
   }
 
-  /** A tab opens also before the player has reached what it shows; only its look tells. */
+  /** Tabs open even if their feature is still locked; they only look locked. */
   private addTabs(): void {
     const { btnAttr, btnSkill, btnSpecial } = this.view;
     const buttons = [btnAttr, btnSkill, btnSpecial];
@@ -131,7 +131,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.board.refresh();
   }
 
-  /** Dragons were set free, perhaps the chosen one. */
+  /** Dragons were released, perhaps the selected one. */
   private resPetFree(): void {
     this.board.dropFilters();
     const [first] = this.board.heroes;

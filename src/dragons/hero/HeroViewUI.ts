@@ -1,10 +1,10 @@
 import { layout } from '../../engine';
 import { backdrop, redDot, sheet, tab } from '../../ui/parts';
 
-/** The height of the views above the tabs. */
+/** Height of the views above the tabs. */
 export const TOP_HEIGHT = 576;
 
-/** The dragon screen: the chosen dragon above, its tabs in the middle, the list of dragons below. */
+/** The dragon screen: the selected dragon above, its tabs in the middle, the list of dragons below. */
 export class HeroViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -20,9 +20,9 @@ beforeAll(async () => {
 beforeEach(() => GameDataManager.ins.clearAll());
 
 test.each([
-  ['leaves a short list at its edge', 3, ABOVE_LIST, { lifted: 1, scrolled: false }],
-  ['stays in a long list, which scrolls', 30, ABOVE_LIST, { lifted: 0, scrolled: true }],
-  ['leaves a long list on the field', 30, ON_FIELD, { lifted: 1, scrolled: false }],
+  ['leaves a short list at its edge', 3, ABOVE_LIST, { dragged: 1, scrolled: false }],
+  ['stays in a long list, which scrolls', 30, ABOVE_LIST, { dragged: 0, scrolled: true }],
+  ['leaves a long list on the field', 30, ON_FIELD, { dragged: 1, scrolled: false }],
 ])('a dragon that is dragged upwards %s', (_, count, end, expected) => {
   const { heroVoDic } = GameDataManager.ins.selfPlayerData;
   for (let i = 1; i <= count; i++) {
@@ -30,9 +30,9 @@ test.each([
     heroVoDic.set(hero.heroId, hero);
   }
   const host = stage.addChild(Object.assign(new Sprite(), { y: BOARD }));
-  const lifted: HeroVo[] = [];
-  const lift = (hero: HeroVo) => lifted.push(hero) > 0;
-  const screen = { choiceHeroVo: undefined, topBoxView: stage.addChild(new Sprite()), choose() {}, lift };
+  const dragged: HeroVo[] = [];
+  const onHeroDrag = (hero: HeroVo) => dragged.push(hero) > 0;
+  const screen = { choiceHeroVo: undefined, topBoxView: stage.addChild(new Sprite()), choose() {}, onHeroDrag };
   const board = new DragonBoard(host, screen).open();
   frames.step(50);
   point('down', 90, FIRST_ROW);
@@ -41,7 +41,7 @@ test.each([
     frames.step(16);
   }
   const scroll = board.getView().listIcon.scrollBar?.scrollValue ?? 0;
-  expect({ lifted: lifted.length, scrolled: scroll > 0 }).toEqual(expected);
+  expect({ dragged: dragged.length, scrolled: scroll > 0 }).toEqual(expected);
   point('up', 90, end);
   board.dispose();
   host.destroy();

@@ -17,7 +17,7 @@ const noble = dragon('noble', 5, 7);
 const plain = dragon('plain', 9, 1, { gender: 1 });
 const all = [plain, weak, noble, strong, fresh];
 
-test('fighters stand first by their power, then new dragons, then the better ones', () => {
+test('the lineup comes first, sorted by power, then new dragons, then the others by quality', () => {
   expect(standardOrder(all, [weak, strong])).toEqual([strong, weak, fresh, noble, plain]);
 });
 

@@ -2,7 +2,7 @@ import type { HeroVo } from '../../state';
 
 const FIRST_KIND = 110000000;
 
-/** New dragons come first, then the better ones. */
+/** Sorts new dragons first, then by quality. */
 function weightOf(hero: HeroVo): number {
   hero.calQualityData();
   return (hero.isNew ? 20_000 : 0) + 1000 * hero.qualityInd + hero.configId - FIRST_KIND;
@@ -15,18 +15,18 @@ function byWeight(heroes: readonly HeroVo[]): HeroVo[] {
 
 const forceOf = ({ attInfo }: HeroVo): number => attInfo?.force ?? 0;
 
-/** The dragons of the lineup by their power, then all others. */
+/** Dragons of the lineup by power, then all others. */
 export function standardOrder(all: readonly HeroVo[], lineup: readonly HeroVo[]): HeroVo[] {
-  const standing = new Set(lineup.map(({ heroId }) => heroId));
-  const others = all.filter(({ heroId }) => !standing.has(heroId));
+  const lineupIds = new Set(lineup.map(({ heroId }) => heroId));
+  const others = all.filter(({ heroId }) => !lineupIds.has(heroId));
   return [...lineup.toSorted((a, b) => forceOf(b) - forceOf(a)), ...byWeight(others)];
 }
 
-/** What the player looks for; 0 is any. */
+/** Filters of the list; 0 for all. */
 export interface Filter {
   /** 1 male, 2 female. */
   gender: number;
-  /** What the kind is best at. */
+  /** The main attribute of the kind. */
   profession: number;
   species: number;
 }

@@ -5,20 +5,20 @@ import { UIRole } from '../../ui/roles';
 import type { LineupGridViewUI } from './LineupViewUI';
 
 const SIZE = CommonUtil.getHeroScale(225, 188);
-/** As pale as a dragon is while a finger carries it. */
-const AWAY = 0.35;
+/** Opacity of a dragon while it is dragged. */
+const DRAGGED_ALPHA = 0.35;
 
-/** Puts a dragon's figure into a container; those of the lineup look to the right. */
-export function stand({ configId, image }: HeroVo, place: UIRoleParent): UIRole {
+/** Adds a dragon's figure to a container, facing right. */
+export function addFigure({ configId, image }: HeroVo, place: UIRoleParent): UIRole {
   const role = new UIRole(configId, false, image);
   role.addParent(place, 0, 0, -SIZE, SIZE);
   return role;
 }
 type UIRoleParent = Parameters<UIRole['addParent']>[0];
 
-/** One place of the lineup, with the dragon that stands there. */
+/** A place of the lineup and its dragon. */
 export class LineupGridMediator {
-  /** What the player's lineup holds of it; none for a place that is not open yet. */
+  /** The place's record in the lineup; undefined while the place is locked. */
   lineupVo: LineupGridVo | undefined;
   heroVo: HeroVo | undefined;
   private uiRole: UIRole | undefined;
@@ -29,7 +29,7 @@ export class LineupGridMediator {
     if (heroVo.heroId === this.heroVo?.heroId) return;
     this.revokeUpHero();
     this.heroVo = heroVo;
-    this.uiRole = stand(heroVo, this.view.spr_Role);
+    this.uiRole = addFigure(heroVo, this.view.spr_Role);
   }
 
   revokeUpHero(): void {
@@ -41,7 +41,7 @@ export class LineupGridMediator {
     this.view.clipShadow.index = index;
   }
 
-  setAway(isAway: boolean): void {
-    this.view.spr_Role.alpha = isAway ? AWAY : 1;
+  setDragged(isDragged: boolean): void {
+    this.view.spr_Role.alpha = isDragged ? DRAGGED_ALPHA : 1;
   }
 }

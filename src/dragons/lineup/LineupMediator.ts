@@ -7,27 +7,27 @@ import { LineupGridVo } from '../../tables/records/LineupGridVo';
 import { InfoTips, LayerManager, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
 import { HeroGridInfoHandler } from '../handlers';
-import { LineupGridMediator, stand } from './LineupGridMediator';
+import { addFigure, LineupGridMediator } from './LineupGridMediator';
 import { CELL_SCALE, LineupViewUI } from './LineupViewUI';
-import { countKind, mostOf, strongest } from './strongest';
+import { countKind, maxInLineup, strongestLineup } from './strongestLineup';
 import { TeamRecommendMediator } from './TeamRecommendMediator';
 
-/** A dragon under the finger. */
-interface Carried {
+/** A dragged dragon. */
+interface Drag {
   hero: HeroVo;
-  /** Where it stood; none for one that comes from the list. */
+  /** Its place in the lineup; undefined if it comes from the list. */
   from: LineupGridMediator | undefined;
   figure: Sprite;
-  /** From the finger to the feet: one that is grasped on the field does not jump. */
+  /** Offset of the figure from the finger, so that a dragon on the field does not jump when grabbed. */
   grip: { x: number; y: number };
 }
 
-const tell = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
+const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
-/** The five who fight. They are dragged from place to place, and from the list onto the field. */
+/** The lineup of five. Dragons are dragged between places, and from the list onto the field. */
 export class LineupMediator extends DragonView<LineupViewUI> {
   private lineupGrids: LineupGridMediator[] = [];
-  private carried: Carried | undefined;
+  private drag: Drag | undefined;
 
   protected initView(): void {
     const view = this.show(new LineupViewUI(), this.heroMediator.topBoxView);
@@ -48,7 +48,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
   }
 
   protected override closing(): void {
-    this.drop();
+    this.endDrag();
   }
 
   updateProperty(heroVo: HeroVo): void {
@@ -56,12 +56,12 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     this.view.lblForce.text = heroVo.attInfo?.force ?? 0;
   }
 
-  /** Taps in the list send a dragon onto the field and call it back. */
-  override pick(heroVo: HeroVo): void {
+  /** A tap in the list adds a dragon to the lineup, or removes it. */
+  override onHeroTap(heroVo: HeroVo): void {
     const { upHeroVos } = GameDataManager.ins.selfPlayerData;
     const { heroId, lineupGrid: gridId } = heroVo;
     if (gridId >= 0) {
-      if (upHeroVos.length <= 1) tell('阵上至少有一个宠物！');
+      if (upHeroVos.length <= 1) showTip('阵上至少有一个宠物！');
       else ClientSender.reqPetAlterGrid(LineupGridVo.REMOVE, [{ gridId, heroId }]);
       return;
     }
@@ -69,24 +69,24 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     if (free >= 0) this.acceptDragGrid(free, heroVo);
   }
 
-  /** One that stands on the field already is taken from there. */
-  override lift(heroVo: HeroVo): boolean {
-    this.carry(heroVo, this.lineupGrids[heroVo.lineupGrid]);
+  /** A dragon that is already in the lineup is dragged from its place. */
+  override onHeroDrag(heroVo: HeroVo): boolean {
+    this.startDrag(heroVo, this.lineupGrids[heroVo.lineupGrid]);
     return true;
   }
 
-  /** Asks for a dragon on a place. */
+  /** Requests a dragon for a place. */
   acceptDragGrid(lineupId: number, heroVo: HeroVo): void {
     SoundsManager.ins.playEffect('formation_click');
     const record = this.lineupGrids[lineupId]?.lineupVo;
     const { upHeroVos } = GameDataManager.ins.selfPlayerData;
-    if (!record) tell('阵型格子暂未开放');
-    else if (record.heroId === heroVo.heroId) tell('该宠物已在此格子上');
-    else if (countKind(upHeroVos, heroVo) >= mostOf(heroVo)) tell('此类型上阵已达上限！');
+    if (!record) showTip('阵型格子暂未开放');
+    else if (record.heroId === heroVo.heroId) showTip('该宠物已在此格子上');
+    else if (countKind(upHeroVos, heroVo) >= maxInLineup(heroVo)) showTip('此类型上阵已达上限！');
     else ClientSender.reqPetAlterGrid(LineupGridVo.ADD, [{ gridId: lineupId, heroId: heroVo.heroId }]);
   }
 
-  // What stands where
+  // Lineup
 
   private heroUpdateLineupHandler(): void {
     this.showLineup();
@@ -123,14 +123,14 @@ export class LineupMediator extends DragonView<LineupViewUI> {
 
   private onAutoUp(): void {
     const { heroVoDic, heroLineupDic } = GameDataManager.ins.selfPlayerData;
-    const team = strongest(heroVoDic.values, heroLineupDic.length);
+    const team = strongestLineup(heroVoDic.values, heroLineupDic.length);
     ClientSender.reqPetAlterGrid(
       LineupGridVo.AUTOUP,
       team.map(({ heroId }, gridId) => ({ gridId, heroId })),
     );
   }
 
-  // Dragging
+  // Drag and drop
 
   private cellOf(target: Sprite | undefined): LineupGridMediator | undefined {
     return this.lineupGrids.find(({ view }) => view === target);
@@ -138,42 +138,42 @@ export class LineupMediator extends DragonView<LineupViewUI> {
 
   private onPress({ target }: StagePointerEvent): void {
     const cell = this.cellOf(target);
-    if (cell?.heroVo) this.carry(cell.heroVo, cell, cell.view.spr_Role.toStage(0, 0));
+    if (cell?.heroVo) this.startDrag(cell.heroVo, cell, cell.view.spr_Role.toStage(0, 0));
   }
 
-  private carry(hero: HeroVo, from: LineupGridMediator | undefined, { x, y } = stage.pointer()): void {
-    this.drop();
+  private startDrag(hero: HeroVo, from: LineupGridMediator | undefined, { x, y } = stage.pointer()): void {
+    this.endDrag();
     const finger = stage.pointer();
     const figure = new Sprite();
     Object.assign(figure, { x, y, scaleX: CELL_SCALE, scaleY: CELL_SCALE, mouseEnabled: false });
     this.place(figure, LayerManager.UI_LAYER, { many: true, center: false });
-    stand(hero, figure);
-    from?.setAway(true);
-    this.carried = { hero, from, figure, grip: { x: x - finger.x, y: y - finger.y } };
+    addFigure(hero, figure);
+    from?.setDragged(true);
+    this.drag = { hero, from, figure, grip: { x: x - finger.x, y: y - finger.y } };
   }
 
   private onMove({ stageX, stageY }: StagePointerEvent): void {
-    if (!this.carried) return;
-    const { figure, grip } = this.carried;
+    if (!this.drag) return;
+    const { figure, grip } = this.drag;
     Object.assign(figure, { x: stageX + grip.x, y: stageY + grip.y });
   }
 
-  /** Any release ends the drag, also one beside the field. */
+  /** Any release ends the drag, also one outside the field. */
   private onRelease({ target }: StagePointerEvent): void {
-    const { carried } = this;
-    this.drop();
+    const { drag } = this;
+    this.endDrag();
     const cell = this.cellOf(target);
-    if (!carried || !cell || cell === carried.from) return;
-    const { hero, from } = carried;
+    if (!drag || !cell || cell === drag.from) return;
+    const { hero, from } = drag;
     if (!from) this.acceptDragGrid(this.lineupGrids.indexOf(cell), hero);
-    else if (!cell.lineupVo) tell('阵型格子暂未开放');
+    else if (!cell.lineupVo) showTip('阵型格子暂未开放');
     else if (from.lineupVo) ClientSender.reqPetAlterGrid(LineupGridVo.CHANGE, [from.lineupVo, cell.lineupVo]);
   }
 
-  private drop(): void {
-    if (!this.carried) return;
-    this.carried.from?.setAway(false);
-    this.removeView(this.carried.figure);
-    this.carried = undefined;
+  private endDrag(): void {
+    if (!this.drag) return;
+    this.drag.from?.setDragged(false);
+    this.removeView(this.drag.figure);
+    this.drag = undefined;
   }
 }

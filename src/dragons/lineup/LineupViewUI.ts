@@ -2,10 +2,10 @@ import { layout } from '../../engine';
 import { image, label, picture, roundButton, titleStyle } from '../../ui/parts';
 import { digits } from '../parts';
 
-/** Figures are drawn for a stage of their own; five of them share this one. */
+/** Scale of figures and places on this field. */
 export const CELL_SCALE = 0.64;
 
-/** A place to stand. A dragon can be grasped by its legs and belly, not only by the ground under it. */
+/** A place of the lineup. Its touch area includes the dragon's legs and belly, not only the ground. */
 export class LineupGridViewUI extends layout({
   type: 'View',
   props: { width: 280, height: 140, scaleX: CELL_SCALE, scaleY: CELL_SCALE, mouseEnabled: true },
@@ -32,7 +32,7 @@ const lock = <const N extends number>(n: N, x: number, y: number) =>
     child: [picture('hero/lineup/locked.png', { x: 60, y: -66 })],
   }) as const;
 
-/** The field on which the five stand, the farthest first. */
+/** The field with five places, the farthest first. */
 export class LineupViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 576 },

@@ -5,7 +5,7 @@ import { pictures, TeamRecommendViewUI } from './TeamRecommendViewUI';
 
 const FIRST_ROW = 200000001;
 
-/** Where the dragons of a team stand in the picture, in the order of the table's columns. */
+/** Positions of a team's dragons in the picture, in the order of the table's columns. */
 const places = [
   [353, 106],
   [429, 216],
@@ -14,11 +14,11 @@ const places = [
   [148, 103],
 ] as const;
 const TEAMS = 3;
-/** From one team to the next. */
+/** Vertical distance between two teams. */
 const PITCH = 330;
 const DRAGON = 90;
 
-/** Suggested lineups. A tap on a dragon opens the handbook on its kind. */
+/** Recommended lineups. A tap on a dragon opens its kind in the handbook. */
 export class TeamRecommendMediator extends Screen<TeamRecommendViewUI> {
   private currentidx = 0;
 

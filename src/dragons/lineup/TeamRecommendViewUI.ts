@@ -5,7 +5,7 @@ export const pictures = ['chuji', 'zhongji', 'gaoji'].map((level) => `unpack/her
 const PICTURE = { width: 597, height: 1034 } as const;
 const PLACE = { x: 88, y: 194, scaleX: 0.96, scaleY: 0.96 } as const;
 
-/** Three suggestions, each a picture of three teams. */
+/** Three tabs, each with a picture of three teams. */
 export class TeamRecommendViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -8,10 +8,10 @@ import { openSkillDialog } from './skillDialogs';
 
 const RULE = 10;
 const PLACES = 6;
-/** The first places never wear a lock. */
+/** Number of slots that never show a lock. */
 const FREE_PLACES = 2;
 
-/** The chosen dragon's skills: what they do, and the way to more of them and to better ones. */
+/** The selected dragon's skills, with buttons to learn, advance and reset them. */
 export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
   protected override readonly page = pages.MEDIATOR_PET_SKILL;
   private curSkillVo: HeroSkillVo | undefined;
@@ -27,7 +27,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 
-  /** Another dragon is shown with its first skill; news of the same one leave the chosen skill chosen. */
+  /** The selected skill is kept after an update of the same dragon. For another dragon the first skill is selected. */
   updateProperty(heroVo: HeroVo): void {
     const skills = heroVo.skillList;
     const isKept = this.curSkillVo && this.heroVo === heroVo && skills.includes(this.curSkillVo);
@@ -36,17 +36,17 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.choose(isKept ? this.curSkillVo : skills[0]);
     const places = Array.from({ length: PLACES }, (_, i) => skills[i]);
     this.fill(this.view.listIcon, places, this.onListIconHanlder, this.listIconMouse);
-    this.pointAt(skills.length);
+    this.placeGuideTarget(skills.length);
   }
 
-  /** The guide has the player tap a free place. */
-  private pointAt(free: number): void {
+  /** Places the guide's target on the first free slot. */
+  private placeGuideTarget(free: number): void {
     const { btnGSkillStudy, listIcon } = this.view;
     const place = listIcon.cellAt(free);
     if (place) Object.assign(btnGSkillStudy, { x: listIcon.x + place.x, y: listIcon.y + place.y });
   }
 
-  private showAgain(): void {
+  private refresh(): void {
     if (this.heroVo) this.updateProperty(this.heroVo);
   }
 
@@ -88,7 +88,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     else openSkillDialog('SkillStudyMediator', this.heroVo);
   }
 
-  /** A dragon without any skill shows none. */
+  /** Selects a skill; undefined if the dragon has none. */
   private choose(skill: HeroSkillVo | undefined): void {
     const { view } = this;
     const row = skill?.getHeroSkillConfig();
@@ -107,7 +107,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.guideStepDone();
   }
 
-  /** All but the skill that its kind is born with can be forgotten. */
+  /** All skills can be reset except the innate one of the dragon's kind. */
   private onResetSkill(): void {
     const { heroVo } = this;
     if (!heroVo) return;
@@ -117,13 +117,13 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     else openSkillDialog('SkillResetMediator', { heroVo, skills });
   }
 
-  /** A skill point was spent, or came back with what was forgotten. */
+  /** A skill point was spent, or returned by a reset. */
   private onPointsChanged(): void {
-    this.showAgain();
+    this.refresh();
     fire(EventManager.PET_SKILL_COUNT_CHANGE);
   }
 
-  /** The player may have closed the list of skills by now. */
+  /** Handled here because the reset dialog may already be closed. */
   private onReset(heroVo: HeroVo | undefined): void {
     if (!heroVo) return;
     this.onPointsChanged();
@@ -131,7 +131,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
   }
 
   private onAdvanced(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
-    this.showAgain();
+    this.refresh();
     if (answer) openSkillDialog('SkillAdvancedNoticeMediator', answer[1]);
   }
 }

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { button, guideMarker, image, inks, label, picture, roundButton, well, words } from '../../ui/parts';
 import { digits, light } from '../parts';
 
-/** How far the strip of a skill reaches when it is ready for the next level. */
+/** Width of a skill's full experience bar. */
 export const STRIP_WIDTH = 82;
 
 const star = <const N extends number>(n: N) =>
@@ -10,7 +10,7 @@ const star = <const N extends number>(n: N) =>
 const mark = <const N extends number>(n: N) =>
   image(`rank_${n}` as const, { y: n * 17 - 17, skin: 'hero/skill/rank.png' });
 
-/** A skill with its level in stars, its rank in marks and its experience; or a free place. */
+/** A skill with its level in stars, its rank and its experience; or a free slot. */
 export class SkillGridViewUI extends layout({
   type: 'View',
   props: { width: 110, height: 118, mouseEnabled: true },

@@ -1,14 +1,14 @@
 import type { HeroSkillVo, HeroVo } from '../../state';
 import { ModuleManager } from '../../ui';
 
-/** What the dialogs get, by the names under which they are opened. They hear the server's answers themselves. */
+/** Arguments of the dialogs, by the names under which they open. The dialogs handle the server's answers themselves. */
 export interface SkillDialogs {
   /** The dragon that learns a skill. */
   SkillStudyMediator: HeroVo;
   SkillAdvancedMediator: { heroVo: HeroVo; skillVo: HeroSkillVo };
-  /** What came of it; the skill's id is 0 when it has not risen. */
+  /** The result; the skill's id is 0 after a failure. */
   SkillAdvancedNoticeMediator: HeroSkillVo;
-  /** The skills that can be forgotten. */
+  /** The skills that can be reset. */
   SkillResetMediator: { heroVo: HeroVo; skills: readonly HeroSkillVo[] };
 }
 

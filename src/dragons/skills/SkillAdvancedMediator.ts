@@ -6,7 +6,7 @@ import { SkillAdvancedViewUI } from './SkillAdvancedViewUI';
 
 const cdOf = ({ cd }: HeroSkillConfig): string => (cd > 0 ? `冷却时间:${cd}回合` : '被动技能');
 
-/** Raises a skill that is full to its next rank, by a chance. */
+/** Advances a fully trained skill to its next rank, with a chance of success. */
 export class SkillAdvancedMediator extends Screen<SkillAdvancedViewUI> {
   protected override readonly page = pages.MEDIATOR_PET_SKILL_UP;
   private hasItem = false;

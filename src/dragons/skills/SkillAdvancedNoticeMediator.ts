@@ -32,7 +32,7 @@ const SkillAdvancedNoticeViewUI = layout({
   ],
 });
 
-/** Tells whether a skill has risen to its next rank. */
+/** Shows whether a skill has reached its next rank. */
 export class SkillAdvancedNoticeMediator extends Screen<InstanceType<typeof SkillAdvancedNoticeViewUI>> {
   constructor(
     _row: undefined,

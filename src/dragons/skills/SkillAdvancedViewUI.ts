@@ -23,7 +23,7 @@ const side = <const I extends string, const N extends string, const R extends st
   ] as const;
 };
 
-/** A skill before and after the next rank, and what it takes. */
+/** A skill before and after the next rank, and the cost. */
 export class SkillAdvancedViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -14,9 +14,9 @@ interface Forgettable {
   skills: readonly HeroSkillVo[];
 }
 
-/** Lets a dragon forget what it has learned, but for what is locked; each lock raises the price. */
+/** Resets a dragon's learned skills except the locked ones. Each lock raises the price. */
 export class SkillResetMediator extends Screen<SkillResetViewUI> {
-  /** In the order of locking. Skills rise while the screen is open, so the skills themselves are kept, not their ids. */
+  /** In the order of locking. Holds records, because the ids change when skills level up while the screen is open. */
   private readonly locked = new Set<HeroSkillVo>();
 
   constructor(

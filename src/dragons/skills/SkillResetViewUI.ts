@@ -39,7 +39,7 @@ const ROW = {
   ],
 } as const;
 
-/** What a dragon has learned: all but the locked skills are forgotten. */
+/** The learned skills. All except the locked ones are reset. */
 export class SkillResetViewUI extends layout({
   type: 'View',
   props: STAGE,

@@ -15,13 +15,13 @@ const TURN = 100;
 const REVEAL = 500;
 
 /**
- * A dragon learns a skill. The server draws it; the player picks the card that will show it. One point is spent on one
- * pick, whatever is tapped and closed on the way.
+ * A dragon learns a skill. The server draws it; the player picks the card that reveals it. Only one request is sent,
+ * however often cards are tapped and the screen is closed meanwhile.
  */
 export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
   private readonly cards = Array.from({ length: CARDS }, () => new HeroSkillIconUI());
   private isStarted = false;
-  /** The cards lie face down again. */
+  /** The cards are shuffled and face down. */
   private isDealt = false;
   private picked: HeroSkillIconUI | undefined;
   private result: HeroSkillVo | undefined;
@@ -72,7 +72,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     }
   }
 
-  /** Behind a flash the cards are back in their places, face down. */
+  /** Puts the cards back in their places, face down, behind a flash. */
   private deal(): void {
     const { panelSkill, spr_Ani } = this.view;
     this.studyAni?.dispose();
@@ -103,7 +103,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     this.guideStepDone();
   }
 
-  /** Once the cards are dealt and the answer is there, the picked one turns over. */
+  /** Turns the picked card over once the cards are dealt and the server has answered. */
   private reveal(): void {
     const { picked, result, heroVo } = this;
     if (!picked || !result || !this.isDealt) return;

@@ -13,14 +13,14 @@ export const placeOf = (i: number): { x: number; y: number } => ({
   y: FIRST.y + Math.floor(i / COLUMNS) * STEP,
 });
 
-/** A card of the study: a skill, or its back. */
+/** A card: a skill, or its back. */
 export class HeroSkillIconUI extends layout({
   type: 'View',
   props: { width: 90, height: 90, anchorX: 0.5, anchorY: 0.5 },
   child: [haze(-3, -1, 96, 98), image('imgIcon', { x: 45, y: 45, anchorX: 0.5, anchorY: 0.5, width: 90, height: 90 })],
 }) {}
 
-/** Cards in a magic circle: one of them will be a new skill. */
+/** Cards in a magic circle. One of them reveals the new skill. */
 export class SkillStudyViewUI extends layout({
   type: 'View',
   props: STAGE,

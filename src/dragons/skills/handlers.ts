@@ -11,7 +11,7 @@ const skillOf = (info: PetSkillInfo | undefined): HeroSkillVo => new HeroSkillVo
 /** The last two digits of a skill's id are its rank and level. */
 export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
-/** A dragon has learned a skill, or none: then the skill's id is 0. The owner gets both. */
+/** A dragon has learned a skill. Its id is 0 if it has learned none. Listeners get dragon and skill. */
 export class ResPetStudySkillHandler extends on(Protocol.RES_PET_STUDY_SKILL, ({ petId, skillCount, skill: info }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
@@ -22,7 +22,7 @@ export class ResPetStudySkillHandler extends on(Protocol.RES_PET_STUDY_SKILL, ({
   return [hero, skill] as const;
 }) {}
 
-/** All skills that a dragon has after a reset. */
+/** All skills of a dragon after a reset. */
 export class ResPetResetSkillHandler extends on(Protocol.RES_PET_RESET_SKILL, ({ petId, skillCount, skillList }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
@@ -31,7 +31,7 @@ export class ResPetResetSkillHandler extends on(Protocol.RES_PET_RESET_SKILL, ({
   return hero;
 }) {}
 
-/** A skill has risen in rank, or not: then the new skill's id is 0. The owner gets the dragon and the skill. */
+/** Result of an advance. The new skill's id is 0 after a failure. Listeners get dragon and skill. */
 export class ResPetAdvancedHandler extends on(Protocol.RES_PET_SKILL_UP, ({ petId, skillId, skill: info }) => {
   const hero = dragon(petId);
   if (!hero) return undefined;
@@ -41,7 +41,7 @@ export class ResPetAdvancedHandler extends on(Protocol.RES_PET_SKILL_UP, ({ petI
   return [hero, skill] as const;
 }) {}
 
-/** Skills grow with the fights; a new level changes the skill's id. */
+/** Skills gain experience in fights. A new level changes the skill's id. */
 export class ResPetSkillLvExpInfoHandler extends on(Protocol.RES_PET_SKILL_LV_EXP_INFO, ({ infoList }) => {
   for (const { petId, skillId, exp } of infoList) {
     const grown = dragon(petId)?.skillList.filter((skill) => familyOf(skill.skillId) === familyOf(skillId)) ?? [];

@@ -4,7 +4,7 @@ import { ModuleManager } from '../../ui';
 
 const heroVo = Object.assign(new HeroVo(), { heroId: 1n, configId: 110000002, image: 11, qualityId: 10005 });
 
-/** One that can rise to the next rank. */
+/** A skill that can advance to the next rank. */
 function skillVo(): HeroSkillVo {
   const skillId = ConfigManager.ins.heroSkillDic.values.find(({ rankNextId }) => rankNextId)?.sid;
   return Object.assign(new HeroSkillVo(), { skillId });
