@@ -2,7 +2,7 @@ import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 
-/** The altar has risen, and all dragons with it. */
+/** A new level of the altar has changed the attributes of all dragons. */
 export class AltarUpHandler extends on(Protocol.RES_ALTAR_UP, (message) => {
   for (const { petId, atk, def, spd, hp, force } of message.petAttList) {
     const attributes = GameDataManager.ins.getHeroVoByHeroId(petId)?.attInfo;
@@ -16,7 +16,7 @@ function setTraining(petId: bigint, isTraining: boolean): void {
   if (hero) hero.isTraining = isTraining;
 }
 
-/** Places of the training ground, all of them or those that have changed. */
+/** All places of the training ground, or only the changed ones. */
 export class ResTrainingGridInfo extends on(Protocol.RES_DRILL_GRID_INFO, (message) => {
   for (const { petId } of message.gridList) setTraining(petId, true);
   return message;

@@ -1,7 +1,7 @@
 import { LG } from '../core/LG';
 import { EquipAttVo } from '../tables/EquipAttVo';
 
-/** An attribute of a piece or a set, as messages and tables tell of it. */
+/** An attribute of a piece of equipment or of a set. */
 export interface Attribute {
   readonly type: number;
   readonly value: number;
@@ -9,6 +9,6 @@ export interface Attribute {
 
 export const attributeName = (type: number): string => LG.getTXT(`hero.attribute${type}`);
 
-/** Percentages count in ten-thousandths; how many places they are given differs from screen to screen. */
-export const amountOf = (attribute: Attribute, write: (percent: number) => string | number = String): string =>
-  new EquipAttVo(attribute).IsPer ? `${write(attribute.value / 100)}%` : String(attribute.value);
+/** Percentages are stored in ten-thousandths. Screens format them with different numbers of decimals. */
+export const amountOf = (attribute: Attribute, format: (percent: number) => string | number = String): string =>
+  new EquipAttVo(attribute).IsPer ? `${format(attribute.value / 100)}%` : String(attribute.value);

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { ConfigManager } from '../tables/ConfigManager';
 import { tablesFromDisk } from '../tables/fromDisk';
 import { amountOf } from './attributes';
-import { stepOf, takesStone } from './intensify/steps';
+import { canAddStone, stepOf } from './intensify/steps';
 import { masteryOf, mutationOf } from './smithy/mastery';
 
 beforeAll(() => void tablesFromDisk());
@@ -17,7 +17,7 @@ test.each([
   [11, '3.2%'],
   [29, '3.4%'],
   [30, '0.0%'],
-])('a smith of level %i makes a better piece in %s of all cases', (level, chance) => {
+])('at mastery level %i, %s of pieces are mutated', (level, chance) => {
   expect(mutationOf(ConfigManager.ins.getEquipConfig(414100011), mastery(level))).toBe(chance);
 });
 
@@ -26,12 +26,12 @@ test.each([
   [4, 300, '300/1200', 0.25],
   [29, 0, '0/0', 1],
   [30, 0, '', 0],
-])('at level %i, %i of mastery read %s', (level, gathered, text, share) => {
+])('at mastery level %i, %i experience reads %s', (level, gathered, text, share) => {
   expect(masteryOf(gathered, mastery(level))).toEqual({ text, share });
 });
 
 test.each([
-  // chance of the step, stones chosen and owned
+  // success rate of the step, stones chosen and owned
   [10_000, 0, 8, false],
   [9500, 0, 8, true],
   [9500, 1, 8, false],
@@ -39,11 +39,14 @@ test.each([
   [4500, 5, 8, true],
   [4500, 6, 8, false],
   [4500, 0, 0, false],
-])('with a chance of %i, %i stones chosen and %i owned, one more is taken: %s', (chance, chosen, owned, takes) => {
-  expect(takesStone(chance, chosen, owned)).toBe(takes);
-});
+])(
+  'at a success rate of %i, with %i stones chosen and %i owned, another one can be added: %s',
+  (chance, chosen, owned, takes) => {
+    expect(canAddStone(chance, chosen, owned)).toBe(takes);
+  },
+);
 
-test('a mutated piece rises by the steps of its series, not of its quality', () => {
+test('the cost of intensifying a mutated piece depends on its series, not on its quality', () => {
   expect(stepOf(414100412, 3)?.sid).toBe(5003);
   expect(stepOf(414100412, 10)?.lvLimit).toBe(10);
   expect(stepOf(414100511, 19)?.sid).toBe(6019);
@@ -53,6 +56,6 @@ test.each([
   [{ type: 12, value: 225 }, '2.25%', '2%'],
   [{ type: 12, value: 250 }, '2.5%', '3%'],
   [{ type: 14, value: 48 }, '48', '48'],
-])('%o reads %s, or %s in short', (attribute, exact, short) => {
+])('%o reads %s, rounded %s', (attribute, exact, short) => {
   expect([amountOf(attribute), amountOf(attribute, Math.round)]).toEqual([exact, short]);
 });

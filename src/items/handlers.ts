@@ -7,7 +7,7 @@ import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { EquipVo } from '../state/values/EquipVo';
 import type { HeroVo } from '../state/values/HeroVo';
 
-/** A piece in the bag or, with a dragon's id, on that dragon. */
+/** A piece on the dragon with this id, or in the bag if the id is 0. */
 function pieceOf(petId: bigint, equipId: bigint): EquipVo | undefined {
   const state = GameDataManager.ins;
   if (petId === 0n) return state.getBagItem(BagItemType.EQUIP, equipId);
@@ -30,7 +30,7 @@ export class ResEggInfoHandler extends on(Protocol.RES_EGG_INFO, (message) =>
   GameDataManager.ins.onWebSocketResgetEggInfo(message),
 ) {}
 
-/** The answer tells which piece it is, not how the lock stands: each one turns it. */
+/** The answer does not contain the new state: each one toggles the lock. */
 export class EquipLockHandler extends on(Protocol.RES_EQUIP_LOCK, ({ petId, equipId }) => {
   const piece = pieceOf(petId, equipId);
   if (!piece) return;
@@ -38,7 +38,7 @@ export class EquipLockHandler extends on(Protocol.RES_EQUIP_LOCK, ({ petId, equi
   fire(EventManager.EQUIP_LOCK_CHANGE);
 }) {}
 
-/** A piece goes from the bag onto a dragon, and the one worn in its place back into the bag. */
+/** Moves a piece from the bag to a dragon, and the piece that it replaces back to the bag. */
 export class EquipLoadingHandler extends on(Protocol.RES_EQUIP_LOADING, ({ petId, equipId, attInfo }) => {
   const state = GameDataManager.ins;
   const hero = state.getHeroVoByHeroId(petId);
@@ -53,7 +53,7 @@ export class EquipLoadingHandler extends on(Protocol.RES_EQUIP_LOADING, ({ petId
   fire(EventManager.PET_EQUIP_CHANGE);
 }) {}
 
-/** A piece goes from a dragon into the bag. */
+/** Moves a piece from a dragon to the bag. */
 export class EquipUnLoadingHandler extends on(Protocol.RES_EQUIP_UNLOADING, ({ petId, equipId, attInfo }) => {
   const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
   if (!hero) return;
@@ -63,7 +63,9 @@ export class EquipUnLoadingHandler extends on(Protocol.RES_EQUIP_UNLOADING, ({ p
   fire(EventManager.PET_EQUIP_CHANGE);
 }) {}
 
-/** An attempt to intensify. The owner gets the answer with the piece, whose level has risen if it went well. */
+/**
+ * Result of an intensify attempt; `addValue` is 0 after a failure. Listeners also get the piece, with its new level.
+ */
 export class ResEquipAttAddHandler extends on(Protocol.RES_EQUIP_ATT_ADD, ({ petId, equipId, addValue, att }) => {
   const piece = pieceOf(petId, equipId);
   if (piece && addValue > 0) {
@@ -76,7 +78,7 @@ export class ResEquipAttAddHandler extends on(Protocol.RES_EQUIP_ATT_ADD, ({ pet
 export class ResOpenBoxHandler extends handlerOf(Protocol.RES_OPEN_BOX) {}
 export class EquipSplitHandler extends handlerOf(Protocol.RES_EQUIP_SPLIT) {}
 
-/** The owner gets the piece that was made. */
+/** A new piece from the smithy. Listeners get its record. */
 export class EquipMakeHandler extends on(Protocol.RES_EQUIP_MAKE, ({ equip }) => new EquipVo().parseBaseData(equip)) {}
 
 function putOn(hero: HeroVo, piece: EquipVo): void {

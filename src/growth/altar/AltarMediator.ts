@@ -8,7 +8,7 @@ const RULE = 9;
 
 const powerOf = ({ hp, def, atk, spd }: AltarCoinfig): number => hp + def * 2 + atk * 6 + spd * 3;
 
-/** The old tree: each level costs gold and materials and strengthens all dragons. */
+/** The old tree. Each level costs gold and materials and strengthens all dragons. */
 export class AltarMediator extends Screen<AltarUI> {
   static readonly layout = AltarUI;
   protected override readonly page = pages.MEDIATOR_TREE;

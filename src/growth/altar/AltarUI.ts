@@ -25,7 +25,7 @@ const material = <const V extends string>(name: V, x: number) =>
 
 const value = { width: 120, align: 'right', font: 'digits', bold: true } as const;
 
-/** The old tree, which strengthens all dragons of a player. */
+/** The old tree: its level, the attributes that it adds, and the cost of the next level. */
 export class AltarUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -7,30 +7,30 @@ import { buttonSkins } from '../../ui/parts';
 import { type selectSkillItem, UpFightSkillUI } from './UpFightSkillUI';
 import type { UpSkillIcon } from './UpSkillIcon';
 
-enum Fights {
+enum FightType {
   PVE = 1,
   PVP = 2,
 }
 
-/** The panel with the details slides in from below the stage. */
+/** The details panel slides in from below the stage. */
 const DETAIL = { shown: 1062, hidden: 1420, ms: 500 } as const;
 
-interface Place {
-  readonly fights: Fights;
+interface Slot {
+  readonly fightType: FightType;
   readonly icon: UpSkillIcon;
-  /** As the server holds it; a closed place has none. */
+  /** The server's record; undefined for a locked slot. */
   grid?: GridInfo;
 }
 
-const skillOf = ({ grid }: Place): RoleSkillConfig | undefined =>
+const skillOf = ({ grid }: Slot): RoleSkillConfig | undefined =>
   grid && ConfigManager.ins.getRoleSkillConfig(grid.skillId);
 
-/** Chooses the talents that go into fights, apart for those against players and against the wild. */
+/** Assigns talents to the slots for fights. Fights against players and adventures have separate slots. */
 export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
   protected override readonly page = pages.MEDIATOR_SET_SKILL;
-  private places: readonly Place[] = [];
-  /** The place that the details tell of. */
-  private described: Place | undefined;
+  private slots: readonly Slot[] = [];
+  /** The slot whose details are shown. */
+  private detailSlot: Slot | undefined;
 
   constructor(private readonly learned: readonly RoleSkillConfig[]) {
     super();
@@ -39,14 +39,14 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
   protected initView(): void {
     const view = this.show(new UpFightSkillUI());
     const { pve_0, pve_1, pve_2, pve_3, pvp_0, pvp_1, pvp_2, pvp_3 } = view;
-    this.places = [
-      ...[pve_0, pve_1, pve_2, pve_3].map((icon) => ({ icon, fights: Fights.PVE })),
-      ...[pvp_0, pvp_1, pvp_2, pvp_3].map((icon) => ({ icon, fights: Fights.PVP })),
+    this.slots = [
+      ...[pve_0, pve_1, pve_2, pve_3].map((icon) => ({ icon, fightType: FightType.PVE })),
+      ...[pvp_0, pvp_1, pvp_2, pvp_3].map((icon) => ({ icon, fightType: FightType.PVP })),
     ];
-    for (const place of this.places) {
-      this.updateGrid(place);
-      this.tap(place.icon.img_icon_bg1, () => this.onGridClick(place));
-      this.tap(place.icon.btn_DownSkill, () => this.onDownSkill(place));
+    for (const slot of this.slots) {
+      this.updateGrid(slot);
+      this.tap(slot.icon.img_icon_bg1, () => this.onGridClick(slot));
+      this.tap(slot.icon.btn_DownSkill, () => this.onDownSkill(slot));
     }
     this.tapWithSound(view.btn_UpClose, 'close_click', this.Close);
     this.tapWithSound(view.btn_ClseUpSkill, 'close_click', this.CloseUpSkill);
@@ -64,80 +64,80 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     this.view.spr_UpSkill.visible = false;
   }
 
-  private of(fights: Fights): Place[] {
-    return this.places.filter((place) => place.fights === fights);
+  private slotsFor(fightType: FightType): Slot[] {
+    return this.slots.filter((slot) => slot.fightType === fightType);
   }
 
-  private updateGrid(place: Place): void {
-    place.icon.updateIcon(skillOf(place), place.grid !== undefined, place.fights === Fights.PVP);
+  private updateGrid(slot: Slot): void {
+    slot.icon.updateIcon(skillOf(slot), slot.grid !== undefined, slot.fightType === FightType.PVP);
   }
 
   private onWebSocketResFightSkillList({
     pveGridList,
     pvpGridList,
   }: Message<typeof Protocol.RESP_FIGHT_SKILL_LIST>): void {
-    for (const [fights, grids] of [
-      [Fights.PVE, pveGridList],
-      [Fights.PVP, pvpGridList],
+    for (const [fightType, grids] of [
+      [FightType.PVE, pveGridList],
+      [FightType.PVP, pvpGridList],
     ] as const) {
-      for (const [i, place] of this.of(fights).entries()) {
+      for (const [i, slot] of this.slotsFor(fightType).entries()) {
         const grid = grids[i];
-        if (grid) place.grid = grid;
-        this.updateGrid(place);
+        if (grid) slot.grid = grid;
+        this.updateGrid(slot);
       }
     }
   }
 
   private onWebSocketResAlterGridSkill({ type, grid }: Message<typeof Protocol.RESP_ALTER_GRID_SKILL>): void {
-    const place = this.of(type).find((one) => one.grid?.gridId === grid?.gridId);
-    if (!grid || !place) {
+    const slot = this.slotsFor(type).find((one) => one.grid?.gridId === grid?.gridId);
+    if (!grid || !slot) {
       consoleLog('技能上阵信息错误', type, true);
       return;
     }
-    place.grid = grid;
-    this.updateGrid(place);
-    if (skillOf(place)) this.describe(place);
-    else if (place === this.described) this.write('', '');
+    slot.grid = grid;
+    this.updateGrid(slot);
+    if (skillOf(slot)) this.showDetails(slot);
+    else if (slot === this.detailSlot) this.setDetailText('', '');
   }
 
-  private onGridClick(place: Place): void {
+  private onGridClick(slot: Slot): void {
     this.highlight(undefined);
-    if (!place.grid) TipsManager.ins.showCenterFloatMsg('该技能格未开放');
-    else if (skillOf(place)) {
-      this.describe(place);
-      this.highlight(place);
+    if (!slot.grid) TipsManager.ins.showCenterFloatMsg('该技能格未开放');
+    else if (skillOf(slot)) {
+      this.showDetails(slot);
+      this.highlight(slot);
       this.slide(DETAIL.shown);
-    } else if (!place.grid.skillId) this.updateCanUpSkillsView(place);
+    } else if (!slot.grid.skillId) this.updateCanUpSkillsView(slot);
   }
 
-  // The details of a place
+  // Details of a slot
 
-  private describe(place: Place): void {
-    const skill = skillOf(place);
+  private showDetails(slot: Slot): void {
+    const skill = skillOf(slot);
     if (!skill) return;
-    this.described = place;
-    this.write(skill.skillName, skill.skillDescription);
+    this.detailSlot = slot;
+    this.setDetailText(skill.skillName, skill.skillDescription);
     this.view.imge_icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
   }
 
-  private write(name: string, description: string): void {
+  private setDetailText(name: string, description: string): void {
     this.view.lab_DetailName.text = name;
     this.view.lab_DetailDesc.text = description;
   }
 
-  private highlight(place: Place | undefined): void {
-    for (const one of this.places) one.icon.img_icon_bg.visible = one === place;
+  private highlight(slot: Slot | undefined): void {
+    for (const one of this.slots) one.icon.img_icon_bg.visible = one === slot;
   }
 
   private slide(y: number): void {
     this.move(this.view.spr_Detail, { y }, DETAIL.ms, { ease: 'expoOut' });
   }
 
-  // What can be put into a place
+  // Talents for an empty slot
 
-  private updateCanUpSkillsView(place: Place): void {
+  private updateCanUpSkillsView(slot: Slot): void {
     const { view, learned } = this;
-    const used = this.of(place.fights).map(({ grid }) => grid?.skillId);
+    const used = this.slotsFor(slot.fightType).map(({ grid }) => grid?.skillId);
     const draw = (row: selectSkillItem, skill: RoleSkillConfig) => {
       const isUsed = used.includes(skill.sid);
       row.img_Icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
@@ -151,30 +151,30 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
       view.list_Skills,
       learned,
       draw,
-      (skill, hit, row) => hit === row.btn_Select && this.onUpSkill(place, skill),
+      (skill, hit, row) => hit === row.btn_Select && this.onUpSkill(slot, skill),
     );
     view.lab_tip.visible = learned.length === 0;
     view.spr_UpSkill.visible = true;
   }
 
-  private onUpSkill(place: Place, skill: RoleSkillConfig): void {
+  private onUpSkill(slot: Slot, skill: RoleSkillConfig): void {
     SoundsManager.ins.playEffect('add_click');
     this.CloseUpSkill();
-    this.highlight(place);
-    this.write('', '');
+    this.highlight(slot);
+    this.setDetailText('', '');
     this.view.imge_icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
     this.slide(DETAIL.shown);
-    this.alter(place, skill.sid);
+    this.requestSkill(slot, skill.sid);
   }
 
-  private onDownSkill(place: Place): void {
+  private onDownSkill(slot: Slot): void {
     this.highlight(undefined);
     this.slide(DETAIL.hidden);
-    this.alter(place, 0);
+    this.requestSkill(slot, 0);
   }
 
-  /** The place shows what the server answers; refused, it stays as it was. */
-  private alter({ fights, grid }: Place, skillId: number): void {
-    if (grid) ClientSender.reqAlterGridSkill(fights, { gridId: grid.gridId, skillId });
+  /** The slot changes only with the server's answer. */
+  private requestSkill({ fightType, grid }: Slot, skillId: number): void {
+    if (grid) ClientSender.reqAlterGridSkill(fightType, { gridId: grid.gridId, skillId });
   }
 }

@@ -33,7 +33,7 @@ const ROW = {
   ],
 } as const;
 
-/** The talents that are used in fights: one row against players, one against the wild. */
+/** Slots for talents in fights: one row against players, one for adventures. */
 export class UpFightSkillUI extends layout({
   type: 'View',
   props: STAGE,

@@ -4,7 +4,7 @@ import { image, roundButton } from '../../ui/parts';
 
 const CENTRE = { x: 75, y: 75, anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** A place for a talent that is used in fights. */
+/** A slot for a talent in fights. */
 export class UpSkillIcon extends layout({
   type: 'View',
   props: { width: 150, height: 150 },
@@ -15,7 +15,7 @@ export class UpSkillIcon extends layout({
     roundButton('btn_DownSkill', 'roleskill/btn_tfclose.png', 104, 0, { visible: false }),
   ],
 }) {
-  /** Without a talent the place is free; a closed one is grey. */
+  /** Without a talent the slot is empty. A locked slot is grey. */
   updateIcon(row: RoleSkillConfig | undefined, isOpen: boolean, isPvp: boolean): void {
     const { img_Icon: icon, img_icon_bg1: frame } = this;
     this.gray = !isOpen;

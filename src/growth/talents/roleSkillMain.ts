@@ -9,22 +9,22 @@ import { framesOf, POSITIONS, ROOT } from './tree';
 import { UpFightSkillMediator } from './UpFightSkillMediator';
 
 const RULE = 5;
-/** A fighting talent goes one of two ways when it has reached this level. */
-const ADVANCES_AT = 5;
+/** Level at which a fighting talent advances on one of two paths. */
+const ADVANCE_LEVEL = 5;
 const POPUP = { shown: 380, hidden: 1400, open: 500, ms: 500 } as const;
-const GROWTH = 350;
+const RAISE_MS = 350;
 
 const iconOf = ({ skillIcon }: RoleSkillConfig): string => `res/outside/icons/skills/${skillIcon}.png`;
-const tip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
+const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
-/** The player's own talents: four elements, each a tree of twenty. */
+/** The player's talents: four elements with a tree of twenty each. */
 export class roleSkillMain extends Screen<roleSkillMainUI> {
   static readonly layout = roleSkillMainUI;
   protected override readonly page = pages.MEDIATOR_ROLE_SKILL;
   private readonly talents = new Talents();
-  /** The chosen element: fire, earth, wind, water. */
+  /** The selected element: fire, earth, wind, water. */
   private element = 0;
-  /** Its talents, place by place. */
+  /** The element's talents, by slot. */
   private tree: RoleSkillConfig[] = [];
   private selected: number | undefined;
   private points = 0;
@@ -86,13 +86,13 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     const slot = this.view.slots[i];
     const row = this.tree[i];
     if (!slot || !row) return;
-    const isStudied = this.talents.of(row) !== undefined;
+    const isStudied = this.talents.learnedRow(row) !== undefined;
     slot.setFrames(framesOf(POSITIONS[i] ?? 0, this.element), isStudied);
     slot.updateIcon(row, isStudied);
     for (const line of this.linesFrom(row)) line.visible = true;
   }
 
-  /** The roots from a talent to those that it opens. */
+  /** The lines from a talent to those that it unlocks. */
   private linesFrom({ skilPosition, rearSkillId }: RoleSkillConfig) {
     if (rearSkillId === '0') return [];
     return rearSkillId.split(',').flatMap((sid) => {
@@ -111,7 +111,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     view.img_Icon.skin = iconOf(row);
     view.lab_Name.text = row.skillName;
     view.lab_Desc.text = row.skillDescription;
-    const isAdvancing = row.rearSkillId !== '0' && row.skillLevelLimit === ADVANCES_AT;
+    const isAdvancing = row.rearSkillId !== '0' && row.skillLevelLimit === ADVANCE_LEVEL;
     const isFull = !isAdvancing && row.skillLevel >= row.skillLevelLimit;
     view.btn_Up.gray = isFull;
     view.btn_Up.label = isAdvancing ? '进阶' : isFull ? '已满级' : '学习';
@@ -124,19 +124,19 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   private onSkillStudy(): void {
     const row = this.chosen;
     if (!row) return;
-    if (row.skillLink1 && row.skillLevelLimit === ADVANCES_AT) this.openWays(row);
+    if (row.skillLink1 && row.skillLevelLimit === ADVANCE_LEVEL) this.openPaths(row);
     else this.studySkill(row);
   }
 
   private studySkill(row: RoleSkillConfig): void {
-    const obstacle = this.talents.obstacle(row, this.points);
-    if (obstacle) tip(obstacle);
+    const refusal = this.talents.refusal(row, this.points);
+    if (refusal) showTip(refusal);
     else ClientSender.reqUpSkill([this.talents.stepTo(row)]);
   }
 
-  // A full talent goes one of two ways
+  // Advancing on one of two paths
 
-  private openWays({ skillLink1, skillLink2 }: RoleSkillConfig): void {
+  private openPaths({ skillLink1, skillLink2 }: RoleSkillConfig): void {
     const { view } = this;
     SoundsManager.ins.playEffect('heroskill_levelup');
     const choices = [
@@ -161,14 +161,14 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.move(spr_Advance, { y: POPUP.hidden }, POPUP.ms, { ease: 'backIn', done });
   }
 
-  private onAdvanceSkillStudy(way: 'skillLink1' | 'skillLink2'): void {
+  private onAdvanceSkillStudy(path: 'skillLink1' | 'skillLink2'): void {
     const row = this.chosen;
-    const next = row && row.rearSkillId !== '0' && ConfigManager.ins.getRoleSkillConfig(row[way]);
+    const next = row && row.rearSkillId !== '0' && ConfigManager.ins.getRoleSkillConfig(row[path]);
     if (next) this.studySkill(next);
     else consoleLog('进阶技能弹出错误', row?.sid, true);
   }
 
-  // What the server says
+  // Answers of the server
 
   private setPoints(points: number): void {
     this.points = points;
@@ -195,11 +195,11 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     if (this.view.spr_Advance.y < POPUP.open) this.onCloseAdvance();
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_ROLE_GENIUS, String(row.sid));
     SoundsManager.ins.playEffect('heroskill_learning');
-    const at = this.tree.findIndex((one) => this.talents.of(one) === row);
+    const at = this.tree.findIndex((one) => this.talents.learnedRow(one) === row);
     if (at >= 0) this.updateSkillGrid(at, row);
   }
 
-  /** The place swells, and the roots to what it has opened light up. */
+  /** Redraws a raised talent with an animation, and fades in the lines to the talents that it has unlocked. */
   private updateSkillGrid(at: number, row: RoleSkillConfig): void {
     const dark = this.linesFrom(row).filter(({ visible }) => !visible);
     this.tree[at] = row;
@@ -207,12 +207,12 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     if (at === this.selected) this.onSkillDetails(at);
     for (const line of dark) {
       line.alpha = 0;
-      this.move(line, { alpha: 1 }, GROWTH);
+      this.move(line, { alpha: 1 }, RAISE_MS);
     }
     const icon = this.view.slots[at]?.img_Bg;
     if (!icon) return;
     Object.assign(icon, { scaleX: 1.3, scaleY: 1.3 });
-    this.move(icon, { scaleX: 1, scaleY: 1 }, GROWTH, { ease: 'backOut' });
+    this.move(icon, { scaleX: 1, scaleY: 1 }, RAISE_MS, { ease: 'backOut' });
   }
 
   private onWebSocketResSkillReset({ skillCount }: Message<typeof Protocol.RESP_RESET_SKILL>): void {
@@ -223,7 +223,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
 
   private onRest(): void {
     if (this.talents.isEmpty) {
-      tip('还没有学会任何技能,无需重置技能');
+      showTip('还没有学会任何技能,无需重置技能');
       return;
     }
     const { question, price } = resetTerms();
@@ -238,7 +238,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   }
 }
 
-/** A reset is free for beginners, costs its item, or else gems; the server takes what it takes. */
+/** A reset is free at low levels. Otherwise it costs an item, or gems without one; the server charges accordingly. */
 function resetTerms(): { question: string; price: number } {
   const { restSkillFreeLevel, restSkillPropId, restSkillPrice } = ClientComData;
   const bag = GameDataManager.ins;

@@ -22,18 +22,18 @@ const slot = <const I extends number>(i: I) => {
   return { type: 'View', runtime: skillIcon, var: `skill_${i}`, props: { x: x - 50, y: y - 50 } } as const;
 };
 
-/** Both pictures run to the left; to the right they are mirrored. */
+/** Both pictures point to the left. Lines to the right are mirrored. */
 const lines = LINES.map((name) => {
-  const [from, to] = name.split('_').map((position) => placeOf(Number(position)));
+  const [from, to] = name.split('_').map((code) => placeOf(Number(code)));
   const [x = 0, y = 0] = from ?? [];
   const [toX = 0, toY = 0] = to ?? [];
   const isLevel = toY === y;
   const reach = (isLevel ? 132 : 143) + 30;
-  const way = toX < x ? { x: x - reach } : { x: x + reach, scaleX: -1 };
-  return picture(`roleskill/line_${isLevel ? 'level' : 'down'}.png`, { name, y: y - 30, visible: false, ...way });
+  const position = toX < x ? { x: x - reach } : { x: x + reach, scaleX: -1 };
+  return picture(`roleskill/line_${isLevel ? 'level' : 'down'}.png`, { name, y: y - 30, visible: false, ...position });
 });
 
-/** A tab; the first one is chosen. */
+/** A tab. The first one is selected. */
 const element = <const I extends number>(i: I) =>
   [
     {
@@ -51,7 +51,7 @@ const element = <const I extends number>(i: I) =>
     },
   ] as const;
 
-/** One of the two ways that a full talent can go. */
+/** One of the two paths on which a talent can advance. */
 const choice = <const I extends 1 | 2>(i: I, x: number) =>
   [
     card(x, 94, 316, 500),
@@ -66,7 +66,7 @@ const choice = <const I extends 1 | 2>(i: I, x: number) =>
     button(`btn_StudyAdv${i}`, '学习', 'jade', { x: x + 58, y: 496, width: 200, height: 80 }),
   ] as const;
 
-/** The tree of the player's own talents. */
+/** The talent tree. */
 export class roleSkillMainUI extends layout({
   type: 'View',
   props: STAGE,
@@ -145,7 +145,7 @@ export class roleSkillMainUI extends layout({
     },
   ],
 }) {
-  /** The places of the tree in the order of the table. */
+  /** The slots of the tree, in the order of the table. */
   get slots(): readonly skillIcon[] {
     return this.spr_Slots.children as skillIcon[];
   }

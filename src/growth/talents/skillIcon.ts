@@ -4,18 +4,18 @@ import { image, label, titleStyle } from '../../ui/parts';
 
 const CENTRE = { x: 50, y: 50, anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** Pictures of a place in the tree: before and after its talent is learned, and the ring around the chosen one. */
+/** Pictures of a slot: before and after its talent is learned, and the ring of the selected slot. */
 export interface Frames {
   readonly plain: string;
   readonly learned: string;
   readonly ring: string;
   /** Width of the icon. */
   readonly icon: number;
-  /** Where the level stands below the middle. */
+  /** Vertical offset of the level from the middle. */
   readonly level: number;
 }
 
-/** A place in the tree of talents. */
+/** A slot of the talent tree. */
 export class skillIcon extends layout({
   type: 'View',
   props: { width: 100, height: 100 },

@@ -1,8 +1,8 @@
 import type { Frames } from './skillIcon';
 
-/** Where the talents of an element stand, in the order of the table: column and row. */
+/** Positions of an element's talents in the order of the table: column digit, then row digit. */
 export const POSITIONS = [22, 12, 24, 14, 26, 16, 28, 18, 31, 33, 35, 37, 42, 52, 44, 54, 46, 56, 48, 58] as const;
-/** At the top of the middle. */
+/** Index of the talent at the top of the middle column. */
 export const ROOT = 8;
 
 const COLUMNS = [100, 232, 375, 518, 650] as const;
@@ -12,7 +12,7 @@ export const placeOf = (position: number): readonly [x: number, y: number] => [
   344 + ((position % 10) - 1) * 84,
 ];
 
-/** The roots that light up between a talent and those it opens. */
+/** Lines between a talent and those that it unlocks, as "from_to" positions. */
 export const LINES = [
   ...['31_22', '31_42', '22_12', '22_33', '42_33', '42_52', '33_24', '33_44', '24_14', '24_35', '44_35'],
   ...['44_54', '35_26', '35_46', '26_16', '26_37', '46_37', '46_56', '37_28', '37_48', '28_18', '48_58'],
@@ -22,7 +22,10 @@ export const LINES = [
 const ELEMENTS = ['brGrid_hl', 'img_tu', 'img_feng', 'img_shui'];
 const MIDDLE = 3;
 
-/** The middle column strengthens attributes, the outer ones the fighting talents beside them. */
+/**
+ * Talents of the middle column raise attributes, those of the outer columns strengthen the fighting talents beside
+ * them.
+ */
 export function framesOf(position: number, element: number): Frames {
   const column = Math.floor(position / 10);
   if (column === 1 || column === 5) return frames('sgGrid_ll', 'sgGrid_hl', 1);

@@ -5,10 +5,10 @@ import { ConfigManager, type TrainingConfig } from '../../tables';
 const MINUTE = 60;
 const now = (): number => Number(TimerManager.getServerMillisecond()) / 1000;
 
-/** An open place of the training ground, and the dragon that trains there. */
+/** An unlocked place of the training ground. */
 export class TrainingGridVo {
   readonly id: number;
-  /** 0 while nobody trains here. */
+  /** The dragon in training, 0 if the place is free. */
   readonly petId: bigint;
   private readonly end: number;
   private readonly trainingConfig: TrainingConfig | undefined;
@@ -29,7 +29,7 @@ export class TrainingGridVo {
     return TimerManager.toHourMinSecond(this.time);
   }
 
-  /** What the dragon has learned so far; nothing can be said of a training that no table knows. */
+  /** Experience gained so far; undefined for an unknown training. */
   get gains(): { exp: number; skillExp: number } | undefined {
     const row = this.trainingConfig;
     if (!row) return undefined;

@@ -6,7 +6,7 @@ import { TrainningInfoUI } from './TrainningInfoUI';
 
 const GRADES = ['初', '中', '高'] as const;
 
-/** Chooses and pays the kind of training for a dragon. */
+/** Offers three kinds of training for a dragon. */
 export class TrainingInfoMedator extends Screen<TrainningInfoUI> {
   constructor(
     private readonly grid: number,

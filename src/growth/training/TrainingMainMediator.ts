@@ -5,7 +5,7 @@ import { ClientComData } from '../../tables';
 import { ConfirmationDialog, Screen } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
-import { anyDragon } from './freeDragons';
+import { emptyFilter } from './freeDragons';
 import { TrainingGridVo } from './TrainingGridVo';
 import { TrainingMainUI } from './TrainingMainUI';
 import { TrainingPopupMediator } from './TrainingPopupMediator';
@@ -20,14 +20,14 @@ enum List {
   ALL = 4,
 }
 
-/** The training ground, where dragons learn by themselves for some hours. */
+/** The training ground. Dragons gain experience here for some hours. */
 export class TrainingMainMediator extends Screen<TrainingMainUI> {
   static readonly layout = TrainingMainUI;
   protected override readonly page = pages.MEDIATOR_DRAGON_FIELD;
   private grids: TrainingGridVo[] = [];
   private readonly roles = new Map<TraningItemUI, { readonly petId: bigint; readonly role: UIRole }>();
-  /** What the player looks for stays chosen while the screen is open. */
-  private readonly wish = anyDragon();
+  /** Filters of the dragon list. They are kept while this screen is open. */
+  private readonly filter = emptyFilter();
   private chooser: TrainingSelectMediator | undefined;
 
   protected initView(): void {
@@ -83,7 +83,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     this.drawTimes();
   }
 
-  /** Those on the right look to the left. */
+  /** Dragons on the right face left. */
   private drawDragon(item: TraningItemUI, { petId }: TrainingGridVo, i: number): void {
     const last = this.roles.get(item);
     if (last?.petId === petId) return;
@@ -113,7 +113,7 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     const grid = this.grids[i];
     if (!grid) return;
     this.chooser?.dispose();
-    this.chooser = this.openChild(new TrainingSelectMediator(grid.id, this.wish));
+    this.chooser = this.openChild(new TrainingSelectMediator(grid.id, this.filter));
   }
 
   private onClickEndTraining(i: number): void {

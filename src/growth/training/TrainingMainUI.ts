@@ -5,7 +5,7 @@ import { TraningItemUI } from './TraningItemUI';
 const place = (x: number, y: number) =>
   ({ type: 'View', runtime: TraningItemUI, props: { x, y: y + 56, visible: false } }) as const;
 
-/** The training ground: two places behind, one in the middle, two in front. */
+/** The training ground: two places at the back, one in the middle, two in front. */
 export class TrainingMainUI extends layout({
   type: 'View',
   props: STAGE,

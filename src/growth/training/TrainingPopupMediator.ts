@@ -29,7 +29,7 @@ interface Result {
   time: number;
 }
 
-/** Tells what a dragon has learned at the training ground. */
+/** Shows the experience from a finished training. */
 export class TrainingPopupMediator extends Screen<InstanceType<typeof TrainingPopupUI>> {
   constructor(private readonly result: Result) {
     super();

@@ -2,39 +2,39 @@ import { SoundsManager } from '../../core';
 import type { ComboBox } from '../../engine';
 import type { HeroVo } from '../../state';
 import { Screen } from '../../ui';
-import { freeDragons, type Wish, wishedDragons } from './freeDragons';
+import { type DragonFilter, filterDragons, freeDragons } from './freeDragons';
 import { TrainingInfoMedator } from './TrainingInfoMedator';
 import { type DragonCell, TrainingSelectUI } from './TrainingSelectUI';
 
-/** Chooses a free dragon for a place of the training ground. */
+/** Lists the dragons that can start a training. */
 export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
   private chosen: HeroVo | undefined;
 
   constructor(
     private readonly grid: number,
-    private readonly wish: Wish,
+    private readonly filter: DragonFilter,
   ) {
     super();
   }
 
   protected initView(): void {
     const view = this.show(new TrainingSelectUI());
-    const { wish } = this;
+    const { filter } = this;
     const kinds = [...new Map(freeDragons().map((hero) => [hero.configId, hero.name]))];
     view.box_DragonVar.labels = ['全部种类', ...kinds.map(([, name]) => name)].join(',');
     const ids = [0, ...kinds.map(([id]) => id)];
-    this.chooseWith(view.isCheckType, wish.type, (i) => Object.assign(wish, { type: i }));
-    this.chooseWith(view.box_DragonVar, Math.max(0, ids.indexOf(wish.configId)), (i) =>
-      Object.assign(wish, { configId: ids[i] }),
+    this.bindFilter(view.isCheckType, filter.type, (i) => Object.assign(filter, { type: i }));
+    this.bindFilter(view.box_DragonVar, Math.max(0, ids.indexOf(filter.configId)), (i) =>
+      Object.assign(filter, { configId: ids[i] }),
     );
-    this.chooseWith(view.isCheckAttribute, wish.quality + 1, (i) => Object.assign(wish, { quality: i - 1 }));
-    this.chooseWith(view.isCheckSex, wish.sex, (i) => Object.assign(wish, { sex: i }));
+    this.bindFilter(view.isCheckAttribute, filter.quality + 1, (i) => Object.assign(filter, { quality: i - 1 }));
+    this.bindFilter(view.isCheckSex, filter.sex, (i) => Object.assign(filter, { sex: i }));
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_sure, 'determine_click', this.onClickBtnSure);
     this.showAllHero();
   }
 
-  private chooseWith(box: ComboBox, first: number, choose: (index: number) => unknown): void {
+  private bindFilter(box: ComboBox, first: number, choose: (index: number) => unknown): void {
     box.selectedIndex = first;
     choose(first);
     this.tap(box, () => SoundsManager.ins.playEffect('list_expansion'));
@@ -47,7 +47,7 @@ export class TrainingSelectMediator extends Screen<TrainingSelectUI> {
 
   private showAllHero(): void {
     const { panel_ShowHero, lab_tishi, btn_sure } = this.view;
-    const heroes = wishedDragons(freeDragons(), this.wish);
+    const heroes = filterDragons(freeDragons(), this.filter);
     const draw = ({ icon, img_LightBox }: DragonCell, hero: HeroVo) => {
       icon.setGoodIdData(hero.configId, hero, true, true);
       img_LightBox.visible = hero === this.chosen;

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
 import { button, emptyNote, filter, framedWindow, image, STAGE, tray } from '../../ui/parts';
 
-/** Chooses a dragon for the training ground. */
+/** Filters and a list of dragons. */
 export class TrainingSelectUI extends layout({
   type: 'View',
   props: STAGE,

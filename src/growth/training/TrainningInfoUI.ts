@@ -28,13 +28,13 @@ const kind = <const K extends string, const B extends string>(
       priceLine(`lab_${key}Price`, `comp/${coin}.png`, 28, 316),
       {
         ...button(name, title, 'jade', { x: 18, y: 380, width: 190, height: 84 }),
-        // The whole card takes the tap.
+        // The touch area covers the whole card.
         child: [{ type: 'Rect', renderType: 'hit', props: { x: -18, y: -380, width: WIDTH, height: 494 } }],
       },
     ],
   }) as const;
 
-/** The dragon that is to train, and the three kinds of training with what they bring and cost. */
+/** The selected dragon, and three kinds of training with their gains and prices. */
 export class TrainningInfoUI extends layout({
   type: 'View',
   props: STAGE,

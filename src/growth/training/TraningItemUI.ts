@@ -3,7 +3,7 @@ import { button, image, inks, label, picture } from '../../ui/parts';
 
 const gain = { x: 32, width: 166, align: 'center', fontSize: 18, color: inks.light } as const;
 
-/** One place of the training ground: free, taken or locked. */
+/** A place of the training ground: free, taken or locked. */
 export class TraningItemUI extends layout({
   type: 'View',
   props: { width: 400, height: 400, mouseThrough: true },

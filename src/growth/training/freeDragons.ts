@@ -1,7 +1,7 @@
 import { GameDataManager, type HeroVo } from '../../state';
 
-/** Which dragons the player looks for; 0 stands for all, and `quality` for that is -1. */
-export interface Wish {
+/** Filters of the list; 0 for all, except `quality`, where -1 stands for all. */
+export interface DragonFilter {
   /** Attack, defence, speed, hit points. */
   type: number;
   configId: number;
@@ -11,9 +11,9 @@ export interface Wish {
   sex: number;
 }
 
-export const anyDragon = (): Wish => ({ type: 0, configId: 0, quality: -1, sex: 0 });
+export const emptyFilter = (): DragonFilter => ({ type: 0, configId: 0, quality: -1, sex: 0 });
 
-/** Dragons that can begin a training. */
+/** Dragons that can start a training. */
 export function freeDragons(): HeroVo[] {
   const { selfPlayerData: player } = GameDataManager.ins;
   return player.heroVoDic.values.filter(
@@ -21,8 +21,8 @@ export function freeDragons(): HeroVo[] {
   );
 }
 
-/** Those that the player looks for, the best grades first. */
-export function wishedDragons(dragons: readonly HeroVo[], { type, configId, quality, sex }: Wish): HeroVo[] {
+/** Dragons that pass the filters, best quality first. */
+export function filterDragons(dragons: readonly HeroVo[], { type, configId, quality, sex }: DragonFilter): HeroVo[] {
   for (const hero of dragons) hero.calQualityData();
   return dragons
     .filter(

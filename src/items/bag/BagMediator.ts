@@ -3,7 +3,7 @@ import { ClientSender } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
 import { type BagItem, floatGains, gainsOf, InfoTips, iconOf, Screen } from '../../ui';
-import { Asking } from '../Asking';
+import { ChildConfirmation } from '../ChildConfirmation';
 import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
 import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
 import { BatchSplitMediator } from '../split/BatchSplitMediator';
@@ -15,29 +15,29 @@ import { uses } from './uses';
 
 const { GOODS, EQUIP, DEBRIS, WAR_INFO, EGG } = BagItemType;
 
-/** The tabs from left to right. */
+/** Tabs from left to right. */
 const TABS = [GOODS, EQUIP, DEBRIS] as const;
-/** Without a tab, nobody could ever look at what is new of these. */
+/** These kinds have no tab, so their marks for new items are cleared when the bag opens. */
 const HIDDEN = [WAR_INFO, EGG] as const;
 const EQUIP_ROOM = 60;
-/** What a chest or a split brings comes as one change after the other; so long after the last one the bag is sorted. */
-const BURST = 100;
+/** A chest or a split causes several bag updates in a row. The list is sorted this long after the last one. */
+const SORT_DELAY = 100;
 
 const CHEST_NAMES = { [RoleAttributeType.EQUIP_SMELT]: '装备精炼值' };
 
 type Entry = PropVo | EquipVo;
 
-/** What the player owns besides dragons and money, and what can be done with it. */
+/** Items, equipment and fragments of the player. */
 export class BagMediator extends Screen<BagViewUI> {
   static readonly layout = BagViewUI;
   protected override readonly page = pages.MEDIATOR_BAG;
   private kind: (typeof TABS)[number] = GOODS;
   private goods: Entry[] = [];
-  /** They wear a mark until the bag is sorted anew. */
+  /** New entries. They stay marked until the list is sorted again. */
   private newGoods = new Set<Entry>();
   private selected: PropVo | undefined;
   private equipInfo: EquipInfoInBagMediator | undefined;
-  private yielded: SplitedMateriaMediator | undefined;
+  private splitResult: SplitedMateriaMediator | undefined;
 
   protected initView(): void {
     const view = this.show(new BagViewUI(), undefined, { many: false });
@@ -45,22 +45,22 @@ export class BagMediator extends Screen<BagViewUI> {
     this.tap(view.clip_Debris, this.guideStepDone);
     SoundsManager.ins.playEffect('cutover_click');
     this.bindTabs([view.clip_Con, view.clip_Equip, view.clip_Debris], this.onSideBar, { again: true });
-    this.listenTo(view.img_detailMask, 'click', this.putAway);
+    this.listenTo(view.img_detailMask, 'click', this.hideDetails);
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
-    this.listen(EventManager.BAG_UPDATE, () => this.after(BURST, this.UpdateBagByEvent));
+    this.listen(EventManager.BAG_UPDATE, () => this.after(SORT_DELAY, this.UpdateBagByEvent));
     this.answer(ResOpenBoxHandler, ({ goodsList }) => floatGains(gainsOf(goodsList, { names: CHEST_NAMES }), 22));
     this.answer(EquipSplitHandler, ({ goodsList }) => {
-      this.putAway();
-      this.yielded?.dispose();
-      this.yielded = this.openChild(new SplitedMateriaMediator(goodsList));
+      this.hideDetails();
+      this.splitResult?.dispose();
+      this.splitResult = this.openChild(new SplitedMateriaMediator(goodsList));
     });
   }
 
   private onSideBar(index: number): void {
     this.kind = TABS[index] ?? GOODS;
     this.selected = undefined;
-    this.putAway();
+    this.hideDetails();
     this.view.btn_BatchSplit.visible = this.kind === EQUIP;
     this.view.pan_Goods.scrollTo(0);
     this.UpdateBagByEvent();
@@ -73,7 +73,8 @@ export class BagMediator extends Screen<BagViewUI> {
     for (const entry of this.newGoods) entry.isNew = false;
     view.lab_Count.text = `${this.goods.length}/${kind === EQUIP ? EQUIP_ROOM : 'N'}`;
     this.fill(view.pan_Goods, this.goods, this.drawItem, this.onBagItem);
-    // What is new stands at the top. Else the player stays where he is: he may split piece after piece there.
+    // New entries are at the top. Without any, the scroll position stays, so that the player can split piece after
+    // piece.
     if (this.newGoods.size > 0) view.pan_Goods.scrollTo(0);
     if (kind === EQUIP) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_EQUIP);
     if (kind === DEBRIS) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_FRAGMENT);
@@ -91,7 +92,7 @@ export class BagMediator extends Screen<BagViewUI> {
     cell.ShowNewIcon(this.newGoods.has(entry));
   }
 
-  /** What is on show is no longer new; the main screen's mark follows. */
+  /** Clears the mark of the open tab and updates the main screen's mark. */
   private UpdateSideBarNewState(): void {
     const { img_GoodNew, img_EquipNew, img_DebrisNew, clip_Debris } = this.view;
     const news = GameConfig.ISNEW_GOODS_ARRAY;
@@ -108,11 +109,11 @@ export class BagMediator extends Screen<BagViewUI> {
     else this.showDetail(entry);
   }
 
-  // One thing
+  // Selected entry
 
   private showEquip(piece: EquipVo): void {
     const { box_EquipDetail, img_detailMask } = this.view;
-    this.equipInfo ??= this.openChild(new EquipInfoInBagMediator(box_EquipDetail, this.whileOpen(this.putAway)));
+    this.equipInfo ??= this.openChild(new EquipInfoInBagMediator(box_EquipDetail, this.whileOpen(this.hideDetails)));
     this.equipInfo.UpdateEquipInfo(piece);
     box_EquipDetail.visible = true;
     img_detailMask.visible = true;
@@ -130,7 +131,7 @@ export class BagMediator extends Screen<BagViewUI> {
     SoundsManager.ins.playEffect('window_popup');
   }
 
-  /** The page grows with its words. */
+  /** The panel's height follows the text. */
   private UpdateDetail({ name, desc, icon, effect }: PropConfig): void {
     const { img_Icon, img_equipBg, img_equip, lab_Name, img_nameBg, lab_Desc, img_bg, btn_Use } = this.view;
     const isPaper = effect === PropType.MAKE_DRAWING;
@@ -146,14 +147,14 @@ export class BagMediator extends Screen<BagViewUI> {
     btn_Use.y = bottom + 33;
   }
 
-  private putAway(): void {
+  private hideDetails(): void {
     const { img_Details, box_EquipDetail, img_detailMask } = this.view;
     for (const part of [img_Details, box_EquipDetail, img_detailMask]) part.visible = false;
   }
 
   private onUseClick(): void {
     const { selected } = this;
-    this.putAway();
+    this.hideDetails();
     const effect = selected?.getPropConfig()?.effect ?? 0;
     const use = uses[effect];
     SoundsManager.ins.playEffect(effect === PropType.CHEST ? 'common_click_2' : (use?.sound ?? 'window_popup'));
@@ -175,11 +176,11 @@ export class BagMediator extends Screen<BagViewUI> {
       ClientSender.reqPetCompound(propId);
       this.guideStepDone();
     };
-    this.openChild(new Asking(`是否要进行碎片合成[${number5}]`, compound));
+    this.openChild(new ChildConfirmation(`是否要进行碎片合成[${number5}]`, compound));
   }
 
   private onBatchSplit(): void {
-    this.putAway();
+    this.hideDetails();
     this.openChild(new BatchSplitMediator());
   }
 }

@@ -14,13 +14,13 @@ import {
   words,
 } from '../../ui/parts';
 
-/** A tab with the mark that something new lies behind it. */
+/** A tab with a mark for new entries. */
 const bagTab = <const V extends string, const N extends string>(name: V, caption: string, mark: N, x: number) => {
   const plain = tab(name, caption, x, 146, { name });
   return { ...plain, child: [...plain.child, redDot(mark, 138, 2)] } as const;
 };
 
-/** From one cell to the next; their margins overlap. */
+/** Size of a cell. Neighbouring cells overlap by their margins. */
 const CELL = { width: 120, height: 150 } as const;
 const PITCH = { x: 100, y: 115 } as const;
 

@@ -4,7 +4,7 @@ interface Entry {
   isNew: boolean;
 }
 
-/** What is new comes first; both parts keep their order. */
+/** Moves new entries to the front. The order is otherwise kept. */
 const newFirst = <T extends Entry>(entries: readonly T[]): T[] => [
   ...entries.filter(({ isNew }) => isNew),
   ...entries.filter(({ isNew }) => !isNew),
@@ -13,11 +13,11 @@ const newFirst = <T extends Entry>(entries: readonly T[]): T[] => [
 const qualityOf = (entry: PropVo | EquipVo): number =>
   ('getEquipConfig' in entry ? entry.getEquipConfig() : entry.getPropConfig())?.quality ?? 0;
 
-/** The best first, and what is new before all others. */
+/** New entries first, both groups sorted by quality. */
 export const SortByQuality = <T extends PropVo | EquipVo>(entries: readonly T[]): T[] =>
   newFirst([...entries].sort((a, b) => qualityOf(b) - qualityOf(a)));
 
-/** Enough of them make a dragon. */
+/** Whether there are enough fragments for a dragon. */
 export const isComplete = (debris: PropVo): boolean =>
   debris.num >= (debris.getPropConfig()?.number2 ?? Number.POSITIVE_INFINITY);
 

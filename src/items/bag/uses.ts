@@ -16,7 +16,7 @@ const dragons: Use = {
   act: () => fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO),
 };
 
-/** Where things of the bag are of use. Chests are opened in the bag itself; of the rest there is nothing to do. */
+/** What the use button does, by the item's effect. Chests are handled by the bag itself; other items have no use. */
 export const uses: Partial<Record<number, Use>> = {
   [PropType.ADD_EXP]: {
     sound: 'window_popup',

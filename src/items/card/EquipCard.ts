@@ -28,9 +28,9 @@ const EquipCardUI = layout({
   ],
 });
 
-/** The card of a piece of equipment, wherever it is: in the bag, on a dragon, or somebody else's. */
+/** The card of a piece of equipment in the bag, on a dragon, or of another player. */
 export class EquipCard extends EquipCardUI {
-  /** The lock is only for the owner. */
+  /** Only the owner sees the lock. */
   show(piece: EquipVo, { wearer, isOwn = true }: { wearer?: HeroVo | undefined; isOwn?: boolean } = {}): void {
     const { lab_EquipName, lab_Level } = this;
     const row = piece.getEquipConfig();

@@ -26,7 +26,7 @@ interface WornPiece {
   readonly petId: bigint;
 }
 
-/** A piece that a dragon wears, and what can be done with it. */
+/** The card of a worn piece, with its actions. */
 export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailUI>> {
   protected override readonly page = pages.MEDIATOR_EQUIP_ATTRIBUTE;
 
@@ -61,7 +61,7 @@ export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailU
     this.dispose();
   }
 
-  /** This card goes when the new piece is worn. */
+  /** This card closes when the new piece is worn. */
   private onChange(): void {
     const { petId, equipvo } = this.datas;
     const position = equipvo.getEquipConfig()?.position ?? 0;

@@ -4,12 +4,12 @@ import { ClientSender } from '../../net';
 import { type EquipVo, GameDataManager } from '../../state';
 import { Page, TipsManager } from '../../ui';
 import { button } from '../../ui/parts';
-import { Asking } from '../Asking';
+import { ChildConfirmation } from '../ChildConfirmation';
 import { EquipIntensifyMediator } from '../intensify/EquipIntensifyMediator';
 import { EquipCard } from './EquipCard';
 
-/** From this quality on a piece is only split after a question. */
-const PRECIOUS = 3;
+/** From this quality on, splitting a piece needs a confirmation. */
+const CONFIRM_QUALITY = 3;
 
 const EquipInfoInBagUI = layout({
   type: 'View',
@@ -21,13 +21,13 @@ const EquipInfoInBagUI = layout({
   ],
 });
 
-/** A piece in the bag, and what can be done with it. The bag has one such card for all its pieces. */
+/** The card of a piece in the bag, with its actions. The bag reuses one card for all pieces. */
 export class EquipInfoInBagMediator extends Page<InstanceType<typeof EquipInfoInBagUI>> {
   private equipVo: EquipVo | undefined;
 
   constructor(
     host: Sprite,
-    /** Puts the card away. */
+    /** Hides the card. */
     private readonly hide: () => unknown,
   ) {
     super(host);
@@ -55,8 +55,8 @@ export class EquipInfoInBagMediator extends Page<InstanceType<typeof EquipInfoIn
     const { equipVo } = this;
     if (!equipVo) return;
     if (equipVo.lock === 1) TipsManager.ins.showCenterFloatMsg('请解锁后再分解', 28, GameConfig.DISABLE_COLOR);
-    else if (equipVo.addLv > 0 || (equipVo.getEquipConfig()?.quality ?? 0) >= PRECIOUS)
-      this.openChild(new Asking('确认分解?', () => this.split()));
+    else if (equipVo.addLv > 0 || (equipVo.getEquipConfig()?.quality ?? 0) >= CONFIRM_QUALITY)
+      this.openChild(new ChildConfirmation('确认分解?', () => this.split()));
     else this.split();
   }
 
@@ -65,7 +65,7 @@ export class EquipInfoInBagMediator extends Page<InstanceType<typeof EquipInfoIn
     this.hide();
   }
 
-  /** The piece may have been replaced by a newer record, or have left the bag. */
+  /** The piece may have been replaced by a newer record, or removed from the bag. */
   private onLockChange(): void {
     const piece = GameDataManager.ins.getBagItem(BagItemType.EQUIP, this.equipVo?.equipId);
     if (!piece) return;

@@ -3,7 +3,7 @@ import { card, heading, image, inks, label, picture } from '../../ui/parts';
 
 export const WIDTH = 560;
 export const LINE = 29;
-/** What the buttons below leave free: five extra attributes and a whole set just fit. */
+/** Height above the buttons. It fits five extra attributes and a whole set. */
 const HEIGHT = 528;
 
 const extra = <const I extends number>(i: I) =>
@@ -17,7 +17,7 @@ const extra = <const I extends number>(i: I) =>
     ],
   }) as const;
 
-/** A piece of the set. The colours of quality need a dark board to be read. */
+/** A piece of the set. Quality colours are only readable on a dark board. */
 const member = <const I extends number>(i: I) =>
   ({
     type: 'Box',

@@ -7,19 +7,19 @@ import { setOf } from '../sets';
 import { EquipInfoUI, LINE } from './EquipInfoUI';
 
 const GAP = 5;
-const QUIET = '#896659';
-const IN_FORCE = { tip: '#adff4b', effect: '#d5bdb4' } as const;
-const grounds = {
-  inForce: { skin: 'common/board.png', sizeGrid: '16,18,16,18', alpha: 1 },
-  idle: { skin: 'common/well.png', sizeGrid: '18,20,20,20', alpha: 0.6 },
+const INACTIVE_COLOR = '#896659';
+const ACTIVE_COLORS = { tip: '#adff4b', effect: '#d5bdb4' } as const;
+const backgrounds = {
+  active: { skin: 'common/board.png', sizeGrid: '16,18,16,18', alpha: 1 },
+  inactive: { skin: 'common/well.png', sizeGrid: '18,20,20,20', alpha: 0.6 },
 } as const;
 
-/** Below the heading of the set's effects. */
+/** Position below the heading. */
 const EFFECTS_Y = 40;
 
-/** What a piece of equipment gives: by itself, by its level, and as one of a set that a dragon wears. */
+/** Attributes of a piece: base value, bonus of its level, extra attributes, and effects of its set. */
 export class EquipInfoView extends EquipInfoUI {
-  /** Shows a piece; the wearer's other pieces tell what of the set is in force. */
+  /** Shows a piece. The set effects in force depend on the wearer's other pieces. */
   fillInfoData(piece: EquipVo, wearer?: HeroVo): void {
     const { pan_InfoPanel, box_ExtraPro, box_SuitBaseIInfo, box_SuitDetail } = this;
     const row = piece.getEquipConfig();
@@ -65,13 +65,13 @@ export class EquipInfoView extends EquipInfoUI {
     this.fillSuitDetail(set, ofSet.length);
   }
 
-  /** A worn piece counts by its place: a mutated one lights the name of the plain one. */
-  private fillCases(set: EquipSuitConfig, places: ReadonlySet<number>, color = QUIET): void {
+  /** Worn pieces are matched by position, so a mutated piece counts as the plain one of the set. */
+  private fillCases(set: EquipSuitConfig, positions: ReadonlySet<number>, color = INACTIVE_COLOR): void {
     const names = [this.lab_Case0, this.lab_Case1, this.lab_Case2, this.lab_Case3];
     const boards = [this.img_Case0, this.img_Case1, this.img_Case2, this.img_Case3];
     for (const [i, piece] of set.GetSuitCase().entries()) {
-      const isWorn = places.has(i + 1);
-      Object.assign(names[i] ?? {}, { text: piece?.name ?? '', color: isWorn ? color : QUIET, bold: isWorn });
+      const isWorn = positions.has(i + 1);
+      Object.assign(names[i] ?? {}, { text: piece?.name ?? '', color: isWorn ? color : INACTIVE_COLOR, bold: isWorn });
       Object.assign(boards[i] ?? {}, { visible: isWorn, width: (names[i]?.textWidth ?? 0) + 24 });
     }
   }
@@ -84,13 +84,13 @@ export class EquipInfoView extends EquipInfoUI {
       const pieces = set.suitInfoCaseArr[i] ?? 0;
       const group = this.effectOf(pieces);
       if (!group) continue;
-      const [box, ground, tip, text] = group;
-      const isInForce = worn >= pieces;
+      const [box, background, tip, text] = group;
+      const isActive = worn >= pieces;
       Object.assign(box, { visible: true, y });
-      Object.assign(ground, isInForce ? grounds.inForce : grounds.idle);
-      Object.assign(tip, { text: `(${pieces})套装`, color: isInForce ? IN_FORCE.tip : QUIET });
+      Object.assign(background, isActive ? backgrounds.active : backgrounds.inactive);
+      Object.assign(tip, { text: `(${pieces})套装`, color: isActive ? ACTIVE_COLORS.tip : INACTIVE_COLOR });
       text.text = `增加${amountOf({ type, value })}${attributeName(type)}`;
-      text.color = isInForce ? IN_FORCE.effect : QUIET;
+      text.color = isActive ? ACTIVE_COLORS.effect : INACTIVE_COLOR;
       y += box.height;
     }
     box_SuitDetail.height = y;

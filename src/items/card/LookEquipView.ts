@@ -14,7 +14,7 @@ const LookEquipViewUI = layout({
   ],
 });
 
-/** A piece that somebody shows: a player talks of it, or a notice tells of it. */
+/** The card of a piece that was linked in the chat or in a notice. */
 export class LookEquipView extends Screen<InstanceType<typeof LookEquipViewUI>> {
   constructor(
     _row: undefined,

@@ -13,7 +13,7 @@ import { showRowName } from './showRowName';
 
 const EquipChangeUI = choiceUI('更换装备', 'lab_NoneEqu', '暂无可更换的装备');
 
-/** Chooses a piece of the bag for a place of a dragon. */
+/** Chooses a piece from the bag for a dragon's equipment slot. */
 export class EquipChangeMediator extends Screen<InstanceType<typeof EquipChangeUI>> {
   protected override readonly page = pages.MEDIATOR_EQUIP_CHANGE;
 

@@ -7,7 +7,7 @@ const extra = <const I extends number>(i: I) =>
     ...{ x: 122 + (i % 2) * 166, y: 69 + Math.floor(i / 2) * 20, width: 160, fontSize: 17, color: inks.value },
   });
 
-/** A row of the lists from which blueprints and pieces are chosen. */
+/** A row for a blueprint or a piece of equipment. */
 export class EquipPaperItemUI extends layout({
   type: 'View',
   props: { width: 600, height: 128 },

@@ -1,6 +1,6 @@
 import type { EquipVo } from '../../state';
 
-/** The pieces for a place, strongest first. */
+/** Pieces for an equipment slot, strongest first. */
 export const fittingPieces = (pieces: readonly EquipVo[], position: number): EquipVo[] =>
   pieces
     .filter((piece) => piece.getEquipConfig()?.position === position)

@@ -9,11 +9,11 @@ import { ResEquipAttAddHandler } from '../handlers';
 import { COLORS } from '../smithy/forge';
 import { EquipIntensifyUI } from './EquipIntensifyUI';
 import { IntensifySucceedMediator } from './IntensifySucceedMediator';
-import { luckOf, stepOf, takesStone } from './steps';
+import { canAddStone, luckBonus, stepOf } from './steps';
 
 const LUCK_STONE = 409991201;
-/** How far to the right the card of what is stands when nothing follows. */
-const ALONE = 194;
+/** Horizontal offset of the left card when there is no next level. */
+const SINGLE_CARD_X = 194;
 
 interface Attempt {
   readonly piece: EquipVo | undefined;
@@ -21,20 +21,20 @@ interface Attempt {
   readonly att: Attribute | undefined;
 }
 
-/** Raises a piece, level by level, with a chance that luck stones improve. */
+/** Raises a piece by one level at a time. Luck stones improve the success rate. */
 export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
   protected override readonly page = pages.MEDIATOR_EQUIP_INTENSIFY;
   private step: EquipIntensifyConfig | undefined;
   private luckStones = 0;
   private canIntensify = false;
-  /** The last attempt has been shown to its end. */
+  /** The animation of the last attempt has finished. */
   private aniEnd = true;
 
   constructor(
     private equipVo: EquipVo,
-    /** Who wears the piece; 0 for one in the bag. */
+    /** The dragon that wears the piece; 0 for a piece in the bag. */
     private readonly petId = 0n,
-    /** Hears of the piece as it is now. */
+    /** Called with the latest record of the piece. */
     private readonly refreshed: (piece: EquipVo) => unknown = () => {},
   ) {
     super();
@@ -50,7 +50,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     this.refresh();
   }
 
-  /** The result has been shown: the next attempt may follow. */
+  /** The animation has finished, so the next attempt is possible. */
   setAniEnd(): void {
     this.aniEnd = true;
     this.updateButton();
@@ -71,7 +71,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     this.step = row && addLv < row.lvLimit ? row : undefined;
     this.showPiece(row?.lvLimit ?? addLv);
     const { box_Now, box_Next, spr_Cost, lab_LimitTip } = this.view;
-    box_Now.x = this.step ? 0 : ALONE;
+    box_Now.x = this.step ? 0 : SINGLE_CARD_X;
     box_Next.visible = this.step !== undefined;
     spr_Cost.visible = this.step !== undefined;
     lab_LimitTip.visible = this.step === undefined;
@@ -93,7 +93,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     view.lab_curProperty.text = `${attributeName(type)}+${bonus ?? 0}`;
   }
 
-  /** Answers whether the player has all that the step takes. */
+  /** Shows the next level and returns whether the player can pay for it. */
   private showStep(step: EquipIntensifyConfig): boolean {
     const { view } = this;
     const { type = 0, value = 0 } = this.equipVo.att ?? {};
@@ -133,9 +133,9 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     view.view_LuckStar.lblName.stroke = 0;
     view.view_LuckStar.setNum(owned);
     view.LuckStarNum.text = `${count}/${ClientComData.luckyLimitNum}`;
-    view.lab_AddSR.text = count > 0 ? `(+${(luckOf(count) / 100).toFixed(1)}%)` : '';
+    view.lab_AddSR.text = count > 0 ? `(+${(luckBonus(count) / 100).toFixed(1)}%)` : '';
     view.lab_AddSR.x = view.lab_curSR.x + view.lab_curSR.textWidth + 3;
-    view.btn_AddLS.disabled = !step || !takesStone(step.prob, count, owned);
+    view.btn_AddLS.disabled = !step || !canAddStone(step.prob, count, owned);
     view.btn_ReduceLS.disabled = count === 0;
   }
 
@@ -152,7 +152,7 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EQUIP_STRENGTHEN, data);
   }
 
-  /** The piece itself has its new level already. */
+  /** The piece already has its new level. */
   private onAttempt({ piece, addValue, att }: Attempt): void {
     if (piece?.equipId !== this.equipVo.equipId) return;
     this.aniEnd = false;

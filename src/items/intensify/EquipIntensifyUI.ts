@@ -7,7 +7,7 @@ const digits = { font: 'digits', bold: true } as const;
 const column = (x: number) => ({ x, width: 286, align: 'center' }) as const;
 const plain = { fontSize: 21, color: COLORS.ink } as const;
 
-/** A place for a material, and below it how many there are of how many. The first stands in the middle. */
+/** A slot for a material, with "owned/needed" below. The first one is in the middle. */
 const material = <const I extends number>(i: I, x: number) =>
   [
     picture('common/cell.png', { x: x + 16, y: 776, width: 88, height: 88, alpha: 0.75 }),
@@ -15,7 +15,7 @@ const material = <const I extends number>(i: I, x: number) =>
     label(`MateriaNum_${i}`, { x, y: 886, width: 120, align: 'center', ...digits, fontSize: 24 }),
   ] as const;
 
-/** One piece before and after its next level, what the step takes, and how likely it is. */
+/** A piece before and after its next level, the cost, and the success rate. */
 export class EquipIntensifyUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

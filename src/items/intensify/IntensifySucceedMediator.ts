@@ -8,27 +8,27 @@ import { IntensifySucceedUI } from './IntensifySucceedUI';
 
 const LEFT = 215;
 const GAP = 50;
-/** From where everything slides in. */
-const WAY = 515;
-/** The rim of a value would cover the sign before it. */
-const RIM = 7;
+/** Distance that the lines slide in. */
+const SLIDE_DISTANCE = 515;
+/** Width of the text outline, which would cover the preceding character. */
+const OUTLINE = 7;
 const BAND = { plain: 115, withExtra: 260 } as const;
-const STAYS = 3000;
+const CLOSE_DELAY = 3000;
 
 const tenths = (percent: number): string => percent.toFixed(1);
 
-/** The moment after a lucky step: light, then what the piece has gained. A tap skips ahead. */
+/** Shows a successful attempt: a flash, then the new attributes. A tap skips the animation. */
 export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
   protected override readonly page = pages.MEDIATOR_EQUIP_INTENSIFY_SUCCEED;
   private animation: FrameAnimation | undefined;
   private aniIsEnd = false;
 
   constructor(
-    /** With its new level. */
+    /** The piece with its new level. */
     private readonly piece: EquipVo,
-    /** An attribute that the step has brought besides. */
+    /** An extra attribute from this level. */
     private readonly extra: Attribute | undefined,
-    /** The light has gone out, or the player will not wait for it. */
+    /** Called when the flash has ended or was skipped. */
     private readonly setAniEnd: () => unknown,
   ) {
     super();
@@ -65,16 +65,16 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     view.img_ProMask.height = extra ? BAND.withExtra : BAND.plain;
   }
 
-  /** Where everything ends, and when it sets out. */
-  private get places(): readonly (readonly [part: Sprite, x: number, delay: number])[] {
+  /** Final positions of the lines, and the delays before they move. */
+  private get finalPositions(): readonly (readonly [part: Sprite, x: number, delay: number])[] {
     const { view } = this;
-    const now = LEFT + view.lab_curProType.textWidth + RIM;
+    const now = LEFT + view.lab_curProType.textWidth + OUTLINE;
     const arrow = now + view.lab_curProVal.textWidth + GAP;
     const next = arrow + view.img_ToArrow.width + GAP;
     return [
       [view.lab_basePro, LEFT, 0],
       [view.lab_nextProType, next, 300],
-      [view.lab_nextProVal, next + view.lab_nextProType.textWidth + RIM, 300],
+      [view.lab_nextProVal, next + view.lab_nextProType.textWidth + OUTLINE, 300],
       [view.img_ToArrow, arrow, 400],
       [view.lab_curProType, LEFT, 500],
       [view.lab_curProVal, now, 500],
@@ -85,16 +85,16 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
   private slideIn(): void {
     this.setAniEnd();
     this.view.img_ProMask.visible = true;
-    for (const [part, x, delay] of this.places) {
-      part.x = x - WAY;
+    for (const [part, x, delay] of this.finalPositions) {
+      part.x = x - SLIDE_DISTANCE;
       this.move(part, { x, alpha: 1 }, 300, { ease: 'expoOut', delay });
     }
-    this.after(1100, this.rest);
+    this.after(1100, this.onSlideEnd);
   }
 
-  private rest(): void {
+  private onSlideEnd(): void {
     this.aniIsEnd = true;
-    this.after(STAYS, this.dispose);
+    this.after(CLOSE_DELAY, this.dispose);
   }
 
   private onTap(): void {
@@ -105,7 +105,7 @@ export class IntensifySucceedMediator extends Screen<IntensifySucceedUI> {
     }
     this.animation?.dispose();
     this.view.img_ProMask.visible = true;
-    for (const [part, x] of this.places) {
+    for (const [part, x] of this.finalPositions) {
       stopTweens(part);
       Object.assign(part, { x, alpha: 1 });
     }

@@ -5,7 +5,7 @@ const waiting = { x: -300, alpha: 0 } as const;
 const type = { ...waiting, fontSize: 27, color: inks.light } as const;
 const value = { ...waiting, ...titleStyle(30), font: 'digits', bold: true } as const;
 
-/** What a lucky step has brought, on a dark band. */
+/** Result of a successful attempt, on a dark band. */
 export class IntensifySucceedUI extends layout({
   type: 'View',
   props: STAGE,

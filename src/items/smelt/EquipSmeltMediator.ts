@@ -5,10 +5,10 @@ import { PIECES, SmeltViewUI } from './SmeltViewUI';
 
 const MOUTH = { x: 318, y: 308 } as const;
 const GAIN = { y: 920, end: 101 } as const;
-/** Nothing is smelted yet: these only show how it will look. */
+/** Fixed amounts: this preview does not smelt anything yet. */
 const [BEFORE, AFTER] = ['2000', '3350'];
 
-/** The smelting preview: pieces fly into the furnace, and its amount rises. */
+/** A preview of smelting: pieces fly into the furnace, and its amount rises. */
 export class EquipSmeltMediator extends Screen<SmeltViewUI> {
   protected initView(): void {
     const view = this.show(new SmeltViewUI());
@@ -21,7 +21,7 @@ export class EquipSmeltMediator extends Screen<SmeltViewUI> {
     SoundsManager.ins.playerMusicByEnum(MusicBGType.WORLD_MAP);
   }
 
-  /** A further tap begins anew, whatever still moves. */
+  /** Another tap restarts the animation. */
   private smelt(): void {
     const { view } = this;
     const { ani1, ani2, ani3, ani4, ani5, ani6, ainrong, smeltNum, displyLable } = view;

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { banner, image, picture, roundButton, scenery, titleStyle } from '../../ui/parts';
 
-/** Six pieces lie around the furnace's mouth, to which they fly. */
+/** Start positions of six pieces around the furnace. */
 export const PIECES = [
   [160, 336],
   [160, 491],
@@ -20,7 +20,7 @@ const flame = <const I extends number>(i: I) =>
 
 const total = { x: 225, width: 300, align: 'center', ...titleStyle(46), font: 'digits', bold: true } as const;
 
-/** A look at how equipment will be smelted one day. */
+/** The furnace of the smelting preview. */
 export class SmeltViewUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -6,7 +6,7 @@ import { CraftingMateriaUI } from './CraftingMateriaUI';
 import { COLORS } from './forge';
 import { mutationOf } from './mastery';
 
-/** What the blueprint in the ring takes, and whether the player has it. */
+/** Shows the cost of the selected blueprint and checks whether the player can pay it. */
 export class CraftingMateriaMediator extends Page<CraftingMateriaUI> {
   private createConfig: EquipCreateConfig | undefined;
 

@@ -19,7 +19,7 @@ const line = <const V extends string>(title: string, value: V, x: number, y: num
     }),
   ] as const;
 
-/** What a blueprint takes and brings. The ring and the buttons beneath stay in reach. */
+/** Cost and results of a blueprint. Taps pass through to the controls around it. */
 export class CraftingMateriaUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },

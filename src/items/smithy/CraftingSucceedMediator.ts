@@ -11,15 +11,15 @@ const TITLE_Y = 205;
 const LINES_Y = 750;
 const LINE = 34;
 const BLOCK = 14;
-/** The dark band behind the lines reaches so far beyond them. */
+/** Margin of the dark band around the lines. */
 const MARGIN = 14;
-/** The confirm button stands below the lines, lower when there are extra attributes. */
-const SURE = { top: 1005, bottom: 1080 } as const;
+/** Positions of the confirm button: without and with extra attributes. */
+const BUTTON_Y = { plain: 1005, withExtras: 1080 } as const;
 
-/** Presents the piece that has just been made, with two bursts of light. */
+/** Presents a new piece of equipment, with two light effects. */
 export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
   protected override readonly page = pages.MEDIATOR_FORGE_SUCCEED;
-  /** What flies in, in this order. */
+  /** Lines in the order in which they slide in. */
   private lines: Sprite[] = [];
   private animation: FrameAnimation | undefined;
 
@@ -35,19 +35,19 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     const { piece } = this;
     this.tap(view.btn_Sure, this.onBtnSure);
     view.view_GoodIcon.setData(BagItemType.EQUIP, { id: piece.configId });
-    this.layLines();
-    view.btn_Sure.y = piece.attList.length > 0 ? SURE.bottom : SURE.top;
+    this.stackLines();
+    view.btn_Sure.y = piece.attList.length > 0 ? BUTTON_Y.withExtras : BUTTON_Y.plain;
     SoundsManager.ins.playEffect('equipment_strengthen_success');
     this.closeBeside(this.skip);
-    this.burst('craftSucceedPre', this.ContinueFrame);
+    this.playLight('craftSucceedPre', this.ContinueFrame);
   }
 
-  private burst(name: string, next: () => unknown): void {
+  private playLight(name: string, next: () => unknown): void {
     this.animation = new FrameAnimation(this.view.spr_ani);
     this.animation.playAni(name, false, this, this.whileOpen(next));
   }
 
-  /** Who has forged a hundred pieces need not wait for the light to go out. */
+  /** A tap skips the light effects. */
   private skip(): void {
     const { btn_Sure, view_GoodIcon, img_Title } = this.view;
     if (btn_Sure.visible) return;
@@ -57,16 +57,16 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     this.showLastFrame();
   }
 
-  /** What there is to tell stands block by block, without gaps for the rest. */
-  private layLines(): void {
+  /** Stacks the visible blocks of lines without gaps. */
+  private stackLines(): void {
     const { view, piece } = this;
     const rows = [view.AddPro_0, view.AddPro_1, view.AddPro_2, view.AddPro_3];
     const types = [view.AddProType_0, view.AddProType_1, view.AddProType_2, view.AddProType_3];
     const amounts = [view.AddProVal_0, view.AddProVal_1, view.AddProVal_2, view.AddProVal_3];
     const extras = piece.attList.slice(0, rows.length);
     const extraRows = rows.slice(0, extras.length);
-    if (piece.att) writeLine(view.lab_baseProType, view.lab_baseProValue, piece.att);
-    for (const [i, extra] of extras.entries()) writeLine(types[i], amounts[i], extra);
+    if (piece.att) showAttribute(view.lab_baseProType, view.lab_baseProValue, piece.att);
+    for (const [i, extra] of extras.entries()) showAttribute(types[i], amounts[i], extra);
     view.lab_AddPro.visible = extras.length > 0;
     view.lab_SuitName.text = setOf(piece.getEquipConfig())?.name;
     const blocks = [[view.lab_basePro, view.spr_baseProVal], [view.lab_AddPro, ...extraRows], [view.lab_SuitName]];
@@ -81,7 +81,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
 
   private ContinueFrame(): void {
     const { view } = this;
-    this.burst('craftSucceed', this.showLastFrame);
+    this.playLight('craftSucceed', this.showLastFrame);
     this.move(view.view_GoodIcon, { alpha: 1 }, 500);
     this.move(view.img_Title, { y: TITLE_Y }, 800, { ease: 'bounceOut' });
   }
@@ -110,7 +110,7 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
   }
 }
 
-function writeLine(type: Label | undefined, amount: Label | undefined, attribute: Attribute): void {
+function showAttribute(type: Label | undefined, amount: Label | undefined, attribute: Attribute): void {
   if (!type || !amount) return;
   type.text = `${attributeName(attribute.type)}+`;
   amount.text = amountOf(attribute, Math.round);

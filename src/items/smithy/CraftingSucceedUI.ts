@@ -2,26 +2,26 @@ import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
 import { banner, button, cover, image, inks, label, STAGE, titleStyle } from '../../ui/parts';
 
-/** Lines wait here, off the left edge, and fly in one after the other. */
-export const WAITING = { x: -500, alpha: 0 } as const;
-/** Where they come to rest. */
+/** Start position of the lines, left of the stage. */
+export const HIDDEN_LINE = { x: -500, alpha: 0 } as const;
+/** Final position of the lines. */
 export const LEFT = 260;
 
 const caption = <const V extends string>(name: V, text: string) =>
-  label(name, { ...WAITING, text, ...titleStyle(25, '#ffd94a') });
+  label(name, { ...HIDDEN_LINE, text, ...titleStyle(25, '#ffd94a') });
 
 const line = <const L extends string, const T extends string, const A extends string>(name: L, type: T, amount: A) =>
   ({
     type: 'Box',
     var: name,
-    props: { ...WAITING, height: 30 },
+    props: { ...HIDDEN_LINE, height: 30 },
     child: [
       label(type, { fontSize: 25, color: inks.light }),
       label(amount, { fontSize: 25, bold: true, color: '#8ff0a8' }),
     ],
   }) as const;
 
-/** Shows what has been made. */
+/** Result of crafting. */
 export class CraftingSucceedUI extends layout({
   type: 'View',
   props: STAGE,
@@ -44,7 +44,7 @@ export class CraftingSucceedUI extends layout({
     line('AddPro_1', 'AddProType_1', 'AddProVal_1'),
     line('AddPro_2', 'AddProType_2', 'AddProVal_2'),
     line('AddPro_3', 'AddProType_3', 'AddProVal_3'),
-    label('lab_SuitName', { ...WAITING, ...titleStyle(25, '#a8e6ff') }),
+    label('lab_SuitName', { ...HIDDEN_LINE, ...titleStyle(25, '#a8e6ff') }),
     button('btn_Sure', '确定', 'gold', { x: 265, width: 220, height: 84, name: 'btn_Sure', visible: false }),
   ],
 }) {}

@@ -13,9 +13,9 @@ import { PaperChooseMediator } from './PaperChooseMediator';
 
 const RULE = 1;
 const PLACE = { empty: 'equip/papers/btn_place.png', taken: 'equip/papers/place.png' } as const;
-/** On the page and on the dark board. */
+/** Text colours on the page, and on the dark board without a blueprint. */
 const MASTERY = { placed: '#8c1300', empty: '#e7da9c' } as const;
-/** The forms that come out better than their blueprint have ids that end so. */
+/** Last digit in the ids of mutated pieces. */
 const MUTATED = 2;
 
 /** The smithy: makes equipment from blueprints. */
@@ -47,7 +47,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
     this.UpdateView();
   }
 
-  /** Runs also when something was bought in the shop over the smithy: perhaps just what was missing. */
+  /** Also runs after a purchase in the shop above the smithy, which may have brought missing materials. */
   private UpdateView(): void {
     const { view, selectedPaper } = this;
     this.updateMastery();
@@ -96,7 +96,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
     if (this.selectedPaper && this.CanCreateEquip()) ClientSender.reqEquipMake(this.selectedPaper.propId);
   }
 
-  /** A second answer finds the first piece still on show. */
+  /** A second answer is ignored while the first piece is still shown. */
   private onWebSocketResEquipMake(piece: EquipVo): void {
     if (this.succeeded) return;
     const done = this.whileOpen(() => {

@@ -6,7 +6,7 @@ import { forge, IN_RING } from './forge';
 const digits = { font: 'digits', bold: true } as const;
 export const BAR = 166;
 
-/** The smithy: a blueprint goes into the ring, what it takes lies on the page below. */
+/** The smithy: the blueprint in the ring, its cost on the page below. */
 export class EquipCraftingUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

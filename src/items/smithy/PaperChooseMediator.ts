@@ -13,7 +13,7 @@ const EquipPaperChooseUI = choiceUI('选择图纸', 'lab_NonePaper', '暂无装�
 
 const MASTERY = { enough: '#8a6238', short: '#c8321e' } as const;
 
-/** Chooses the blueprint that goes into the smithy's ring. */
+/** Chooses the blueprint for the smithy. */
 export class PaperChooseMediator extends Screen<InstanceType<typeof EquipPaperChooseUI>> {
   protected override readonly page = pages.MEDIATOR_BLUEPRINT;
 

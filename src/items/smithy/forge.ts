@@ -1,6 +1,6 @@
 import { backdrop, banner, picture, roundButton } from '../../ui/parts';
 
-/** The forge: what is worked on lies in the ring before the fire. */
+/** Background of smithy and intensifying, with a ring for the selected item. */
 export const forge = (title: string) =>
   [
     backdrop,
@@ -13,6 +13,6 @@ export const forge = (title: string) =>
 /** The icon in the ring. */
 export const IN_RING = { x: 294, y: 275, scaleX: 1.35, scaleY: 1.35, mouseEnabled: false } as const;
 
-/** What it costs, on a plate above the main button. */
+/** The price above the main button. */
 export const COST = { x: 324, width: 146, align: 'center', font: 'digits', bold: true, fontSize: 25 } as const;
 export const COLORS = { ink: '#70493e', short: '#ff0000', cost: '#fdf28a', shortCost: '#ffa08a' } as const;

@@ -4,7 +4,7 @@ import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { Screen } from '../../ui';
 import { button, framedWindow, image, inks, rowSkins, STAGE, words } from '../../ui/parts';
-import { Asking } from '../Asking';
+import { ChildConfirmation } from '../ChildConfirmation';
 import { splittable } from './splittable';
 
 const ROW = { width: 520, height: 92 } as const;
@@ -70,6 +70,6 @@ export class BatchSplitMediator extends Screen<InstanceType<typeof BatchSplitUI>
       if (pieces.length > 0) ClientSender.reqEquipSplit(pieces.map(({ equipId }) => equipId));
       this.dispose();
     };
-    this.openChild(new Asking('是否要批量分解装备?', split));
+    this.openChild(new ChildConfirmation('是否要批量分解装备?', split));
   }
 }

@@ -5,7 +5,7 @@ import { GoodsIcon, Screen } from '../../ui';
 import { button, framedWindow, inks, STAGE, words } from '../../ui/parts';
 
 const COLUMNS = 3;
-/** From one icon to the next. */
+/** Distance between two icons. */
 const PITCH = 150;
 
 const SplitedMateriaUI = layout({
@@ -31,7 +31,7 @@ const SplitedMateriaUI = layout({
   ],
 });
 
-/** What is left of split pieces. */
+/** Shows the materials from split pieces. */
 export class SplitedMateriaMediator extends Screen<InstanceType<typeof SplitedMateriaUI>> {
   constructor(private readonly goodsList: readonly Goods[]) {
     super();
@@ -46,7 +46,7 @@ export class SplitedMateriaMediator extends Screen<InstanceType<typeof SplitedMa
     this.centre(view.list_Materia);
   }
 
-  /** A single line stands in the middle. */
+  /** Centres a single line of icons. */
   private centre(list: Sprite): void {
     const free = COLUMNS - this.goodsList.length;
     if (free < 0) return;

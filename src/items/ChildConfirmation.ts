@@ -1,7 +1,7 @@
 import { ConfirmationDialog, type Disposable } from '../ui';
 
-/** A yes-or-no question that goes with the screen that asks it, as its child. */
-export class Asking implements Disposable {
+/** A confirmation dialog as a child of a screen: it closes together with the screen. */
+export class ChildConfirmation implements Disposable {
   constructor(
     private readonly question: string,
     private readonly yes: () => unknown,
