@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { TalentSet } from '../../server/rules/talents.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
+import type { PetInfo } from '../../src/net/messages.ts';
 import { Game } from '../game.ts';
 
 const { LV, GOLD, GEMS, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
@@ -93,11 +94,14 @@ test('a finished training shows the experience gained', async () => {
 
 test('resetting a dragon’s skills keeps the locked one', async () => {
   const [lost, kept] = [131112411, 131110411];
-  await game.comeBack('forgetful', { ...grown, [GEMS]: 300 }, ({ state }) => {
+  const power = ({ attInfo }: PetInfo) => attInfo?.force ?? 0;
+  // The dragon screen opens with the strongest dragon.
+  const shown = () => game.player?.state.pets.toSorted((a, b) => power(b) - power(a))[0];
+  await game.comeBack('forgetful', { ...grown, [GEMS]: 300 }, () => {
     const learned = [lost, kept].map((skillId) => ({ skillId, exp: 0, type: 3, upCount: 0 }));
-    state.pets[0]?.skillList.push(...learned);
+    shown()?.skillList.push(...learned);
   });
-  const skills = () => game.player?.state.pets[0]?.skillList.map(({ skillId }) => skillId);
+  const skills = () => shown()?.skillList.map(({ skillId }) => skillId);
   const [own] = skills() ?? [];
   await game.tap('btnHero');
   await game.tap('btnSkill');
