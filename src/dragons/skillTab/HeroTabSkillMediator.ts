@@ -2,6 +2,7 @@ import { EventManager, fire, SoundsManager } from '../../core';
 import { type HeroSkillVo, type HeroVo, pages } from '../../state';
 import { iconOf, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
+import { showSkillLevel } from '../showSkillLevel';
 import { familyOf, ResPetAdvancedHandler, ResPetResetSkillHandler, ResPetStudySkillHandler } from '../skills/handlers';
 import { HeroTabSkillViewUI, type SkillGridViewUI, STRIP_WIDTH } from './HeroTabSkillViewUI';
 import { openSkillDialog } from './skillDialogs';
@@ -71,9 +72,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     const share = isFull ? 1 : Math.min(1, skill.exp / exp);
     const top = nextId || rankNextId ? '可进阶' : '已满级';
     cell.imgIcon.skin = iconOf.skill(icon);
-    for (const [i, star] of [cell.lv_1, cell.lv_2, cell.lv_3, cell.lv_4, cell.lv_5].entries())
-      star.skin = i < lv ? 'common/star.png' : 'common/star_off.png';
-    for (const [i, mark] of [cell.rank_1, cell.rank_2, cell.rank_3, cell.rank_4].entries()) mark.visible = i < rankLv;
+    showSkillLevel(cell, lv, rankLv);
     cell.lblProficiency.text = isFull ? top : `${Math.floor(share * 100)}%`;
     cell.imgProficiency.skin = isFull ? 'hero/skill/img_bg_jndson.png' : 'hero/skill/img_bg_skillt.png';
     cell.imgProficiency.width = STRIP_WIDTH * share;

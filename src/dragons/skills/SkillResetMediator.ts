@@ -4,6 +4,7 @@ import { CollectionDataManager, type HeroSkillVo, type HeroVo, moduleEvents } fr
 import { ClientComData } from '../../tables';
 import { ConfirmationDialog, canPay, iconOf, Screen } from '../../ui';
 import { rowSkins } from '../../ui/parts';
+import { showSkillLevel } from '../showSkillLevel';
 import { resetPrice } from './resetPrice';
 import { type ResetRow, SkillResetViewUI } from './SkillResetViewUI';
 
@@ -45,9 +46,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     row.imgIcon.skin = iconOf.skill(icon);
     row.lblSkillName.text = name;
     row.lblLvDesc.text = skillDesc;
-    for (const [i, star] of [row.lv_1, row.lv_2, row.lv_3, row.lv_4, row.lv_5].entries())
-      star.skin = i < lv ? 'common/star.png' : 'common/star_off.png';
-    for (const [i, mark] of [row.rank_1, row.rank_2, row.rank_3, row.rank_4].entries()) mark.visible = i < rankLv;
+    showSkillLevel(row, lv, rankLv);
     row.img_Row.skin = isLocked ? rowSkins.due : rowSkins.open;
     row.btnLock.skin = isLocked ? LOCK.closed : LOCK.open;
     row.clipLock.index = isLocked ? 1 : 0;

@@ -2,7 +2,7 @@ import { consoleLog, SoundsManager } from '../../core';
 import { ClientSender, type GridInfo, type Message, Protocol } from '../../net';
 import { pages } from '../../state';
 import { ConfigManager, type RoleSkillConfig } from '../../tables';
-import { Screen, TipsManager } from '../../ui';
+import { iconOf, Screen, TipsManager } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
 import { type selectSkillItem, UpFightSkillUI } from './UpFightSkillUI';
 import type { UpSkillIcon } from './UpSkillIcon';
@@ -117,7 +117,7 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     if (!skill) return;
     this.detailSlot = slot;
     this.setDetailText(skill.skillName, skill.skillDescription);
-    this.view.imge_icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
+    this.view.imge_icon.skin = iconOf.talent(skill.skillIcon);
   }
 
   private setDetailText(name: string, description: string): void {
@@ -140,7 +140,7 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     const used = this.slotsFor(slot.fightType).map(({ grid }) => grid?.skillId);
     const draw = (row: selectSkillItem, skill: RoleSkillConfig) => {
       const isUsed = used.includes(skill.sid);
-      row.img_Icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
+      row.img_Icon.skin = iconOf.talent(skill.skillIcon);
       row.lab_Name.text = skill.skillName;
       row.lab_desc.text = skill.skillDescription;
       row.btn_Select.label = isUsed ? '已上阵' : '上阵';
@@ -162,7 +162,7 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     this.CloseUpSkill();
     this.highlight(slot);
     this.setDetailText('', '');
-    this.view.imge_icon.skin = `res/outside/icons/skills/${skill.skillIcon}.png`;
+    this.view.imge_icon.skin = iconOf.talent(skill.skillIcon);
     this.slide(DETAIL.shown);
     this.requestSkill(slot, skill.sid);
   }

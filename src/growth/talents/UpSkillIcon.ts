@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import type { RoleSkillConfig } from '../../tables';
+import { iconOf } from '../../ui';
 import { image, roundButton } from '../../ui/parts';
 
 const CENTRE = { x: 75, y: 75, anchorX: 0.5, anchorY: 0.5 } as const;
@@ -22,7 +23,7 @@ export class UpSkillIcon extends layout({
     this.btn_DownSkill.visible = row !== undefined;
     if (row) {
       frame.skin = 'roleskill/brGrid_hl.png';
-      icon.skin = `res/outside/icons/skills/${row.skillIcon}.png`;
+      icon.skin = iconOf.talent(row.skillIcon);
     } else {
       frame.skin = `roleskill/img_bg_tfkt${isPvp ? 6 : 7}.png`;
       icon.skin = `roleskill/btn_tfmore${isPvp ? '' : 2}.png`;

@@ -2,7 +2,7 @@ import { BagItemType, consoleLog, RoleAttributeType, SoundsManager } from '../..
 import { ClientSender, type Message, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ClientComData, ConfigManager, type RoleSkillConfig } from '../../tables';
-import { ConfirmationDialog, canPay, Screen, TipsManager } from '../../ui';
+import { ConfirmationDialog, canPay, iconOf, Screen, TipsManager } from '../../ui';
 import { roleSkillMainUI } from './roleSkillMainUI';
 import { Talents } from './Talents';
 import { framesOf, POSITIONS, ROOT } from './tree';
@@ -14,7 +14,6 @@ const ADVANCE_LEVEL = 5;
 const POPUP = { shown: 380, hidden: 1400, open: 500, ms: 500 } as const;
 const RAISE_MS = 350;
 
-const iconOf = ({ skillIcon }: RoleSkillConfig): string => `res/outside/icons/skills/${skillIcon}.png`;
 const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
 /** The player's talents: four elements with a tree of twenty each. */
@@ -108,7 +107,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     for (const [at, { img_Selected }] of view.slots.entries()) img_Selected.visible = at === i;
     this.selected = i;
     view.img_icon_bg.skin = `roleskill/${row.skillType === 1 ? 'brGrid_hl' : 'bgGrid_hl'}.png`;
-    view.img_Icon.skin = iconOf(row);
+    view.img_Icon.skin = iconOf.talent(row.skillIcon);
     view.lab_Name.text = row.skillName;
     view.lab_Desc.text = row.skillDescription;
     const isAdvancing = row.rearSkillId !== '0' && row.skillLevelLimit === ADVANCE_LEVEL;
@@ -147,7 +146,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
       const row = ConfigManager.ins.getRoleSkillConfig(sid);
       name.text = row?.skillName ?? '';
       description.text = row?.skillDescription ?? '';
-      icon.skin = row ? iconOf(row) : '';
+      icon.skin = row ? iconOf.talent(row.skillIcon) : '';
     }
     view.imge_black_bg.visible = true;
     this.move(view.spr_Advance, { y: POPUP.shown }, POPUP.ms, { ease: 'backOut' });

@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import type { RoleSkillConfig } from '../../tables';
+import { iconOf } from '../../ui';
 import { image, label, titleStyle } from '../../ui/parts';
 
 const CENTRE = { x: 50, y: 50, anchorX: 0.5, anchorY: 0.5 } as const;
@@ -39,7 +40,7 @@ export class skillIcon extends layout({
   updateIcon(row: RoleSkillConfig, isStudied = true): void {
     const { skillIcon: icon, skillLevel, skillLevelLimit } = row;
     this.skillInfo = row;
-    this.img_Skill.skin = `res/outside/icons/skills/${icon}${isStudied ? '' : '_gray'}.png`;
+    this.img_Skill.skin = iconOf.talent(`${icon}${isStudied ? '' : '_gray'}`);
     this.lab_Level.text = `${isStudied ? skillLevel : 0}/${skillLevelLimit}`;
     this.lab_Level.color = isStudied ? (skillLevel >= skillLevelLimit ? '#ffe27a' : '#fffaea') : '#cdbfcf';
   }

@@ -9,5 +9,6 @@ export const iconOf = {
   prop: file('props'),
   feature: file('features'),
   skill: file('heroSkills'),
+  talent: file('skills'),
   buff: file('buffs'),
 };
