@@ -21,7 +21,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
   /** A quick match is running: from its request until the dragon has left the market. */
   private isMatching = false;
   /** The server has not answered the request for the quick match yet. */
-  private isAsking = false;
+  private isRequestPending = false;
 
   protected readonly checks: readonly Check[] = [
     this.young,
@@ -97,7 +97,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
   private match(hero: HeroVo): void {
     ClientSender.reqPetSpeedMating(hero.heroId);
     this.isMatching = true;
-    this.isAsking = true;
+    this.isRequestPending = true;
     this.view.lab_Wait.text = '';
     this.showPair();
     this.every(500, this.pointsRun);
@@ -116,25 +116,25 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
   private onRegistered(petId: bigint): void {
     const { leftHero } = this;
     if (!this.isMatching || !leftHero || petId !== leftHero.heroId) return;
-    this.isAsking = false;
+    this.isRequestPending = false;
     this.view.lab_Wait.text = waitingTextOf(leftHero, TimerManager.getServerMillisecond());
     this.view.pan_dragons.refresh();
   }
 
   /** The registration was cancelled or has expired. */
   private onHouseUpdate(): void {
-    const { leftHero, isMatching, isAsking } = this;
-    if (!isMatching || isAsking || !leftHero) return;
+    const { leftHero, isMatching, isRequestPending } = this;
+    if (!isMatching || isRequestPending || !leftHero) return;
     if (!isWaiting(leftHero, TimerManager.getServerMillisecond())) this.endMatch();
   }
 
   private onRefused(): void {
-    if (this.isAsking) this.endMatch();
+    if (this.isRequestPending) this.endMatch();
   }
 
   private endMatch(): void {
     this.isMatching = false;
-    this.isAsking = false;
+    this.isRequestPending = false;
     timers.stop(this, this.pointsRun);
     this.showPair();
     this.view.pan_dragons.refresh();

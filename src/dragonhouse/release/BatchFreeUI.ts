@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { button, emptyNote, filter, framedScreen, label, picture, ruleButton, titleStyle, tray } from '../../ui/parts';
 import { freeList } from './FreeDragonIcon';
 
-/** Dragons that can be released, and the way to the shop for friendship coins. */
+/** Dragons that can be released, and the button of the shop for friendship coins. */
 export class BatchFreeUI extends layout({
   type: 'View',
   props: { width: 750, height: 1334 },

@@ -28,7 +28,7 @@ const MIN_BAR = 8;
 /** Vertical offset of the figure's middle from its feet. */
 const FIGURE_MIDDLE = -130;
 
-/** Last shown values of a dragon. Differences to them float up. */
+/** Last shown values of a dragon. Changes since then are shown as floating texts. */
 interface ShownValues {
   heroId: bigint;
   lv: number;
@@ -38,7 +38,7 @@ interface ShownValues {
   worn: string;
 }
 
-/** The upper view of the selected dragon, with its equipment and the way to feeding and lineup. */
+/** The upper view of the selected dragon, with its equipment and the buttons for feeding and lineup. */
 export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
   private lastShown: ShownValues | undefined;
   private slots: Slot[] = [];

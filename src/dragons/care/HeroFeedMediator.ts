@@ -34,9 +34,7 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     super();
   }
 
-  /**
-   * Called when the dragon's experience has changed. Returns whether it comes from food: fights also give experience.
-   */
+  /** Returns whether the last gain of experience came from food, not from a fight, and clears the flag. */
   takeFedFlag(): boolean {
     const { wasFed } = this;
     this.wasFed = false;
