@@ -35,6 +35,8 @@ export default defineConfig({
       {
         plugins: [gameAssets()],
         publicDir: false,
+        // Each file has its own page. The first one's modules are reused by the others of the same browser.
+        server: { headers: { 'Cache-Control': 'max-age=3600' } },
         test: {
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],

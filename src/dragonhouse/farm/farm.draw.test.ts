@@ -5,6 +5,8 @@ import { LayerManager } from '../../ui';
 import { FarmMediator } from './FarmMediator';
 
 beforeAll(async () => {
+  // Otherwise the loading view could still cover the field.
+  frames.manual();
   await stage.start();
   await new Promise<void>((done) => loader.load('res/atlas/farm.atlas', { done }));
   LayerManager.ins.init();
@@ -19,7 +21,7 @@ test.each([
 ])('the field %s', async (_, from, steps, rests) => {
   const farm = new FarmMediator().open();
   await expect.poll(() => farm.getView()?.panlePlant).toBeDefined();
-  frames.manual();
+  frames.step(1000);
   const { panlePlant } = farm.getView();
   panlePlant.x = from;
   const restAfter = (moves: readonly number[]) => {
