@@ -2,20 +2,20 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { Store } from './Store.ts';
 
-/** No blanks: the names of channel accounts have some, and nobody can register one of those. */
+/** Names must not contain spaces. Names of channel accounts do, so nobody can register one of them. */
 const FIT = /^\S{1,64}$/;
 
-/** Slow on purpose, so it runs in another thread. */
+/** Deliberately slow, so it runs in another thread. */
 const hashOf = (password: string, salt: string): Promise<Buffer> =>
   promisify<string, Buffer, number, Buffer>(scrypt)(password, Buffer.from(salt, 'hex'), 32);
 
-/** Who may come in. Passwords are kept only as salted hashes. */
+/** Accounts and sessions. Passwords are stored only as salted hashes. */
 export class Accounts {
   private readonly sessions = new Map<string, bigint>();
 
   constructor(private readonly store: Store) {}
 
-  /** A name that is taken keeps its password. */
+  /** Does nothing if the name is taken. */
   async register(name: string, password: string): Promise<void> {
     if (!FIT.test(name) || !FIT.test(password)) return;
     const salt = randomBytes(16).toString('hex');
@@ -23,7 +23,7 @@ export class Accounts {
     if (!this.store.account(name)) this.store.addAccount(name, { salt, hash: hash.toString('hex') });
   }
 
-  /** The session code of a good login. */
+  /** Returns a session code, or undefined if the name or password is wrong. */
   async login(name: string, password: string): Promise<string | undefined> {
     const account = this.store.account(name);
     if (!account?.salt || !account.hash || !FIT.test(password)) return undefined;
@@ -31,7 +31,7 @@ export class Accounts {
     return isRight ? this.open(account.id) : undefined;
   }
 
-  /** A channel vouches for its own players; this server takes its word. */
+  /** Players of a channel are authenticated by the channel. This test server does not verify that. */
   loginByChannel(channel: string, uid: string): string {
     const name = `channel ${channel} ${uid}`;
     return this.open(this.store.account(name)?.id ?? this.store.addAccount(name));

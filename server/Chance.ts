@@ -1,7 +1,7 @@
-/** All luck of the server comes from here, so that a seed repeats it. */
+/** The random generator of the server. All rules use it, so that a seed reproduces a run. */
 export class Chance {
   constructor(
-    /** From 0 up to but not including 1. */
+    /** Returns a number from 0 (inclusive) to 1 (exclusive). */
     readonly next: () => number = Math.random,
   ) {}
 
@@ -15,17 +15,17 @@ export class Chance {
     });
   }
 
-  /** With a probability in ten-thousandths. */
+  /** `probability` is in ten-thousandths. */
   happens(probability: number): boolean {
     return this.next() * 10_000 < probability;
   }
 
-  /** Whether what comes once in so many seconds, on average, comes in this one. */
+  /** Called once a second, returns true every `seconds` seconds on average. */
   onceIn(seconds: number): boolean {
     return this.next() * seconds < 1;
   }
 
-  /** A whole number from `least` to `most`. */
+  /** Returns an integer from `least` to `most`, both inclusive. */
   between(least: number, most: number): number {
     return least + Math.floor(this.next() * (most - least + 1));
   }
@@ -34,7 +34,7 @@ export class Chance {
     return list[Math.floor(this.next() * list.length)];
   }
 
-  /** One of the list by weight. */
+  /** Draws an item by weight. */
   weighted<T>(list: readonly T[], weightOf: (item: T) => number): T | undefined {
     let left = this.next() * list.reduce((sum, item) => sum + weightOf(item), 0);
     return list.find((item) => {
@@ -43,7 +43,7 @@ export class Chance {
     });
   }
 
-  /** So many of the list, none twice. */
+  /** Draws several items without duplicates. */
   some<T>(list: readonly T[], count: number): T[] {
     const left = [...list];
     return Array.from({ length: Math.min(count, left.length) }, () =>

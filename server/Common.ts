@@ -1,7 +1,7 @@
 import { fromText, toText } from './json.ts';
 import type { Store } from './Store.ts';
 
-/** State that belongs to no single player. Each module has a section of it. */
+/** State shared by all players. Each module has its own section. */
 export class Common {
   private readonly sections: Record<string, object> = {};
   /** Sections that this request has used and may have changed. */

@@ -5,9 +5,9 @@ import { type Faults, spoil } from './faults.ts';
 import type { Player } from './Player.ts';
 import { frameOf, type Message, type MessageId } from './wire.ts';
 
-/** One client's line, to the gate or to the game server. */
+/** The connection of a client to the gate or the game server. */
 export class Connection {
-  /** Known once a session code was shown. */
+  /** Set by the login to the game server. */
   userId = 0n;
   serverId = 0;
   player: Player | undefined;
@@ -16,12 +16,12 @@ export class Connection {
   constructor(
     private readonly socket: WebSocket,
     private readonly line: Socket,
-    /** Where the client has found this server. */
+    /** The host name under which the client has reached this server. */
     readonly host: string,
     private readonly faults: Faults,
   ) {}
 
-  /** Keeps frames until `flush`. */
+  /** Queues frames until `flush`. */
   queue(frames: readonly Uint8Array[]): void {
     this.frames.push(...frames);
   }

@@ -5,7 +5,7 @@ import type { PlayerState } from './PlayerState.ts';
 import type { World } from './World.ts';
 import { frameOf, type Message, type MessageId } from './wire.ts';
 
-/** A player in the world, online or not. */
+/** A player of the world, online or offline. */
 export class Player {
   connection: Connection | undefined;
   private frames: Uint8Array[] = [];
@@ -20,12 +20,12 @@ export class Player {
     return this.state.id;
   }
 
-  /** Goes out when the request has succeeded and is saved. */
+  /** Queues a message. It is sent once the request has been saved. */
   send<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>> = {} as MessageFields<Message<Id>>): void {
     if (this.connection) this.sendFrame(frameOf(id, fields));
   }
 
-  /** For a message that many players get: it is encoded once. */
+  /** Queues an encoded frame, for messages that many players receive. */
   sendFrame(frame: Uint8Array): void {
     if (!this.connection) return;
     this.frames.push(frame);
@@ -36,7 +36,7 @@ export class Player {
     return this.state.attributes[type] ?? 0;
   }
 
-  /** The client hears of all changed attributes before it hears the answer. */
+  /** Changed attributes are sent before the other messages of the request. */
   setAttribute(type: number, value: number): void {
     this.world.edit(this.id);
     this.world.tell(this);
@@ -44,7 +44,7 @@ export class Player {
     this.changed.add(type);
   }
 
-  /** Ids lie beyond the whole numbers that a floating-point number can hold. */
+  /** Ids are above 2^53 on purpose, to reveal code that treats them as numbers. */
   newId(): bigint {
     this.world.edit(this.id);
     this.state.lastId++;
@@ -56,18 +56,18 @@ export class Player {
     return types.map((attType) => ({ attType, attValue: BigInt(this.attribute(attType)) }));
   }
 
-  /** The record that a login sends holds every attribute already. */
+  /** Called when the player's record is sent, as it contains all attributes. */
   forgetChanges(): void {
     this.changed.clear();
   }
 
-  /** Drops what the request would have sent. */
+  /** Discards the queued messages of a failed request. */
   discard(): void {
     this.frames = [];
     this.changed.clear();
   }
 
-  /** Hands the messages of a saved request to the connection. */
+  /** Passes the queued messages to the connection. */
   release(): void {
     const frames = this.frames;
     this.frames = [];

@@ -2,43 +2,43 @@ import type { EggInfo, EquipInfo, MailBean, PetGridInfo, PetInfo, PropInfo } fro
 
 type Count = Record<string, number>;
 
-/** What a dragon keeps for its offspring, paid when it was asked for. */
+/** Properties that the offspring inherits for certain. They are paid for in advance. */
 export interface Locks {
-  /** The parent whose skills the child gets, 0 for none. */
+  /** The parent whose skills are inherited; 0 for none. */
   skillPetId: bigint;
-  /** Attribute codes that cannot fall. */
+  /** Types of the attributes whose grade cannot decrease. */
   attributes: number[];
   paid: number;
 }
 
-/** A dragon that waits for a partner on the market; the dragon itself knows until when. */
+/** A dragon registered on the breeding market. The end of the registration is stored in the dragon. */
 export interface Registration extends Locks {
   petId: bigint;
-  /** Whoever applies first is taken. */
+  /** Whether the first applicant is accepted automatically. */
   isAutoMating: boolean;
 }
 
-/** A dragon that asks for one on the market. */
+/** A dragon's application to a registered dragon. */
 export interface Application extends Locks {
   petId: bigint;
   toPlayerId: bigint;
   toPetId: bigint;
 }
 
-/** A dragon at the training ground; it stays there until it is fetched. */
+/** A dragon in the training ground. It stays there until the player ends the training. */
 export interface Training {
   petId: bigint;
-  /** A row of `dragon_training.xml`. */
+  /** Row id in `dragon_training.xml`. */
   kind: number;
-  /** In milliseconds. */
+  /** Start of the training in milliseconds. */
   since: number;
 }
 
 export interface Talents {
-  /** The row that each learned talent has reached. */
+  /** The current row id of each learned talent. */
   learned: number[];
   spent: number;
-  /** What the player uses in fights, by `TalentSet`; 0 for a free place. */
+  /** Active talents for fights, by `TalentSet`; 0 for an empty slot. */
   sets: Record<string, number[]>;
 }
 
@@ -49,45 +49,45 @@ export enum ClanJob {
   LEADER = 4,
 }
 
-/** A fight that the server has decided. */
+/** A simulated fight that the client has not finished showing. */
 export interface DecidedFight<About = any> {
-  /** The log's. */
+  /** The id of the fight log. */
   id: bigint;
   /** A `BattleType`. */
   type: number;
-  /** Whether this player has won, who may be the one who was challenged. */
+  /** Whether this player has won. They may be the challenger or the challenged player. */
   isWin: boolean;
-  /** What its module wants to know again when it is over. */
+  /** Data for the module's `endings`. */
   about: About;
 }
 
-/** All that the server knows of a player. It is saved as it stands; new modules keep their part in a `section`. */
+/** The complete state of a player, saved as JSON. New modules store their data in a `section`. */
 export interface PlayerState {
   id: bigint;
-  /** The account's id; 0 for those who only live here. */
+  /** The account id; 0 for residents. */
   userId: bigint;
   serverId: number;
   name: string;
   gender: number;
   createTime: number;
-  /** When the player left, in seconds; 0 while online. */
+  /** Time of the last logout in seconds; 0 while online. */
   leftAt: number;
-  /** By `RoleAttributeType`; what was never set is missing. */
+  /** Values by `RoleAttributeType`. Attributes never set are missing. */
   attributes: Count;
-  /** Counts up for the ids of all that the player gets. */
+  /** Counter for the ids of the player's items, dragons and other objects. */
   lastId: number;
 
   pets: PetInfo[];
-  /** The open cells only. */
+  /** Unlocked cells only. */
   lineup: PetGridInfo[];
   props: PropInfo[];
   equips: EquipInfo[];
   eggs: EggInfo[];
-  /** What will hatch from an egg, by the egg's id. */
+  /** The dragon in each egg, by egg id. */
   unborn: Record<string, PetInfo>;
-  /** Strengthens all dragons. */
+  /** The altar strengthens all dragons. */
   altarLevel: number;
-  /** By the place's number. */
+  /** By slot number. */
   training: Record<string, Training>;
   talents: Talents;
   registrations: Registration[];
@@ -98,43 +98,43 @@ export interface PlayerState {
   applicants: bigint[];
   blocked: bigint[];
 
-  /** In the clan that the attribute `CLAN_ID` names. */
+  /** Membership of the clan in the attribute `CLAN_ID`. */
   membership: { job: ClanJob; gx: number } | undefined;
-  /** In seconds; 0 for those who never left one. */
+  /** In seconds; 0 if the player has never left a clan. */
   leftClanAt: number;
 
-  /** Until when the idle fight is paid, in milliseconds. */
+  /** Time until which the idle fight has been paid, in milliseconds. */
   idlePaid: number;
-  /** What the client has still to show, in the order in which it was sent. */
+  /** Fights that the client has not finished showing, in the order sent. */
   fights: DecidedFight[];
 
-  /** How often each kind of goal was met, in all. */
+  /** Total number of times each `Goal` was reached. */
   goals: Count;
   growthQuest: number;
   today: Today;
-  /** Power rewards, VIP levels, gift codes and the tiers of activities that were claimed. */
+  /** Claimed rewards by kind: power rewards, VIP levels, gift codes and activity tiers. */
   claimed: Record<string, (number | string)[]>;
   online: { sid: number; left: number; since: number };
   isRejectPk: number;
   spentGems: number;
-  /** Money recharged: how often at each price, and on which days. */
+  /** Payments: number by price, and the days on which they were made. */
   paid: { times: Count; days: number[] };
-  /** Purchases in the limited shop since its goods changed last. */
+  /** Purchases in the limited shop during its current period. */
   offers: { period: number; bought: Count };
   loginDays: number;
   signed: { month: number; days: number; lastDay: number };
   sections: Record<string, object>;
 }
 
-/** What starts anew each day. */
+/** State that is reset every day. */
 export interface Today {
-  /** Days since 1970, by the server's own calendar. */
+  /** Days since 1970 in the server's time zone. */
   day: number;
   goals: Count;
   quests: number[];
   chests: number[];
   activity: number;
-  /** Gifts to friends by kind. */
+  /** Gifts to friends, by gift id. */
   gifts: Count;
   sections: Record<string, object>;
 }

@@ -5,10 +5,10 @@ import type { Chance } from './Chance.ts';
 import type { Store } from './Store.ts';
 import { World } from './World.ts';
 
-/** Read once for all servers of a process. */
+/** Read once and shared by all servers of a process. */
 let tables: ConfigManager | undefined;
 
-/** The gate's accounts and the game server's world, in one process at one port. */
+/** The accounts of the gate and the world of the game server. Both run in one process on one port. */
 export class Realm {
   readonly accounts: Accounts;
   readonly world: World;
@@ -18,7 +18,7 @@ export class Realm {
     readonly port: number,
     chance: Chance,
     now: () => number,
-    /** Whether players may type game-master lines. */
+    /** Whether players can use game master commands in the chat. */
     readonly hasGameMaster: boolean,
   ) {
     this.accounts = new Accounts(store);

@@ -1,4 +1,4 @@
-/** Why a request is refused; the client's language table has a text for each code. */
+/** Reasons for refusing a request. The client's language table has a text for each code. */
 export enum Reason {
   NO_CELL = 1,
   NO_DRAGON = 2,
@@ -122,7 +122,7 @@ export enum Reason {
   FAULT = 1030,
 }
 
-/** Ends a request; whatever it had changed by then is undone, and the player reads why. */
+/** Aborts a request. All its changes are undone, and the player is shown the reason. */
 export class Refusal extends Error {
   constructor(readonly code: number) {
     super(`refused with ${Reason[code] ?? code}`);
@@ -133,7 +133,7 @@ export function refuse(reason: Reason): never {
   throw new Refusal(reason);
 }
 
-/** Goes on only with something that is there. */
+/** Returns the value, or refuses the request if it is missing. */
 export function need<T>(value: T | undefined | null | false | 0, reason: Reason): T {
   return value || refuse(reason);
 }

@@ -4,12 +4,15 @@ import Database from 'libsql';
 
 export interface Account {
   id: bigint;
-  /** Both in hexadecimal. Accounts of a channel have none. */
+  /** Both in hexadecimal. Null for channel accounts. */
   salt: string | null;
   hash: string | null;
 }
 
-/** States are JSON. `user_id` and `server_id` repeat what a state holds, so that an account keeps a damaged player. */
+/**
+ * States are stored as JSON. `user_id` and `server_id` are also columns, so that a player with a damaged state still
+ * belongs to an account.
+ */
 const SCHEMA = `
   CREATE TABLE accounts (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -27,18 +30,18 @@ const SCHEMA = `
   CREATE TABLE common (name TEXT PRIMARY KEY, state TEXT NOT NULL) STRICT;
 `;
 
-/** Counts the changes of the schema. */
+/** Version of the schema. */
 const VERSION = 1;
 
-/** Short enough to be typed into the friend search. */
+/** Short enough for players to type into the friend search. */
 const FIRST_PLAYER = 10001n;
 
-/** The database of accounts, players, and state that players share. */
+/** The database of accounts, players and shared state. */
 export class Store {
   private readonly db: Database.Database;
   private readonly statements = new Map<string, Database.Statement>();
 
-  /** Without a folder everything is kept in memory only. `fill` brings the first data into a new database. */
+  /** Without a folder, all data is kept in memory only. `fill` imports initial data into a new database. */
   constructor(folder: string | undefined, fill: (store: Store) => void = () => {}) {
     if (folder) mkdirSync(folder, { recursive: true });
     this.db = new Database(folder ? join(folder, 'game.db') : ':memory:');
@@ -52,7 +55,7 @@ export class Store {
     }
   }
 
-  /** Commits all that `work` has saved, or nothing if it throws. */
+  /** Runs `work` in a transaction. It is rolled back if `work` throws. */
   transact(work: () => void): void {
     this.db.exec('BEGIN');
     try {
@@ -65,7 +68,7 @@ export class Store {
     }
   }
 
-  /** Answers the new account's id. */
+  /** Returns the id of the new account. */
   addAccount(name: string, { id, salt, hash }: Partial<Account> = {}): bigint {
     const values = [id ?? null, name, salt ?? null, hash ?? null];
     return this.run('INSERT INTO accounts (id, name, salt, hash) VALUES (?, ?, ?, ?)', ...values);
@@ -76,7 +79,7 @@ export class Store {
     return row && { ...row, id: BigInt(row.id) };
   }
 
-  /** Answers the new player's id. */
+  /** Returns the id of the new player. */
   addPlayer(userId: bigint, serverId: number, state = '', id?: bigint): bigint {
     const values = [id ?? null, userId, serverId, state];
     return this.run('INSERT INTO players (id, user_id, server_id, state) VALUES (?, ?, ?, ?)', ...values);
@@ -117,7 +120,8 @@ export class Store {
   }
 
   close(): void {
-    // Merges the log into the file and releases the lock, which prepared statements would keep until they are collected.
+    // Merges the log into the database file and releases the lock. Otherwise prepared statements hold it until they are
+    // garbage-collected.
     this.db.exec('PRAGMA journal_mode = DELETE');
     this.db.exec('PRAGMA locking_mode = NORMAL');
     this.db.exec('SELECT name FROM sqlite_schema');
@@ -125,10 +129,11 @@ export class Store {
   }
 
   private prepare(fill: (store: Store) => void): void {
-    // The server holds the players in memory, too: a second one on the same file would overwrite them.
+    // The server also keeps the players in memory, so a second server on the same file would overwrite them.
     this.db.exec('PRAGMA locking_mode = EXCLUSIVE');
     this.db.exec('PRAGMA journal_mode = WAL');
-    // Nothing committed is lost when the process is killed. A power failure can cost the last moments, never half a request.
+    // Committed data survives a killed process. A power failure can lose the latest transactions, but never part of
+    // one.
     this.db.exec('PRAGMA synchronous = NORMAL');
     const { user_version: version } = this.db.prepare('PRAGMA user_version').get() as { user_version: number };
     if (version > VERSION) throw new Error('The players were saved by a newer version of the server.');

@@ -10,13 +10,13 @@ import type { PlayerState } from './PlayerState.ts';
 import { Reason, Refusal } from './Refusal.ts';
 import type { Store } from './Store.ts';
 
-/** The game server's players, with the tables, the clock and the luck that the rules need. */
+/** The players of the game server, with the tables, clock and random generator used by the rules. */
 export class World {
   readonly common: Common;
-  /** Everybody, to look at. Whoever is to be changed is asked for with `edit`. */
+  /** All players, read-only. Use `edit` to get a player that can be changed. */
   all: readonly Player[] = [];
   private readonly players = new Map<bigint, Player>();
-  /** Players that this request may have changed, and those that hear of it. */
+  /** Players that this request may have changed, and players that receive messages from it. */
   private edited = new Set<Player>();
   private told = new Set<Player>();
   private readonly outbox = new Outbox();
@@ -25,7 +25,7 @@ export class World {
     private readonly store: Store,
     readonly tables: ConfigManager,
     readonly chance: Chance,
-    /** In milliseconds. */
+    /** Returns the time in milliseconds. */
     readonly now: () => number,
   ) {
     this.common = new Common(store);
@@ -39,24 +39,24 @@ export class World {
     return Math.floor(this.now() / 1000);
   }
 
-  /** A player who may be changed in this request. */
+  /** Returns a player whose changes are saved with this request. */
   edit(id: bigint): Player | undefined {
     const player = this.players.get(id);
     if (player) this.edited.add(player);
     return player;
   }
 
-  /** Sends a player's messages when this request is saved. */
+  /** Marks a player whose messages are sent once this request is saved. */
   tell(player: Player): void {
     this.told.add(player);
   }
 
-  /** Whether an account has a player on a server, also one whose state is damaged. */
+  /** Whether an account has a player on a server, even if the player's state is damaged. */
   hasPlayer(userId: bigint, serverId: number): boolean {
     return this.store.hasPlayer(userId, serverId);
   }
 
-  /** Adds a player who has nothing yet. */
+  /** Adds a player with an initial state. */
   add(identity: Omit<Identity, 'id'>): Player {
     const id = this.store.addPlayer(identity.userId, identity.serverId);
     const player = new Player(this, blankState(this, { ...identity, id }));
@@ -67,8 +67,8 @@ export class World {
   }
 
   /**
-   * Runs one request, or one step that the world takes by itself, as one transaction. Messages leave after the commit. A
-   * refusal or a fault undoes it for everybody and tells the player why.
+   * Runs a request, or a step of the world's clock, as one transaction. Messages are sent after the commit. If the
+   * request is refused or fails, all changes are undone and the player gets the reason.
    */
   serve(player: Player | undefined, work: () => void): void {
     this.edited = new Set(player && [player]);
@@ -92,7 +92,7 @@ export class World {
     this.outbox.send();
   }
 
-  /** Restores what this request may have changed from the database. */
+  /** Restores everything that this request may have changed from the database. */
   private undo(): void {
     this.common.undo();
     for (const one of this.told) one.discard();
@@ -112,7 +112,7 @@ export class World {
   private load(id: bigint): void {
     const known = this.read(id);
     if (!known) return;
-    // Players of an earlier version get what has been added since.
+    // Adds fields that did not exist when the player was saved.
     const blank = blankState(this, known);
     const state = { ...blank, ...known, today: { ...blank.today, ...known.today } };
     state.leftAt ||= this.seconds;
@@ -120,7 +120,7 @@ export class World {
     this.players.set(id, new Player(this, state));
   }
 
-  /** Returns nothing for a player that was never saved, or whose row is damaged. The row stays for a repair. */
+  /** Returns undefined if the player was never saved or the row is damaged. Damaged rows are kept for repair. */
   private read(id: bigint): PlayerState | undefined {
     try {
       const saved = this.store.player(id);

@@ -25,7 +25,7 @@ afterAll(async () => {
 
 const isRequest = (id: number): id is RequestId => messageNames[id as RequestId].startsWith('Req');
 
-/** Numbers that requests carry: nothing, small ones, ids of rows and of things that the player has. */
+/** Typical values of request fields: zero, small numbers, row ids and ids of the player's objects. */
 function fieldsFor(id: RequestId, chance: Chance): object {
   const { state } = server.world.all.find((one) => one.state.userId) ?? { state: undefined };
   const things = [state?.pets[0]?.petId, state?.props[0]?.propId, state?.eggs[0]?.eggId, 10002n].map(String);

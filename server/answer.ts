@@ -12,7 +12,7 @@ import { type Request, readRequest } from './wire.ts';
 type Door = (realm: Realm, connection: Connection, message: object | undefined) => Promise<void> | void;
 type Handler = (player: Player, message: object | undefined) => void;
 
-/** Answers one request. Throws on a body that cannot be read. */
+/** Handles a request. Throws if its body is invalid. */
 export function answer(
   realm: Realm,
   connection: Connection,

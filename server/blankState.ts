@@ -9,7 +9,7 @@ const FIRST_GATE = 10001;
 const FIRST_MAP = 1001;
 const FIRST_QUEST = 1000001;
 
-/** A player who has nothing yet. */
+/** The state of a new player without dragons or items. */
 export const blankState = (world: World, identity: Identity): PlayerState => ({
   ...identity,
   createTime: world.seconds,
@@ -24,7 +24,7 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
     [Attribute.MAP_MAX_ID]: FIRST_MAP,
     [Attribute.MAP_SCENEID]: FIRST_GATE,
     [Attribute.MAP_SCENE_MAX_ID]: FIRST_GATE,
-    // The guide sends a new player to his first hunt: it brings a dragon.
+    // The guide leads new players to their first draw, which must yield a dragon.
     [Attribute.GACHA_GEMS_FREE_NUM]: 1,
     [Attribute.GACHA_GOLD_FREE_NUM]: 10,
     [Attribute.EQUIP_SMELT]: 0,
@@ -66,7 +66,7 @@ export const blankState = (world: World, identity: Identity): PlayerState => ({
   fights: [],
   goals: {},
   growthQuest: FIRST_QUEST,
-  // The day before, so that the first day starts like any other.
+  // Yesterday, so that the first day is started like any other.
   today: newDay(dayOf(world.now()) - 1),
   claimed: {},
   online: { sid: 1, left: world.tables.getOnlineReward(1)?.time ?? 0, since: 0 },

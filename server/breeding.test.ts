@@ -21,18 +21,18 @@ vi.stubGlobal('WebSocket', WebSocket);
 
 const HOUR = 3_600_000;
 const GAINED = 1;
-/** Also for a dragon of the best class. */
+/** High enough for all quality classes. */
 const OLD_ENOUGH = 60;
 const SOON = { timeout: 15_000, interval: 20 };
 
 const link = WebSocketManager.ins;
 const state = GameDataManager.ins;
 let world: TestWorld;
-/** Ann plays with the game's own client; the others only answer her. */
+/** Ann uses the real client code, the other players only send requests. */
 let ben: TestClient;
 let cleo: TestClient;
 
-/** The dragons of a case: Ann's two, and one of each of the others that suits her first. */
+/** The dragons of a test case: Ann's two, and one suitable partner of each other player. */
 let [hers, mate, his, rival] = [0n, 0n, 0n, 0n];
 
 function addDragon(owner: string, configId: number, gender: number): bigint {
@@ -46,7 +46,7 @@ function addDragon(owner: string, configId: number, gender: number): bigint {
   return petId;
 }
 
-/** How things stand with Ann's dragon, as the server has it and as her client does. */
+/** The state of Ann's dragon on the server and in her client. */
 function pictures() {
   const ann = world.playerOf('ann');
   const pet = ann.state.pets.find(({ petId }) => petId === hers);
@@ -162,7 +162,7 @@ const ways: Record<string, Way> = {
   ],
 };
 
-/** Answers as a player may get them. A screen that is open hears them too; it closes before they come. */
+/** Ways in which answers can reach the client. An open screen may handle them too, and closes before they arrive. */
 const deliveries = {
   'at once': () => {},
   late: () => Object.assign(world.server.faults, { delay: 150 }),
@@ -195,7 +195,7 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     await world.stop();
   });
 
-  /** Acts while a screen stands that hears all answers, as far as there is one. */
+  /** Runs an action while a screen is open that handles all answers. */
   function act(name: keyof typeof acts): void {
     const screen = { heard: vi.fn() };
     if (delivery === 'after the screen has closed')
@@ -211,7 +211,8 @@ describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) =
     await vi.waitUntil(() => state.getHeroVoByHeroId(mate), SOON);
     for (const [step, standing] of way) {
       act(step);
-      // Another line could be faster: the server has heard Ben when it answers him again.
+      // Requests on different connections may be reordered. An answer to Ben proves that the server has handled his
+      // request.
       if (step.startsWith('Ben')) await ben.ask(Protocol.REQ_SERV_HERT, {}, Protocol.RESP_SERV_HERT);
       await vi.waitFor(() => {
         const { server, client } = pictures();

@@ -6,7 +6,7 @@ import type { World } from './World.ts';
 
 const SECOND = 1000;
 
-/** The steps of one tick. Each is a transaction of its own. */
+/** The steps of one tick. Each runs in its own transaction. */
 function* happenings(world: World, from: number, to: number): Generator<void> {
   for (const { turn } of modules) {
     if (turn) yield world.serve(undefined, () => turn(world, from, to));
@@ -31,7 +31,7 @@ export function startClock(world: World): () => void {
   let isBusy = false;
   let breakOff = () => {};
   const timer = setInterval(() => {
-    // A tick that takes longer than a second is finished first. The next one covers the time since.
+    // If a tick takes longer than a second, it is finished first. The next one covers the elapsed time.
     if (isBusy) return;
     const from = last;
     last = world.now();

@@ -1,29 +1,29 @@
-/** What a test can ask the server to do wrong. */
+/** Faults that tests can inject into the server's answers. */
 export interface Faults {
   /** Refuses the next request with this code. */
   refuse: number | undefined;
-  /** Milliseconds that everything sent waits. */
+  /** Delay of all messages in milliseconds. */
   delay: number;
-  /** Cuts what is sent into messages of so many bytes; 0 sends each frame as one message. */
+  /** Splits the sent data into messages of this many bytes; 0 for one message per frame. */
   split: number;
-  /** Puts the frames of one answer into one message. */
+  /** Sends all frames of an answer in one message. */
   join: boolean;
-  /** Loses so many of the next frames. */
+  /** Number of following frames to drop. */
   drop: number;
-  /** Sends so many of the next frames twice. */
+  /** Number of following frames to send twice. */
   repeat: number;
 }
 
 export const noFaults = (): Faults => ({ refuse: undefined, delay: 0, split: 0, join: false, drop: 0, repeat: 0 });
 
-/** Whether this frame is one of the next so many. */
+/** Whether the fault applies to this frame. Decrements its counter. */
 function hits(faults: Faults, kind: 'drop' | 'repeat'): boolean {
   if (faults[kind] <= 0) return false;
   faults[kind]--;
   return true;
 }
 
-/** The messages that go out for the frames of one answer. */
+/** Applies the faults to the frames of an answer and returns the messages to send. */
 export function spoil(frames: readonly Uint8Array[], faults: Faults): Uint8Array[] {
   const left = frames.filter(() => !hits(faults, 'drop'));
   const sent = left.flatMap((frame) => (hits(faults, 'repeat') ? [frame, frame] : [frame]));

@@ -48,7 +48,7 @@ test('a dragon trains for a price, brings the experience of its time, and is not
   world.clock.now += 90 * MINUTE;
   expect((await ann.ask(Protocol.REQ_DRILL_NEW_MSG, {}, Protocol.RES_DRILL_NEW_MSG)).isNewMsg).toBe(false);
   world.clock.now += HOUR;
-  // The news comes by itself.
+  // Sent by the server without a request.
   expect((await ann.next(Protocol.RES_DRILL_NEW_MSG)).isNewMsg).toBe(true);
   const end = await ann.ask(Protocol.REQ_DRILL_PET_END, { id: 2 }, Protocol.RES_DRILL_PET_END);
   expect(end).toMatchObject({ petId, exp: 720, skillExp: 720, time: 7200, grid: { id: 2, petId: 0n } });

@@ -4,7 +4,7 @@ declare global {
   }
 }
 
-// JSON has no 64-bit integers. A replacer would do the same, at twice the time.
+// JSON has no 64-bit integers. `toJSON` takes half the time of a replacer.
 BigInt.prototype.toJSON = function (this: bigint) {
   return { $: String(this) };
 };

@@ -4,7 +4,7 @@ import { startServer } from './startServer.ts';
 
 export { type RunningServer, type ServerOptions, startServer } from './startServer.ts';
 
-/** Runs the server alone: `npx tsx server/main.ts --port 9111`, from the project's root. */
+/** Runs only the server. Usage, from the project's root folder: `npx tsx server/main.ts --port 9111`. */
 async function main(): Promise<void> {
   const { values } = parseArgs({
     options: {

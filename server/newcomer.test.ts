@@ -7,7 +7,7 @@ import { TestWorld } from './testWorld.ts';
 
 const HOUR = 3_600_000;
 const FOOD = 401011001;
-/** Where the guide leaves the player. */
+/** The gate at which the guide ends. */
 const LAST_GATE = 10031;
 
 let world: TestWorld;
@@ -32,7 +32,7 @@ function lineUp() {
   return client.ask(Protocol.REQ_PET_ALTER_GRID, { type: 4, gridList }, Protocol.RESP_PET_GRID_INFO);
 }
 
-/** What the guide has a new player do at a gate, as far as it makes his dragons stronger. */
+/** What the guide asks the player to do after a gate, as far as it strengthens their dragons. */
 const lessons: Partial<Record<number, () => Promise<unknown>>> = {
   async 10001() {
     await client.ask(Protocol.REQ_GACHA, { type: 1, numType: 0 }, Protocol.RESP_GACHA);
@@ -59,7 +59,7 @@ const lessons: Partial<Record<number, () => Promise<unknown>>> = {
   10014: () => client.ask(Protocol.REQ_ALTAR_UP, {}, Protocol.RES_ALTAR_UP),
 };
 
-/** Fights for the next gate, once the player's level suits it. */
+/** Fights at the next gate if the player has the recommended level. */
 async function challenge(): Promise<boolean> {
   const level = player().world.tables.getGateSceneConfig(gate())?.level ?? 1;
   while (player().attribute(Attribute.LV) < level) {

@@ -7,30 +7,30 @@ import type { Doors, Requests } from './requests.ts';
 import type { World } from './World.ts';
 import type { RequestId } from './wire.ts';
 
-/** What a file in `modules/` can bring to the server: it only has to export it under one of these names. */
+/** The exports with which a file in `modules/` can extend the server. */
 export interface ServerModule {
-  /** What players in the game can ask for. */
+  /** Handles requests of players in the game. */
   requests?: Requests;
-  /** What clients that are not yet in the game can ask for. */
+  /** Handles requests of clients that have not entered the game yet. */
   doors?: Doors;
-  /** What only a server that was started for it answers. */
+  /** Handles requests that are available only with the game master option. */
   forGameMasters?: Requests;
-  /** Tells a client what it has to know after its login. */
+  /** Sends messages after a login. */
   greet?(player: Player): void;
-  /** What fights bring, by `BattleType`, once the client has shown them. */
+  /** Grant the rewards of fights once the client has finished showing them, by `BattleType`. */
   endings?: Partial<Record<number, (player: Player, fight: DecidedFight) => void>>;
   /**
-   * What happens to each player by itself between two moments, in milliseconds. Most seconds change nothing, so that one who
-   * is changed has to be asked for with `edit`.
+   * Called every second for each player, with the covered time span in milliseconds. As it rarely changes anything,
+   * changed players must be requested with `edit`.
    */
   pass?(player: Player, from: number, to: number): void;
-  /** What a resident does of their own accord; asked every second. */
+  /** Called every second for each resident. */
   live?(resident: Player): void;
-  /** What happens once between two moments, whoever is there. */
+  /** Called every second, with the covered time span in milliseconds. */
   turn?(world: World, from: number, to: number): void;
 }
 
-/** All modules, in the order of their names. */
+/** All modules, sorted by file name. */
 export const modules: ServerModule[] = [];
 
 const FOLDER = join(import.meta.dirname, 'modules');
@@ -45,7 +45,7 @@ export async function loadModules(): Promise<void> {
   if (modules.length === 0) modules.push(...found);
 }
 
-/** What answers a request; one that nobody answers has none. */
+/** Returns the handler of a request, if any module has one. */
 export function handlerOf(kind: 'requests' | 'doors' | 'forGameMasters', id: number): unknown {
   const [found] = modules.flatMap((module) => module[kind]?.[id as RequestId] ?? []);
   return found;

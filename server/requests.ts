@@ -3,10 +3,12 @@ import type { Player } from './Player.ts';
 import type { Realm } from './Realm.ts';
 import type { Message, RequestId } from './wire.ts';
 
-/** What a message module answers, by request id. */
+/** Request handlers by message id. */
 export type Requests = { [Id in RequestId]?: (player: Player, request: Message<Id>) => void };
 
-/** Requests of clients that are not yet in the game. The next one waits for the answer. */
+/**
+ * Handlers for clients that have not entered the game yet. The next request waits until the current one is answered.
+ */
 export type Doors = {
   [Id in RequestId]?: (realm: Realm, connection: Connection, request: Message<Id>) => void | Promise<void>;
 };

@@ -17,24 +17,24 @@ import type { World } from './World.ts';
 const NAMES =
   '云溪,阿岚,小满,白芷,霜降,老船长,青木,南风,豆包,夜航,竹生,石榴,拾光,北斗,阿绿,松果,晚舟,星野,麦芽,听雨,赤砂,桃枝,归雁,半糖';
 
-/** So many of the strongest have hatched a fine dragon lately. */
+/** Number of strongest residents with a dragon announced recently. */
 const LUCKY = 4;
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
 const DAY = 86_400;
 const HOUR = 3600;
 
-/** The clans of the three strongest, with their terms. Every fourth of the others has none. */
+/** Clans founded by the three strongest residents. Of the others, every fourth stays without a clan. */
 const CLANS: readonly (Partial<Clan> & { name: string })[] = [
   { name: '苍龙之誓', lv: 3, isCheckJoin: true, checkLv: 20, outNotice: '并肩作战，誓守大陆！' },
   { name: '远行商会', lv: 2, checkLv: 5, outNotice: '走遍每一片土地，带回最好的蛋。' },
   { name: '晨曦营地', lv: 1, outNotice: '欢迎刚踏上旅途的驯龙师。' },
 ];
 
-/** Of those who join first, by how many were there before. */
+/** Jobs of the first members, by the number of members before them. */
 const JOBS: Partial<Record<number, ClanJob>> = { 1: ClanJob.VICE_LEADER, 2: ClanJob.ELDER };
 
-/** Fills an empty server with people to meet, befriend, fight and breed with. */
+/** Adds residents to an empty server: simulated players who chat, trade, fight and breed with the player. */
 export function peopleWorld(world: World): void {
   world.serve(undefined, () => {
     const isNew = world.all.length === 0;
@@ -44,7 +44,7 @@ export function peopleWorld(world: World): void {
   });
 }
 
-/** They have talked and had good luck before the first player comes: he hears of it at once. */
+/** Fills the chat history, so that the first player does not find it empty. */
 function rememberTalk(world: World): void {
   const residents = world.all;
   const lines = smallTalk.filter((line) => !line.includes('{name}'));
@@ -78,7 +78,7 @@ function foundClans(world: World): void {
   for (const clan of clansOf(world)) rememberGifts(world, clan);
 }
 
-/** Some have given already when the first player comes. */
+/** Fills the list of donations. */
 function rememberGifts(world: World, clan: Clan): void {
   for (const { id } of membersOf(world, clan.id)) giveByChance(need(world.edit(id), Reason.NO_PLAYER), clan);
   for (const [at, entry] of clan.donations.entries()) entry.time -= world.chance.between(at, at + 1) * HOUR;

@@ -80,7 +80,7 @@ test('a damaged player is reported and left out, and his account gets no second 
   expect(playerOf('cat')?.id).toBe(id + 1n);
 });
 
-/** Saves the players as earlier versions did. */
+/** Saves players in the format of earlier versions. */
 function saveAsFiles(): void {
   const players = server.world.all.map(({ state }) => state);
   const salt = '00ff';

@@ -3,7 +3,7 @@ import type { World } from './World.ts';
 
 type Sections = Record<string, object>;
 
-/** Sections that have got what was added to them since they were saved. */
+/** Sections that already have all current fields. Saved sections may lack new ones. */
 const complete = new WeakSet<object>();
 
 function open<T extends object>(sections: Sections, name: string, blank: () => T): T {
@@ -16,21 +16,21 @@ function open<T extends object>(sections: Sections, name: string, blank: () => T
 }
 
 /**
- * What one module keeps of each player, saved with the rest:
- * `const duels = section('duels', () => ({ won: 0 }))`, then `duels(player).won++`.
+ * Declares state that a module stores for each player: `const duels = section('duels', () => ({ won: 0 }))`, then
+ * `duels(player).won++`.
  */
 export const section =
   <T extends object>(name: string, blank: (player: Player) => T) =>
   (player: Player): T =>
     open(player.state.sections, name, () => blank(player));
 
-/** The same for what starts anew each day. */
+/** Like `section`, but reset every day. */
 export const dailySection =
   <T extends object>(name: string, blank: (player: Player) => T) =>
   (player: Player): T =>
     open(player.state.today.sections, name, () => blank(player));
 
-/** What belongs to nobody alone, such as a table of ranks. */
+/** Declares state that is shared by all players, such as a ranking. */
 export const worldSection =
   <T extends object>(name: string, blank: (world: World) => T) =>
   (world: World): T =>

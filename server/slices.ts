@@ -1,4 +1,4 @@
-/** Milliseconds after which waiting requests are answered first. */
+/** Milliseconds until waiting requests are handled. */
 const SLICE = 8;
 
 /** Runs a long task step by step, with requests in between. Returns a function that cancels the rest. */

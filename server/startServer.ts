@@ -15,19 +15,19 @@ import type { World } from './World.ts';
 import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
-  /** 0 takes a free one. */
+  /** 0 selects a free port. */
   port: number;
-  /** Holds the database of accounts and players. Without one they are kept in memory only. */
+  /** Folder of the database. Without it, all data is kept in memory only. */
   folder?: string;
-  /** Only this machine is served unless another address is given. */
+  /** By default, the server accepts only local connections. */
   host?: string;
-  /** Repeats the same luck. */
+  /** Seed of the random generator, for reproducible runs. */
   seed?: number;
-  /** In milliseconds. */
+  /** Returns the time in milliseconds. */
   now?: () => number;
-  /** Whether players may type game-master lines. */
+  /** Whether players can use game master commands in the chat. */
   hasGameMaster?: boolean;
-  /** Whether there are other people to meet. */
+  /** Whether to add simulated players. */
   hasResidents?: boolean;
 }
 
@@ -38,12 +38,12 @@ export interface RunningServer {
   faults: Faults;
   /** Sends a message to every client. */
   push<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void;
-  /** Breaks all lines, as a failing network does. */
+  /** Closes all connections, like a network failure. */
   disconnect(): void;
   stop(): Promise<void>;
 }
 
-/** Runs the gate and the game server, which share one port. */
+/** Starts the gate and the game server on one port. */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const {
     port,
@@ -59,7 +59,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const chance = seed === undefined ? new Chance() : Chance.seeded(seed);
   const faults = noFaults();
   const connections = new Map<WebSocket, Connection>();
-  // The port comes first: whoever has it may open the database.
+  // The port is opened first. If another server already uses it, this one must not open the database.
   const server = new WebSocketServer({ host, port });
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   const store = new Store(folder, (empty) => folder && takeOver(folder, empty));
@@ -116,5 +116,5 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   };
 }
 
-/** The name under which a client has found the server, without the port. */
+/** The host name used by the client, without the port. */
 const hostOf = (header: string | undefined): string | undefined => header?.replace(/:\d+$/, '');

@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => world.stop());
 
-/** Lets everybody breed as they like for a while. */
+/** Runs the breeding actions of all players and residents for a while. */
 function play(seconds: number): void {
   const { server, clock } = world;
   for (let i = 0; i < seconds; i++) {

@@ -4,8 +4,8 @@ import { fromText, toText } from './json.ts';
 import type { Account, Store } from './Store.ts';
 
 /**
- * Copies what earlier versions have saved as JSON files into a new database. The files stay as they are, so that a copy that
- * is interrupted can start again.
+ * Imports the JSON files of earlier versions into a new database. The files are not changed, so an interrupted import
+ * can be repeated.
  */
 export function takeOver(folder: string, store: Store): void {
   const accounts = read<[string, Account][]>(join(folder, 'accounts.json')) ?? [];
@@ -27,7 +27,7 @@ function read<T>(file: string): T | undefined {
   }
 }
 
-/** A damaged file becomes a damaged row, which is reported and left out like any other. */
+/** A damaged file becomes a damaged row, which is reported and skipped like any other. */
 function addPlayer(store: Store, file: string): void {
   const state = readFileSync(file, 'utf8');
   const [, userId = 0] = state.match(/"userId":\{"\$":"(\d+)"\}/) ?? [];

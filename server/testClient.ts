@@ -13,10 +13,10 @@ interface Heard {
   message: unknown;
 }
 
-/** A client without a screen, for tests. */
+/** A client without screens, for tests. */
 export class TestClient {
   readonly heard: Heard[] = [];
-  /** How many pieces the answers came in. */
+  /** Number of received WebSocket messages. */
   pieces = 0;
   isClosed = false;
   private readonly buffer = new ByteBuffer();
@@ -50,7 +50,9 @@ export class TestClient {
     this.socket.send(bytes);
   }
 
-  /** The next message with this id, heard already or yet to come; a refusal fails. */
+  /**
+   * Returns the next message with this id, which may already have arrived. Throws if the server refuses the request.
+   */
   async next<Id extends MessageId>(id: Id): Promise<Message<Id>> {
     for (;;) {
       const at = this.heard.findIndex((one) => one.id === id || one.id === Protocol.RESP_OPREATE_FAIL);
@@ -82,7 +84,7 @@ export class TestClient {
     return this.next(answer);
   }
 
-  /** Asks for something that the server refuses, and answers why. */
+  /** Sends a request that the server should refuse, and returns the reason. */
   async refused<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Promise<number> {
     return (await this.ask(id, fields, Protocol.RESP_OPREATE_FAIL)).code;
   }
@@ -102,10 +104,10 @@ export class TestClient {
   }
 }
 
-/** What all accounts of the tests are opened with. */
+/** Password of all test accounts. */
 export const PASSWORD = 'secret';
 
-/** The session code of an account, which is created if need be. */
+/** Registers an account if necessary, logs in and returns the session code. */
 export async function sessionOf(port: number, name: string): Promise<string> {
   const gate = await TestClient.connect(port);
   const account = { userName: name, userPass: PASSWORD };
@@ -115,7 +117,7 @@ export async function sessionOf(port: number, name: string): Promise<string> {
   return code;
 }
 
-/** The session code of a channel's account. It needs no password, so that many can log in at once. */
+/** Logs in with a channel account. It needs no slow password hashing, so many can log in at once. */
 export async function byChannel(port: number, name: string): Promise<string> {
   const gate = await TestClient.connect(port);
   const account = { agentId: 1, channelId: '1', channelUid: name };
@@ -124,7 +126,7 @@ export async function byChannel(port: number, name: string): Promise<string> {
   return code;
 }
 
-/** A player in the game, who is created at the first time. */
+/** Enters the game. The player is created on first use. */
 export async function enterGame(port: number, name: string, logIn = sessionOf): Promise<TestClient> {
   const client = await TestClient.connect(port);
   client.send(Protocol.REQ_SERV_LOGIN, { code: await logIn(port, name), serverId: 1 });

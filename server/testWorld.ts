@@ -5,15 +5,15 @@ import type { PlayerState } from './PlayerState.ts';
 import { type RunningServer, startServer } from './startServer.ts';
 import { enterGame, type TestClient } from './testClient.ts';
 
-/** Gives all dragons of a player the same force to strike and to stand. */
+/** Sets attack and hit points of all dragons of a player. */
 export function strengthen({ state }: Player, strength: number): void {
   for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
 }
 
-/** A game server of its own for a test. */
+/** A separate game server for a test. */
 export class TestWorld {
   private constructor(
-    /** Goes only when a test moves it. */
+    /** Advanced only by the test. */
     readonly clock: { now: number },
     readonly server: RunningServer,
   ) {}
@@ -39,13 +39,13 @@ export class TestWorld {
     return player;
   }
 
-  /** Changes a player behind the rules' back. */
+  /** Changes a player directly, bypassing the rules. */
   change(name: string, work: (player: Player) => void): void {
     const player = this.playerOf(name);
     this.server.world.serve(player, () => work(player));
   }
 
-  /** A rule that changes a player without asking for him with `edit` loses the change with the next restart. */
+  /** Fails if a rule has changed a player without `edit`. Such changes would be lost on a restart. */
   private checkSaved(): void {
     const { store, world } = this.server;
     for (const { id, state } of world.all) expect(state).toMatchObject(fromText<PlayerState>(store.player(id) ?? ''));

@@ -8,7 +8,7 @@ import { defineProtoClass, hasSchemas, readSchemas, schemaFiles } from '../src/n
 
 type Names = typeof messageNames;
 export type MessageId = keyof Names;
-/** The message that travels under an id. */
+/** The message sent under an id. */
 export type Message<Id extends MessageId> = Messages[Names[Id]];
 export type RequestId = { [Id in MessageId]: Names[Id] extends `Req${string}` ? Id : never }[MessageId];
 
@@ -21,7 +21,7 @@ export function loadSchemas(): void {
   if (!hasSchemas()) readSchemas(schemaFiles.map((file) => readFileSync(resolve(project, file), 'utf8')));
 }
 
-/** A frame to the client: length of what follows, message id, body. */
+/** Encodes a frame for the client: length of the rest, message id, body. */
 export function frameOf<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Uint8Array {
   const body = defineProtoClass(messageNames[id])?.encode(fields as never) ?? new Uint8Array();
   const frame = new ByteBuffer(8 + body.length);
@@ -36,18 +36,18 @@ export interface Request {
   body: Uint8Array;
 }
 
-/** Decodes a request; none for an id without a message. Throws on a body that is no such message. */
+/** Decodes a request. Returns undefined if the id has no message; throws if the body is invalid. */
 export function readRequest({ id, body }: Request): object | undefined {
   const name = messageNames[id as MessageId];
   return name && defineProtoClass(name)?.decode(body);
 }
 
-/** Cuts the frames of one client, who must send them whole, in order and with the right check words. */
+/** Parses the frames of one client. They must be complete, in order and have valid checksums. */
 export class RequestReader {
   private readonly buffer = new ByteBuffer();
   private counter = 1;
 
-  /** Answers the requests that are complete now. Throws on a frame that no client of ours sends. */
+  /** Returns all requests that are complete. Throws on an invalid frame. */
   read(bytes: Uint8Array): Request[] {
     this.buffer.append(bytes);
     const requests: Request[] = [];

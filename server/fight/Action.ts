@@ -4,12 +4,14 @@ import type { Effect } from './effects';
 import type { Actor, Field } from './Field';
 import type { Buff, Fighter } from './Fighter';
 
-/** One action while it happens: whom it touches, what they dodge or resist, and what the log will say of it. */
+/**
+ * One action of a fight. Records which fighters it affects, and their dodged and resisted effects, for the fight log.
+ */
 export class Action {
   isCritical = false;
-  /** Part of the defence that the blows ignore. */
+  /** Share of the defence that is ignored. */
   pierced = 0;
-  /** The actor may act once more. */
+  /** Whether the fighter can act again. */
   isAgain = false;
   private readonly marks = new Map<Fighter, BuffInfo[]>();
   private readonly chosen = new Map<string, Fighter[]>();
@@ -18,11 +20,11 @@ export class Action {
     readonly field: Field,
     readonly actor: Actor,
     readonly skillId: number,
-    /** Wounds and poison that the actor felt before it acted; the log tells them even if they are gone since. */
+    /** Bleeding and poison that damaged the fighter before the action. They are logged even if they have expired. */
     private readonly bites: readonly Buff[] = [],
   ) {}
 
-  /** Effects of one skill that reach for the same kind of target reach the same fighters. */
+  /** Effects of a skill with the same target type affect the same fighters. */
   targets(effect: Effect): Fighter[] {
     const key = `${effect.target},${effect.count}`;
     const found = this.chosen.get(key) ?? this.field.targets(this.actor, effect);
@@ -34,7 +36,7 @@ export class Action {
     if (!this.marks.has(fighter)) this.marks.set(fighter, []);
   }
 
-  /** Dodges (66) and resisted effects (67) are told with this action alone. */
+  /** Dodges (66) and resisted effects (67) are logged for this action only. */
   mark(fighter: Fighter, type: SkillEffect.TYPE66 | SkillEffect.TYPE67): void {
     this.touch(fighter);
     const marks = this.marks.get(fighter);

@@ -5,14 +5,14 @@ import type { Keeper } from './Keeper';
 
 export type Random = () => number;
 
-/** Who acts, and for whom. A keeper strikes with the mean strength of the side's dragons. */
+/** The acting fighter or player. A player attacks with the average strength of their dragons. */
 export interface Actor {
   readonly side: 0 | 1;
   readonly fighter?: Fighter;
   readonly keeper?: Keeper;
 }
 
-/** Both sides, and how targets are found among them. */
+/** Both sides of a fight, and the selection of targets. */
 export class Field {
   constructor(
     readonly sides: readonly [readonly Fighter[], readonly Fighter[]],
@@ -49,7 +49,7 @@ export class Field {
     return found;
   }
 
-  /** Whom an effect reaches. The confused strike at anyone but themselves. */
+  /** Returns the targets of an effect. Confused fighters can attack anyone except themselves. */
   targets(actor: Actor, { target, count }: Pick<Effect, 'target' | 'count'>): Fighter[] {
     const own = this.living(actor.side);
     const others = own.filter((fighter) => fighter !== actor.fighter);
@@ -75,7 +75,7 @@ export class Field {
     }
   }
 
-  /** Who taunts draws the first blow. */
+  /** A taunting enemy is always the first target. */
   private foes(foes: readonly Fighter[], count: number, isConfused: boolean): Fighter[] {
     const taunting = isConfused ? undefined : foes.find((foe) => foe.has(SkillEffect.TYPE26));
     const rest = foes.filter((foe) => foe !== taunting);

@@ -10,32 +10,32 @@ export interface Combatant {
 }
 
 export interface Buff extends BuffInfo {
-  /** Poison takes this part of the hit points that are left, but never more than the poisoner's strength allows. */
+  /** Poison takes a share of the remaining hit points, limited by the attacker's strength. */
   poison?: { readonly share: number; readonly most: number };
 }
 
-/** What a poison takes from a fighter at its next bite. */
+/** The damage of the next poison tick. */
 export const poisonOf = ({ hp }: Fighter, { share, most }: NonNullable<Buff['poison']>): number =>
   Math.max(1, Math.round(Math.min(most, hp * share)));
 
-/** Effects that lower an attribute are numbered 50 above those that raise it. */
+/** Effects that reduce an attribute have the type of the attribute + 50. */
 const LOWERED = 50;
 
-/** A dragon, monster or beast in a fight. */
+/** A dragon, monster or boss in a fight. */
 export class Fighter {
   readonly id: bigint;
   readonly element: number;
   readonly maxHp: number;
   hp: number;
   buffs: Buff[] = [];
-  /** Lasting gifts that wait for their moment, by type. */
+  /** Passive effects with a trigger, by type. */
   readonly gifts = new Map<number, Effect>();
-  /** Rounds until each skill is ready. */
+  /** Remaining cooldown of each skill, in rounds. */
   private readonly waits = new Map<number, number>();
   private readonly attributes: Attributes;
-  /** The hit points that the log told last. Bleeding and poison show only with the next blow. */
+  /** The hit points last written to the log. Damage from bleeding and poison is included only with the next hit. */
   private told: number;
-  /** Whoever fell to wounds and poison does not rise again. */
+  /** Set if the fighter was killed by bleeding or poison. It cannot be revived. */
   isLost = false;
 
   constructor(
@@ -55,7 +55,7 @@ export class Fighter {
     this.hp = share > 0 ? Math.max(1, Math.round(this.maxHp * share)) : 0;
     this.told = this.hp;
     this.skills = skills.filter(({ wait }) => wait > 0);
-    // Not everyone opens with a thunderclap.
+    // Skills start with staggered cooldowns, so that not all of them are used in the first round.
     for (const [index, { id }] of this.skills.entries()) this.waits.set(id, index);
   }
 
@@ -69,7 +69,7 @@ export class Fighter {
     return this.hp / this.maxHp;
   }
 
-  /** A percentage attribute with everything that raises and lowers it now. */
+  /** A percentage attribute including buffs and debuffs, as a fraction. */
   rate(type: Attribute): number {
     const buffs = this.buffs.reduce(
       (sum, buff) => sum + (buff.type === type ? buff.value : buff.type === type + LOWERED ? -buff.value : 0),
@@ -114,7 +114,7 @@ export class Fighter {
 
   // ---- hit points
 
-  /** Takes a blow; shields take it first. Tells what came through, and whether a shield broke. */
+  /** Applies damage, first to a shield. Returns the hit points lost and whether the shield broke. */
   suffer(damage: number): { taken: number; hasBroken: boolean } {
     const shield = this.buffs.find(({ type }) => type === SkillEffect.TYPE29);
     const held = Math.min(damage, shield?.value ?? 0);
@@ -130,7 +130,7 @@ export class Fighter {
     return { taken, hasBroken };
   }
 
-  /** Bleeding and poison bite past every shield. */
+  /** Bleeding and poison ignore shields. */
   wither(damage: number): void {
     this.hp = Math.max(0, this.hp - damage);
     if (this.isAlive) return;
@@ -147,7 +147,7 @@ export class Fighter {
 
   // ---- buffs
 
-  /** Wounds heap up; anything else is renewed. */
+  /** Bleeding accumulates. All other buffs replace an existing one of the same type. */
   add(buff: Buff): void {
     if (buff.type !== SkillEffect.TYPE18) this.drop(({ type }) => type === buff.type);
     this.buffs.push(buff);
@@ -159,14 +159,14 @@ export class Fighter {
     return before - this.buffs.length;
   }
 
-  /** The fighter's turn is over. */
+  /** Ends the fighter's turn. */
   age(): void {
     for (const buff of this.buffs) buff.num--;
     this.drop(({ num }) => num <= 0);
     for (const [id, wait] of this.waits) this.waits.set(id, wait - 1);
   }
 
-  /** How the log tells the fighter's state now, with marks that belong to this action alone. */
+  /** The state of the fighter for the log. `marks` apply to this action only. */
   sprite(skillId = 0, marks: readonly BuffInfo[] = []): SpriteInfo {
     const buffList = [...this.buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
     return { fighterId: this.id, skillId, hp: this.isAlive ? this.told : 0, mp: 0, buffList };

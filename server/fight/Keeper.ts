@@ -5,7 +5,7 @@ const MOST_ENERGY = 6;
 const FIRST_ENERGY = 2;
 const ENERGY_A_ROUND = 2;
 
-/** A player beside the dragons: is never hit, gathers energy and spends it on talents. */
+/** A player in a fight. They cannot be attacked, and spend energy on talents. */
 export class Keeper {
   energy = FIRST_ENERGY;
   private readonly waits = new Map<number, number>();
@@ -31,7 +31,7 @@ export class Keeper {
     for (const [id, wait] of this.waits) this.waits.set(id, wait - 1);
   }
 
-  /** What the keeper can do now, the dearest first. */
+  /** Talents that can be used now, the most expensive first. */
   ready(): Skill[] {
     return this.talents
       .filter(({ id, wait, energy }) => wait > 0 && energy <= this.energy && (this.waits.get(id) ?? 0) <= 0)

@@ -6,17 +6,17 @@ import { type Buff, type Fighter, poisonOf } from './Fighter';
 
 const { TYPE18: BLEED, TYPE19: POISON, TYPE23: FORGET, TYPE25: STUN, TYPE26: TAUNT, TYPE29: SHIELD } = SkillEffect;
 
-/** Not even a giant beast loses more to a bite of poison than to so many blows. */
+/** Limits poison damage to this many times the attacker's strength, so that bosses do not lose too much. */
 const POISON_LIMIT = 1.5;
 
-/** Harms go away with a cleansing, blessings with a dispelling. */
+/** Debuffs are removed by cleansing, buffs by dispelling. */
 export const isHarm = (type: number): boolean =>
   type === BLEED || type === POISON || (type >= FORGET && type <= STUN) || type > SkillEffect.TYPE50;
 const isDaze = (type: number): boolean => type >= FORGET && type <= STUN;
 
 type Act = (action: Action, effect: Effect) => void;
 
-/** What an effect does, where it is more than a buff. */
+/** Effects that do more than add a buff. */
 const ACTS: Partial<Record<number, Act>> = {
   [SkillEffect.TYPE20]: (action, effect) => bless(action, effect, effect.share * 10000),
   [SkillEffect.TYPE22]: (action, effect) => {
@@ -45,7 +45,7 @@ const ACTS: Partial<Record<number, Act>> = {
   },
 };
 
-/** All effects of a skill, in the order of its columns. */
+/** Applies all effects of a skill, in the order of its columns. */
 export function perform(action: Action, skill: Skill): void {
   const blow = skill.effects.find(({ type }) => isBlow(type));
   if (blow) rollCritical(action, action.targets(blow));
@@ -67,7 +67,7 @@ function bless(action: Action, effect: Effect, value: number): void {
   for (const target of action.targets(effect)) give(action, target, effect, value);
 }
 
-/** Harms need luck, and a target that neither dodged the blow nor resists. */
+/** Debuffs can miss, and are resisted by chance. Targets that dodged the attack are not affected. */
 function harm(action: Action, effect: Effect, valueFor: (target: Fighter) => number, more?: Partial<Buff>): void {
   const hit = strength(action, (one) => one.rate(Attribute.HITBUFF_BFB));
   for (const target of action.targets(effect)) {
@@ -107,7 +107,7 @@ function revive(action: Action, { share }: Effect): void {
   friend.recover(friend.maxHp * share);
 }
 
-/** A skill is kept for the moment when it helps. */
+/** Whether the skill would help now. Otherwise it is saved for later. */
 export function isUseful(action: Pick<Action, 'field' | 'actor'>, { effects }: Skill): boolean {
   const own = action.field.living(action.actor.side);
   const needs = effects.map(({ type }) => {

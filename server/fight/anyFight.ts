@@ -14,7 +14,7 @@ import {
 
 const tables = () => ConfigManager.ins;
 
-/** The same chance for the same seed. */
+/** A seeded random generator. */
 export function seeded(seed: number): Random {
   let state = seed * 2654435761 + 1;
   return () => {
@@ -32,7 +32,7 @@ export const player = (playerId: bigint) => ({
   gender: 0,
 });
 
-/** A dragon of any kind, with any three skills. */
+/** A dragon of a random species with random skills. */
 export function anyDragon(petId: bigint, lv: number, random: Random): PetInfo {
   const any = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
   const kind = any(tables().heroTypeDic.values);
@@ -44,7 +44,7 @@ export function anyDragon(petId: bigint, lv: number, random: Random): PetInfo {
   return { ...pet, skillList, attInfo: dragonAttributes(pet) } as unknown as PetInfo;
 }
 
-/** Up to five dragons of any level, with their keeper. */
+/** A player with up to five dragons of a random level. */
 export function anyTeam(id: bigint, random: Random): Side {
   const level = 1 + Math.floor(random() * 60);
   const actives = tables()
@@ -59,11 +59,11 @@ export function anyTeam(id: bigint, random: Random): Side {
   return { player: player(id), talents: talents(learnt), fighters };
 }
 
-/** Two players. */
+/** Ids of the two players. */
 const [OWN, RIVAL] = [10_000_001n, 10_000_002n] as const;
 const PVP = [BattleType.PVP_FRIEND, BattleType.PVP_AREAM, BattleType.PVP_PK, BattleType.PVP_EXPEDITION];
 
-/** A fight of any kind between anybody, for tests and measurements. */
+/** A random fight, for tests and measurements. */
 export function anyFight(seed: number, kind: BattleType = 1 + (seed % 9)): FightLogInfo {
   const random = seeded(seed);
   if (kind === BattleType.PVE_EXERCISE) return exerciseFight(player(OWN), random);

@@ -2,8 +2,8 @@ import { HeroAttributeType as Attribute } from '../../src/core/enums';
 import type { AttAllInfo } from '../../src/net/messages';
 
 /**
- * Values by `HeroAttributeType`: 1 to 13 are percentages in ten-thousandths, 14 to 17 amounts.
- * What is absent counts as 0.
+ * Values by `HeroAttributeType`: 1 to 13 are percentages in ten-thousandths, 14 to 17 absolute values. Missing
+ * attributes are 0.
  */
 export type Attributes = { [type: number]: number };
 
@@ -31,7 +31,7 @@ export function addAttributes(sum: Attributes, more: Attributes): void {
   for (const [type, value] of Object.entries(more)) sum[Number(type)] = (sum[Number(type)] ?? 0) + value;
 }
 
-/** What one point, or one per cent, of an attribute counts in a dragon's power. */
+/** Power per point of an attribute, or per 0.01 % for percentages. */
 const WORTH: Attributes = {
   [Attribute.HP]: 1,
   [Attribute.DEFENSE]: 2,
@@ -50,7 +50,7 @@ const WORTH: Attributes = {
 export const powerOf = (attributes: Attributes): number =>
   Math.round(Object.entries(attributes).reduce((sum, [type, value]) => sum + value * (WORTH[Number(type)] ?? 0), 0));
 
-/** The message for a dragon of an element. */
+/** Converts attributes to the message format. */
 export function attInfoOf(attributes: Attributes, sourceType: number, sourceLv: number): AttAllInfo {
   const of = (type: Attribute) => Math.round(attributes[type] ?? 0);
   return {

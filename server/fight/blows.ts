@@ -3,11 +3,11 @@ import type { Action } from './Action';
 import type { Effect } from './effects';
 import type { Fighter } from './Fighter';
 
-/** How hard a plain blow is; with it a fight takes four to eight rounds. */
+/** Factor on all damage, chosen so that fights last four to eight rounds. */
 const FORCE = 1.8;
-/** A critical hit does at least half as much again. */
+/** Base damage factor of a critical hit. */
 const CRITICAL = 1.5;
-/** What a restrained element suffers more, and a resisting one less. */
+/** Damage bonus against a weaker element, and reduction against a stronger one. */
 const RESTRAINT = 0.25;
 const RESISTANCE = 0.15;
 
@@ -19,7 +19,7 @@ const RESTRAINED: Partial<Record<Element, Element>> = {
   [Element.LIGHT]: Element.DARK,
 };
 
-/** Land holds water, water fire, fire wind, wind land; light holds the dark, and the dark all four. */
+/** Earth beats water, water fire, fire wind, and wind earth. Light beats dark, and dark beats the first four. */
 export const restrains = (a: Element, b: Element): boolean =>
   a === Element.DARK ? b < Element.DARK : RESTRAINED[a] === b;
 
@@ -30,7 +30,7 @@ function elementFactor(action: Action, target: Fighter): number {
   return restrains(target.element, fighter.element) ? 1 - RESISTANCE : 1;
 }
 
-/** A keeper strikes like the mean of the side's dragons. */
+/** Returns a value of the acting dragon, or the average of all living dragons if the player acts. */
 export function strength(action: Action, of: (fighter: Fighter) => number): number {
   const { fighter, side } = action.actor;
   const strikers = fighter ? [fighter] : action.field.living(side);
@@ -46,7 +46,7 @@ const STATS: Partial<Record<number, (fighter: Fighter) => number>> = {
 
 export const isBlow = (type: number): boolean => type in STATS;
 
-/** One roll tells whether the whole action is critical. */
+/** Critical hits are rolled once per action. */
 export function rollCritical(action: Action, targets: readonly Fighter[]): void {
   const { fighter } = action.actor;
   const tenacity = targets[0]?.rate(Attribute.TENACITY_BFB) ?? 0;
@@ -54,7 +54,7 @@ export function rollCritical(action: Action, targets: readonly Fighter[]): void 
   action.isCritical = action.field.random() < chance;
 }
 
-/** Strikes every target of an effect, or of a plain attack. */
+/** Attacks all targets of an effect. */
 export function strike(action: Action, effect: Effect, targets: readonly Fighter[]): void {
   const power = strength(action, STATS[effect.type] ?? (({ attack }) => attack)) * effect.share + effect.value;
   for (const target of targets) {
@@ -64,7 +64,7 @@ export function strike(action: Action, effect: Effect, targets: readonly Fighter
   }
 }
 
-/** Nobody dodges a friend gone mad, nor the one blow twice. */
+/** A target that has dodged one effect of a skill dodges the others too. */
 function dodges(action: Action, target: Fighter): boolean {
   return action.hasDodged(target) || action.field.random() < Math.min(0.5, target.rate(Attribute.DODGE_BFB));
 }
@@ -78,7 +78,7 @@ function damageTo(action: Action, target: Fighter, power: number): number {
   return Math.max(1, Math.round(power * FORCE * held * critical * spared * elementFactor(action, target) * luck));
 }
 
-/** The blow arrives, and everything that answers it. */
+/** Applies the damage, then all passive effects that it triggers. */
 function land(action: Action, target: Fighter, damage: number): void {
   const { fighter } = action.actor;
   const { taken, hasBroken } = target.suffer(damage);
@@ -91,7 +91,7 @@ function land(action: Action, target: Fighter, damage: number): void {
   if (hasBroken) burst(action, target);
 }
 
-/** Both a lasting gift and a buff of the moment turn blows into hit points. */
+/** Lifesteal can come from a passive effect and from a buff. */
 function feed(fighter: Fighter, taken: number): void {
   const gift = fighter.gifts.get(SkillEffect.TYPE20)?.share ?? 0;
   const buff = (fighter.buffs.find(({ type }) => type === SkillEffect.TYPE20)?.value ?? 0) / 10000;
@@ -103,7 +103,7 @@ function mend(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.TYPE48): 
   if (gift && fighter.isAlive) fighter.recover(fighter.maxHp * gift.share + gift.value);
 }
 
-/** Spikes return a part of what a skill did. */
+/** Reflects part of the damage done by skills. */
 function answer(action: Action, fighter: Fighter, target: Fighter, taken: number): void {
   const gift = target.gifts.get(SkillEffect.TYPE31)?.share ?? 0;
   const buff = (target.buffs.find(({ type }) => type === SkillEffect.TYPE31)?.value ?? 0) / 10000;
@@ -114,7 +114,7 @@ function answer(action: Action, fighter: Fighter, target: Fighter, taken: number
   }
 }
 
-/** A shell that bursts hurts whoever stands on the other side. */
+/** A broken shield can damage all enemies. */
 function burst(action: Action, target: Fighter): void {
   const gift = target.gifts.get(SkillEffect.TYPE49);
   if (!gift) return;

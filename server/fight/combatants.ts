@@ -8,7 +8,7 @@ import { dragonSkills } from './effects';
 import type { Random } from './Field';
 import type { Combatant } from './Fighter';
 
-/** A player's dragon as it goes into a fight, with a part of its hit points where it comes wounded. */
+/** Prepares a dragon for a fight. `health` is the share of its hit points. */
 export function dragonCombatant(pet: PetInfo, health = 1): Combatant {
   const attributes = attributesOf(pet.attInfo ?? dragonAttributes(pet));
   const maxHp = healthOf(attributes);
@@ -30,10 +30,10 @@ export function dragonCombatant(pet: PetInfo, health = 1): Combatant {
 const healthOf = (attributes: Attributes): number =>
   Math.round((attributes[Attribute.HP] ?? 0) * (1 + (attributes[Attribute.HP_BFB] ?? 0) / 10000));
 
-/** Ids of monsters lie where no player's or dragon's id does. */
+/** Above the ids of all players and dragons. */
 const FIRST_MONSTER = 1n << 60n;
 
-/** Monsters and beasts by their `enemy_property.xml` rows; ids without a row are passed over. */
+/** Creates enemies from rows of `enemy_property.xml`. Ids without a row are skipped. */
 export function enemyCombatants(sids: readonly number[], random: Random, hp?: number): Combatant[] {
   return sids.flatMap((sid, place) => {
     const row = ConfigManager.ins.getEnemyPropertyConfig(sid);

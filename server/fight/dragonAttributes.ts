@@ -21,7 +21,7 @@ type Dragon = Pick<
 
 const tables = () => ConfigManager.ins;
 
-/** All that a dragon is worth: its aptitudes and level, what it wears, its features and the keeper's old tree. */
+/** All attributes of a dragon: from aptitudes, level, equipment, features and the player's altar. */
 export function dragonAttributes(dragon: Dragon, altarLevel = 0): AttAllInfo {
   const kind = tables().getHeroTypeConfig(dragon.configId);
   const sum: Attributes = kind
@@ -44,7 +44,7 @@ export function dragonAttributes(dragon: Dragon, altarLevel = 0): AttAllInfo {
   return attInfoOf(sum, tables().heroOriDic.get(dragon.configId)?.typeId ?? 1, Math.ceil(dragon.lv / 10));
 }
 
-/** The start by aptitude grade, and the growth for each level after the first. */
+/** Base values by aptitude grade, plus growth per level. */
 function grownAttributes(dragon: Dragon, properties: readonly string[]): Attributes {
   const grade = (quality: number) => tables().getHeroPropertyConfig(properties[quality]);
   const levels = dragon.lv - 1;
@@ -63,7 +63,7 @@ function altarAttributes(level: number): Attributes {
     : {};
 }
 
-/** Entries such as "14,25;2,80". */
+/** Parses entries such as "14,25;2,80". */
 function pairs(text = ''): Attributes {
   const sum: Attributes = {};
   for (const entry of text.split(';')) {
@@ -84,7 +84,7 @@ function equipAttributes({ configId, addLv, att, attList }: EquipInfo): Attribut
   return sum;
 }
 
-/** The bonuses of every set of which enough pieces are worn. */
+/** Bonuses of equipment sets with enough pieces. */
 function setAttributes(equips: readonly EquipInfo[]): Attributes {
   const worn = new Map<number, number>();
   for (const { configId } of equips) {

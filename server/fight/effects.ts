@@ -1,34 +1,34 @@
 import { ConfigManager } from '../../src/tables/ConfigManager';
 
-/** One effect of a skill, as its column in the tables tells it. */
+/** An effect of a skill, parsed from its table column. */
 export interface Effect {
   /** A `SkillEffect`. */
   readonly type: number;
   /** An amount, or a percentage of an attribute. */
   readonly value: number;
-  /** A part of some attribute. */
+  /** Share of another attribute, as a fraction. */
   readonly share: number;
   readonly rounds: number;
   readonly chance: number;
-  /** A `SkillTarget` and how many of them. */
+  /** A `SkillTarget`, and the number of targets. */
   readonly target: number;
   readonly count: number;
-  /** Energy for the keeper. */
+  /** Energy gained by the player. */
   readonly extra: number;
 }
 
 export interface Skill {
   readonly id: number;
-  /** Rounds between two uses; 0 for a lasting gift. */
+  /** Cooldown in rounds; 0 for a passive skill. */
   readonly wait: number;
-  /** What a keeper pays for it. */
+  /** Energy cost for the player. */
   readonly energy: number;
   readonly effects: readonly Effect[];
 }
 
 const TEN_THOUSAND = 10000;
 
-/** Reads a column such as "14,60,13500,0,10000,41"; shares and chances become fractions. */
+/** Parses a column such as "14,60,13500,0,10000,41". Shares and chances are converted to fractions. */
 function effectOf(column: string): Effect[] {
   if (column === '0') return [];
   const [type = 0, value = 0, share = 0, rounds = 0, chance = TEN_THOUSAND, target = 11, extra = 0] = column
@@ -63,14 +63,14 @@ const skillOf = (id: number, row: Columns): Skill => ({
   effects: [row.skillEffect1, row.skillEffect2, row.skillEffect3].flatMap(effectOf),
 });
 
-/** Skills of dragons and monsters; ids without a row are passed over. */
+/** Skills of dragons and monsters. Ids without a row are skipped. */
 export const dragonSkills = (ids: readonly number[]): Skill[] =>
   ids.flatMap((id) => {
     const row = ConfigManager.ins.getHeroSkillConfig(id);
     return row ? [skillOf(id, row)] : [];
   });
 
-/** Talents of a keeper. */
+/** Talents of a player. */
 export const talents = (ids: readonly number[]): Skill[] =>
   ids.flatMap((id) => {
     const row = ConfigManager.ins.getRoleSkillConfig(id);

@@ -9,7 +9,7 @@ import type { Random } from './Field';
 import type { Combatant } from './Fighter';
 import { simulateFight } from './simulateFight';
 
-/** The elders who lend a new keeper their strength, and the folk of the first ruler, whom they sweep away. */
+/** The two adult dragons that fight for a new player, against the enemies of the first boss gate. */
 const ELDERS = [110001001, 110001002];
 const RULER_GATE = 10010;
 
@@ -44,7 +44,7 @@ function elder(configId: number, place: number): Combatant {
   };
 }
 
-/** The new player's first fight shows what dragons can become; it is always won. */
+/** The tutorial fight shows how strong dragons can become. The player always wins. */
 export function exerciseFight(player: FighterPlayerInfo, random: Random): FightLogInfo {
   const masters = ConfigManager.ins.getGateSceneConfig(RULER_GATE)?.getMastersAry().map(Number) ?? [];
   const fight = () =>

@@ -7,7 +7,7 @@ import type { Actor, Field } from './Field';
 import { type Buff, type Fighter, poisonOf } from './Fighter';
 import type { Keeper } from './Keeper';
 
-/** What the log calls standing still and a blow without a skill. */
+/** Skill id in the log for a fighter that cannot act. */
 const NOTHING = 0;
 const PLAIN_ATTACK: Skill = {
   id: 1,
@@ -27,7 +27,7 @@ const PLAIN_ATTACK: Skill = {
   ],
 };
 
-/** One round: the keepers first, then everyone who lives, the fastest before the others. */
+/** Simulates a round: first the players, then all living fighters by speed. */
 export function round(field: Field): VsInfo {
   for (const keeper of field.keepers) keeper.nextRound();
   const vs: VsInfo = {
@@ -42,7 +42,7 @@ export function round(field: Field): VsInfo {
   return vs;
 }
 
-/** A little luck keeps equals apart. */
+/** Speed varies slightly, so that equally fast fighters act in random order. */
 const inOrder = (field: Field): Fighter[] =>
   field.everyone
     .filter(({ isAlive }) => isAlive)
@@ -71,7 +71,7 @@ function turn(field: Field, fighter: Fighter, vs: VsInfo): void {
   fighter.age();
 }
 
-/** Bleeding and poison come before anything else. */
+/** Applies bleeding and poison at the start of the turn. */
 function bite(fighter: Fighter): Buff[] {
   const bites = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
   for (const buff of bites) if (buff.poison) buff.value = poisonOf(fighter, buff.poison);
@@ -84,7 +84,9 @@ function refresh(fighter: Fighter): void {
   for (const { type, value } of fighter.buffs) if (type === SkillEffect.TYPE22) fighter.recover(value);
 }
 
-/** The strongest skill that is ready and helps, else a plain attack. Tells whether the fighter may go on. */
+/**
+ * Uses the first skill that is ready and useful, otherwise a normal attack. Returns whether the fighter can act again.
+ */
 function fight(field: Field, actor: Actor, fighter: Fighter, vs: VsInfo, bites: readonly Buff[] = []): boolean {
   const isForgetful = fighter.has(SkillEffect.TYPE23);
   const usable = isForgetful ? [] : fighter.skills.filter((skill) => fighter.isReady(skill));

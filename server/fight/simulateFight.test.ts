@@ -11,7 +11,7 @@ beforeAll(() => {
   tables = tablesFromDisk();
 });
 
-/** Follows a log as a client does: hit points by fighter, from action to action. */
+/** Replays a log as the client does, and tracks the hit points of all fighters. */
 class Witness {
   readonly hp = new Map<bigint, number>();
   readonly most = new Map<bigint, number>();

@@ -7,30 +7,31 @@ import { Keeper } from './Keeper';
 import { round } from './round';
 
 export interface Side {
-  /** The player whose dragons these are; monsters have none. */
+  /** The player who owns the dragons; undefined for monsters. */
   readonly player?: FighterPlayerInfo;
-  /** What the player has put into the battle slots, and what strengthens all dragons. */
+  /** Active talents in the player's slots, and all passive ones. */
   readonly talents?: readonly Skill[];
   readonly fighters: readonly Combatant[];
 }
 
-/** The share of hit points that a fighter has, by its id as text. */
+/** Remaining share of hit points, by fighter id. */
 export type Health = Readonly<Record<string, number>>;
 
 export interface FightResult {
   readonly log: FightLogInfo;
-  /** What is left of everybody, for fights that go on another time. */
+  /** Needed by modes in which damage persists between fights. */
   readonly health: Health;
-  /** What the challenger's side took from the other. */
+  /** Hit points lost by the challenged side. */
   readonly damage: number;
 }
 
-/** Rounds after which nobody has won; beasts leave sooner. */
+/** Maximum number of rounds. Fights against bosses are shorter. */
 const LAST_ROUND = 15;
 const LAST_ROUND_OF_BEASTS = 8;
 
 /**
- * Fights a whole fight and writes its log. Whoever challenges has to win in time. The same chance gives the same fight.
+ * Simulates a complete fight and writes its log. If the rounds run out, the challenger has lost. The same random
+ * numbers produce the same fight.
  */
 export function simulateFight(sides: readonly [Side, Side], kind: BattleType, random: Random): FightResult {
   const logId = BigInt(Math.floor(random() * 2 ** 48)) + 1n;
@@ -65,7 +66,7 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ra
 
 const strengthOf = (side: readonly Fighter[]): number => side.reduce((sum, { hp }) => sum + hp, 0);
 
-/** The log tells hit points as gifts and talents have made them. */
+/** The log needs the hit points after passive effects and talents. */
 const entry = (info: Combatant['info'], fighter: Fighter | undefined) =>
   fighter ? { ...info, maxHp: fighter.maxHp, hp: fighter.hp } : info;
 
@@ -83,11 +84,11 @@ function fieldOf(sides: readonly [Side, Side], random: Random): Field {
   return field;
 }
 
-/** Talents without a wait strengthen all dragons from the start. */
+/** Passive talents strengthen all dragons from the start. */
 const auras = (talents: readonly Skill[]): Effect[] =>
   talents.filter(({ wait }) => wait === 0).flatMap(({ effects }) => effects);
 
-/** The faster side turns a part of its lead into strength, for those who have the gift. */
+/** On the faster side, a passive effect converts part of the speed advantage into attack. */
 function giveFirstStep(field: Field, side: 0 | 1): void {
   const mean = (list: readonly Fighter[]) => list.reduce((sum, { speed }) => sum + speed, 0) / Math.max(1, list.length);
   const lead = mean(field.sides[side]) - mean(field.sides[side === 0 ? 1 : 0]);

@@ -21,7 +21,7 @@ import { ranking } from '../rules/ranks.ts';
 import { sendOffers } from './offers.ts';
 import { canSignIn, sendSignIn } from './signIn.ts';
 
-/** All activities run for good. */
+/** No activity ends. */
 const endTime = -1;
 
 const CLAIMED = 2;
@@ -37,7 +37,7 @@ const rankOf = (player: Player, valueOf: (one: Player) => number) => {
   return { rank: place ?? -1, rankList, endTime };
 };
 
-/** Tells the player how an activity stands. The first-recharge gift has no page. */
+/** Sends the state of an activity. The first-recharge gift has no page. */
 const pages: Partial<Record<Activity, (player: Player) => void>> = {
   [Activity.LIMITED_SHOP]: (player) => sendOffers(player, endTime),
   [Activity.SPENDING](player) {
@@ -86,7 +86,7 @@ function hasNews(player: Player, activity: Activity): boolean {
 
 const hasTakenFirst = (player: Player): boolean => player.attribute(RoleAttributeType.FIRSTPAY) > 0;
 
-/** The activity centre's pages and claims. */
+/** Pages and rewards of the activity center. */
 export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_LIST](player) {
     const running = Object.keys(pages).map(Number);

@@ -6,10 +6,10 @@ import { takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
 import { refreshDragon } from '../rules/dragons.ts';
 
-/** The rows of the tree's levels begin with 1. */
+/** Row id of level 0. */
 const FIRST_ROW = 1;
 
-/** The old tree, which strengthens all dragons of a player. */
+/** The altar, which strengthens all dragons of a player. */
 export const requests: Requests = {
   [Protocol.REQ_ALTAR_INFO](player) {
     player.send(Protocol.RES_ALTAR_INFO, { altarId: player.state.altarLevel + FIRST_ROW });

@@ -13,7 +13,7 @@ let world: TestWorld;
 let ann: TestClient;
 let ben: TestClient;
 
-/** Ben came to the arena before Ann. */
+/** Ben enters the arena before Ann. */
 beforeEach(async () => {
   world = await TestWorld.start(EVENING);
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];

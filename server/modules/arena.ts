@@ -22,10 +22,10 @@ import { add } from '../rules/currencies.ts';
 import { isMidnight, startDay } from '../rules/days.ts';
 import { boardOf } from '../rules/ranks.ts';
 
-/** Seconds between two fights of a resident, on average. */
+/** Average seconds between two fights of a resident. */
 const REST = 1200;
 
-/** The arena, where players fight for each other's ranks. */
+/** The arena, in which players fight for ranks. */
 export const requests: Requests = {
   [Protocol.REQ_ARENA_INFO]: tellState,
 
@@ -60,13 +60,15 @@ const cardOf = (rival: Player): ArenaFighterInfo => ({
   force: rival.attribute(Attribute.FORCE),
   lv: rival.attribute(Attribute.LV),
   rank: rankOf(rival),
-  // The client tells by it whose figure to show.
+  // The client selects the player's figure by this field.
   fashionBody: rival.state.gender,
   fashionHand: rival.attribute(Attribute.FASHION_HAND),
   fashionBorder: rival.attribute(Attribute.FASHION_BORDER),
 });
 
-/** Also without being asked: others change ranks at any time, and whoever challenges must know his own. */
+/**
+ * Also sent without a request, as other players' fights change the ranks and a challenge must contain the current ones.
+ */
 function tellState(player: Player): void {
   player.send(Protocol.RES_ARENA_INFO, {
     rank: comeIn(player),
@@ -87,7 +89,7 @@ export const endings: ServerModule['endings'] = {
 
 export const turn = payRanks;
 
-/** The arena may be open at midnight. */
+/** Updates open arena screens at midnight. */
 export function pass(player: Player, from: number, to: number): void {
   if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
   player.world.edit(player.id);
@@ -95,7 +97,7 @@ export function pass(player: Player, from: number, to: number): void {
   tellState(player);
 }
 
-/** Residents fight for their ranks too; whoever has fought enough is refused like any player. */
+/** Residents fight for ranks too, within the same daily limits as players. */
 export function live(resident: Player): void {
   if (!resident.world.chance.onceIn(REST)) return;
   const rival = resident.world.chance.pick(rivalsOf(resident));

@@ -7,7 +7,7 @@ import type { Requests } from '../requests.ts';
 import { BAG_LIMITS, takeFrom } from '../rules/bag.ts';
 import { give, treasureOf } from '../rules/rewards.ts';
 
-/** Items that are opened. */
+/** Opening chests in the bag. */
 export const requests: Requests = {
   [Protocol.REQ_USE](player, { propId, num }) {
     const row = player.world.tables.getPropConfig(takeFrom(player, propId, num).configId);

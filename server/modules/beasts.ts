@@ -23,10 +23,10 @@ import type { World } from '../World.ts';
 const SECOND = 1000;
 const NOT_RANKED = -1;
 const SHOWN = 50;
-/** Seconds between two fights of a resident, on average. */
+/** Average seconds between two fights of a resident. */
 const REST = 600;
 
-/** The giant beasts that everybody fights together, and those that a clan has for itself. */
+/** World bosses and clan bosses. */
 export const requests: Requests = {
   [Protocol.REQ_BOSS_LISTINFO](player) {
     player.send(Protocol.RES_BOSS_LISTINFO, listOf(player, worldBeasts, worldBeasts.idsOf(player.world)));
@@ -51,7 +51,7 @@ export const requests: Requests = {
   },
 };
 
-/** Seconds until the beasts come, or until they leave. */
+/** Seconds until the bosses appear, or until they leave. */
 function clock({ world }: Player): { startTime: number; endTime: number } {
   const now = world.now();
   const raid = nextRaid(now);
@@ -111,7 +111,7 @@ export function turn(world: World, from: number, to: number): void {
   tellRaid(world, from, to);
 }
 
-/** Residents hunt one of the beasts they can reach; whoever has fought enough is refused like any player. */
+/** Residents attack one of the available bosses, within the same limits as players. */
 export function live(resident: Player): void {
   const { world } = resident;
   if (!isOn(nextRaid(world.now()), world.now()) || !world.chance.onceIn(REST)) return;

@@ -29,10 +29,10 @@ import { answerSuitors, askForPartner, offerDragons } from '../rules/showcase.ts
 
 const SHOWN = 30;
 
-/** Genders of the market's filter. */
+/** Filter value for both genders and all species. */
 const ANY = 0;
 
-/** Pairs of one's own dragons, and partners from other players. */
+/** Mating of own dragons, and the breeding market. */
 export const requests: Requests = {
   [Protocol.REQ_PET_MATING](player, { petId1, petId2, lockSkillPetId, lockAttList }) {
     const own = readyDragon(player, petId1);
@@ -136,7 +136,7 @@ export const requests: Requests = {
   },
 };
 
-/** Some of the offers, other ones each time. */
+/** A random selection of offers. */
 const batchOf = ({ world }: Player, offers: readonly Offered[]): PetRegisterInfo[] =>
   world.chance.some(offers, SHOWN).map(registerInfo);
 
@@ -159,7 +159,7 @@ const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({
 
 export const pass = endWaiting;
 
-/** Residents answer those who ask for their dragons, ask for others themselves, and always have some on the market. */
+/** Residents answer applications, apply to players' dragons and keep offers on the market. */
 export function live(resident: Player): void {
   answerSuitors(resident);
   askForPartner(resident);

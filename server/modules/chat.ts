@@ -9,10 +9,10 @@ import { whisper } from '../rules/chatPrivate.ts';
 import { clanOf, membersOf } from '../rules/clans.ts';
 import { friendOf } from '../rules/friendship.ts';
 
-/** Room for a line of forty letters with many faces and something to show. */
+/** Enough for forty characters with many emoticons and a link. */
 const LONGEST = 500;
 
-/** The world's and the clan's channel, what is shown there, and talks between friends. */
+/** World and clan chat, linked dragons and equipment, and messages between friends. */
 export const requests: Requests = {
   [Protocol.REQ_CHAT](player, { type, contents }) {
     checkLine(contents);
@@ -53,7 +53,7 @@ export const requests: Requests = {
   },
 };
 
-/** The champion is announced last, or he would hear of himself twice. */
+/** The champion is announced after the chat history, which would otherwise contain the announcement. */
 export function greet(player: Player): void {
   recall(player);
   announceChampion(player);

@@ -8,13 +8,13 @@ import { whisper } from '../rules/chatPrivate.ts';
 import { greetings, smallTalk } from '../rules/chatWords.ts';
 import type { World } from '../World.ts';
 
-/** Seconds between two things of a kind, on average. */
+/** Average seconds between messages of each kind. */
 const TALK_PAUSE = 90;
 const CLAN_PAUSE = 180;
 const NEWS_PAUSE = 150;
 const FRIEND_PAUSE = 900;
 
-/** Residents talk while somebody is there to hear it, and answer when they have thought. */
+/** Residents chat while players are online, and send their delayed answers. */
 export function turn(world: World): void {
   const present = world.all.filter(({ connection }) => connection);
   for (const { speakerId, channel, friendId, line } of dueAnswers(world)) {
@@ -41,7 +41,7 @@ function chat(world: World, channel: Channel, present: readonly Player[]): void 
   if (speaker && line) say(speaker, channel, line);
 }
 
-/** A resident has got a dragon that everybody may look at. */
+/** Announces a dragon of a resident, which players can look at. */
 function tellNews(world: World): void {
   const { chance } = world;
   const owner = chance.pick(world.all.filter(isResident));
@@ -50,7 +50,7 @@ function tellNews(world: World): void {
   if (owner && pet && kind) announceDragon(owner, kind, pet);
 }
 
-/** A friend among the residents has a word for the player. */
+/** A resident sends a message to a befriended player. */
 function greet(player: Player): void {
   const { world } = player;
   const friends = world.all.filter((one) => isResident(one) && player.state.friends.some(({ id }) => id === one.id));

@@ -13,7 +13,7 @@ import { pay } from '../rules/currencies.ts';
 const LATEST = 5;
 const LONGEST = { name: 10, notice: 40, outNotice: 80 };
 
-/** What can be written anew, by the number of the request. */
+/** Changes of the clan's texts, by `type` of the request. */
 const changes: Partial<Record<number, (player: Player, text: string) => Clan>> = {
   1(player, name) {
     const clan = clanWith(player, 'isChangeName');
@@ -31,7 +31,7 @@ function write(player: Player, text: Partial<Clan>, longest: number): Clan {
   return Object.assign(clan, text);
 }
 
-/** The clan's board: its name and texts, and what members give. */
+/** The clan's notice board: name, texts and donations. */
 export const requests: Requests = {
   [Protocol.REQ_CLANS_NOTICE_INFO](player) {
     const clan = need(clanOf(player), Reason.NO_CLAN);

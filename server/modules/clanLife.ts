@@ -6,12 +6,12 @@ import { raise } from '../rules/clanBuildings.ts';
 import { giveByChance } from '../rules/clanDonations.ts';
 import { type Clan, checkJoin, clanOf, clansOf, isFull, jobOf, leaderOf } from '../rules/clans.ts';
 
-/** Seconds between two things that a resident does, on average. */
+/** Average seconds between actions of each kind. */
 const REST = { answering: 10, giving: 2400, building: 3600, choosing: 900, following: 40 };
-/** So long after its call a clan has the ear of those without one. */
+/** Residents react to a clan's recruitment call for this many seconds. */
 const CALL = 300;
 
-/** Residents give, build and answer applicants, and those without a clan look for one that a player leads. */
+/** Residents donate, upgrade buildings and answer applications. Those without a clan apply to clans led by players. */
 export function live(resident: Player): void {
   const { chance } = resident.world;
   const clan = clanOf(resident);

@@ -12,7 +12,7 @@ import { pay } from '../rules/currencies.ts';
 
 const TERMS_SET = 10004;
 
-/** Members, their jobs, and those who want to become members. */
+/** Members, their jobs, and applications. */
 export const requests: Requests = {
   [Protocol.REQ_CLANS_MEMBER_LIST_INFO](player) {
     const clan = need(clanOf(player), Reason.NO_CLAN);

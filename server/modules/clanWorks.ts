@@ -10,7 +10,7 @@ import { give, goodsOf } from '../rules/rewards.ts';
 
 const ownClan = (player: Player) => need(clanOf(player), Reason.NO_CLAN);
 
-/** The clan's buildings, and the day's tasks for its members. */
+/** Clan buildings and daily clan tasks. */
 export const requests: Requests = {
   [Protocol.REQ_CLANS_BUILD_INFO](player) {
     const { money, buildings } = ownClan(player);

@@ -28,7 +28,7 @@ const DISSOLVED = 10006;
 const LONGEST_NAME = 6;
 const OFFERED = 10;
 
-/** How players come to a clan and leave it. */
+/** Finding, joining, founding and leaving clans. */
 export const requests: Requests = {
   [Protocol.REQ_CLANS_ENTER_INFO](player, { isNoCheck }) {
     if (clanOf(player)) welcome(player);
@@ -86,7 +86,7 @@ export const requests: Requests = {
   },
 };
 
-/** Some clans, other ones each time. */
+/** A random selection of clans. */
 function offers({ world }: Player, isNoCheck: boolean): ClansInfo[] {
   const open = clanInfos(world).filter(({ isCheckJoin }) => !(isNoCheck && isCheckJoin));
   return world.chance.some(open, OFFERED).sort((a, b) => a.rank - b.rank);

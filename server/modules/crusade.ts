@@ -7,7 +7,7 @@ import { attackBand, bandsOf, refreshBands, refreshesLeft, victoriesLeft } from 
 import { isMidnight, startDay } from '../rules/days.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
-/** Bands of monsters with a price on their heads. */
+/** The daily crusade against groups of monsters. */
 export const requests: Requests = {
   [Protocol.REQ_TF_INFO]: tellBoard,
 
@@ -29,7 +29,7 @@ function tellBoard(player: Player): void {
   });
 }
 
-/** The board may be open at midnight. */
+/** Updates open crusade screens at midnight. */
 export function pass(player: Player, from: number, to: number): void {
   if (!player.connection || !isMidnight(from, to)) return;
   player.world.edit(player.id);

@@ -18,7 +18,7 @@ import { trainingDragons } from '../rules/training.ts';
 const ADDED = 1;
 const FIRST_KIND = 110000001;
 
-/** The player's dragons: how they come, grow and go. */
+/** Getting, feeding, hatching, locking and releasing dragons. */
 export const requests: Requests = {
   [Protocol.REQ_PET_RANDOM_CREATE](player) {
     if (player.state.pets.length > 0) refuse(Reason.BAD_REQUEST);

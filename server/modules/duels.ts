@@ -18,14 +18,14 @@ import {
   tellOutcome,
 } from '../rules/duels.ts';
 
-/** Seconds that a resident takes to answer, on average. */
+/** Average seconds until a resident answers an invitation. */
 const SLOWNESS = 5;
-/** Seconds between two invitations by the same resident, on average: somebody asks every half an hour. */
+/** Average seconds between two invitations by a resident. All residents together send one every half an hour. */
 const REST = 43_200;
-/** Whoever has not come as far is left in peace. */
+/** Players who have not reached this gate are not invited. */
 const FIRST_GATE = 10016;
 
-/** Duels that one player offers and the other accepts. */
+/** Duels between players. */
 export const requests: Requests = {
   [Protocol.REQ_PK_APPLY](player, { toPlayerId, pkType }) {
     invite(player, need(player.world.edit(toPlayerId), Reason.NO_PLAYER), pkType);
@@ -51,7 +51,7 @@ export const endings: ServerModule['endings'] = {
 
 export const turn = closeLate;
 
-/** Residents accept every duel, and now and then offer one to somebody who is there. */
+/** Residents accept all duels, and sometimes invite a player who is online. */
 export function live(resident: Player): void {
   const { world } = resident;
   const invitation = invitationTo(resident);

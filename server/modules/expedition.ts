@@ -16,7 +16,7 @@ import {
   veterans,
 } from '../rules/expedition.ts';
 
-/** Fifteen camps a day, each held by another player. */
+/** The daily expedition: fifteen stages, each defended by another player's dragons. */
 export const requests: Requests = {
   [Protocol.REQ_EXPEDITION_INFO]: tellJourney,
 

@@ -6,7 +6,7 @@ import { modules } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { fighterOf } from '../rules/fights.ts';
 
-/** Fights that the client shows from the server's log. */
+/** Fights that the client shows from a log. */
 export const requests: Requests = {
   [Protocol.REQ_TRUE_FIGHT_END]: endFight,
 
@@ -18,13 +18,13 @@ export const requests: Requests = {
   },
 };
 
-/** The client has shown the fight that it got first. */
+/** The client has finished showing the oldest fight. */
 function endFight(player: Player): void {
   const fight = player.state.fights.shift();
   if (fight) for (const { endings } of modules) endings?.[fight.type]?.(player, fight);
 }
 
-/** A client that is gone has seen enough of all fights. */
+/** Ends all fights of a disconnected client. */
 export function endFights(player: Player): void {
   while (player.state.fights.length > 0) endFight(player);
 }

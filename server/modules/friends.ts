@@ -16,10 +16,10 @@ import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
 import { TalentSet } from '../rules/talents.ts';
 
 const PROPOSED = 6;
-/** Seconds that residents take to answer, on average. */
+/** Average seconds until a resident answers. */
 const SLOWNESS = 10;
 
-/** Friends, their gifts and fights with them. */
+/** Friends, gifts and friendly fights. */
 export const requests: Requests = {
   [Protocol.REQ_FRIEND_PUSH](player) {
     const { friends, blocked } = player.state;
@@ -74,13 +74,13 @@ export const requests: Requests = {
 
 const someone = ({ world }: Player, id: bigint): Player => need(world.edit(id), Reason.NO_PLAYER);
 
-/** Residents say yes to everybody, after a while. */
+/** Residents accept all friend applications after a while. */
 export function live(resident: Player): void {
   const { chance } = resident.world;
   for (const id of resident.state.applicants) if (chance.onceIn(SLOWNESS)) agree(resident, someone(resident, id));
 }
 
-/** Accepts an applicant, who reads of it in the list of friends. */
+/** Accepts an application. Both players get their new friend lists. */
 function agree(player: Player, applicant: Player): void {
   befriend(player, applicant);
   tellFriends(applicant);
@@ -106,7 +106,7 @@ function block(player: Player, id: bigint): void {
 const giftsOf = (gifts: Record<string, number>): FriendGiftInfo[] =>
   Object.entries(gifts).map(([configId, num]) => ({ configId: Number(configId), num }));
 
-/** What everybody sees of a player. */
+/** Fields that describe a player in all friend messages. */
 const faceOf = (player: Player) => ({
   playerId: player.id,
   playerName: player.state.name,
@@ -118,7 +118,7 @@ const faceOf = (player: Player) => ({
   force: player.attribute(Attribute.FORCE),
 });
 
-/** Another player as `viewer` knows them. */
+/** A player's entry in the friend lists of `viewer`. */
 function infoOf(viewer: Player, player: Player): FriendInfo {
   const friend = friendOf(viewer, player.id);
   return {

@@ -12,12 +12,12 @@ import { tellFriends } from './friends.ts';
 
 const FREE_GIFT = 1;
 
-/** Seconds between two things of a kind that happen to a player, on average. */
+/** Average seconds between events of each kind. */
 const GIFT_PAUSE = 1500;
 const LETTER_PAUSE = 3600;
 const MEETING_PAUSE = 2400;
 
-/** Residents think of whoever is there: friends give and write, others would like to be friends. */
+/** Residents send gifts, letters and friend applications to players who are online. */
 export function turn(world: World): void {
   const { chance } = world;
   for (const { id } of world.all.filter(({ connection }) => connection)) {

@@ -29,10 +29,10 @@ interface Hunt {
   one: () => number;
   ten: () => number;
   ticket: () => number;
-  /** How many of ten thousand draws bring a dragon, and the weights of the dragons' rarities. */
+  /** Chance of a dragon in ten-thousandths, and weights of the dragons' rarities. */
   dragons: number;
   rarities: readonly number[];
-  /** The rarity of every tenth draw. */
+  /** Minimum rarity of every tenth draw. */
   sure: number;
   goods: string;
 }
@@ -69,14 +69,14 @@ const hunts: readonly Hunt[] = [
   },
 ];
 
-/** The dragon market's draws. */
+/** The draws of the dragon egg market. */
 export const requests: Requests = {
   [Protocol.REQ_GACHA](player, { type, numType }) {
     const hunt = need(hunts[type], Reason.BAD_REQUEST);
     payDraw(player, hunt, numType);
     const drawn = Array.from({ length: numType === Times.TEN ? 10 : 1 }, () => draw(player, hunt));
     count(player, Goal.DRAW, drawn.length);
-    // Each draw shows what it brought, also when two brought the same.
+    // Not summed, as the client shows a card for each draw.
     const goodsList = drawn.flatMap(({ goods }) => goods);
     give(player, goodsList);
     const petList = drawn.flatMap(({ pets }) => pets);

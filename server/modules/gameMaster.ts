@@ -11,7 +11,7 @@ import { give } from '../rules/rewards.ts';
 
 type Command = (player: Player, first: number, second: number) => void;
 
-/** Lines such as "#add 999 100". */
+/** Chat commands such as "#add 999 100". */
 const commands: Readonly<Record<string, Command>> = {
   add: (player, id, num) => void give(player, [{ id, num: BigInt(num || 1) }]),
   pay: (player, price) => recharge(player, price),
@@ -24,7 +24,7 @@ const commands: Readonly<Record<string, Command>> = {
     player.setAttribute(Attribute.MAP_MAX_ID, mapId);
     player.setAttribute(Attribute.MAP_SCENE_MAX_ID, sid);
   },
-  /** A mail, with something in it if an item is named. */
+  /** Sends a mail, with an attachment if an item is given. */
   mail(player, id, num) {
     const goodsList = id ? [{ id, num: BigInt(num || 1) }] : [];
     sendMail(player, { title: id ? '一份礼物' : '一封来信', content: '愿你与你的龙一路平安！', goodsList });
@@ -36,7 +36,7 @@ const commands: Readonly<Record<string, Command>> = {
   },
 };
 
-/** Lines that change the game for whoever types them. Only a server that was started for it takes them. */
+/** Handles game master commands. They are available only if the server was started with this option. */
 export const forGameMasters: Requests = {
   [Protocol.REQ_GM_COM](player, { comm }) {
     const [name = '', first, second] = comm.replace('#', '').trim().split(/\s+/);

@@ -9,7 +9,7 @@ enum State {
   WRONG = 7,
 }
 
-/** The game servers that the gate offers; all are this one, but for the one that is being mended. */
+/** The game servers in the gate's list. All refer to this server, except the one under maintenance. */
 export const SERVERS = [
   { serverId: 1, serverName: '晨曦之地', state: 2 },
   { serverId: 2, serverName: '龙语森林', state: 1 },
@@ -62,7 +62,7 @@ function welcome(realm: Realm, connection: Connection, code: string): void {
   });
 }
 
-/** Whoever has a role somewhere has read the welcome. */
+/** The welcome notice is shown until the account has a player. */
 function isNew(realm: Realm, code: string): boolean {
   const userId = realm.accounts.userOf(code);
   return !realm.world.all.some(({ state }) => state.userId === userId);

@@ -14,10 +14,10 @@ import { bonusOf, pieceOf, stepOf } from '../rules/equipment.ts';
 import { count, Goal } from '../rules/goals.ts';
 
 const LUCK_STONE = 409991201;
-/** More than these no card has room for. */
+/** The equipment cards have no room for more. */
 const MOST_EXTRAS = 5;
 
-/** Raises pieces level by level. An attempt costs the same whether or not it goes well. */
+/** Intensifying equipment. Failed attempts cost the same. */
 export const requests: Requests = {
   [Protocol.REQ_EQUIP_ATT_ADD](player, { petId, equipId, luckNum }) {
     const piece = pieceOf(player, petId, equipId);

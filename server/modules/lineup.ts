@@ -15,7 +15,7 @@ enum Change {
 
 const CELLS_CHANGED = 3;
 
-/** Who fights, and where. */
+/** The lineup of dragons for fights. */
 export const requests: Requests = {
   [Protocol.REQ_PET_ALTER_GRID](player, { type, gridList }) {
     const changes = type === Change.SWAP ? swapped(player, gridList) : wished(player, type, gridList);
@@ -53,7 +53,7 @@ function wished({ state }: Player, type: Change, gridList: PetGridInfo[]): PetGr
   }));
 }
 
-/** Nobody stands in two cells, no kind is there too often, and somebody is left to fight. */
+/** A dragon can be used only once, the number per species is limited, and the lineup cannot be empty. */
 function check(player: Player): void {
   const standing = player.state.lineup.filter(({ petId }) => petId);
   const dragons = lineupDragons(player);

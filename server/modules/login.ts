@@ -19,7 +19,7 @@ enum Fault {
 
 const NAME = /^[^\s<>&]{1,12}$/;
 
-/** Login to the game server, role creation, heart-beat. */
+/** Login to the game server, creation of a player, and heartbeat. */
 export const doors: Doors = {
   [Protocol.REQ_SERV_LOGIN](realm, connection, { code, serverId }) {
     const userId = realm.accounts.userOf(code);
@@ -55,7 +55,7 @@ function fail(connection: Connection, code: Fault): void {
   connection.answer(Protocol.RESP_SERV_ERROR, { code });
 }
 
-/** The player's record goes out first, then whatever each module has to tell after a login. */
+/** Sends the player's record first, then the login messages of all modules. */
 function enter(realm: Realm, connection: Connection, player: Player): void {
   player.connection?.answer(Protocol.RESP_SUBSTITUTE, {});
   player.connection?.close();
@@ -63,13 +63,13 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
   player.connection = connection;
   connection.player = player;
   realm.world.serve(player, () => greetWithRecord(player));
-  // Apart, so that attributes that a greeting changes come after the record.
+  // A separate transaction, so that attributes changed by a module are sent after the record.
   realm.world.serve(player, () => {
     for (const { greet } of modules) greet?.(player);
   });
 }
 
-/** Settles what the player had under way. */
+/** Ends everything that requires a connection. */
 export function leaveGame(player: Player): void {
   player.connection = undefined;
   player.world.serve(player, () => {

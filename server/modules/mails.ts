@@ -8,7 +8,7 @@ import { give } from '../rules/rewards.ts';
 
 const ALL = 4;
 
-/** The mailbox. An id of 0 means every mail that can be claimed or deleted. */
+/** The mailbox. Id 0 means all mails that can be claimed or deleted. */
 export const requests: Requests = {
   [Protocol.REQ_OPEN_MAIL](player, { mailId }) {
     mailOf(player, mailId).read = 1;
@@ -21,7 +21,7 @@ export const requests: Requests = {
     const claimed = full.filter((mail) => claim(player, mail));
     if (claimed.length > 0) player.send(Protocol.RES_MAIL_AWARD, { mailIdList: claimed.map(({ mailId }) => mailId) });
     else refuse(Reason.BAG_FULL);
-    // Why some mails are left.
+    // Tells the player why some mails were not claimed.
     if (claimed.length < full.length) player.send(Protocol.RESP_OPREATE_FAIL, { code: Reason.BAG_FULL });
   },
 
@@ -33,7 +33,7 @@ export const requests: Requests = {
   },
 };
 
-/** Hands out all that a mail holds, or nothing if the bag has no room for it. */
+/** Claims all attachments of a mail, or none if they do not fit into the bag. */
 function claim(player: Player, mail: MailBean): boolean {
   const { tables } = player.world;
   const sum = (goods: Goods[]) => goods.reduce((total, { num }) => total + Number(num), 0);

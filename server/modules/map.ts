@@ -23,10 +23,10 @@ enum Report {
 
 const MINUTE = 60_000;
 const SWEEP_BOUGHT = 10002;
-/** Shorter absences are paid without a report. */
+/** Earnings of shorter absences are added without a report. */
 const WORTH_A_REPORT = MINUTE;
 
-/** Gates, the idle fight before them, and what they bring. */
+/** Gates, the idle fight and its earnings. */
 export const requests: Requests = {
   [Protocol.REQ_MAP_NORMAL_FIGHT]: endWave,
   [Protocol.REQ_MAP_NORMAL_FIGHT_END]: endWave,
@@ -35,7 +35,7 @@ export const requests: Requests = {
     const gate = gateOf(player, player.attribute(Attribute.MAP_SCENE_MAX_ID));
     const foes = monsters(player, gate.getMastersAry().map(Number));
     const { log } = fight(player, BattleType.PVE_BOSS, foes, gate.sid);
-    // The client counts the gate as passed while it still shows the fight.
+    // The client expects the new progress while it is still showing the fight.
     if (log.isWin) passGate(player, gate);
   },
 
@@ -98,14 +98,14 @@ const reportOf = (player: Player, type: Report, time: number) => ({
   sceneId: player.attribute(Attribute.MAP_SCENEID),
 });
 
-/** The client shows its idle fight wave by wave; what has been earned since the last one is paid with each. */
+/** Pays the earnings since the previous wave. The client ends a wave every few seconds. */
 function endWave(player: Player): void {
   const { goodsList, equipList } = payIdle(player, false);
   const hasEarned = goodsList.length > 0 || equipList.length > 0;
   if (hasEarned) player.send(Protocol.RES_FIGHT_END, { type: BattleType.PVE_FALSE, isWin: true, goodsList, equipList });
 }
 
-/** The idle fight goes on before this gate. */
+/** Moves the idle fight to this gate. */
 function stand(player: Player, gate: GateSceneConfig): void {
   player.setAttribute(Attribute.MAP_ID, gate.mapId);
   player.setAttribute(Attribute.MAP_SCENEID, gate.sid);
@@ -114,7 +114,7 @@ function stand(player: Player, gate: GateSceneConfig): void {
 function passGate(player: Player, gate: GateSceneConfig): void {
   const next = player.world.tables.getGateSceneConfig(gate.nextId);
   payIdle(player);
-  // Behind the last gate the count goes on, so that this one can be swept too.
+  // After the last gate, the value is one higher, so that the last gate can be swept too.
   player.setAttribute(Attribute.MAP_SCENE_MAX_ID, next?.sid ?? gate.sid + 1);
   if (!next) return;
   player.setAttribute(Attribute.MAP_MAX_ID, Math.max(next.mapId, player.attribute(Attribute.MAP_MAX_ID)));
@@ -126,7 +126,7 @@ const spoilsOf = (player: Player, gate: GateSceneConfig) => [
   ...finds(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
 ];
 
-/** Pays for a gate's boss. */
+/** Grants the rewards for a gate's boss. */
 function endGate(player: Player, { isWin, about }: DecidedFight<number>): void {
   const gate = gateOf(player, about);
   const won = award(player, isWin ? spoilsOf(player, gate) : [], false);
@@ -142,7 +142,7 @@ function endGate(player: Player, { isWin, about }: DecidedFight<number>): void {
 
 export const endings: ServerModule['endings'] = { [BattleType.PVE_BOSS]: endGate };
 
-/** Tells what the idle fight has earned while the player was away. */
+/** Reports the earnings of the idle fight during the player's absence. */
 export function greet(player: Player): void {
   const { time, ...earned } = payIdle(player);
   if (time < WORTH_A_REPORT) return;

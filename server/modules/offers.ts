@@ -7,14 +7,14 @@ import type { Requests } from '../requests.ts';
 import { pay } from '../rules/currencies.ts';
 import { give } from '../rules/rewards.ts';
 
-/** The goods change every so many seconds. */
+/** Seconds until the stock is renewed. */
 const PERIOD = 14_400;
 
 interface Offer {
   sid: number;
   itemId: number;
   itemNum: number;
-  /** For the whole server; a personal offer has no such limit. */
+  /** Stock for all players together. Personal offers have no such limit. */
   stock?: number;
   each: number;
   moneyType: number;
@@ -46,7 +46,7 @@ function infoOf(player: Player, { stock, each, ...offer }: Offer): ActivityLimit
   };
 }
 
-/** The shop that sells little at a time. */
+/** The limited shop. */
 export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY](player, { sid }) {
     const offer = need(

@@ -10,11 +10,11 @@ import { startDay } from '../rules/days.ts';
 import { ranking } from '../rules/ranks.ts';
 import { claim, claimedOf, give, goodsOf, treasureOf } from '../rules/rewards.ts';
 
-/** The power rewards can be claimed for so long after the player was created, in seconds. */
+/** Period after the creation of the player in which power rewards can be claimed, in seconds. */
 const POWER_PERIOD = 30 * 86_400;
 const GUIDE_SAVED = 10007;
 
-/** How often gold is multiplied when it is bought, of a hundred. */
+/** Multipliers for bought gold, with weights. */
 const LUCKY: readonly (readonly [times: number, weight: number])[] = [
   [1, 80],
   [2, 15],
@@ -26,10 +26,10 @@ const GIFT_CODES: Readonly<Record<string, string>> = {
   KAIXIN: '401011003,10;401031001,50',
 };
 
-/** Settings, gift codes, and the rewards for VIPs, for power and for time online. */
+/** Settings, gift codes, and rewards for VIP levels, power and time online. */
 export const requests: Requests = {
   [Protocol.REQ_GUIDE_UPDATE](player, { guideId }) {
-    // The client has counted on already; hearing of it as an attribute would send it back.
+    // Set directly, as sending the attribute would move the client's guide back to this step.
     player.state.attributes[Attribute.GUIDEID] = guideId;
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: GUIDE_SAVED });
   },
@@ -105,12 +105,12 @@ const powerLeft = ({ state, world }: Player): number => state.createTime + POWER
 const onlineLeft = ({ state: { online }, world }: Player): number =>
   Math.max(0, online.left - (world.seconds - online.since));
 
-/** Midnight comes also to those who are in the game and ask for nothing. */
+/** Starts a new day for players who are online without sending requests. */
 export function pass(player: Player): void {
   if (player.connection) startDay(player);
 }
 
-/** The player's record, which a client needs before anything else. */
+/** The player's record. The client needs it before any other message. */
 export function greetWithRecord(player: Player): void {
   const { state, world } = player;
   startDay(player);
@@ -140,7 +140,7 @@ export function greet(player: Player): void {
   player.send(Protocol.RES_FORCE_REWARD_INFO, { type: 0, time: powerLeft(player), getList });
 }
 
-/** Time online counts no longer. */
+/** Stops counting the time online. */
 export function stopClocks(player: Player): void {
   const { state, world } = player;
   state.online.left = onlineLeft(player);

@@ -19,7 +19,7 @@ const stateOf = (isDone: boolean, isClaimed: boolean): State => {
   return isDone ? State.DONE : State.OPEN;
 };
 
-/** The growth quest, the day's quests and the chests for the day's activity. */
+/** The growth quest, daily quests and chests for activity points. */
 export const requests: Requests = {
   [Protocol.REQ_QUEST_MAIN_AWARD](player) {
     const { questId, isFinish } = growthOf(player);

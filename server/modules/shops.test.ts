@@ -13,7 +13,7 @@ import { TestWorld } from '../testWorld.ts';
 const { GOLD, GEMS, ARENA_COIN, VIP, EQUIP_MAKE_LV, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const { SHOP_ARENA, SHOP_SMELT, SHOP_CLAN, SHOP_BLACK, SHOP_SHADOM } = ShopType;
 const DAY = 86_400_000;
-/** A row of `clan_build.xml`. */
+/** Row id in `clan_build.xml`. */
 const FIRST_SHOP = 11001;
 const NOON = new Date(2026, 5, 1, 12).getTime();
 

@@ -11,7 +11,7 @@ import { count, Goal } from '../rules/goals.ts';
 import { give } from '../rules/rewards.ts';
 import { merchantLeaves, restock, type Stock, shopOf, stockOf } from '../rules/shops.ts';
 
-/** The seven shops. Each has goods of its own for every player, new ones every day, and some also for gems. */
+/** The seven shops. Every player has their own offers, renewed daily. Some shops can also be restocked for gems. */
 export const requests: Requests = {
   [Protocol.REQ_SHOP_INFO](player, { id }) {
     show(player, id, stockOf(player, id));
@@ -29,7 +29,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_SHOP_BUY](player, { id, goodsId }) {
     const { goodsList } = stockOf(player, id);
-    // What was on the shelf yesterday has gone.
+    // Offers of the previous day are no longer available.
     const goods = need(
       goodsList.find((one) => one.goodsId === goodsId && one.buyNum > 0),
       Reason.SOLD_OUT,
@@ -46,7 +46,7 @@ export const requests: Requests = {
 const show = (player: Player, id: number, { refreshes, goodsList }: Stock): void =>
   player.send(Protocol.RES_SHOP_INFO, { id, reNum: refreshes, goodsList });
 
-/** The mystery merchant comes by himself, and tells everybody how long he stays. */
+/** Sets the end of the mystery merchant's visit when it begins. */
 export function pass(player: Player, _from: number, to: number): void {
   const end = merchantLeaves(to);
   if (end > player.attribute(Attribute.SHOP_MYSTERY_END_TIME))

@@ -30,7 +30,7 @@ test('each day signs the next cell, a missed one is none, and each month begins 
   expect(await sign()).toMatchObject({ sid: 2, signupDays: 2 });
   expect(world.playerOf('ann').state.loginDays).toBe(2);
 
-  // The page still shows January: the tap brings February instead of a reward for a cell that nobody saw.
+  // The page still shows January, so the request returns February instead of a reward that the player has not seen.
   world.clock.now += DAY;
   const february = await ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP_INFO);
   expect(february).toMatchObject({ month: 2, signupDays: 0, isSign: 0 });

@@ -11,13 +11,13 @@ const dateOf = ({ world }: Player): Date => new Date(world.now());
 
 const monthOf = (player: Player): number => dateOf(player).getMonth() + 1;
 
-/** Counts the months, so that the same one is another a year later. */
+/** Includes the year, so that the same month of the next year has a different number. */
 const monthNumberOf = (player: Player): number => dateOf(player).getFullYear() * 12 + monthOf(player);
 
-/** Under this name the month's claimed chests are kept. */
+/** Key of the chests claimed this month. */
 const chestsOf = (player: Player): string => `chests ${dateOf(player).getFullYear()}-${monthOf(player)}`;
 
-/** The reward row of a day of this month. */
+/** The row of a day in the current month. */
 const rowOf = (player: Player, day: number): SignInConfig =>
   need(
     player.world.tables.signInDic.values.find((row) => row.month === monthOf(player) && row.day === day),
@@ -26,14 +26,14 @@ const rowOf = (player: Player, day: number): SignInConfig =>
 
 const hasSigned = ({ state, world }: Player): boolean => state.signed.lastDay === dayOf(world.now());
 
-/** Whether a month has begun of which the player has not been told yet. */
+/** Whether the player has not yet received the current month. */
 const isNewMonth = (player: Player): boolean => player.state.signed.month !== monthNumberOf(player);
 
-/** The monthly sign-in and the chests for many days. */
+/** The monthly sign-in and its chests. */
 export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_SIGN_UP](player) {
     const { signed } = player.state;
-    // The client still shows the month before: it gets the new one to sign.
+    // The client still shows the previous month, so it gets the new one instead of a reward.
     if (isNewMonth(player)) {
       sendSignIn(player);
       return;

@@ -13,7 +13,7 @@ enum Source {
   LEARNED = 3,
 }
 
-/** What dragons learn, forget and master. */
+/** Learning, resetting and advancing dragon skills. */
 export const requests: Requests = {
   [Protocol.REQ_PET_STUDY_SKILL](player, { petId }) {
     const { tables, chance } = player.world;

@@ -12,7 +12,7 @@ enum State {
   CLAIMED = 2,
 }
 
-/** What the player has owned at any time stays in the handbook. */
+/** Skins stay in the handbook after their dragons are gone. */
 const handbook = section('handbook', () => ({ skins: {} as Record<string, State>, claimed: 0 }));
 
 const skinRows = ({ world }: Player): HeroSkinConfig[] => world.tables.heroSkinDic.values;
@@ -25,7 +25,7 @@ const kindsWith = (skins: readonly HeroSkinConfig[]): number[] => [...new Set(sk
 const infoOf = (player: Player, skins: readonly HeroSkinConfig[]) =>
   skins.map(({ sid }) => ({ skinId: sid, state: handbook(player).skins[sid] ?? 0 }));
 
-/** The handbook of dragons: each look that is new brings a reward, and so do many kinds. */
+/** The dragon handbook, with rewards for each new skin and for the number of species. */
 export const requests: Requests = {
   [Protocol.REQ_SKIN_INFO](player, { petConfigId }) {
     enterDragons(player);
@@ -68,7 +68,7 @@ export const requests: Requests = {
   },
 };
 
-/** Enters the looks that are new, and answers whether there were any. */
+/** Adds new skins to the handbook. Returns whether there were any. */
 function enterDragons(player: Player): boolean {
   const { skins } = handbook(player);
   const owned = player.state.pets.flatMap(
@@ -80,7 +80,7 @@ function enterDragons(player: Player): boolean {
   return fresh.length > 0;
 }
 
-/** Tells of new looks as soon as their dragons have come. */
+/** Notifies players of new skins. */
 export function pass(player: Player): void {
   if (player.connection && enterDragons(player)) player.send(Protocol.RES_SKIN_NEW_MSG);
 }

@@ -40,7 +40,7 @@ const held = (id: number) => propOf(player, id)?.num ?? 0;
 const idOf = (configId: number) => propOf(player, configId)?.propId ?? 0n;
 const make = (propId = idOf(HELMET_PAPER)) => [Protocol.REQ_EQUIP_MAKE, { propId }] as const;
 
-/** Luck has to wait until a test wants it. */
+/** Draws succeed only when a test requests it. */
 function rollAlways(luck: number): void {
   Object.assign(world.server.world.chance, { next: () => luck });
 }
@@ -59,7 +59,7 @@ test('a blueprint, what it names and its price become a piece, and the smith lea
   expect(player.state.equips.map(({ equipId }) => equipId)).toEqual([equip?.equipId]);
   expect([HELMET_PAPER, YARN, SILK, SHARDS].map(held)).toEqual([1, 10, 3, 2]);
   expect([GOLD, EQUIP_SMELT].map((type) => player.attribute(type))).toEqual([990_000, 20]);
-  // The fourth level takes 1200 of the 2800, the fifth 1500.
+  // Level 4 requires 1200 of the 2800, level 5 requires 1500.
   expect([EQUIP_MAKE_LV, EQUIP_MAKE_EXP].map((type) => player.attribute(type))).toEqual([6, 100]);
 });
 

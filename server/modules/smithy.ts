@@ -14,10 +14,10 @@ import { count, Goal } from '../rules/goals.ts';
 
 const { GOLD, EQUIP_SMELT, EQUIP_MAKE_LV, EQUIP_MAKE_EXP } = RoleAttributeType;
 
-/** Plainer pieces are no news. */
+/** Minimum quality for an announcement. */
 const NOTABLE = 4;
 
-/** Makes equipment from blueprints. */
+/** Crafting equipment from blueprints. */
 export const requests: Requests = {
   [Protocol.REQ_EQUIP_MAKE](player, { propId }) {
     const { configId } = takeFrom(player, propId, 1);
@@ -35,7 +35,7 @@ export const requests: Requests = {
   },
 };
 
-/** The piece that is made: now and then its better form, the more often the more the smith has mastered. */
+/** Returns the crafted piece or its mutated form. The chance grows with the mastery level. */
 function mutated(player: Player, configId: number): number {
   const { tables, chance } = player.world;
   const { evoProb = 0, evoLink = 0 } = tables.getEquipConfig(configId) ?? {};

@@ -9,7 +9,7 @@ import { pieceOf, stepOf } from '../rules/equipment.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
-/** Breaks pieces up for what can be forged anew. A lock keeps a piece from it. */
+/** Splitting equipment into materials, and locking it against that. */
 export const requests: Requests = {
   [Protocol.REQ_EQUIP_LOCK](player, { petId, equipId }) {
     const piece = pieceOf(player, petId, equipId);
@@ -31,7 +31,7 @@ export const requests: Requests = {
   },
 };
 
-/** The last step that a piece has risen tells which stones come back. */
+/** Returns the materials for a piece, including some of the stones used for its last intensify level. */
 function remainsOf(player: Player, piece: EquipInfo): Goods[] {
   const { refineNum = 0, refineItem = '0' } = player.world.tables.getEquipConfig(piece.configId) ?? {};
   const { restore = '0' } = stepOf(player, piece, piece.addLv - 1) ?? {};

@@ -10,15 +10,15 @@ import { propOf, takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
 import { isActive, TalentSet, talentPoints } from '../rules/talents.ts';
 
-/** The places of a set open with these levels. */
+/** Player levels that unlock the slots of a set. */
 const PLACES = [1, 10, 20, 30];
 
-/** The last two digits of a talent's rows are its tier and its level. */
+/** The last two digits of a talent's row id are its tier and level. */
 const lineOf = (sid: number): number => Math.floor(sid / 100);
 const tierOf = (sid: number): number => Math.floor(sid / 10) % 10;
 const FIRST_ROW = 11;
 
-/** The player's own talents and the ones chosen for fights. */
+/** Learning talents and selecting them for fights. */
 export const requests: Requests = {
   [Protocol.REQ_ALL_SKILL_INFO](player) {
     player.send(Protocol.RESP_ALL_SKILL_INFO, {
@@ -63,7 +63,7 @@ export const requests: Requests = {
   },
 };
 
-/** One step of a talent: its first level, the next one, or one of the two that a full talent can turn into. */
+/** Learns a talent, raises its level, or changes a talent at its highest level into one of its advanced forms. */
 function learn(player: Player, { skillId, toSkillId }: SkillUpInfo): void {
   const { state, world } = player;
   const { learned, sets } = state.talents;
@@ -78,7 +78,7 @@ function learn(player: Player, { skillId, toSkillId }: SkillUpInfo): void {
   for (const set of Object.values(sets)) if (set.includes(held)) set[set.indexOf(held)] = toSkillId;
 }
 
-/** One of the talents before it is full, or has turned into another. */
+/** Requires that a preceding talent is at its highest level or has an advanced form. */
 const isUnlocked = ({ state }: Player, { preSkillId }: RoleSkillConfig): boolean =>
   preSkillId === '0' ||
   preSkillId
@@ -90,7 +90,7 @@ const isUnlocked = ({ state }: Player, { preSkillId }: RoleSkillConfig): boolean
       ),
     );
 
-/** The open places of a set. */
+/** The unlocked slots of a set. */
 function placesOf(player: Player, set: TalentSet): GridInfo[] {
   const open = PLACES.filter((level) => level <= player.attribute(RoleAttributeType.LV));
   return open.map((_, at) => ({

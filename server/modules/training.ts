@@ -23,7 +23,7 @@ enum List {
 const SECOND = 1000;
 const MINUTE = 60_000;
 
-/** The training ground, where dragons learn by themselves. */
+/** The training ground, where dragons gain experience over time. */
 export const requests: Requests = {
   [Protocol.REQ_DRILL_NEW_MSG](player) {
     player.send(Protocol.RES_DRILL_NEW_MSG, { isNewMsg: hasTrainingNews(player) });

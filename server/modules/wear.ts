@@ -17,11 +17,11 @@ function putOn(player: Player, pet: PetInfo, piece: EquipInfo): void {
   refreshDragon(player, pet);
 }
 
-/** What dragons wear. The client moves the pieces between bag and dragon by itself. */
+/** Equipping dragons. The client itself moves the pieces between bag and dragon. */
 export const requests: Requests = {
   [Protocol.REQ_EQUIP_LOADING](player, { petId, equipId }) {
     const pet = dragonOf(player, petId);
-    // Who taps twice on a slow line asks for it again.
+    // A double tap on a slow connection sends the request twice.
     if (!pet.equipList.some((piece) => piece.equipId === equipId)) putOn(player, pet, pieceOf(player, 0n, equipId));
     player.send(Protocol.RES_EQUIP_LOADING, { petId, equipId, attInfo: pet.attInfo });
   },

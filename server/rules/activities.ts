@@ -18,7 +18,7 @@ export enum Activity {
   RECHARGE_TIERS = 10017,
 }
 
-/** A step of an activity: what has to be reached, and the box that it brings. */
+/** A tier of an activity: the required value and the id of its reward box. */
 export interface Tier {
   at: number;
   box: number;
@@ -32,14 +32,14 @@ export function tiersOf({ world }: Player, activity: Activity): Tier[] {
 
 const nameOf = (activity: Activity): string => `activity ${activity}`;
 
-/** The steps that were claimed, by what they asked for. */
+/** Required values of the claimed tiers. */
 export const claimedTiers = (player: Player, activity: Activity): number[] => claimedOf(player, nameOf(activity));
 
 export const moneyOf = (player: Player): number => player.attribute(RoleAttributeType.MONEY);
 export const spentBy = ({ state }: Player): number => state.spentGems;
 export const spentByAll = ({ world }: Player): number => world.all.reduce((sum, one) => sum + spentBy(one), 0);
 
-/** How far the player is in an activity that has steps. */
+/** The player's progress in activities with tiers. */
 const reached: Partial<Record<Activity, (player: Player) => number>> = {
   [Activity.SPENDING]: spentBy,
   [Activity.SERVER_SPENDING]: spentByAll,
@@ -53,14 +53,14 @@ const reached: Partial<Record<Activity, (player: Player) => number>> = {
 export const hasReached = (player: Player, activity: Activity, { at }: Tier): boolean =>
   (reached[activity]?.(player) ?? 0) >= at;
 
-/** Whether a reached step waits to be claimed. */
+/** Whether a reward can be claimed. */
 export const hasUnclaimed = (player: Player, activity: Activity): boolean =>
   reached[activity] !== undefined &&
   tiersOf(player, activity).some(
     (tier) => hasReached(player, activity, tier) && !claimedTiers(player, activity).includes(tier.at),
   );
 
-/** Hands out the box of a step, once. */
+/** Grants the reward of a tier, once. */
 export function claimTier(player: Player, activity: Activity, isMeant: (tier: Tier) => boolean): void {
   const tier = need(tiersOf(player, activity).find(isMeant), Reason.NO_REWARD);
   if (!hasReached(player, activity, tier)) refuse(Reason.NOT_EARNED);
@@ -74,7 +74,7 @@ export interface PaidTier {
   totalNum: number;
 }
 
-/** Prices whose box can be claimed for each payment, up to a limit. */
+/** Tiers that can be claimed once per payment of that price, up to a limit. */
 export function paidTiers(player: Player): PaidTier[] {
   const limits = player.world.tables.getActivityConfig(Activity.RECHARGE_TIERS)?.arg3.split(',').map(Number) ?? [];
   const claimed = claimedTiers(player, Activity.RECHARGE_TIERS);

@@ -16,32 +16,35 @@ import { TalentSet } from './talents.ts';
 
 const FREE_FIGHTS = 5;
 const RIVALS = 3;
-/** Rivals stand at most this share of the player's rank ahead, and never fewer places than the second number. */
+/**
+ * Opponents are ahead of the player by at most this share of the player's rank, or by the second number if that is
+ * more.
+ */
 const [REACH, NEAREST] = [0.4, 5];
 const KEPT_FIGHTS = 20;
-/** For each place above the best one so far. */
+/** Per rank above the player's previous best. */
 const GEMS = 6;
-/** For each level of the player. */
+/** Per player level. */
 const [GOLD_WON, GOLD_LOST] = [75, 25];
 
-/** The hour at which the ranks are paid. */
+/** Hour of the daily rank rewards. */
 const PAY_HOUR = 21;
 const DAY = 86_400_000;
 
 export const ladder = worldSection('arena', (world) => ({
-  /** Everybody who has come to the arena, the first place first. */
+  /** Ids of all players in the arena, by rank. */
   ranked: world.all
     .filter(isResident)
     .sort((a, b) => b.attribute(Attribute.FORCE) - a.attribute(Attribute.FORCE))
     .map(({ id }) => id),
-  /** In milliseconds. */
+  /** Time of the last payment in milliseconds. */
   paidAt: world.now(),
 }));
 
 const own = section('arena', () => ({
-  /** The best rank ever held; 0 before the first visit. */
+  /** The best rank so far; 0 before the first visit. */
   best: 0,
-  /** Fights in which others have challenged the player, the newest first. */
+  /** Fights in which the player was challenged, newest first. */
   attacks: [] as ArenaDefLogInfo[],
 }));
 
@@ -59,10 +62,10 @@ export const rankedPlayers = (world: World): Player[] => {
   return ladder(world).ranked.flatMap((id) => players.get(id) ?? []);
 };
 
-/** 0 for somebody who has never come. */
+/** Returns 0 if the player has never entered the arena. */
 export const rankOf = ({ world, id }: Player): number => ladder(world).ranked.indexOf(id) + 1;
 
-/** Whoever comes for the first time gets the last place. */
+/** Adds new players at the last rank. Returns the player's rank. */
 export function comeIn(player: Player): number {
   const { ranked } = ladder(player.world);
   if (rankOf(player) === 0) ranked.push(player.id);
@@ -85,7 +88,7 @@ export function buyFight(player: Player): void {
   today.bought++;
 }
 
-/** Draws new rivals among those who stand ahead. */
+/** Draws new opponents from the ranks ahead. */
 export function drawRivals(player: Player): void {
   const { chance } = player.world;
   const rank = comeIn(player);
@@ -94,7 +97,7 @@ export function drawRivals(player: Player): void {
   day(player).rivals = chance.some(ahead, RIVALS);
 }
 
-/** They stay as long as all of them stand ahead. */
+/** Returns the current opponents. They are replaced once one of them is no longer ahead. */
 export function rivalsOf(player: Player): Player[] {
   const rank = comeIn(player);
   const find = () => rankedPlayers(player.world).filter(({ id }) => day(player).rivals.includes(id));
@@ -104,7 +107,9 @@ export function rivalsOf(player: Player): Player[] {
   return find();
 }
 
-/** Whoever wins against somebody ahead takes his place. `rank` and `toRank` are the ranks as the player has seen them. */
+/**
+ * Fights against an opponent and swaps ranks after a victory. `rank` and `toRank` are the ranks shown to the player.
+ */
 export function challenge(player: Player, rivalId: bigint, toRank: number, rank: number): void {
   const { world } = player;
   const rival = need(world.edit(rivalId), Reason.NO_PLAYER);
@@ -126,7 +131,7 @@ function changePlaces(world: World, rank: number, toRank: number): void {
   ranked[rank - 1] = first;
 }
 
-/** The rival reads later how the defence went. */
+/** Adds the fight to the opponent's defence log. */
 function remember(rival: Player, attacker: Player, lastRank: number, { logId, isWin }: FightLogInfo): void {
   const defence = own(rival);
   const attack = {
@@ -150,7 +155,7 @@ function prizeOf(player: Player, before: number, isWin: boolean): Prize {
   return { rank, upRank: before - rank, gems, gold };
 }
 
-/** Pays all ranks by mail once a day, also when the server slept at that hour. */
+/** Sends the daily rank rewards by mail. If the server was down at that hour, they are sent later. */
 export function payRanks(world: World): void {
   const now = world.now();
   const today = new Date(now).setHours(PAY_HOUR, 0, 0, 0);

@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 
-/** How many pieces and eggs a bag holds. */
+/** Capacity of the bag. */
 export const BAG_LIMITS = { equipMaxNum: 60, warMaxNum: 60, eggMaxNum: 30 };
 
 enum Change {
@@ -27,7 +27,7 @@ export function addProp(player: Player, configId: number, num: number): void {
   player.send(Protocol.RES_PROP_INFO, { type: Change.ADDED, propInfo });
 }
 
-/** Takes items off a stack of the bag. */
+/** Removes items from a stack. */
 export function takeFrom(player: Player, propId: bigint, num: number): PropInfo {
   const prop = need(
     player.state.props.find((one) => one.propId === propId),
@@ -40,12 +40,12 @@ export function takeFrom(player: Player, propId: bigint, num: number): PropInfo 
   return prop;
 }
 
-/** Takes items of a kind, which the player may not have. */
+/** Removes items by row id. Refuses the request if there are too few. */
 export function takeProp(player: Player, configId: number, num: number): void {
   if (num > 0) takeFrom(player, need(propOf(player, configId), Reason.TOO_FEW_MATERIALS).propId, num);
 }
 
-/** The client stores by itself what an answer brings, so such a piece is not announced. */
+/** With `isAnnounced` false, no message is sent, for answers from which the client adds the piece itself. */
 export function addEquip(player: Player, equipInfo: EquipInfo, isAnnounced = true): void {
   if (player.state.equips.length >= BAG_LIMITS.equipMaxNum) refuse(Reason.BAG_FULL);
   player.state.equips.push(equipInfo);

@@ -10,7 +10,7 @@ import { eggOf, layEgg } from './eggs.ts';
 import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
 
-/** The attributes that can be locked, by their codes. */
+/** Attributes that can be locked, by type. */
 const LOCKABLE: Readonly<Record<number, (typeof GRADES)[number]>> = {
   14: 'atkQuality',
   15: 'defQuality',
@@ -19,10 +19,10 @@ const LOCKABLE: Readonly<Record<number, (typeof GRADES)[number]>> = {
 };
 
 const INHERITED = 2;
-/** How many of ten thousand skills and features pass on by themselves. */
+/** Chance of inheriting a skill or feature, in ten-thousandths. */
 const PASSED_ON = 3000;
 
-/** By how much an attribute's grade may differ from the parent's. */
+/** Difference between the grades of parent and offspring, with weights. */
 const STEPS: readonly (readonly [step: number, weight: number])[] = [
   [-2, 10],
   [-1, 25],
@@ -45,7 +45,7 @@ export function checkPair(one: PetInfo, other: PetInfo): void {
 
 type Asked = Pick<Locks, 'skillPetId' | 'attributes'>;
 
-/** Pays for what the offspring is to keep of this dragon; a partner of another player allows fewer locks. */
+/** Charges the player for locked properties. Fewer locks are allowed with a partner of another player. */
 export function payLocks(player: Player, pet: PetInfo, { skillPetId, attributes }: Asked, isOwnPair: boolean): Locks {
   const { petLockMePrice, petLockOtherPrice, petLockMeLimit, petLockOtherLimit } = ClientComData;
   const vip = player.attribute(RoleAttributeType.VIP) - 1;
@@ -77,8 +77,8 @@ export function refund(player: Player, { paid }: Locks): void {
 }
 
 /**
- * Lays the egg that a player gets from a pair. The client stores it by itself. If the bag has no room, the egg comes by mail
- * and nothing is answered.
+ * Creates the egg of a pair for one player. The client adds it to the bag itself. If the bag is full, the egg is sent
+ * by mail and undefined returned.
  */
 export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Asked): EggInfo | undefined {
   const { chance } = player.world;
@@ -112,7 +112,7 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
   return undefined;
 }
 
-/** Takes over what a parent has learned, but no skill twice. */
+/** Copies skills of a parent that the offspring does not have yet. */
 function inherit(child: PetInfo, parent: PetInfo, passes: () => boolean): void {
   for (const { skillId } of parent.skillList) {
     const isKnown = child.skillList.some((skill) => familyOf(skill.skillId) === familyOf(skillId));

@@ -12,16 +12,16 @@ export enum Channel {
   CLAN = 2,
 }
 
-/** So much is told to those who come later. */
+/** Number of messages kept for players who log in later. */
 const KEPT = 70;
 
-/** What everybody has heard, the newest first. */
+/** Chat history, newest first. */
 const heard = worldSection('chat', () => ({
   world: [] as ChatInfo[],
-  /** By the clan's id. */
+  /** By clan id. */
   clans: {} as Record<string, ChatInfo[]>,
   notices: [] as NoticeInfo[],
-  /** Notices told in all. */
+  /** Total number of notices. */
   told: 0n,
 }));
 
@@ -29,12 +29,12 @@ const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, 
 
 export const isResident = ({ state }: Player): boolean => state.userId === 0n;
 
-/** Everybody who is in the game now. */
+/** All players who are online. */
 export const listeners = (world: World): Player[] => world.all.filter(({ connection }) => connection);
 
 const hears = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
-/** Says something to the world, or to the speaker's clan. */
+/** Sends a chat message to all players, or to the speaker's clan. */
 export function say(speaker: Player, type: Channel, content: string): void {
   const { world, state } = speaker;
   const clan = speaker.attribute(Attribute.CLAN_ID);
@@ -60,7 +60,7 @@ export function say(speaker: Player, type: Channel, content: string): void {
   }
 }
 
-/** What was said before a player came. */
+/** Sends the chat history after a login. */
 export function recall(player: Player): void {
   const { world, clans, notices } = heard(player.world);
   const allowed = (lines: readonly ChatInfo[]) => lines.filter(({ playerId }) => hears(player, playerId));
@@ -71,7 +71,10 @@ export function recall(player: Player): void {
   });
 }
 
-/** Tells everybody something by a row of `broadcast_info.xml`, 0 for a free text; `urlArgs` are the ids behind its places. */
+/**
+ * Sends a system notice to all players. `configId` is a row of `broadcast_info.xml`, or 0 for free text; `urlArgs` are
+ * the ids that each argument links to.
+ */
 export function announce(world: World, configId: number, args: string[], urlArgs: string[] = []): void {
   const known = heard(world);
   known.told++;

@@ -5,25 +5,25 @@ import { type Channel, isResident } from './chat.ts';
 import { answersTo } from './chatWords.ts';
 
 interface Answer {
-  /** In milliseconds. */
+  /** Time in milliseconds. */
   at: number;
   speakerId: bigint;
   line: string;
-  /** Where it is said, or whom it is written to. */
+  /** The channel of the answer, or the friend who receives it. */
   channel?: Channel;
   friendId?: bigint;
 }
 
-/** Of ten thousand lines so many get an answer. */
+/** Chance of an answer to a message, in ten-thousandths. */
 const ANSWERED = 6000;
 
 const thoughts = worldSection('chatAnswers', () => ({ waiting: [] as Answer[] }));
 
-/** Seconds to read, think and type. */
+/** The time after a random delay, in seconds, for reading and typing. */
 const pause = ({ chance, now }: World, least: number, most: number): number =>
   now() + 1000 * chance.between(least, most);
 
-/** Somebody among these may have an answer to what was said on a channel. */
+/** Lets a resident among `hearers` answer a chat message, by chance. */
 export function inspire(world: World, hearers: readonly Player[], channel: Channel, said: string): void {
   const { chance } = world;
   const speaker = chance.pick(hearers.filter(isResident));
@@ -32,14 +32,14 @@ export function inspire(world: World, hearers: readonly Player[], channel: Chann
   thoughts(world).waiting.push({ at: pause(world, 3, 9), speakerId: speaker.id, line, channel });
 }
 
-/** A friend who lives here always answers. */
+/** Residents always answer their friends. */
 export function answerFriend(resident: Player, friend: Player, said: string): void {
   const { world } = resident;
   const line = world.chance.pick(answersTo(said)) ?? '';
   thoughts(world).waiting.push({ at: pause(world, 2, 6), speakerId: resident.id, friendId: friend.id, line });
 }
 
-/** What is ready to be said now; it is asked for once. */
+/** Returns the answers that are due, and removes them. */
 export function dueAnswers(world: World): Answer[] {
   const known = thoughts(world);
   const due = known.waiting.filter(({ at }) => at <= world.now());

@@ -1,4 +1,4 @@
-/** What residents say when nobody asks; `{name}` is somebody who is there. */
+/** Messages that residents send unprompted. `{name}` is replaced by a player who is online. */
 export const smallTalk: readonly string[] = [
   '今天的夕阳真好看，带着龙去海边走了一圈[:3]',
   '有人一起去打巨兽吗？还差两个位置',
@@ -18,7 +18,7 @@ export const smallTalk: readonly string[] = [
   '有没有人觉得影环龙越看越可爱[:7]',
 ];
 
-/** Answers to what a line is about, the first that fits. */
+/** Answers by topic. The first matching topic is used. */
 const answers: readonly (readonly [about: RegExp, ...answers: string[]])[] = [
   [/"type":1/, '哇，这只龙真漂亮！', '资质不错呀，好好养[:8]', '羡慕，我也想要一只'],
   [/"type":2/, '好装备！哪里打的？', '这个强化上去很厉害的', '配你的龙正合适[:3]'],
@@ -37,13 +37,13 @@ const answers: readonly (readonly [about: RegExp, ...answers: string[]])[] = [
 
 const others = ['哈哈[:2]', '说得对', '嗯嗯，我也这么想', '有道理！', '真的呀？[:13]', '加油！'] as const;
 
-/** What a resident may answer to a line. */
+/** Returns possible answers to a message. */
 export function answersTo(line: string): readonly string[] {
   const [, ...fitting] = answers.find(([about]) => about.test(line)) ?? [undefined, ...others];
   return fitting;
 }
 
-/** What friends among the residents write of their own accord. */
+/** Messages from befriended residents. */
 export const greetings: readonly string[] = [
   '在吗？今天一起去打巨兽吧',
   '我给古树浇过水啦，你也记得去看看[:1]',

@@ -17,7 +17,7 @@ export enum Verdict {
   ALL_REJECTED = 3,
 }
 
-/** Waits for the word of somebody who may decide; an open list of applicants gets the new one. */
+/** Adds an application, and updates the lists of members who can decide on it. */
 export function applyForClan(player: Player, clan: Clan): void {
   const { applicants } = clan;
   if (applicants.includes(player.id)) return;
@@ -26,7 +26,7 @@ export function applyForClan(player: Player, clan: Clan): void {
   tellDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
 }
 
-/** Takes a new member in. No other clan waits for him any longer. */
+/** Adds a member to a clan and removes their applications to other clans. */
 export function admit(player: Player, clan: Clan): void {
   const { world } = player;
   if (clanOf(player)) refuse(Reason.HAS_CLAN);
@@ -38,7 +38,7 @@ export function admit(player: Player, clan: Clan): void {
   tellMemberList(world, clan);
 }
 
-/** Takes an applicant off the list, which others may look at as well. */
+/** Removes an application, also from the lists that other members have open. */
 function strike(world: World, clan: Clan, playerId: bigint, isAccepted: boolean): void {
   clan.applicants = clan.applicants.filter((id) => id !== playerId);
   tellVerdict(world, clan, isAccepted ? Verdict.ACCEPTED : Verdict.REJECTED, playerId);
@@ -69,14 +69,14 @@ export function judge(world: World, clan: Clan, verdict: number, playerId: bigin
   else refuse(Reason.BAD_REQUEST);
 }
 
-/** What everybody in a clan sees of a player; residents are always about. */
+/** Fields that describe a member in all lists. Residents always appear online. */
 export const memberLine = (player: Player) => ({
   playerId: player.id,
   playerName: player.state.name,
   time: isResident(player) ? 0 : player.state.leftAt,
 });
 
-/** What deciders and members see of a player whom they look at. */
+/** Fields that describe a player in detail. */
 export const portraitOf = (player: Player) => ({
   ...memberLine(player),
   gender: player.state.gender,

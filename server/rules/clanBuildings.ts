@@ -4,7 +4,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import { clanWith } from './clanJobs.ts';
 import { tellMembers } from './clans.ts';
 
-/** Raises a building by a level, with the clan's own wealth. */
+/** Upgrades a building with the clan's money. */
 export function raise(player: Player, buildId: number): void {
   const { tables } = player.world;
   const clan = clanWith(player, 'isBuilding');

@@ -15,20 +15,20 @@ import { give, goodsOf } from './rewards.ts';
 
 const KEPT = 50;
 
-/** What a player has given today, by kind, and which chests he has opened. */
+/** The player's donations of the day by id, and the chests they have opened. */
 export const gifts = dailySection('clanGifts', () => ({
   given: {} as Record<string, number>,
   chests: [] as number[],
 }));
 
-/** A clan's donations of the day; at midnight they start anew. */
+/** The clan's donation totals of the day. */
 export function todayOf({ now }: World, clan: Clan): Clan['today'] {
   const day = dayOf(now());
   if (clan.today.day !== day) clan.today = { day, progress: 0, money: 0 };
   return clan.today;
 }
 
-/** Gives to the clan, for its price and as often as the kind allows. */
+/** Donates to the clan, within the daily limit. */
 export function donate(player: Player, donateId: number): ClansDonateLogInfo {
   const clan = need(clanOf(player), Reason.NO_CLAN);
   const kind = need(player.world.tables.getClanDonate(donateId), Reason.BAD_REQUEST);
@@ -38,7 +38,7 @@ export function donate(player: Player, donateId: number): ClansDonateLogInfo {
   return contribute(player, clan, kind);
 }
 
-/** What a gift brings the clan, whoever has paid for it. */
+/** Adds a donation that has been paid for. */
 export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): ClansDonateLogInfo {
   const { world, state } = player;
   const { given } = gifts(player);
@@ -53,13 +53,13 @@ export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): 
   return entry;
 }
 
-/** What a gift changes on everybody's board. */
+/** The fields of the notice board that a donation changes. */
 export function boardAfter(world: World, clan: Clan, logInfo: ClansDonateLogInfo) {
   const { progress, money } = todayOf(world, clan);
   return { lv: clan.lv, exp: clan.exp, todayValue: progress, todayMoney: money, logInfo };
 }
 
-/** A resident gives something that is still allowed today, and needs no purse for it. */
+/** Makes a random donation of a resident, within the daily limits but free of charge. */
 export function giveByChance(resident: Player, clan: Clan): void {
   const { tables, chance } = resident.world;
   startDay(resident);
@@ -69,7 +69,7 @@ export function giveByChance(resident: Player, clan: Clan): void {
   if (kind) contribute(resident, clan, kind);
 }
 
-/** Wealth and experience grow together, up to the day's limit. */
+/** Adds money and experience to the clan, up to the daily limit. */
 function enrich(world: World, clan: Clan, { progress, clanMoney }: ClanDonateConfig): void {
   const today = todayOf(world, clan);
   const limit = world.tables.getClanLevel(clan.lv)?.donateLimitMoney ?? 0;
@@ -84,10 +84,10 @@ function enrich(world: World, clan: Clan, { progress, clanMoney }: ClanDonateCon
   }
 }
 
-/** Experience to the next level; 0 at the top. */
+/** Experience for the next level; 0 at the highest level. */
 const needed = ({ tables }: World, { lv }: Clan): number => tables.getClanLevel(lv)?.exp ?? 0;
 
-/** Opens one of the chests that the day's donations have earned for each member. */
+/** Opens a chest that the clan's donations of the day have unlocked. */
 export function openChest(player: Player, rewardId: number): Goods[] {
   const { world } = player;
   const clan = need(clanOf(player), Reason.NO_CLAN);

@@ -7,27 +7,27 @@ import { type Clan, clanOf, jobOf, leave, membersOf, tellMembers } from './clans
 
 type Right = Exclude<keyof ClanMemberConfig, 'sid' | 'name'>;
 
-/** In place of a job it sends a member away. */
+/** Sent in place of a job to expel a member. */
 const DISMISSED = 0;
 
-/** What a job allows stands in `clan_member.xml`. */
+/** Checks a permission in `clan_member.xml`. */
 export const mayDo = (player: Player, right: Right): boolean =>
   clanOf(player) !== undefined && player.world.tables.getClanMember(jobOf(player))?.[right] === 1;
 
-/** The player's clan, for something that not every job allows. */
+/** Returns the player's clan, or refuses the request if they lack the permission. */
 export function clanWith(player: Player, right: Right): Clan {
   const clan = need(clanOf(player), Reason.NO_CLAN);
   if (!mayDo(player, right)) refuse(Reason.NOT_ALLOWED);
   return clan;
 }
 
-/** Another member of the player's clan, to be changed. */
+/** Returns another member of the clan, to be changed. */
 export function memberOf({ world }: Player, clan: Clan, id: bigint): Player {
   if (!membersOf(world, clan.id).some((one) => one.id === id)) refuse(Reason.NO_CLAN_MEMBER);
   return need(world.edit(id), Reason.NO_CLAN_MEMBER);
 }
 
-/** Raises, lowers or dismisses a member of a lower job. */
+/** Changes the job of a member with a lower job, or expels them. */
 export function changeJob(player: Player, id: bigint, job: number): void {
   const clan = clanWith(player, job === DISMISSED ? 'isExpel' : 'isChangeRank');
   if (id === player.id) refuse(Reason.OWN_CLAN_JOB);
@@ -39,7 +39,7 @@ export function changeJob(player: Player, id: bigint, job: number): void {
   else setJob(member, job);
 }
 
-/** The leader and another member change places. */
+/** Swaps the jobs of the leader and another member. */
 export function handOver(player: Player, id: bigint): void {
   const clan = clanWith(player, 'isHandover');
   if (id === player.id) refuse(Reason.OWN_CLAN_JOB);
@@ -58,7 +58,7 @@ function setJob({ state }: Player, job: ClanJob): void {
   if (state.membership) state.membership.job = job;
 }
 
-/** Nobody makes others greater than himself, and there is only one leader. */
+/** Nobody can assign a job above their own, and there is only one leader. */
 function checkJob(player: Player, { id, lv }: Clan, job: number): void {
   const { world } = player;
   if (job < ClanJob.MEMBER || job >= ClanJob.LEADER || job > jobOf(player)) refuse(Reason.BAD_CLAN_JOB);

@@ -12,7 +12,7 @@ export enum TaskState {
   CLAIMED = 2,
 }
 
-/** What a player has claimed today of the clan's tasks and of the chests for them. */
+/** Clan tasks and chests that the player has claimed today. */
 export const claims = dailySection('clanTasks', () => ({
   tasks: [] as number[],
   chests: [] as number[],
@@ -24,7 +24,7 @@ const stateOf = (isClaimed: boolean, isDone: boolean): TaskState => {
   return isDone ? TaskState.DONE : TaskState.OPEN;
 };
 
-/** The tasks of those who have come far enough. */
+/** Tasks available at the player's level. */
 export const tasksOf = (player: Player): ClanTaskConfig[] =>
   player.world.tables.clanTaskDic.values.filter(({ lv }) => player.attribute(Attribute.LV) >= lv);
 
@@ -45,7 +45,7 @@ export function chestInfos(player: Player): QuestActiveInfo[] {
 const canClaim = (player: Player): boolean =>
   tasksOf(player).some((task) => taskInfo(player, task).state === TaskState.DONE);
 
-/** Lets something happen that clan tasks may ask for, and tells of a task that it has finished. */
+/** Runs `work` and notifies the player if it has completed a clan task. */
 export function tellTaskNews(player: Player, work: () => void): void {
   const before = canClaim(player);
   work();

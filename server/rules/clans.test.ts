@@ -15,7 +15,7 @@ let world: TestWorld;
 let ann: TestClient;
 let ben: TestClient;
 
-/** Ann leads a clan with Ben in it; Cat stands outside. */
+/** Ann leads a clan with Ben as a member. Cat has no clan. */
 beforeEach(async () => {
   world = await TestWorld.start();
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];

@@ -9,32 +9,32 @@ import type { World } from '../World.ts';
 import { frameOf, type Message, type MessageId } from '../wire.ts';
 import { dayOf } from './days.ts';
 
-/** Long enough to be typed into the clan search. */
+/** Short ids, which players can type into the clan search. */
 const FIRST_ID = 10001;
-/** Seconds before somebody who has left a clan can join another. */
+/** Seconds until a player who has left a clan can join another. */
 const PAUSE = 86_400;
 
 export interface Clan {
   id: number;
   name: string;
   lv: number;
-  /** Towards the next level. */
+  /** Experience since the last level. */
   exp: number;
   money: number;
-  /** For the members; the manifesto is for everybody. */
+  /** Notice for members. `outNotice` is visible to everyone. */
   notice: string;
   outNotice: string;
   isCheckJoin: boolean;
   checkLv: number;
   checkForce: number;
   applicants: bigint[];
-  /** Rows of `clan_build.xml`. */
+  /** Row ids in `clan_build.xml`. */
   buildings: number[];
-  /** The newest first. */
+  /** Newest first. */
   donations: ClansDonateLogInfo[];
-  /** What donations have brought on a day. */
+  /** Donation totals of a day. */
   today: { day: number; progress: number; money: number };
-  /** When the clan last called for members, in seconds. */
+  /** Time of the last recruitment call in seconds. */
   calledAt: number;
 }
 
@@ -57,7 +57,7 @@ export const leaderOf = (world: World, id: number): Player | undefined =>
 const forceOf = (world: World, id: number): number =>
   membersOf(world, id).reduce((sum, one) => sum + one.attribute(Attribute.FORCE), 0);
 
-/** Clans as lists show them, the strongest first. */
+/** All clans as shown in lists, the strongest first. */
 export const clanInfos = (world: World): ClansInfo[] =>
   [...clansOf(world)]
     .sort((a, b) => forceOf(world, b.id) - forceOf(world, a.id))
@@ -74,7 +74,7 @@ export const clanInfos = (world: World): ClansInfo[] =>
       masterName: leaderOf(world, id)?.state.name ?? '',
     }));
 
-/** Tells the members who are in the game now. */
+/** Sends a message to all members who are online and match `isMeant`. */
 export function tellMembers<Id extends MessageId>(
   world: World,
   clan: Clan,
@@ -89,11 +89,11 @@ export function tellMembers<Id extends MessageId>(
 export const isFull = (world: World, { id, lv }: Clan): boolean =>
   membersOf(world, id).length >= (world.tables.getClanLevel(lv)?.maxNum ?? 0);
 
-/** Seconds until the player may join a clan. */
+/** Seconds until the player can join a clan. */
 export const pauseLeft = ({ state, world }: Player): number =>
   state.leftClanAt ? Math.max(0, state.leftClanAt + PAUSE - world.seconds) : 0;
 
-/** Refuses whoever cannot join this clan now. */
+/** Refuses the request if the player cannot join this clan. */
 export function checkJoin(player: Player, clan: Clan): void {
   if (clanOf(player)) refuse(Reason.HAS_CLAN);
   if (pauseLeft(player) > 0) refuse(Reason.LEFT_CLAN_LATELY);
@@ -108,14 +108,14 @@ export function join(player: Player, id: number, job = ClanJob.MEMBER): void {
   player.setAttribute(Attribute.CLAN_ID, id);
 }
 
-/** The player's own client hears of it by the attribute, and leaves the clan's screens. */
+/** The player's client notices the changed attribute and closes the clan screens. */
 export function leave(player: Player): void {
   player.state.membership = undefined;
   player.state.leftClanAt = player.world.seconds;
   player.setAttribute(Attribute.CLAN_ID, 0);
 }
 
-/** Founds a clan that anybody can join. */
+/** Founds a clan that is open to everyone by default. */
 export function found(leader: Player, name: string, terms: Partial<Clan> = {}): Clan {
   const { world } = leader;
   const state = known(world);
@@ -149,6 +149,6 @@ export function dissolve(world: World, clan: Clan): void {
   state.clans = state.clans.filter((one) => one !== clan);
 }
 
-/** The level of a clan's building, by its `buildType`. */
+/** Level of a building, by its `buildType`. */
 export const buildingLevel = ({ tables }: World, clan: Clan, type: number): number =>
   clan.buildings.map((sid) => tables.getClanBuild(sid)).find((row) => row?.buildType === type)?.level ?? 0;

@@ -12,7 +12,7 @@ import { decide, monsters, show, sideOf } from './fights.ts';
 import { count, Goal } from './goals.ts';
 import { TalentSet } from './talents.ts';
 
-/** Bands that can be beaten in a day. */
+/** Maximum number of victories per day. */
 const VICTORIES = 5;
 const BANDS = 4;
 
@@ -22,7 +22,7 @@ export const victoriesLeft = (player: Player): number => VICTORIES - board(playe
 
 export const refreshesLeft = (player: Player): number => ClientComData.crusadeRefreshTimes - board(player).refreshes;
 
-/** The bands on the board; the first look of a day brings new ones. */
+/** The current groups of monsters. New ones are drawn on the first request of a day. */
 export function bandsOf(player: Player): TfMousterInfo[] {
   const today = board(player);
   if (today.bands.length === 0) today.bands = drawBands(player);
@@ -37,7 +37,10 @@ export function refreshBands(player: Player): void {
   today.bands = drawBands(player);
 }
 
-/** The strong ones come to those who have grown, and seldom. None comes twice as long as there are others. The easiest is first. */
+/**
+ * Draws new groups, the easiest first. Strong groups are rare, and only appear at high levels. There are no duplicates
+ * unless too few groups are available.
+ */
 function drawBands(player: Player): TfMousterInfo[] {
   const { tables, chance } = player.world;
   const open = tables.crusadeEnemyDic.values.filter(({ level }) => level <= player.attribute(Attribute.LV));
@@ -65,7 +68,7 @@ function bandOf(player: Player, configId: number): TfMousterInfo {
   };
 }
 
-/** Only a victory counts; what it brings comes when it has been shown. */
+/** Only victories count towards the daily limit. Rewards are granted after the client has shown the fight. */
 export function attackBand(player: Player, id: bigint): void {
   const { world } = player;
   const band = need(
@@ -74,7 +77,7 @@ export function attackBand(player: Player, id: bigint): void {
   );
   if (victoriesLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
   const { fighters } = foesOf(player, band.configId);
-  // They look as they did on the board.
+  // The monsters keep the skins shown on the board.
   const foes = fighters.map((foe, i) => ({ ...foe, info: { ...foe.info, image: band.imageList[i] ?? 0 } }));
   const result = decide(world, BattleType.PVE_CRUSADE, [sideOf(player, TalentSet.PVE), { fighters: foes }]);
   if (result.log.isWin) {

@@ -22,6 +22,6 @@ export function pay(player: Player, currency: number, amount: number): void {
   if (currency === RoleAttributeType.GEMS) player.state.spentGems += amount;
 }
 
-/** The price of the next purchase of the day; past the list a last price holds. */
+/** Price of the next purchase of the day. After the end of the list, `last` applies. */
 export const priceOf = (prices: readonly number[], made: number, last = prices.at(-1) ?? 0): number =>
   prices[made] ?? last;

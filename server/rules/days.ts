@@ -3,13 +3,13 @@ import type { Player } from '../Player.ts';
 import type { Today } from '../PlayerState.ts';
 
 const DAY = 86_400_000;
-/** Sweeps that every day brings. */
+/** Free sweeps per day. */
 const SWEEPS = 5;
 
-/** The number of a day; it changes at midnight where the server stands. */
+/** Number of the day in the server's time zone. */
 export const dayOf = (time: number): number => Math.floor((time - new Date(time).getTimezoneOffset() * 60_000) / DAY);
 
-/** Whether a day begins between two moments. */
+/** Whether a new day has begun in this time span. */
 export const isMidnight = (from: number, to: number): boolean => dayOf(from) !== dayOf(to);
 
 export const newDay = (day: number): Today => ({
@@ -22,7 +22,7 @@ export const newDay = (day: number): Today => ({
   sections: {},
 });
 
-/** Gives back at midnight what is counted by the day. */
+/** Resets the daily state if a new day has begun. */
 export function startDay(player: Player): void {
   const { state, world } = player;
   const day = dayOf(world.now());

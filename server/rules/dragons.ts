@@ -11,12 +11,12 @@ export const GRADES = ['atkQuality', 'defQuality', 'hpQuality', 'spdQuality'] as
 export type Grades = Pick<PetInfo, (typeof GRADES)[number]>;
 export const TOP_GRADE = 7;
 
-/** A dragon has room for so many skills; a point for each comes with these levels. */
+/** Maximum number of skills per dragon. Each of the following levels gives a skill point. */
 export const MOST_SKILLS = 6;
 const SKILL_LEVELS = [1, 15, 30, 45, 60];
 const skillPointsAt = (lv: number): number => SKILL_LEVELS.filter((level) => level <= lv).length;
 
-/** The ranks and levels of one skill are numbered in the last two digits. */
+/** Removes the rank and level digits of a skill id. */
 export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
 export const dragonOf = (player: Player, petId: bigint): PetInfo =>
@@ -27,11 +27,11 @@ export const dragonOf = (player: Player, petId: bigint): PetInfo =>
 
 export const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) => sum + pet[grade], 0);
 
-/** The quality class, 0 to 7, by which limits and prices are listed. */
+/** The quality class (0 to 7), which determines limits and prices. */
 export const classOf = (player: Player, pet: PetInfo): number =>
   player.world.tables.getHeroQualityConfig(pet.qualityId)?.property ?? 0;
 
-/** The grades that a wild dragon of a kind is born with: its kind's least, with luck up to two better. */
+/** Grades of a dragon without parents: the minimum of its species plus 0 to 2, by chance. */
 export function wildGrades(player: Player, configId: number): Grades {
   const least = need(player.world.tables.heroOriDic.get(configId), Reason.NO_DRAGON);
   const luck = (grade: number) => Math.min(TOP_GRADE, grade + drawLuck(player.world.chance));
@@ -49,7 +49,7 @@ export interface Birth extends Partial<PetInfo> {
   configId: number;
 }
 
-/** A new dragon with an id of this player; what `birth` leaves open is drawn. */
+/** Creates a dragon. Properties missing in `birth` are random. */
 export function createDragon(player: Player, birth: Birth): PetInfo {
   const { tables, chance } = player.world;
   const kind = need(tables.getHeroTypeConfig(birth.configId), Reason.NO_DRAGON);
@@ -88,7 +88,7 @@ export function createDragon(player: Player, birth: Birth): PetInfo {
   return pet;
 }
 
-/** One feature, sometimes two, of the first level. */
+/** Draws one or two features of level 1. */
 function drawFeatures(player: Player): number[] {
   const { tables, chance } = player.world;
   const first = tables.heroFeatureDic.values.filter(({ lv }) => lv === 1);
@@ -100,7 +100,7 @@ export function refreshDragon(player: Player, pet: PetInfo): void {
   refreshForce(player);
 }
 
-/** The player is as strong as the dragons of the lineup together. */
+/** A player's power is the sum of the dragons in the lineup. */
 export function refreshForce(player: Player): void {
   const { lineup, pets } = player.state;
   const force = pets
@@ -109,7 +109,7 @@ export function refreshForce(player: Player): void {
   if (force !== player.attribute(RoleAttributeType.FORCE)) player.setAttribute(RoleAttributeType.FORCE, force);
 }
 
-/** Feeds experience to dragons; attributes travel only with a new level. */
+/** Adds experience. The message contains attributes only if the level has changed. */
 export function growDragons(player: Player, pets: readonly PetInfo[], exp: number): void {
   if (exp > 0 && pets.length > 0) {
     player.send(Protocol.RES_PET_LV_EXP_INFO, { infoList: pets.map((pet) => grow(player, pet, exp)) });
@@ -148,7 +148,7 @@ function grow(player: Player, pet: PetInfo, exp: number): PetLvExpInfo {
   return { ...news, atk, defense, speed, hp, force, skillCount: pet.skillCount };
 }
 
-/** Practises the skills of dragons: each gets the whole experience, up to the top of its rank. */
+/** Adds experience to all skills of the dragons. Each skill stops at the highest level of its rank. */
 export function practise(player: Player, pets: readonly PetInfo[], exp: number): void {
   const infoList = pets.flatMap((pet) =>
     pet.skillList.flatMap((skill) => practiseSkill(player, pet.petId, skill, exp)),
@@ -174,7 +174,7 @@ function practiseSkill(
   return [{ petId, skillId: skill.skillId, exp: skill.exp }];
 }
 
-/** The dragons of the lineup in the order of their cells: so they stand in fights. */
+/** The dragons in the lineup, ordered by cell. */
 export function lineupDragons({ state }: Player): PetInfo[] {
   const cells = new Map(state.lineup.map(({ gridId, petId }) => [petId, gridId]));
   const cellOf = ({ petId }: PetInfo) => cells.get(petId) ?? -1;

@@ -13,10 +13,12 @@ import { add, pay } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { TalentSet } from './talents.ts';
 
-/** Seconds to answer; the server waits a little longer, until the challenger has counted to the end. */
+/**
+ * Seconds to respond, as shown to the players. The server waits slightly longer, so that the countdown can end first.
+ */
 export const TIME = 30;
 const GRACE = 3;
-/** Of the loser's deposit; the rest is the fee. */
+/** Share of the loser's deposit that the winner gets. The rest is a fee. */
 const PRIZE = 0.8;
 
 export enum Stake {
@@ -29,21 +31,21 @@ interface Invitation {
   challenger: bigint;
   invited: bigint;
   stake: Stake;
-  /** In milliseconds. */
+  /** Time in milliseconds. */
   until: number;
-  /** Neither answered nor over; its deposit is held. */
+  /** Whether it still awaits a response. The deposit is held until then. */
   isOpen: boolean;
 }
 
 interface Deposit {
   currency: number;
   amount: number;
-  /** The attribute that counts such duels of the day, and how many there may be. */
+  /** The attribute that counts today's duels of this kind, and its limit. */
   counter: number;
   most: number;
 }
 
-/** The last one of each challenger. */
+/** The latest invitation of each challenger. */
 const known = worldSection('duels', () => ({ invitations: [] as Invitation[] }));
 
 const find = (world: World, matches: (one: Invitation) => boolean): Invitation | undefined =>
@@ -64,7 +66,7 @@ function depositOf(stake: Stake): Deposit | undefined {
   return undefined;
 }
 
-/** Residents fight for the honour. */
+/** Takes the player's deposit. Residents do not pay. */
 function hold(player: Player, stake: Stake): void {
   const deposit = depositOf(stake);
   if (!deposit || isResident(player)) return;
@@ -102,7 +104,7 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   });
 }
 
-/** The deposit goes back, and the challenger stops waiting. */
+/** Ends an invitation, returns the deposit and notifies the challenger. */
 function close(world: World, invitation: Invitation): void {
   invitation.isOpen = false;
   const challenger = world.edit(invitation.challenger);
@@ -110,7 +112,7 @@ function close(world: World, invitation: Invitation): void {
   challenger?.send(Protocol.RES_PK_CANCEL);
 }
 
-/** The challenger withdraws, or the invited player refuses; what is over already needs no answer. */
+/** Withdraws or rejects an invitation. Does nothing if it has already ended. */
 export function cancel(player: Player, challenger: bigint): void {
   const { world, id } = player;
   const invitation = find(world, (one) => one.challenger === challenger && [one.challenger, one.invited].includes(id));
@@ -145,7 +147,10 @@ export function accept(invited: Player, challengerId: bigint): void {
   }
 }
 
-/** Everybody hears of it once the winner has seen the fight. Residents don't watch: the loser tells for them. */
+/**
+ * Announces the result after the winner has watched the fight. Residents do not watch fights, so if one has won, the
+ * loser's client triggers it.
+ */
 export function tellOutcome(player: Player, rivalId: bigint, stake: Stake, isWin: boolean): void {
   const rival = player.world.edit(rivalId);
   if (!rival || !(isWin || isResident(rival))) return;
@@ -153,7 +158,7 @@ export function tellOutcome(player: Player, rivalId: bigint, stake: Stake, isWin
   announceDuel(winner, loser, stake !== Stake.NOTHING);
 }
 
-/** Pays the winner out of both deposits; answers what was won or lost. */
+/** Pays the winner. Returns the amount won or lost. */
 export function settle(player: Player, stake: Stake, isWin: boolean): Goods[] {
   const deposit = depositOf(stake);
   if (!deposit) return [];

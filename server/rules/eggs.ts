@@ -2,16 +2,16 @@ import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
 import { createDragon } from './dragons.ts';
 
-/** Eggs and kinds are numbered alike. */
+/** Eggs and species have the same last three digits. */
 export const eggOf = (configId: number): number => 431111000 + (configId % 1000);
 const kindOf = (eggConfigId: number): number => 110000000 + (eggConfigId % 1000);
 
-/** An egg that was found, with a wild dragon inside. */
+/** Creates an egg with a random dragon. */
 export function createEgg(player: Player, configId: number): EggInfo {
   return layEgg(player, configId, createDragon(player, { configId: kindOf(configId) }));
 }
 
-/** Puts a dragon into an egg; parents are told of an egg that was bred. */
+/** Creates an egg that contains `child`. Eggs from breeding also describe the other parent. */
 export function layEgg(player: Player, configId: number, child: PetInfo, mother?: PetInfo, father?: PetInfo): EggInfo {
   const eggId = player.newId();
   player.state.unborn[String(eggId)] = child;

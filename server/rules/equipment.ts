@@ -6,7 +6,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
 import { dragonOf } from './dragons.ts';
 
-/** What a better piece may carry besides its own attribute: up to so many ten-thousandths at the plainest quality. */
+/** Extra attributes: type, and maximum value at the lowest quality in ten-thousandths. */
 const EXTRAS: readonly (readonly [EquipAttType, number])[] = [
   [EquipAttType.CRIT_BFB, 200],
   [EquipAttType.CRIT_DAMAGE_BFB, 400],
@@ -18,7 +18,7 @@ const EXTRAS: readonly (readonly [EquipAttType, number])[] = [
   [EquipAttType.HP_ADD_BFB, 300],
 ];
 
-/** A new piece; from the second quality on it carries one extra attribute for each step. */
+/** Creates a piece of equipment with one extra attribute per quality step above the lowest. */
 export function createEquip(player: Player, configId: number): EquipInfo {
   const { chance, tables } = player.world;
   const row = need(tables.getEquipConfig(configId), Reason.BAD_REQUEST);
@@ -37,7 +37,7 @@ export function createEquip(player: Player, configId: number): EquipInfo {
   };
 }
 
-/** A piece that a dragon wears, or one in the bag, which goes by the dragon 0. */
+/** Returns a piece worn by a dragon, or one in the bag if `petId` is 0. */
 export function pieceOf(player: Player, petId: bigint, equipId: bigint): EquipInfo {
   const pieces = petId ? dragonOf(player, petId).equipList : player.state.equips;
   return need(
@@ -47,8 +47,8 @@ export function pieceOf(player: Player, petId: bigint, equipId: bigint): EquipIn
 }
 
 /**
- * What the step from a level to the next takes. Pieces go by their series, the seventh digit of their ids: a mutation costs
- * no more than the plain piece, and ends at the same level.
+ * Returns the costs of the next intensify level, or undefined at the highest level. They depend on the seventh digit of
+ * the row id rather than on quality, so a mutated piece has the same costs and limit as the normal one.
  */
 export function stepOf({ world }: Player, { configId }: EquipInfo, level: number): EquipIntensifyConfig | undefined {
   const series = Math.floor(configId / 100) % 10;
@@ -56,7 +56,7 @@ export function stepOf({ world }: Player, { configId }: EquipInfo, level: number
   return row && level < row.lvLimit ? row : undefined;
 }
 
-/** What a piece's level adds to its own attribute; this goes by its quality. */
+/** The bonus to the main attribute at the current level. It depends on the quality. */
 export function bonusOf({ world }: Player, { configId, addLv, att }: EquipInfo): number {
   const quality = world.tables.getEquipConfig(configId)?.quality ?? 0;
   const row = addLv > 0 ? world.tables.getEquipIntensifyConfig((quality + 1) * 1000 + addLv - 1) : undefined;

@@ -14,25 +14,25 @@ import { TalentSet } from './talents.ts';
 
 const CAMPS = 15;
 const MOST = 5;
-/** The opponents are those whose power is nearest to this share of the player's. */
+/** Opponents are selected by how close their power is to this share of the player's. */
 const FAIR = 0.8;
 
 const own = section('expedition', () => ({ team: [] as bigint[] }));
 
-/** All but the team starts anew each day. */
+/** Everything except the team is reset daily. */
 export const journey = dailySection('expedition', () => ({
-  /** The camp to be taken next, from 1; one more than there are when all are taken. */
+  /** The next stage, starting at 1. One above the number of stages if all are cleared. */
   camp: 1,
-  /** Chosen when the player first looks at them. */
+  /** Selected on the first request of the day. */
   foes: [] as bigint[],
-  /** What the day's fights have left of each dragon on both sides, as a share. */
+  /** Remaining share of hit points of the dragons on both sides. */
   health: {} as Record<string, number>,
   chests: [] as number[],
 }));
 
 const powerOf = (player: Player): number => player.attribute(RoleAttributeType.FORCE);
 
-/** They come from the arena's ranking; the weakest holds the first camp. */
+/** Selects the opponents from the arena ranking, ordered by power. */
 function chooseFoes(player: Player): bigint[] {
   const distance = (one: Player) => Math.abs(powerOf(one) - FAIR * powerOf(player));
   return rankedPlayers(player.world)
@@ -43,7 +43,7 @@ function chooseFoes(player: Player): bigint[] {
     .map(({ id }) => id);
 }
 
-/** Who holds the next camp; nobody when all are taken. */
+/** The opponent of the next stage, or undefined if all are cleared. */
 export function foeOf(player: Player): Player | undefined {
   const today = journey(player);
   if (today.foes.length === 0) today.foes = chooseFoes(player);
@@ -52,23 +52,23 @@ export function foeOf(player: Player): Player | undefined {
 
 export const healthOf = (player: Player, { petId }: PetInfo): number => journey(player).health[String(petId)] ?? 1;
 
-/** Hit points as the client counts them: who stands has at least one. */
+/** Rounds up like the client, so that living dragons have at least one hit point. */
 export function hitPointsOf(player: Player, pet: PetInfo): { hp: number; maxHp: number } {
   const maxHp = pet.attInfo?.hp ?? 0;
   return { hp: Math.ceil(maxHp * healthOf(player, pet)), maxHp };
 }
 
-/** The player's own dragons that have fought today. */
+/** The player's dragons that have fought today. */
 export const veterans = (player: Player): PetInfo[] =>
   player.state.pets.filter(({ petId }) => String(petId) in journey(player).health);
 
-/** Those who go into the next fight. */
+/** The living dragons of the team. */
 export const teamOf = (player: Player): PetInfo[] =>
   own(player)
     .team.flatMap((id) => player.state.pets.find(({ petId }) => petId === id) ?? [])
     .filter((pet) => healthOf(player, pet) > 0);
 
-/** Whoever was sent out cannot be set free. */
+/** Dragons of the expedition cannot be released. */
 export const isOnExpedition = (player: Player, pet: PetInfo): boolean =>
   teamOf(player).includes(pet) || veterans(player).includes(pet);
 
@@ -81,7 +81,7 @@ export function chooseTeam(player: Player, ids: readonly bigint[]): void {
   own(player).team = [...ids];
 }
 
-/** Attacks the next camp. Wounds stay on both sides, whoever wins. */
+/** Fights at the next stage. Damage on both sides persists, whoever wins. */
 export function attackCamp(player: Player, foeId: bigint): void {
   const today = journey(player);
   const foe = need(foeOf(player), Reason.NO_PLAYER);

@@ -24,8 +24,7 @@ export const fighterOf = ({ state }: Player): FighterPlayerInfo => ({
 });
 
 /**
- * A player or resident with the dragons of the lineup, or with those of another team; `health` tells what earlier fights
- * have left of them.
+ * A player with the dragons of the lineup or another team. `health` is the share of hit points left by earlier fights.
  */
 export const sideOf = (
   player: Player,
@@ -38,18 +37,18 @@ export const sideOf = (
   fighters: team.map((pet) => dragonCombatant(pet, health[String(pet.petId)])),
 });
 
-/** Monsters or a beast; `hp` for one that others have wounded before. */
+/** Monsters or a boss. `hp` is given for bosses that have already been damaged. */
 export const monsters = ({ world }: Player, sids: readonly number[], hp?: number): Side => ({
   fighters: enemyCombatants(sids, world.chance.next, hp),
 });
 
-/** Lets two sides fight. The first one challenges: it has to win in time. */
+/** Simulates a fight. The first side is the challenger. */
 export const decide = ({ chance }: World, type: BattleType, sides: readonly [Side, Side]): FightResult =>
   simulateFight(sides, type, chance.next);
 
 /**
- * Lets a player watch a fight. What it brings comes when the client has shown it: the `endings` of the modules get `about`
- * then, which tells what was fought for.
+ * Sends the fight log to the player. Rewards are granted after the client has shown the fight, by the module's
+ * `endings`, which receive `about`.
  */
 export function show(player: Player, { log }: FightResult, about?: unknown): void {
   if (!player.connection) return;
@@ -58,7 +57,7 @@ export function show(player: Player, { log }: FightResult, about?: unknown): voi
   player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, { logInfo: log });
 }
 
-/** A player's lineup fights, and the player watches. */
+/** Lets the player's lineup fight, and sends the log. */
 export function fight(player: Player, type: BattleType, foes: Side, about?: unknown): FightResult {
   const set = foes.player ? TalentSet.PVP : TalentSet.PVE;
   const result = decide(player.world, type, [sideOf(player, set), foes]);

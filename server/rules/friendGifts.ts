@@ -9,10 +9,10 @@ import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
 import { give } from './rewards.ts';
 
-/** What comes with a gift, for each point of friendship. */
+/** Gold for the receiver per friendship point. */
 const GOLD = 100;
 
-/** Gives a friend something: it costs the giver, rewards him, brings both closer, and comes by mail. */
+/** Sends a gift to a friend by mail. It increases their friendship, and the giver gets a reward. */
 export function giveGift(player: Player, friend: Player, gift: FriendGiftConfig): void {
   const theirs = need(friendOf(player, friend.id), Reason.NO_FRIEND);
   const { sid, item, price, point, awardsId, awardsNum } = gift;

@@ -11,7 +11,7 @@ export const friendOf = ({ state }: Player, id: bigint): PlayerState['friends'][
 
 const isFull = ({ state }: Player): boolean => state.friends.length >= ClientComData.friendLimit;
 
-/** Asks somebody to become a friend. */
+/** Sends a friend application. */
 export function apply(player: Player, other: Player): void {
   const { applicants, blocked } = other.state;
   if (other === player) refuse(Reason.BEFRIEND_SELF);
@@ -25,7 +25,7 @@ export function apply(player: Player, other: Player): void {
   other.send(Protocol.RESP_OPREATE_SUCCESS, { code: NEW_APPLICATION });
 }
 
-/** Accepts somebody who has applied. */
+/** Accepts a friend application. */
 export function befriend(player: Player, applicant: Player): void {
   if (!player.state.applicants.includes(applicant.id)) refuse(Reason.DID_NOT_APPLY);
   if (isFull(player)) refuse(Reason.FRIENDS_FULL);
@@ -39,7 +39,7 @@ export function befriend(player: Player, applicant: Player): void {
   }
 }
 
-/** Ends a friendship for both. */
+/** Ends a friendship for both players. */
 export function forget(player: Player, friend: Player): void {
   if (!friendOf(player, friend.id)) refuse(Reason.NOT_A_FRIEND);
   player.state.friends = player.state.friends.filter(({ id }) => id !== friend.id);

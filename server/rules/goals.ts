@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestDailyConfig } from '../../src/tables/rows/QuestDailyConfig.ts';
 import type { Player } from '../Player.ts';
 
-/** What quests ask for, as the tables number it. */
+/** Target types of quests, with their ids in the tables. */
 export enum Goal {
   SWEEP = 1,
   GATE = 2,
@@ -33,9 +33,9 @@ export enum Goal {
 
 const most = (values: readonly number[]): number => Math.max(0, ...values);
 
-/** Goals that ask how far the player is, not how often something was done. */
+/** Targets that refer to a current value rather than to a counter. */
 const heights: Partial<Record<number, (player: Player) => number>> = {
-  // The highest gate reached is still to be cleared.
+  // The highest gate reached has not been cleared yet.
   [Goal.GATE]: (player) => player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) - 1,
   [Goal.LEVEL]: (player) => player.attribute(RoleAttributeType.LV),
   [Goal.DRAGON_LEVEL]: ({ state }) => most(state.pets.map(({ lv }) => lv)),
@@ -50,7 +50,7 @@ const equipsOf = ({ state }: Player) => [...state.equips, ...state.pets.flatMap(
 const progress = (player: Player, goal: number, counted: Record<string, number>): number =>
   heights[goal]?.(player) ?? counted[goal] ?? 0;
 
-/** The growth quest as it stands. */
+/** The current growth quest and its progress. */
 export function growthOf(player: Player): { questId: number; targetValue: number; isFinish: boolean } {
   const questId = player.state.growthQuest;
   const row = player.world.tables.getGrowTaskConfig(questId);
@@ -65,14 +65,14 @@ export const dailyProgress = (player: Player, { targetType }: QuestDailyConfig):
 export const isDailyDone = (player: Player, quest: QuestDailyConfig): boolean =>
   dailyProgress(player, quest) >= quest.targetValue;
 
-/** The daily quests of those who have come far enough. */
+/** Daily quests available at the player's level and gate. */
 export const dailyQuests = (player: Player): QuestDailyConfig[] =>
   player.world.tables.questDailyConfigDic.values.filter(
     ({ sceneId, lv }) =>
       player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= sceneId && player.attribute(RoleAttributeType.LV) >= lv,
   );
 
-/** How many daily quests have a reward to claim. */
+/** Number of daily quests with a reward to claim. */
 export const dueDailyQuests = (player: Player): number =>
   dailyQuests(player).filter((quest) => isDailyDone(player, quest) && !player.state.today.quests.includes(quest.sid))
     .length;
@@ -87,14 +87,14 @@ export const questNews = (player: Player): QuestNews => ({
   daily: dueDailyQuests(player),
 });
 
-/** Tells of the quests that were finished since `before`. */
+/** Notifies the player of quests completed since `before`. */
 export function tellQuestNews(player: Player, before: QuestNews): void {
   const { growth, daily } = questNews(player);
   if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
   if (daily > before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
 }
 
-/** Counts a goal that was met. */
+/** Increases the counters of a target type. */
 export function count({ state }: Player, goal: Goal, times = 1): void {
   for (const goals of [state.goals, state.today.goals]) goals[goal] = (goals[goal] ?? 0) + times;
 }

@@ -12,32 +12,32 @@ import { count, Goal } from './goals.ts';
 import { rewardHunter, rewardKiller } from './raidRewards.ts';
 import { isOn, nextRaid, type Raid } from './raids.ts';
 
-/** Fights that each player has in a raid. */
+/** Fights per player and raid. */
 const FIGHTS = 3;
-/** The building whose level calls a clan's beasts, by its `buildType`. */
+/** `buildType` of the building that determines the available clan bosses. */
 const LURE = 3;
 
-/** What a player did to a giant beast in one raid. */
+/** A player's fights against a boss during a raid. */
 interface Hunt {
   raid: Raid;
   bossId: number;
-  /** Whom the player hunted with. */
+  /** The group with which the player has fought: 0 for world bosses, otherwise the clan id. */
   pack: number;
   fights: number;
   damage: number;
-  /** Whether the reward for it was sent. */
+  /** Whether the rank reward has been sent. */
   isPaid: boolean;
 }
 
 const hunts = section('hunts', () => ({}) as Partial<Record<Prey['name'], Hunt>>);
 
-/** The beasts of the whole world, or those of clans. */
+/** The world bosses or the clan bosses. */
 export interface Prey {
   readonly name: 'world' | 'clan';
   readonly type: BattleType;
   idsOf(world: World): number[];
   isInReach(player: Player, bossId: number): boolean;
-  /** All hunters of a pack wear down the same beast. */
+  /** Players in the same group fight against the same boss. */
   packOf(player: Player): number;
   hasHunted?(player: Player): void;
   readonly reasons: Record<'unknown' | 'over' | 'far' | 'killed' | 'other', Reason>;
@@ -81,7 +81,7 @@ export const clanBeasts: Prey = {
   },
 };
 
-/** One beast in one raid, as one pack has left it. */
+/** A boss during a raid, as fought by one group. */
 interface Quarry {
   prey: Prey;
   bossId: number;
@@ -94,7 +94,7 @@ export function quarryOf(player: Player, prey: Prey, bossId: number): Quarry {
   return { prey, bossId, pack: prey.packOf(player), raid: nextRaid(player.world.now()) };
 }
 
-/** Those who fought a beast, the strongest first. */
+/** All players who have fought a boss, ordered by damage. */
 export const huntersOf = (world: World, { prey, raid, bossId, pack }: Quarry): { player: Player; hunt: Hunt }[] =>
   world.all
     .flatMap((player) => {
@@ -103,13 +103,13 @@ export const huntersOf = (world: World, { prey, raid, bossId, pack }: Quarry): {
     })
     .sort((a, b) => b.hunt.damage - a.hunt.damage);
 
-/** What all hunters together have left of a beast. */
+/** Remaining hit points of a boss. */
 export function healthOf(world: World, quarry: Quarry): number {
   const taken = huntersOf(world, quarry).reduce((sum, { hunt }) => sum + hunt.damage, 0);
   return Math.max(0, (world.tables.getEnemyPropertyConfig(quarry.bossId)?.hp ?? 0) - taken);
 }
 
-/** What the player did in the raid that is on. */
+/** The player's fights during the current raid. */
 export function huntOf(player: Player, prey: Prey): Hunt | undefined {
   const hunt = hunts(player)[prey.name];
   return hunt?.raid.begin === nextRaid(player.world.now()).begin ? hunt : undefined;
@@ -117,7 +117,7 @@ export function huntOf(player: Player, prey: Prey): Hunt | undefined {
 
 export const fightsLeft = (player: Player, prey: Prey): number => FIGHTS - (huntOf(player, prey)?.fights ?? 0);
 
-/** Fights a beast for as much damage as possible. */
+/** Fights a boss. The damage counts towards the ranking. */
 export function attack(player: Player, prey: Prey, bossId: number): void {
   const { world } = player;
   const { reasons } = prey;
@@ -137,7 +137,7 @@ export function attack(player: Player, prey: Prey, bossId: number): void {
   if (healthOf(world, quarry) === 0) rewardKiller(player, bossId);
 }
 
-/** Pays everybody who fought in a raid that is over. */
+/** Sends the rank rewards of raids that have ended. */
 export function payHunters(world: World): void {
   for (const prey of [worldBeasts, clanBeasts]) {
     const nextDue = () =>
@@ -148,7 +148,7 @@ export function payHunters(world: World): void {
   }
 }
 
-/** Each beast's hunters get their reward by rank. */
+/** Sends the rank rewards for one boss. */
 function payPack(world: World, quarry: Quarry): void {
   const isKilled = healthOf(world, quarry) === 0;
   for (const [at, { player, hunt }] of huntersOf(world, quarry).entries()) {

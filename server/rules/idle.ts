@@ -6,27 +6,27 @@ import type { Player } from '../Player.ts';
 import { type Award, award, goodsOf, summed } from './rewards.ts';
 
 const HOUR = 3_600_000;
-/** The idle fight finds something every so often. */
+/** The idle fight yields a random item at this interval, in milliseconds. */
 const FIND = 20 * 60_000;
-/** Nobody is paid for a longer absence. */
+/** Maximum time that is paid at once. */
 const LONGEST = 12 * HOUR;
 
-/** So many draws from a column of item, count and weight. */
+/** Draws several times from a column of item id, count and weight. */
 export function finds({ world }: Player, column: string, count: number): Goods[] {
   const list = entriesOf(column).filter(([, num]) => num !== undefined);
   const drawn = Array.from({ length: count }, () => world.chance.weighted(list, ([, , weight]) => Number(weight)));
   return drawn.flatMap((entry) => (entry ? [{ id: Number(entry[0]), num: BigInt(entry[1] ?? 0) }] : []));
 }
 
-/** The dragons of the lineup gain as much experience as their keeper. */
+/** Dragons in the lineup get the same experience as the player. */
 export function shared(goods: readonly Goods[]): Goods[] {
   const experience = goods.find(({ id }) => id === Attribute.EXP_HERO)?.num ?? 0n;
   return [...goods, { id: HeroAttributeType.EXP_PET, num: experience }];
 }
 
 /**
- * What the idle fight at the player's gate earns between two moments. Counted from a fixed start, so that many short
- * stretches bring exactly what one long one does.
+ * Earnings of the idle fight at the player's gate during a time span. Amounts are rounded relative to a fixed start, so
+ * that many short spans yield exactly as much as one long span.
  */
 export function earnings(player: Player, from: number, to: number): Goods[] {
   const gate = player.world.tables.getGateSceneConfig(player.attribute(Attribute.MAP_SCENEID));
@@ -41,11 +41,11 @@ export function earnings(player: Player, from: number, to: number): Goods[] {
 }
 
 export interface Pay extends Award {
-  /** In milliseconds. */
+  /** Paid time in milliseconds. */
   time: number;
 }
 
-/** Pays the idle fight up to now. */
+/** Pays the earnings of the idle fight since the last call. */
 export function payIdle(player: Player, isAnnounced = true): Pay {
   const { state, world } = player;
   const now = world.now();

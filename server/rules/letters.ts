@@ -1,4 +1,4 @@
-/** What residents write to their friends, and what they put into the letter. */
+/** Letters from residents to their friends, with attachments. */
 export const letters: readonly (readonly [title: string, content: string, goods: string])[] = [
   ['山谷来信', '今天谷里下了小雨，龙们都挤在屋檐下打呼噜。给你留了些肉，别让它们饿着。', '401011001,5'],
   ['路过集市', '在集市上看见这个，想起你的龙正好用得上。', '401031001,3'],

@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 
-/** The player's own experience, level by level. */
+/** Adds experience to the player and raises the level. */
 export function growPlayer(player: Player, exp: number): void {
   const { tables } = player.world;
   let level = player.attribute(RoleAttributeType.LV);
@@ -20,7 +20,7 @@ export function growPlayer(player: Player, exp: number): void {
   openCells(player);
 }
 
-/** Levels open the cells of the lineup. */
+/** Unlocks the lineup cells of the player's level. */
 export function openCells(player: Player): void {
   const { lineup } = player.state;
   const levels = ClientComData.petSlotUnlockLv.split(',').map(Number);

@@ -2,7 +2,7 @@ import type { MailBean } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 
-/** Puts a mail into the box and tells whoever is online. */
+/** Adds a mail and notifies the player if they are online. */
 export function sendMail(player: Player, mail: Pick<MailBean, 'title' | 'content'> & Partial<MailBean>): void {
   const bean = {
     mailId: player.newId(),

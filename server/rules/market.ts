@@ -8,10 +8,10 @@ import type { World } from '../World.ts';
 import { breed, refund } from './breeding.ts';
 import { dragonOf } from './dragons.ts';
 
-/** How long a dragon waits for a partner, in milliseconds. */
+/** Duration of registrations and applications in milliseconds. */
 const LONGEST = 24 * 3_600_000;
 
-/** A dragon on the market. */
+/** A registered dragon with its owner. */
 export interface Offered extends Registration {
   owner: Player;
   pet: PetInfo;
@@ -69,7 +69,7 @@ export function applyFor(player: Player, pet: PetInfo, { owner, petId: toPetId }
   pet.nextApplyTime = BigInt(player.world.now() + LONGEST);
 }
 
-/** Who asks for a dragon on the market. */
+/** Applications to a registered dragon. */
 export const applicantsFor = (world: World, toPetId: bigint): { applicant: Player; application: Application }[] =>
   world.all.flatMap((applicant) =>
     applicant.state.applications
@@ -77,7 +77,7 @@ export const applicantsFor = (world: World, toPetId: bigint): { applicant: Playe
       .map((application) => ({ applicant, application })),
   );
 
-/** Takes a dragon's registration or application away, and answers it. */
+/** Removes the registration or application of a dragon, and returns its locks. */
 export function withdraw(player: Player, petId: bigint): Locks | undefined {
   const { state } = player;
   const given = [...state.registrations, ...state.applications].find((one) => one.petId === petId);
@@ -88,7 +88,7 @@ export function withdraw(player: Player, petId: bigint): Locks | undefined {
   return given;
 }
 
-/** Turns down all who still ask for a dragon. */
+/** Rejects all applications to a dragon. */
 export function rejectAll(world: World, toPetId: bigint): void {
   for (const { applicant, application } of applicantsFor(world, toPetId)) {
     world.edit(applicant.id);
@@ -98,7 +98,7 @@ export function rejectAll(world: World, toPetId: bigint): void {
   }
 }
 
-/** Takes a dragon off the market again. */
+/** Cancels a registration. */
 export function takeHome(player: Player, petId: bigint): void {
   refund(player, need(withdraw(player, petId), Reason.REGISTRATION_OVER));
   rejectAll(player.world, petId);
@@ -106,13 +106,13 @@ export function takeHome(player: Player, petId: bigint): void {
 
 export const NO_LOCKS: Locks = { skillPetId: 0n, attributes: [], paid: 0 };
 
-/** A dragon and whose it is. */
+/** A dragon and its owner. */
 interface Mate {
   owner: Player;
   pet: PetInfo;
 }
 
-/** Takes an applicant's dragon for a registered one. */
+/** Accepts an application. */
 export function consent(owner: Player, petId: bigint, toPetId: bigint): void {
   const asking = applicantsFor(owner.world, petId).find(({ application }) => application.petId === toPetId);
   const { applicant } = need(asking, Reason.NO_APPLICATION);
@@ -124,7 +124,7 @@ export const agree = (one: Mate, other: Mate): void =>
     owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo }),
   );
 
-/** A pair of two players: each gets an egg of the own dragon's kind and is told by `tell`. */
+/** Mates dragons of two players. Each gets an egg of their own dragon's species. `tell` sends the result. */
 export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo, eggInfo?: EggInfo) => void): void {
   const { world } = one.owner;
   const locks = [one, other].map(({ owner, pet }) => {
@@ -137,7 +137,7 @@ export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo,
   tell(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
 }
 
-/** Ends what has waited too long. */
+/** Ends expired registrations and applications. */
 export function endWaiting(player: Player): void {
   const now = player.world.now();
   const { pets, registrations, applications } = player.state;

@@ -7,14 +7,14 @@ import { openCells } from './levels.ts';
 import { sendMail } from './mails.ts';
 import { give, goodsOf } from './rewards.ts';
 
-/** Food, materials, a chest, an egg and fragments that make a dragon: something for every tab of the bag. */
+/** Initial items, with something for every tab of the bag and enough fragments for a dragon. */
 const BELONGINGS =
   '401011001,20;401011002,5;401031001,30;401021001,10;401141001,2;401091001,1;409993001,5;401071010,10;414100211,1;431111001,1';
 
-/** Young dragons of the village: plain enough to find a partner soon. */
+/** Low grades, so that suitable partners are easy to find. */
 const PLAIN: Grades = { atkQuality: 1, defQuality: 1, hpQuality: 1, spdQuality: 1 };
 
-/** A player with two dragons in the lineup and enough to try everything that is open. */
+/** Creates a player with two dragons in the lineup and initial items. */
 export function createPlayer(world: World, identity: Omit<Identity, 'id'>): Player {
   const player = world.add(identity);
   startDay(player);

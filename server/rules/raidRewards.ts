@@ -6,12 +6,12 @@ import type { World } from '../World.ts';
 import { sendMail } from './mails.ts';
 import { goodsOf } from './rewards.ts';
 
-/** The last rank of each reward; the last reward is for all others. */
+/** The last rank of each bracket. The last reward is for all other ranks. */
 const RANKS = [1, 2, 3, 10, 20, 50];
 
 const nameOf = ({ tables }: World, bossId: number): string => tables.getEnemyPropertyConfig(bossId)?.name ?? '巨兽';
 
-/** A beast of the whole world, or of a clan. */
+/** The table row of a world boss or clan boss. */
 const placeOf = ({ tables }: World, bossId: number) =>
   tables.getBossLocationConfig(bossId) ?? tables.getClanBossLocationConfig(bossId);
 
@@ -24,7 +24,7 @@ export function rewardKiller(player: Player, bossId: number): void {
   });
 }
 
-/** Pays a hunter's rank; it is worth more when the beast was killed. */
+/** Sends the reward for a rank. It is higher if the boss was killed. */
 export function rewardHunter(player: Player, bossId: number, rank: number, isKilled: boolean): void {
   const { tables } = player.world;
   const place = placeOf(player.world, bossId);

@@ -2,17 +2,17 @@ import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { World } from '../World.ts';
 import { announce } from './chat.ts';
 
-/** The giant beasts come at these hours of the server's clock, and stay for an hour. */
+/** Hours at which the bosses appear. They stay for an hour. */
 const HOURS = [12, 20];
 const LENGTH = 3_600_000;
 
 export interface Raid {
-  /** In milliseconds. */
+  /** Time in milliseconds. */
   begin: number;
   end: number;
 }
 
-/** The raid that is on, or the next one. */
+/** The current raid, or the next one. */
 export function nextRaid(now: number): Raid {
   const begins = [...HOURS, ...HOURS.map((hour) => hour + 24)].map((hour) => new Date(now).setHours(hour, 0, 0, 0));
   const begin = begins.find((one) => one + LENGTH > now) ?? now;
@@ -21,7 +21,7 @@ export function nextRaid(now: number): Raid {
 
 export const isOn = ({ begin }: Raid, now: number): boolean => begin <= now;
 
-/** Announces a raid that begins between two moments. */
+/** Announces a raid that has begun in this time span. */
 export function tellRaid(world: World, from: number, to: number): void {
   const { begin } = nextRaid(to);
   if (begin > from && begin <= to) announce(world, NoticeKind.BEAST, []);

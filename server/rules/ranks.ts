@@ -5,7 +5,7 @@ import { clanOf } from './clans.ts';
 
 const SHOWN = 50;
 
-/** A ranking of all players by a value, and the player's own place in it; those without any are not ranked. */
+/** Ranks all players by a value. Players with value 0 are not ranked. */
 export function ranking(
   player: Player,
   valueOf: (one: Player) => number,
@@ -15,7 +15,7 @@ export function ranking(
   return { place: place || undefined, rankList: boardOf(ranked, valueOf) };
 }
 
-/** The first of those who are ranked, each with a value to read. */
+/** The first ranked players, with the displayed value. */
 export const boardOf = (ranked: readonly Player[], valueOf: (one: Player) => number): RankPlayerInfo[] =>
   ranked.slice(0, SHOWN).map((one) => lineOf(one, valueOf(one)));
 

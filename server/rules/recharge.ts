@@ -6,10 +6,10 @@ import { section } from '../sections.ts';
 import { add } from './currencies.ts';
 import { dayOf } from './days.ts';
 
-/** Orders that wait for their money, by their number. */
+/** Open orders: price by order id. */
 const orders = section('orders', (): Record<string, number> => ({}));
 
-/** Books a payment that has come in. The first at each price brings twice the gems. */
+/** Books a payment. The first payment at each price gives twice the gems. */
 export function recharge(player: Player, price: number, payOrderId = 0n, transactionId = ''): void {
   const { tables, now } = player.world;
   const { times, days } = player.state.paid;
@@ -25,7 +25,7 @@ export function recharge(player: Player, price: number, payOrderId = 0n, transac
   player.send(Protocol.RES_PAY_SUCCESS, { payId: price, payOrderId, transactionId });
 }
 
-/** Opens an order at one of the prices. */
+/** Creates an order. */
 export function order(player: Player, price: number): bigint {
   need(player.world.tables.payDic.get(price), Reason.BAD_REQUEST);
   const id = player.newId();
@@ -34,8 +34,7 @@ export function order(player: Player, price: number): bigint {
 }
 
 /**
- * The payment platform reports an order as paid, whether or not the player is online. It may report it more than once:
- * each order is booked once.
+ * Called when the payment platform reports an order as paid. The player may be offline. Repeated reports are ignored.
  */
 export function settle(player: Player, id: bigint, transactionId: string): void {
   const open = orders(player);

@@ -12,20 +12,20 @@ import { createEquip } from './equipment.ts';
 import { growPlayer } from './levels.ts';
 import { sendMail } from './mails.ts';
 
-/** The entries of a table's item list; "0" stands for none. */
+/** Parses an item list of the tables. "0" means none. */
 export const goodsOf = (column: string): Goods[] =>
   entriesOf(column)
     .filter(([, num]) => num !== undefined)
     .map(([id, num]) => ({ id: Number(id), num: BigInt(num ?? 0) }));
 
-/** One line for each kind of item. */
+/** Merges entries of the same item. */
 export function summed(goods: readonly Goods[]): Goods[] {
   const sums = new Map<number, bigint>();
   for (const { id, num } of goods) sums.set(id, (sums.get(id) ?? 0n) + num);
   return [...sums].filter(([, num]) => num > 0n).map(([id, num]) => ({ id, num }));
 }
 
-/** Hands out currencies, experience, items, equipment and eggs, and answers what was handed out. */
+/** Grants currencies, experience, items, equipment and eggs. Returns what was granted. */
 export function give(player: Player, goods: readonly Goods[]): Goods[] {
   const given = summed(goods);
   for (const { id, num } of given) giveOne(player, id, Number(num));
@@ -43,7 +43,7 @@ function giveOne(player: Player, id: number, num: number): void {
   else for (const equip of createEquips(player, id, num)) storeEquip(player, equip, true);
 }
 
-/** Who fights grows, and gets better at what it does. */
+/** Fights give experience to the dragons in the lineup and to their skills. */
 function liveThrough(player: Player, exp: number): void {
   const dragons = lineupDragons(player);
   growDragons(player, dragons, exp);
@@ -53,7 +53,7 @@ function liveThrough(player: Player, exp: number): void {
 const createEquips = (player: Player, id: number, num: number): EquipInfo[] =>
   Array.from({ length: num }, () => createEquip(player, id));
 
-/** Nothing that was earned is lost to a full bag. */
+/** Equipment that does not fit into the bag is sent by mail. */
 function storeEquip(player: Player, equip: EquipInfo, isAnnounced: boolean): void {
   if (player.state.equips.length < BAG_LIMITS.equipMaxNum) addEquip(player, equip, isAnnounced);
   else sendMail(player, { title: '背包已满', content: '背包放不下的装备，先替你收在这里。', equipList: [equip] });
@@ -64,7 +64,10 @@ export interface Award {
   equipList: EquipInfo[];
 }
 
-/** Hands out goods for an answer that lists equipment apart; some of these the client stores by itself. */
+/**
+ * Grants goods and returns equipment in a separate list. `isAnnounced` is false if the client adds the equipment from
+ * the answer.
+ */
 export function award(player: Player, goods: readonly Goods[], isAnnounced = true): Award {
   const isEquip = ({ id }: Goods) => player.world.tables.getEquipConfig(id) !== undefined;
   const equipList = goods.filter(isEquip).flatMap(({ id, num }) => createEquips(player, id, Number(num)));
@@ -77,7 +80,7 @@ export function award(player: Player, goods: readonly Goods[], isAnnounced = tru
 export const treasureOf = (player: Player, sid: number): Goods[] =>
   goodsOf(need(player.world.tables.getTreasureConfig(sid), Reason.NO_REWARD).fixedAwards);
 
-/** Marks a reward as taken; a second time is refused. */
+/** Marks a reward as claimed. Refuses the request if it already is. */
 export function claim({ state }: Player, kind: string, what: number | string): void {
   const claimed = state.claimed[kind] ?? [];
   if (claimed.includes(what)) refuse(Reason.ALREADY_CLAIMED);

@@ -8,9 +8,9 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
 import { buildingLevel, clanOf } from './clans.ts';
 
-/** What a shop has for one player today. */
+/** The offers of a shop for one player, renewed daily. */
 export interface Stock {
-  /** How often its goods were exchanged by hand. */
+  /** Number of manual refreshes today. */
   refreshes: number;
   goodsList: ShopGoodsInfo[];
 }
@@ -28,21 +28,21 @@ type Entry = readonly [
 const stocks = dailySection('shops', (): Record<number, Stock> => ({}));
 
 const HOUR = 3_600_000;
-/** When the mystery merchant comes, and for how long he stays. */
+/** Hours at which the mystery merchant appears, and the duration of a visit. */
 const VISITS = [11, 19];
 const STAY = 3 * HOUR;
 
-/** When the mystery merchant leaves again; 0 while he is away. */
+/** Time at which the mystery merchant leaves; 0 while absent. */
 export function merchantLeaves(now: number): number {
   const begins = VISITS.map((hour) => new Date(now).setHours(hour, 0, 0, 0));
   const begin = begins.find((time) => time <= now && now < time + STAY);
   return begin === undefined ? 0 : begin + STAY;
 }
 
-/** Among the buildings of a clan. */
+/** `buildType` of the clan's shop. */
 const SHOP_BUILDING = 1;
 
-/** What the entries of a shop ask for, beside their price. */
+/** The player's value that unlock conditions of offers refer to, by shop. */
 const standings: Partial<Record<number, (player: Player) => number>> = {
   [ShopType.SHOP_SMELT]: (player) => player.attribute(Attribute.EQUIP_MAKE_LV),
   [ShopType.SHOP_CLAN]: (player) => buildingLevel(player.world, need(clanOf(player), Reason.NO_CLAN), SHOP_BUILDING),
@@ -55,7 +55,10 @@ export function shopOf(player: Player, shop: number): ShopConfig {
   return need(player.world.tables.getShopConfig(shop), Reason.BAD_REQUEST);
 }
 
-/** The first look of a day brings new goods. Those that open later, such as with a clan's shop, are added. */
+/**
+ * Returns the offers of a shop. They are renewed on the first request of a day. Offers unlocked since, such as by an
+ * upgrade of the clan's shop, are added.
+ */
 export function stockOf(player: Player, shop: number): Stock {
   const row = shopOf(player, shop);
   const stock = stocks(player)[shop] ?? restock(player, row, 0);
@@ -79,7 +82,7 @@ export function restock(player: Player, row: ShopConfig, refreshes: number): Sto
   return stock;
 }
 
-/** So many entries by their weights, none twice. */
+/** Draws offers by weight, without duplicates. */
 function drawn({ world }: Player, entries: readonly Entry[], count: number): Entry[] {
   const left = [...entries];
   return Array.from({ length: Math.min(count, left.length) }, () => {

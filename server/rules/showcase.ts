@@ -3,22 +3,25 @@ import type { Player } from '../Player.ts';
 import { createDragon } from './dragons.ts';
 import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register, takeHome } from './market.ts';
 
-/** Dragons that each resident keeps on the market; together they offer every kind in both genders. */
+/** Number of dragons that each resident offers. Together, the residents offer all species in both genders. */
 const OFFERED = 6;
-/** Two of three are given to whoever comes first, so that a quick match finds a partner for every kind. */
+/** Two of three offers accept applications automatically, so that a quick match finds a partner for every species. */
 const isGivenAtOnce = (place: number): boolean => Math.floor(place / 2) !== 1;
 
-/** Seconds that residents take to answer, on average; one in so many never does. */
+/** Average seconds until a resident answers, and the share of residents who never do (one in six). */
 const SLOWNESS = 10;
 const AWAY = 6n;
-/** How many of ten thousand are turned down. */
+/** Chance of a rejection, in ten-thousandths. */
 const REFUSED = 3000;
 
-/** Seconds until a certain resident asks for a player's dragon, on average, and how many may ask for the same. */
+/**
+ * Average seconds until a given resident applies to a player's dragon, and the maximum number of applications to one
+ * dragon.
+ */
 const SHYNESS = 600;
 const MOST_SUITORS = 4;
 
-/** Brings new dragons to the market for those that found a partner or were taken home. */
+/** Replaces offered dragons that have mated or were withdrawn. */
 export function offerDragons(resident: Player): void {
   const { state, world } = resident;
   if (state.registrations.length >= OFFERED) return;
@@ -40,7 +43,7 @@ export function offerDragons(resident: Player): void {
 const isBusy = ({ state }: Player, petId: bigint): boolean =>
   [...state.lineup, ...state.registrations, ...state.applications].some((one) => one.petId === petId);
 
-/** Takes the first who asks for a dragon, or turns all down and takes it home. */
+/** Accepts the first application to a dragon, or rejects all and cancels its registration. */
 export function answerSuitors(resident: Player): void {
   const { id, state, world } = resident;
   if (id % AWAY === 0n) return;
@@ -52,7 +55,7 @@ export function answerSuitors(resident: Player): void {
   }
 }
 
-/** Asks for a dragon that a player offers, with one that suits it. */
+/** Applies to a player's dragon with a suitable partner. */
 export function askForPartner(resident: Player): void {
   const { state, world } = resident;
   if (state.applications.length > 0) return;

@@ -8,14 +8,14 @@ const MINUTE = 60_000;
 
 export const trainingDragons = ({ state }: Player): bigint[] => Object.values(state.training).map(({ petId }) => petId);
 
-/** Each place opens with a level of the player. */
+/** Number of slots unlocked at the player's level. */
 export const openPlaces = (player: Player): number =>
   ClientComData.trainingLatticePay.filter((level) => level <= player.attribute(RoleAttributeType.LV)).length;
 
 const lengthOf = ({ world }: Player, { kind }: Training): number =>
   (world.tables.getTrainingConfig(kind)?.trainingTime ?? 0) * MINUTE;
 
-/** How long a dragon has trained by now, in milliseconds. */
+/** Training time so far, in milliseconds. */
 export const trained = (player: Player, training: Training): number =>
   Math.min(lengthOf(player, training), player.world.now() - training.since);
 
@@ -25,7 +25,7 @@ export const leftToTrain = (player: Player, training: Training): number =>
 export const hasTrainingNews = (player: Player): boolean =>
   Object.values(player.state.training).some((training) => leftToTrain(player, training) === 0);
 
-/** Tells of a dragon that has finished between two moments. */
+/** Notifies the player if a training has ended in this time span. */
 export function tellTrainingNews(player: Player, from: number, to: number): void {
   const ends = Object.values(player.state.training).map((training) => training.since + lengthOf(player, training));
   if (ends.some((end) => end > from && end <= to)) player.send(Protocol.RES_DRILL_NEW_MSG, { isNewMsg: true });

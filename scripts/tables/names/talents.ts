@@ -61,7 +61,7 @@ export const TALENT_ELEMENTS = {
 
 export type TalentElement = keyof typeof TALENT_ELEMENTS;
 
-/** `talent_fire_1` to `talent_fire_8`, from the top. */
+/** Icon names such as `talent_fire_1`, numbered from the top of the tree. */
 export const talentIcon = (element: TalentElement, place: number) => `talent_${element}_${place}`;
 
 /** Icons of talents that raise an attribute, by attribute type. */
