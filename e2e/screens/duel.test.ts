@@ -18,7 +18,7 @@ const comeWith = (name: string, strength: number) =>
 const residentOf = ({ world }: Player) =>
   world.edit(world.all.find(({ state }) => state.userId === 0n)?.id ?? 0n) as Player;
 
-/** Lets a resident offerDuel a duel. */
+/** Lets a resident offer a duel. */
 const offerDuel = () => game.change((player) => invite(residentOf(player), player, Stake.GEMS));
 
 async function goHome(): Promise<void> {

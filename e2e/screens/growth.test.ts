@@ -47,7 +47,7 @@ const usedTalents = (): Promise<number[]> =>
     return acts.filter((act) => act?.fighterId === challenge?.playerId).map(({ skillId }) => skillId);
   })`);
 
-test('a replaced talent is no longer usedTalents in the next fight', async () => {
+test('a replaced talent is no longer used in the next fight', async () => {
   const [spark, breath] = [150010111, 150010311];
   await game.comeBack('tactician', { [LV]: 5, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: 10002 }, ({ state }) => {
     state.talents = { learned: [spark, breath], spent: 2, sets: { [TalentSet.PVE]: [spark] } };

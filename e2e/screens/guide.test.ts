@@ -35,7 +35,7 @@ async function tappableArea(): Promise<readonly Point[]> {
   return unhit ? outline(unhit) : [];
 }
 
-/** Waits until the guide targetOf a step and its target has stopped moving. Returns the target's centre. */
+/** Waits until the guide shows a step and its target has stopped moving. Returns the target's centre. */
 async function targetOf(sid: number): Promise<[x: number, y: number]> {
   let corners: readonly Point[] = [];
   await game.until(`step ${sid}`, async () => {

@@ -10,7 +10,7 @@ import type { HeroVo } from '../state/values/HeroVo';
 /** The type of the one-time gift of a VIP level; the other type is the daily gift. */
 const GRADE_AWARD = 2;
 
-function keepDragon(petInfo: PetInfo): HeroVo {
+function addDragon(petInfo: PetInfo): HeroVo {
   const hero = GameDataManager.ins.addHeroVoAttr(petInfo);
   hero.isNew = true;
   return hero;
@@ -18,7 +18,7 @@ function keepDragon(petInfo: PetInfo): HeroVo {
 
 /** Adds what was drawn to the player's state and passes on all of it: dragons, goods, equipment, war patterns. */
 export class ServerResGachaHandler extends on(Protocol.RESP_GACHA, ({ petList, goodsList, equipList, warList }) => [
-  ...petList.map(keepDragon),
+  ...petList.map(addDragon),
   ...goodsList.map((goods) => new GoodsVo(goods)),
   ...equipList.flatMap((equip) => GameDataManager.ins.addBagItem(BagItemType.EQUIP, equip) ?? []),
   ...warList.flatMap((war) => GameDataManager.ins.addBagItem(BagItemType.WAR_INFO, war) ?? []),

@@ -11,7 +11,7 @@ export interface BattleTurn<F extends Fighter> {
   readonly target: F;
 }
 
-const stands = ({ baseRoleVo }: Fighter): boolean => baseRoleVo?.isDeath === false;
+const isAlive = ({ baseRoleVo }: Fighter): boolean => baseRoleVo?.isDeath === false;
 
 /** The rules of one wave of the idle fight. The sides attack in turns, dragons first, and a fighter dies after a number of hits. */
 export class LoopBattleData<F extends Fighter> {
@@ -26,15 +26,15 @@ export class LoopBattleData<F extends Fighter> {
   }
 
   get isEnd(): boolean {
-    return !this.heroes.some(stands) || !this.enemies.some(stands);
+    return !this.heroes.some(isAlive) || !this.enemies.some(isAlive);
   }
 
   /** All living fighters of the side attack the enemy in their row, or else the first one. */
   nextTurns(): BattleTurn<F>[] {
     const [attackers, foes] = this.isHeroTurn ? [this.heroes, this.enemies] : [this.enemies, this.heroes];
     this.isHeroTurn = !this.isHeroTurn;
-    const targets = foes.filter(stands);
-    return attackers.filter(stands).flatMap((attacker) => {
+    const targets = foes.filter(isAlive);
+    return attackers.filter(isAlive).flatMap((attacker) => {
       const inRow = targets.find(({ baseRoleVo }) => baseRoleVo?.gridY === attacker.baseRoleVo?.gridY);
       const target = inRow ?? targets[0];
       return target ? { attacker, target } : [];

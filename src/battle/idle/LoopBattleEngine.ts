@@ -23,7 +23,7 @@ export class LoopBattleEngine {
   private wave: Wave | undefined;
   /** A boss that appears after the current wave. */
   private bossLog: FightLogInfo | undefined;
-  /** Nobody has come since the last played fight, or the last wave has ended for a boss. */
+  /** No wave has appeared since the last playback, or the last wave has ended while a boss was pending. */
   private isBossTurn = true;
 
   run(): void {
@@ -41,12 +41,12 @@ export class LoopBattleEngine {
     GameDataManager.ins.resetRolePoint();
     this.isBossTurn = true;
     this.bossLog = undefined;
-    this.walkOn();
+    this.resumeWalking();
   }
 
   dispose(): void {
     LoopManager.ins.removeLoop(this);
-    this.breakOff();
+    this.stopFight();
     this.roleMgr.dispose();
   }
 
@@ -63,7 +63,7 @@ export class LoopBattleEngine {
       roleMgr.produceBossEnemy(bossLog);
       SoundsManager.ins.playerMusicByEnum(MusicBGType.PVE_BATTLE);
       AnimationManager.ins.showPveBossAni(true);
-      this.letIn(() => this.startBoss(bossLog));
+      this.scrollIn(() => this.startBoss(bossLog));
       return;
     }
     GameDataManager.ins.produceEnemyData();
@@ -74,7 +74,7 @@ export class LoopBattleEngine {
     }
     this.isBossTurn = false;
     roleMgr.produceEnemy(enemies);
-    this.letIn(() => this.startWave());
+    this.scrollIn(() => this.startWave());
   }
 
   /** Walks on and tries again later. A new player's dragons arrive with the log of the first fight. */
@@ -85,7 +85,7 @@ export class LoopBattleEngine {
   }
 
   /** Enemies scroll in with the ground, which stops when they have arrived. */
-  private letIn(arrived: () => void): void {
+  private scrollIn(arrived: () => void): void {
     const arrive = () => {
       this.stopWalking();
       arrived();
@@ -110,7 +110,7 @@ export class LoopBattleEngine {
 
   private endWave(): void {
     this.isBossTurn = this.bossLog !== undefined;
-    this.walkOn();
+    this.resumeWalking();
     ClientSender.reqMapNormalFightEnd();
   }
 
@@ -121,13 +121,13 @@ export class LoopBattleEngine {
   }
 
   /** Removes the enemies and applies lineup changes. */
-  private walkOn(): void {
-    this.breakOff();
+  private resumeWalking(): void {
+    this.stopFight();
     this.roleMgr.clearEnemies();
     this.roleMgr.initHeros();
   }
 
-  private breakOff(): void {
+  private stopFight(): void {
     EventManager.ins.removeOwner(this);
     this.wave?.cancel();
     this.wave = undefined;

@@ -27,12 +27,12 @@ export class RoleManager {
   /** Shows the current lineup. Dragons that were in it before keep their figures, also if they died in a playback. */
   initHeros(): void {
     const { playerRoleVo, upHeroVos } = GameDataManager.ins.selfPlayerData;
-    this.walk([...(playerRoleVo ? [playerRoleVo] : []), ...upHeroVos], playerRoleVo);
+    this.showHeroes([...(playerRoleVo ? [playerRoleVo] : []), ...upHeroVos], playerRoleVo);
   }
 
   /** The dragons of a new player's practice fight. */
   initNewPlayerHeros(log: FightLogInfo): void {
-    this.walk(log.challengePetList);
+    this.showHeroes(log.challengePetList);
   }
 
   produceEnemy(values: readonly BaseRoleVo[], isTrueFight = false): void {
@@ -76,10 +76,10 @@ export class RoleManager {
     giveBack(this.heroRoles.splice(0));
   }
 
-  private walk(values: readonly BaseRoleVo[], player?: BaseRoleVo): void {
+  private showHeroes(values: readonly BaseRoleVo[], player?: BaseRoleVo): void {
     const before = new Set(this.heroRoles);
     this.heroRoles = values.map((value, index) => {
-      const known = [...before].find((role) => shows(role, value));
+      const known = [...before].find((role) => isSameFigure(role, value));
       if (known) before.delete(known);
       const role = known ?? borrowHero();
       role.initRole(value, index, value === player ? 1 : MIRRORED, undefined, false, value === player, false);
@@ -95,7 +95,7 @@ export class RoleManager {
 }
 
 /** The same fighter in the same skin. */
-const shows = ({ baseRoleVo }: BaseRole, { roleId, modelId }: BaseRoleVo): boolean =>
+const isSameFigure = ({ baseRoleVo }: BaseRole, { roleId, modelId }: BaseRoleVo): boolean =>
   baseRoleVo?.roleId === roleId && baseRoleVo.modelId === modelId;
 
 /** Nearer rows are drawn over farther ones, later figures over earlier ones. */

@@ -10,7 +10,7 @@ import { type BattleTurn, LoopBattleData } from './LoopBattleData';
 
 const BEFORE_TURN = 34;
 /** Milliseconds from the start of an attack to the hit. */
-const CONTACT = 500;
+const HIT_DELAY = 500;
 
 /** Plays one wave of the idle fight. */
 export class Wave {
@@ -35,19 +35,19 @@ export class Wave {
     while (!this.data.isEnd) {
       yield pause(BEFORE_TURN);
       const turns = this.data.nextTurns();
-      yield together(turns.flatMap((turn) => [motion(turn.attacker, RoleSpineAinName.ATTACK), this.blow(turn)]));
+      yield together(turns.flatMap((turn) => [motion(turn.attacker, RoleSpineAinName.ATTACK), this.scheduleHit(turn)]));
     }
   }
 
-  private blow(turn: BattleTurn<BaseRole>): Moment {
+  private scheduleHit(turn: BattleTurn<BaseRole>): Moment {
     return (wake, owner) =>
-      timers.once(CONTACT, owner, () => {
-        guarded(this.land, this, turn);
+      timers.once(HIT_DELAY, owner, () => {
+        guarded(this.applyHit, this, turn);
         wake();
       });
   }
 
-  private land({ attacker, target }: BattleTurn<BaseRole>): void {
+  private applyHit({ attacker, target }: BattleTurn<BaseRole>): void {
     const hurt = GameDataManager.ins.getCurSceneRandomAtk();
     const [atkName, defName] = [attacker.baseRoleVo?.name, target.baseRoleVo?.name];
     const isFallen = this.data.hit(target);

@@ -40,7 +40,7 @@ export class FightLogInfo {
     this.challengePetList = this.fighters(own.pets, false);
     this.toChallengePetList = this.fighters(other.pets, true);
     this.vsList = log.vsList.map((round) => new VsInfo(round));
-    this.gateId = landOf(log);
+    this.gateId = backgroundGateOf(log);
   }
 
   private fighters(pets: readonly PetMessage[], isEnemy: boolean): FighterPetInfo[] {
@@ -52,7 +52,7 @@ export class FightLogInfo {
   }
 }
 
-function landOf({ fightType }: Message): bigint | undefined {
+function backgroundGateOf({ fightType }: Message): bigint | undefined {
   const { pveMap, selfPlayerData } = GameDataManager.ins;
   const isChosen = fightType === BattleType.PVE_CRUSADE && pveMap >= FIRST_GATE;
   return isChosen ? BigInt(pveMap) : selfPlayerData.mapSceneId;

@@ -8,7 +8,7 @@ import type { FightLogInfo } from './FightLogInfo';
 type Show = (kind: BattleType) => unknown;
 
 /** Modes whose screens are hidden during their fights. */
-const hiding: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUSADE, BattleType.PVP_EXPEDITION];
+const modesToHide: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUSADE, BattleType.PVP_EXPEDITION];
 
 /**
  * The queue of server fights. One fight at a time is played, until its result is closed; later ones wait. The server is told
@@ -20,7 +20,7 @@ export class FightLogs {
   /** The current or last fight. */
   current: FightLogInfo | undefined;
   /** A fight is pending or playing, or its result is still open. */
-  isTaken = false;
+  isBusy = false;
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
   /** Fights without a result yet, oldest first. */
   private unsettled: FightLogInfo[] = [];
@@ -29,7 +29,7 @@ export class FightLogs {
   take(log: FightLogInfo, show: Show): void {
     this.waiting.push({ log, show });
     this.unsettled.push(log);
-    if (!this.isTaken) this.next();
+    if (!this.isBusy) this.next();
   }
 
   /**
@@ -62,7 +62,7 @@ export class FightLogs {
     const entry = this.waiting.find((one) => one.log === log);
     if (entry) entry.show = () => false;
     if (log !== this.current) return;
-    this.isTaken = false;
+    this.isBusy = false;
     timers.onceFrames(1, this, this.next);
   }
 
@@ -72,39 +72,39 @@ export class FightLogs {
     this.unsettled = [];
     this.postponed.clear();
     this.current = undefined;
-    this.isTaken = false;
+    this.isBusy = false;
     GameDataManager.ins.isChallengeBoss = false;
   }
 
   /** Calls back once no fight or result is shown. A later call of the same owner replaces the earlier one. */
   whenFree(owner: object, show: () => unknown): void {
-    if (this.isTaken) this.postponed.set(owner, show);
+    if (this.isBusy) this.postponed.set(owner, show);
     else show.call(owner);
   }
 
   /** Shows mode screens that were hidden for a fight. */
   showModes({ fightType }: FightLogInfo): void {
-    if (hiding.includes(fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
+    if (modesToHide.includes(fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
   }
 
   private next(): void {
-    if (this.isTaken) return;
+    if (this.isBusy) return;
     const entry = this.waiting.shift();
     if (!entry) {
       this.showPostponed();
       return;
     }
     const { log, show } = entry;
-    this.isTaken = true;
+    this.isBusy = true;
     this.current = log;
     GameDataManager.ins.fightLogInfo = log;
     GameDataManager.ins.isChallengeBoss = true;
-    if (hiding.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
+    if (modesToHide.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
     let isShown: unknown = false;
     guarded(() => {
       isShown = show(log.fightType);
     }, undefined);
-    if (isShown === false) this.giveUp(log);
+    if (isShown === false) this.skip(log);
   }
 
   private showPostponed(): void {
@@ -113,7 +113,7 @@ export class FightLogs {
     for (const [owner, show] of entries) guarded(show, owner);
   }
 
-  private giveUp(log: FightLogInfo): void {
+  private skip(log: FightLogInfo): void {
     this.end(log);
     this.showModes(log);
     this.release(log);

@@ -7,7 +7,7 @@ import { MapLoopEngine } from './MapLoopEngine';
 /** Milliseconds per scroll step. */
 const STEP = 30;
 /** The bottom edge of the near strip. */
-const NEAR_FOOT = 880;
+const NEAR_BOTTOM = 880;
 /** Pixels that the middle strip and the enemies on it move per step. */
 const GROUND_SPEED = 3;
 
@@ -55,7 +55,7 @@ export class MapManager {
     this.curLoopMapId = mapID;
     this.addStrip(MapType.FAR_MAP, 1, LayerManager.BG_LAYER);
     this.addStrip(MapType.BACKGROUND_MAP, GROUND_SPEED, LayerManager.BG_LAYER);
-    this.addStrip(MapType.NEAR_MAP, 5, LayerManager.BG_NEAR_LAYER, NEAR_FOOT);
+    this.addStrip(MapType.NEAR_MAP, 5, LayerManager.BG_NEAR_LAYER, NEAR_BOTTOM);
     timers.everyFrames(1, this, this.mapMoveLoop);
     GameDataManager.ins.calMapRowColPosPoint();
   }

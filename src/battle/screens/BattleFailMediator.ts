@@ -13,10 +13,10 @@ export class BattleFailMediator extends FightResult<BattleFailViewUI> {
   protected initView(): void {
     const view = this.show(new BattleFailViewUI(), LayerManager.TOP_LAYER, { many: true });
     this.tap(view.bg, () => this.dispose());
-    this.way(view.btnGiveup, () => {}, 'cancel_click');
-    this.way(view.btnBattleAgain, () => this.fightAgain());
-    this.offerWays(view);
-    this.proclaim(view.sprAni, false);
+    this.closeAndOpen(view.btnGiveup, () => {}, 'cancel_click');
+    this.closeAndOpen(view.btnBattleAgain, () => this.fightAgain());
+    this.bindShortcuts(view);
+    this.showVerdict(view.sprAni, false);
   }
 
   private fightAgain(): void {

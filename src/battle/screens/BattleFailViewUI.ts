@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
 import { button, cover } from '../../ui/parts';
-import { band, ways } from './resultParts';
+import { band, shortcuts } from './resultParts';
 
 export class BattleFailViewUI extends layout({
   type: 'View',
@@ -9,7 +9,7 @@ export class BattleFailViewUI extends layout({
     cover('bg', 0.72),
     band(446, 376),
     { type: 'Sprite', var: 'sprAni', props: { x: 375, y: 378 } },
-    ...ways(524),
+    ...shortcuts(524),
     button('btnGiveup', '放弃', 'coral', { x: 130, y: 703, width: 210 }),
     button('btnBattleAgain', '再次挑战', 'gold', { x: 410, y: 703, width: 210 }),
   ],

@@ -43,7 +43,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
     const view = this.show(new BattleSuccessViewUI(), LayerManager.TOP_LAYER, { many: true });
     this.tap(view.btnSure, this.onBtnSure);
     this.move(view.imgRays, { rotation: 3600 }, SPIN);
-    this.proclaim(view.sprAni, true);
+    this.showVerdict(view.sprAni, true);
     NewGuideManager.ins.initGuide();
     view.lblModuleOpen.text = nextFeature();
     EventManager.ins.dispatchEvent(EventManager.SCENE_ID_CHANGED);
@@ -69,10 +69,10 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   /** A dragon's reveal delays the next reward. */
   private popIn([icon, ...others]: readonly GoodsIcon[]): void {
     if (!icon) return;
-    const goOn = this.whileOpen(() => this.popIn(others));
+    const revealNext = this.whileOpen(() => this.popIn(others));
     const done = () => {
-      if (icon.goods instanceof HeroVo && others.length > 0) GetHeroView.ins.show(icon.goods, goOn);
-      else goOn();
+      if (icon.goods instanceof HeroVo && others.length > 0) GetHeroView.ins.show(icon.goods, revealNext);
+      else revealNext();
     };
     this.move(icon, { alpha: 1, scaleX: 1, scaleY: 1 }, POP, { done });
   }

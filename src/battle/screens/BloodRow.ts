@@ -16,7 +16,7 @@ const HEAD_SCALE = 0.8;
 const PUSH = 9;
 const ROUND = '2,5,2,5';
 /** Milliseconds at the lowest speed. */
-const OUT = 600;
+const HIGHLIGHT = 600;
 const FLASH = 500;
 const SHRINK = 1000;
 
@@ -67,14 +67,14 @@ export class BloodRow extends layout({
 
   /** Enlarges the head of the acting fighter for a moment. */
   act(): void {
-    this.standOut(1, PUSH);
-    timers.once(atSpeed(OUT), this, this.standOut, [HEAD_SCALE, 0]);
+    this.highlight(1, PUSH);
+    timers.once(atSpeed(HIGHLIGHT), this, this.highlight, [HEAD_SCALE, 0]);
   }
 
   update({ onlyUpdateBuff, isRelife, hurt = 0, percent = 1, hurtPercent = 0, buffList }: BloodUpdate): void {
     if (buffList) this.updateBuff(buffList);
     if (onlyUpdateBuff || hurt === 0) return;
-    if (hurt < 0) this.lose(Math.abs(hurtPercent) * FULL);
+    if (hurt < 0) this.showLoss(Math.abs(hurtPercent) * FULL);
     this.play(isRelife ? 'fuhuo' : hurt < 0 ? 'jizhong' : 'huixue');
     this.imgBlood.width = percent * FULL;
     this.imgDeath.visible = percent <= 0;
@@ -85,14 +85,14 @@ export class BloodRow extends layout({
     this.buffView.updateBuff(buffs, this.isLeft);
   }
 
-  private standOut(headScale: number, push: number): void {
+  private highlight(headScale: number, push: number): void {
     this.headIcon.scaleX = headScale;
     this.headIcon.scaleY = headScale;
     this.boxInfo.x = 46 + push;
   }
 
   /** The lost piece of the bar flashes and shrinks away. */
-  private lose(width: number): void {
+  private showLoss(width: number): void {
     TankUtil.stageShake(this, 2, 5, 5, 4);
     const lost = Math.min(width, this.imgBlood.width);
     const x = BAR_X + this.imgBlood.width - lost;

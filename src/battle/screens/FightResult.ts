@@ -10,7 +10,7 @@ import { defeat, victory } from './verdicts';
 const QUIET = 0.1;
 
 /** Shortcuts to features that make dragons stronger. */
-type Ways = Record<'img_house' | 'img_pet' | 'img_equip' | 'img_altar', Sprite>;
+type Shortcuts = Record<'img_house' | 'img_pet' | 'img_equip' | 'img_altar', Sprite>;
 
 const open = (moduleId: number) => () => ModuleManager.ins.showModuleMediator(moduleId);
 
@@ -35,7 +35,7 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
   }
 
   /** Shows victory or defeat, and lowers the music for its sound. */
-  protected proclaim(place: Sprite, isWin: boolean): void {
+  protected showVerdict(place: Sprite, isWin: boolean): void {
     place.addChild(new Tableau(isWin ? victory : defeat));
     const sounds = SoundsManager.ins;
     if (sounds.voiceLock) return;
@@ -44,7 +44,7 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
   }
 
   /** Binds a control that closes the result, which ends the fight, and then opens something else. */
-  protected way(control: Sprite, go: () => unknown, sound = 'common_click_2'): void {
+  protected closeAndOpen(control: Sprite, go: () => unknown, sound = 'common_click_2'): void {
     this.tap(control, () => {
       SoundsManager.ins.playEffect(sound);
       this.dispose();
@@ -52,10 +52,12 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
     });
   }
 
-  protected offerWays({ img_house, img_pet, img_equip, img_altar }: Ways): void {
-    this.way(img_house, open(ModuleRegister.houseMainMediator));
-    this.way(img_equip, open(ModuleRegister.equipCraftingMediator));
-    this.way(img_altar, open(ModuleRegister.altarMediator));
-    this.way(img_pet, () => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO));
+  protected bindShortcuts({ img_house, img_pet, img_equip, img_altar }: Shortcuts): void {
+    this.closeAndOpen(img_house, open(ModuleRegister.houseMainMediator));
+    this.closeAndOpen(img_equip, open(ModuleRegister.equipCraftingMediator));
+    this.closeAndOpen(img_altar, open(ModuleRegister.altarMediator));
+    this.closeAndOpen(img_pet, () =>
+      EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO),
+    );
   }
 }

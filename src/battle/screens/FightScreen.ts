@@ -14,7 +14,7 @@ const FULL_ENERGY = 6;
 const FASTEST = 3;
 const ENTRANCE = 160;
 /** Maximum seconds to wait for a result. */
-const PATIENCE = 4;
+const RESULT_TIMEOUT = 4;
 
 /** The player data that figures need. */
 type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' | 'gender'>;
@@ -64,7 +64,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected castEnemies(): Enemy[] {
     return this.log.toChallengePetList.map((pet, index) => {
-      const enemy = this.lend(borrowEnemy());
+      const enemy = this.registerFigure(borrowEnemy());
       enemy.initRole(pet, index, 1, this.view.sprRole, true);
       enemy.aniPlay(RoleSpineAinName.STAND);
       return enemy;
@@ -84,7 +84,7 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
   }
 
   /** Registers a figure that returns to its pool when the screen closes. */
-  protected lend<T extends BaseRole>(figure: T): T {
+  protected registerFigure<T extends BaseRole>(figure: T): T {
     this.figures.push(figure);
     return figure;
   }
@@ -100,16 +100,16 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   /** If no result arrives after the fight, a tap closes the screen. */
   private leave(): void {
-    if (this.secondsOver > PATIENCE) BattleEngine.ins.challegenBossFastEnd(this.log);
+    if (this.secondsOver > RESULT_TIMEOUT) BattleEngine.ins.challegenBossFastEnd(this.log);
   }
 
   private castHeroes(): Hero[] {
     const dragons = this.log.challengePetList.map((pet, index) => {
-      const hero = this.lend(borrowHero());
+      const hero = this.registerFigure(borrowHero());
       hero.initRole(pet, index, -1, this.view.sprRole, true);
       hero.aniPlay(RoleSpineAinName.STAND);
       return hero;
     });
-    return [this.castPlayer(this.lend(borrowHero()), GameDataManager.ins.selfPlayerData), ...dragons];
+    return [this.castPlayer(this.registerFigure(borrowHero()), GameDataManager.ins.selfPlayerData), ...dragons];
   }
 }

@@ -27,7 +27,7 @@ import { PVPMediator } from './PVPMediator';
 
 const EXERCISE_LOG = 0n;
 /** Milliseconds until the boss button takes taps again if the server doesn't answer. */
-const BOSS_ANSWER = 3000;
+const BOSS_TIMEOUT = 3000;
 /** Map and figures are moved up, so that the chat doesn't cover the nearest row. */
 const LIFT = 40;
 const { BATTLE, HOME } = GameButtomTabIndex;
@@ -39,7 +39,7 @@ const { BATTLE, HOME } = GameButtomTabIndex;
 export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements BattleTab {
   private readonly idle = new LoopBattleEngine();
   private fightScreen: FightScreen | undefined;
-  private isChosen = false;
+  private isSelected = false;
   private isShown: boolean | undefined;
 
   get playerRole(): Sprite | undefined {
@@ -56,19 +56,19 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   updateSceneMap(isInit = false): void {
     this.updateHandInfo();
     this.enterMap();
-    if (isInit) this.choose(true);
+    if (isInit) this.setSelected(true);
     ModuleManager.ins.curModuleId = BATTLE;
     NewGuideManager.ins.initGuide();
   }
 
   chatHideClear(): void {
-    this.choose(false);
+    this.setSelected(false);
   }
 
   awaitBoss(): void {
     const log = FightLogs.ins.current;
     if (!log) return;
-    this.comeUp();
+    this.selectBattleTab();
     this.idle.awaitBoss(log);
     this.setBtnChallengeVisible(false);
   }
@@ -134,7 +134,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     ClientSender.reqMapSceneFight();
     const { btnChallengeBoss } = this.view;
     btnChallengeBoss.mouseEnabled = false;
-    this.after(BOSS_ANSWER, () => {
+    this.after(BOSS_TIMEOUT, () => {
       btnChallengeBoss.mouseEnabled = true;
     });
   }
@@ -146,8 +146,8 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   }
 
   /** Returns to the battle tab if the player has left it before the boss arrived. */
-  private comeUp(): void {
-    if (this.isChosen) return;
+  private selectBattleTab(): void {
+    if (this.isSelected) return;
     const state = GameDataManager.ins;
     state.isChallengeBoss = false;
     EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BATTLE);
@@ -189,14 +189,14 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     if (hero) GetHeroView.ins.show(hero, () => showBars(true));
   }
 
-  private choose(isChosen: boolean): void {
-    this.isChosen = isChosen;
+  private setSelected(isSelected: boolean): void {
+    this.isSelected = isSelected;
     this.refresh();
   }
 
   /** Shows the tab if it is selected and no fight screen is open. */
   private refresh(): void {
-    const isShown = this.isChosen && !this.fightScreen;
+    const isShown = this.isSelected && !this.fightScreen;
     if (isShown === this.isShown) return;
     this.isShown = isShown;
     this.view.visible = isShown;

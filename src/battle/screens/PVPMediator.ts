@@ -19,11 +19,11 @@ export class PVPMediator extends FightScreen {
   protected override castEnemies(): Enemy[] {
     const { toChallenge, toChallengePetList } = this.log;
     const dragons = toChallengePetList.map((pet, index) => {
-      const enemy = this.lend(borrowEnemy());
+      const enemy = this.registerFigure(borrowEnemy());
       enemy.initPvpRole(pet, index, 1, this.view.sprRole, true);
       enemy.aniPlay(RoleSpineAinName.STAND);
       return enemy;
     });
-    return toChallenge ? [this.castPlayer(this.lend(borrowEnemy()), toChallenge, true), ...dragons] : dragons;
+    return toChallenge ? [this.castPlayer(this.registerFigure(borrowEnemy()), toChallenge, true), ...dragons] : dragons;
   }
 }

@@ -129,7 +129,7 @@ test('200 waves pass despite bosses, duels, an empty lineup, missing models and 
   await until(() => state.isChallengeBoss);
   expect(FightLogs.ins.current?.fightType).toBe(BattleType.PVP_PK);
   expect(tab.getView().visible).toBe(false);
-  await until(() => !FightLogs.ins.isTaken);
+  await until(() => !FightLogs.ins.isBusy);
   expect(tab.getView().visible).toBe(true);
 
   const { HERO_DEFAULT_ANI_MODELID } = GameConfig;
@@ -291,7 +291,7 @@ test('a fight whose screen fails to build locks nothing', () => {
   });
   receive(BattleType.PVE_CRUSADE);
   clock.step(16);
-  expect([state.isChallengeBoss, FightLogs.ins.isTaken, fightView()]).toEqual([false, false, undefined]);
+  expect([state.isChallengeBoss, FightLogs.ins.isBusy, fightView()]).toEqual([false, false, undefined]);
   expect(tab.getView().visible).toBe(true);
 });
 

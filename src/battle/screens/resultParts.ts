@@ -28,7 +28,7 @@ export const band = (y: number, height: number) =>
     mouseEnabled: true,
   });
 
-const way = <const V extends string>(name: V, x: number, y: number, skin: string, title: string) =>
+const shortcut = <const V extends string>(name: V, x: number, y: number, skin: string, title: string) =>
   ({
     type: 'Image',
     var: name,
@@ -37,10 +37,10 @@ const way = <const V extends string>(name: V, x: number, y: number, skin: string
   }) as const;
 
 /** The shortcuts of the defeat screens. */
-export const ways = (y: number) =>
+export const shortcuts = (y: number) =>
   [
-    way('img_house', 33, y, 'arenasettle/3.png', 'arena/img_fyhd.png'),
-    way('img_pet', 208, y, 'arenasettle/2.png', 'arenasettle/img_txt_1.png'),
-    way('img_equip', 383, y, 'arenasettle/4.png', 'arenasettle/img_txt_4.png'),
-    way('img_altar', 558, y, 'arenasettle/1.png', 'arenasettle/img_txt_2.png'),
+    shortcut('img_house', 33, y, 'arenasettle/3.png', 'arena/img_fyhd.png'),
+    shortcut('img_pet', 208, y, 'arenasettle/2.png', 'arenasettle/img_txt_1.png'),
+    shortcut('img_equip', 383, y, 'arenasettle/4.png', 'arenasettle/img_txt_4.png'),
+    shortcut('img_altar', 558, y, 'arenasettle/1.png', 'arenasettle/img_txt_2.png'),
   ] as const;

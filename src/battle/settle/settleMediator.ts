@@ -34,9 +34,9 @@ export class settleMediator extends FightResult<settleUI> {
     this.tap(view.btn_Sure, this.dispose);
     (isWin ? view.pan_win : view.pan_lose).visible = true;
     if (isWin) this.showGains();
-    else this.showWays();
+    else this.showShortcuts();
     if (this.outcome.rank === undefined) this.hideInfo();
-    this.proclaim(view.spr_pos, isWin);
+    this.showVerdict(view.spr_pos, isWin);
   }
 
   private showGains(): void {
@@ -53,13 +53,13 @@ export class settleMediator extends FightResult<settleUI> {
     spr_gems.visible = gems !== 0;
   }
 
-  private showWays(): void {
+  private showShortcuts(): void {
     const { view } = this;
     view.lab_loseGold.text = this.outcome.gold ?? 0;
-    this.offerWays(view);
-    closeUntilReached(ModuleRegister.houseMainMediator, view.img_house, view.tips_0);
-    closeUntilReached(ModuleRegister.equipCraftingMediator, view.img_equip, view.tips_2);
-    closeUntilReached(ModuleRegister.altarMediator, view.img_altar, view.tips_3);
+    this.bindShortcuts(view);
+    lockUntilReached(ModuleRegister.houseMainMediator, view.img_house, view.tips_0);
+    lockUntilReached(ModuleRegister.equipCraftingMediator, view.img_equip, view.tips_2);
+    lockUntilReached(ModuleRegister.altarMediator, view.img_altar, view.tips_3);
   }
 
   private hideInfo(): void {
@@ -71,11 +71,11 @@ export class settleMediator extends FightResult<settleUI> {
   }
 }
 
-function closeUntilReached(moduleId: number, way: Image, tip: Label): void {
+function lockUntilReached(moduleId: number, icon: Image, tip: Label): void {
   const tables = ConfigManager.ins;
   const openScene = tables.getModuleConfig(moduleId)?.openScene ?? 0;
   if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= openScene) return;
-  way.gray = true;
-  way.mouseEnabled = false;
+  icon.gray = true;
+  icon.mouseEnabled = false;
   tip.text = tables.getGateSceneConfig(openScene)?.gateName ?? '';
 }

@@ -1,6 +1,6 @@
 import { layout } from '../../engine';
 import { button, cover, image, inks, label, nameStyle, picture, titleStyle, words } from '../../ui/parts';
-import { band, ways } from '../screens/resultParts';
+import { band, shortcuts } from '../screens/resultParts';
 
 const digits = (fontSize: number, color?: string) => ({ ...titleStyle(fontSize, color), font: 'digits', bold: true });
 
@@ -61,7 +61,7 @@ export class settleUI extends layout({
           ],
         },
         words('您可以通过以下途径提升战力', { y: 486, centerX: 0, fontSize: 25, color: inks.light }),
-        ...ways(556),
+        ...shortcuts(556),
         gate('tips_0', 23),
         gate('tips_2', 373),
         gate('tips_3', 548),

@@ -79,7 +79,7 @@ export class GameMediator extends BaseMediator<GameViewUI> {
   /** Rewards of a wave are shown only while the idle fight is watched. The opening fight has none. */
   private showSpoils(items: readonly Spoil[]): void {
     const isWatched = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
-    if (!isWatched || GameConfig.isNewPlayer || FightLogs.ins.isTaken) return;
+    if (!isWatched || GameConfig.isNewPlayer || FightLogs.ins.isBusy) return;
     const rewardDatas = namedSpoils(items);
     const lines = rewardDatas.map(({ id, name, num }) => ({ id, text: `${name}*${num}` }));
     TipsManager.ins.showFightGains(lines, '#EDE8DA');

@@ -4,7 +4,7 @@ import { RivalItem } from './RivalItem';
 
 const digits = { font: 'digits', bold: true, align: 'center' } as const;
 
-const stand = <const V extends string>(name: V, x: number) =>
+const rival = <const V extends string>(name: V, x: number) =>
   ({ type: 'View', var: name, runtime: RivalItem, props: { x, y: 356 } }) as const;
 
 const entrance = <const V extends string>(name: V, skin: string, x: number) =>
@@ -27,9 +27,9 @@ export class ArenaMainUI extends layout({
     ...banner('lab_title', '我的排名', 246),
     roundButton('btn_Close', 'common/btn_back.png', 16, 112),
     roundButton('btn_Rule', 'common/btn_help.png', 664, 112),
-    stand('player_0', 235),
-    stand('player_1', -8),
-    stand('player_2', 478),
+    rival('player_0', 235),
+    rival('player_1', -8),
+    rival('player_2', 478),
     label('lab_None', {
       ...{ x: 75, y: 600, width: 600, align: 'center', visible: false },
       ...{ text: '你已登顶，等着别人来挑战吧！', ...titleStyle(36) },
@@ -46,5 +46,5 @@ export class ArenaMainUI extends layout({
   ],
 }) {
   /** In the order of the server's list. */
-  readonly stands = [this.player_0, this.player_1, this.player_2];
+  readonly rivals = [this.player_0, this.player_1, this.player_2];
 }

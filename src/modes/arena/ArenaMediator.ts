@@ -30,7 +30,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
     this.tapWithSound(view.btm_reward, 'common_click_2', () => this.openChild(new RewardExplainMediator()));
     this.tapWithSound(view.btn_rank, 'common_click_2', () => ModuleManager.ins.showScreen('RankMediator', RANK_PVP));
     this.tap(view.btn_Shop, this.onShop);
-    for (const [i, { btn_Challenge, img_click }] of view.stands.entries()) {
+    for (const [i, { btn_Challenge, img_click }] of view.rivals.entries()) {
       this.tapWithSound(btn_Challenge, 'common_click_2', () => this.onChallenge(i));
       this.tap(img_click, this.onDetail, i);
     }
@@ -64,7 +64,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
   private updateFighters(fighters: readonly ArenaFighterInfo[]): void {
     this.fighterArr = fighters;
     this.view.lab_None.visible = fighters.length === 0;
-    for (const [i, stand] of this.view.stands.entries()) stand.InitView(fighters[i]);
+    for (const [i, card] of this.view.rivals.entries()) card.InitView(fighters[i]);
   }
 
   // Actions

@@ -3,7 +3,7 @@ import { BaseVo } from '../../state';
 import { type BossAwards, ConfigManager, type EnemyPropertyConfig, type HeroSkillConfig } from '../../tables';
 
 /** Smaller ids are clan bosses. */
-const FIRST_OF_THE_WORLD = 401_011_000;
+const FIRST_WORLD_BOSS = 401_011_000;
 
 /** A boss. The map, the boss screen and the rewards share one object, so that all have its current hit points. */
 export class BossVo extends BaseVo {
@@ -17,7 +17,7 @@ export class BossVo extends BaseVo {
   }
 
   get isClan(): boolean {
-    return this.bossId < FIRST_OF_THE_WORLD;
+    return this.bossId < FIRST_WORLD_BOSS;
   }
 
   get enemyPropertyConfig(): EnemyPropertyConfig | undefined {

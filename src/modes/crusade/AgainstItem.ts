@@ -45,7 +45,7 @@ class AgainstItemUI extends layout({
 }) {}
 
 /** The picture of the target's map. */
-export const landOf = ({ map }: CrusadeInfoConfig): string => `res/outside/icons/maps/${map}.png`;
+export const mapPictureOf = ({ map }: CrusadeInfoConfig): string => `res/outside/icons/maps/${map}.png`;
 
 /** Positions that differ between the left and the right column. */
 const columns = [
@@ -64,7 +64,7 @@ export class AgainstItem extends AgainstItemUI {
     this.visible = true;
     this.lab_Name.text = row.name;
     this.lab_SuggestFight.text = force;
-    this.img_sceneBg.skin = landOf(row);
+    this.img_sceneBg.skin = mapPictureOf(row);
     this.tab_color.index = row.desc;
     for (const [i, one] of this.stars.entries()) one.visible = i < row.desc;
     this.pan_IsWin.visible = isWin;

@@ -3,7 +3,7 @@ import { ClientSender, Protocol, type ResTfFight, type ResTfInfo, type ResTfRefr
 import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { canPay, Screen, showPortrait, TipsManager } from '../../ui';
-import { landOf } from './AgainstItem';
+import { mapPictureOf } from './AgainstItem';
 import { AgainstMainUI } from './AgainstMainUI';
 import { TfMousterInfoVo } from './TfMousterInfoVo';
 
@@ -19,7 +19,7 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
 
   /** The pictures of all targets, so that new targets show at once. */
   protected override assets(): readonly string[] {
-    return ConfigManager.ins.crusadeDic.values.map(landOf);
+    return ConfigManager.ins.crusadeDic.values.map(mapPictureOf);
   }
 
   protected initView(): void {

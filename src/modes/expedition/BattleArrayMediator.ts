@@ -33,10 +33,10 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_ChangeArr, 'common_click_2', this.onChangeArr);
     this.tapWithSound(view.btn_Challenge, 'common_click_2', this.onChallenge);
-    this.takeTaps(false);
+    this.setButtonsEnabled(false);
     this.answer(Protocol.RES_EXPEDITION_ATK_INFO, this.resExpeditionAtkInfo);
     this.answer(Protocol.RES_EXPEDITION_CHANGE, this.resExpeditionChange);
-    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.takeTaps(true));
+    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.setButtonsEnabled(true));
     this.showEnemy();
     ClientSender.reqExpeditionAtkInfo();
   }
@@ -65,10 +65,10 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.updatePetList();
   }
 
-  /** Both buttons are off until the server has answered. A refusal counts: it leaves the lineup as it was. */
-  private takeTaps(isAnswered: boolean): void {
-    this.view.btn_ChangeArr.mouseEnabled = isAnswered;
-    this.view.btn_Challenge.mouseEnabled = isAnswered;
+  /** Both buttons are off until the server has answered, even if it refuses the lineup. */
+  private setButtonsEnabled(isEnabled: boolean): void {
+    this.view.btn_ChangeArr.mouseEnabled = isEnabled;
+    this.view.btn_Challenge.mouseEnabled = isEnabled;
   }
 
   private updateEnemyPetList(): void {
@@ -88,14 +88,14 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
       icon.visible = hero !== undefined;
       if (hero) icon.setData(hero, currentHpOf(hero, this.petInfoList));
     }
-    this.takeTaps(true);
+    this.setButtonsEnabled(true);
   }
 
   private readonly isAlive = (hero: HeroVo): boolean => currentHpOf(hero, this.petInfoList) > 0;
 
   private onChangeArr(): void {
     this.openChild(new ChangeArrayMediator(this.petInfoList, this.petList));
-    this.takeTaps(false);
+    this.setButtonsEnabled(false);
     this.guideStepDone();
   }
 

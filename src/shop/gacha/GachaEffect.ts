@@ -5,7 +5,7 @@ import { TankUtil, UIRole } from '../../ui/roles';
 import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
 import type { Prize } from './hunts';
-import { backgroundAt, type Inmate, type SceneUI, scenery } from './scenery';
+import { backgroundAt, type CageParts, type SceneUI, scenery } from './scenery';
 
 /** Angles of cage and chain, and the milliseconds of both directions. */
 const rocks = [
@@ -62,7 +62,7 @@ export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
   protected abstract showResults(): void;
 
   /** Prepares the hint of a result in a cage: a dragon's eyes, or a parcel. */
-  protected hintOf(prize: Prize, [eye, dragon, light]: Inmate): () => void {
+  protected hintOf(prize: Prize, [eye, dragon, light]: CageParts): () => void {
     const quality = qualityOf(prize);
     if (prize instanceof HeroVo) {
       eye.source = `res/ani/gacha_eyeq${Math.max(1, quality)}.ani`;

@@ -13,7 +13,7 @@ import { ELITE, type Hunt, NORMAL, type Prize, secondsToFree, TICKET } from './h
 import { scenery } from './scenery';
 
 /** The kinds of draws in requests. */
-enum Times {
+enum DrawType {
   FREE = 0,
   ONE = 1,
   TEN = 2,
@@ -149,18 +149,18 @@ export class GachaMediator extends Screen<GachaViewUI> {
 
   onBtnBuyOne(): void {
     const isFree = secondsToFree(this.hunt) <= 0;
-    this.buy(isFree ? Times.FREE : Times.ONE, isFree ? 0 : this.hunt.one);
+    this.buy(isFree ? DrawType.FREE : DrawType.ONE, isFree ? 0 : this.hunt.one);
   }
 
   onBtnBuyTen(): void {
-    this.buy(Times.TEN, this.hunt.ten);
+    this.buy(DrawType.TEN, this.hunt.ten);
   }
 
-  private buy(times: Times, price: number): void {
+  private buy(type: DrawType, price: number): void {
     const { hunt } = this;
-    if (!canPay(hunt.currency, price) || !ClientSender.reqGacha(hunt.type, times)) return;
-    if (times === Times.TEN) this.tens++;
-    CollectionDataManager.ins.moduleEventSend(hunt.event, times === Times.TEN ? '0_1' : '0_0');
+    if (!canPay(hunt.currency, price) || !ClientSender.reqGacha(hunt.type, type)) return;
+    if (type === DrawType.TEN) this.tens++;
+    CollectionDataManager.ins.moduleEventSend(hunt.event, type === DrawType.TEN ? '0_1' : '0_0');
   }
 
   /** An answer with one result is a single draw, even if ten draws are also pending. */

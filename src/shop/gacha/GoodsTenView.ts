@@ -22,12 +22,12 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     view.lab_Price.text = this.hunt.ten;
     this.tapWithSound(view.btnAgain, 'common_click_2', () => this.leave(true));
     this.tapWithSound(view.btnSure, 'determine_click', () => this.leave(false));
-    this.tap(view, this.goOn);
+    this.tap(view, this.revealNext);
     this.playerIconShow(0);
   }
 
-  /** Also on a tap: another dragon's reveal may have replaced ours, which then never calls back. */
-  private goOn(): void {
+  /** Also runs on a tap: another dragon's reveal may have replaced ours, which then never calls back. */
+  private revealNext(): void {
     const { next } = this;
     this.next = undefined;
     if (next !== undefined) this.playerIconShow(next);
@@ -42,12 +42,12 @@ export class GoodsTenView extends HuntPage<GoodsTenViewUI> {
     }
     SoundsManager.ins.playEffect('item_get');
     card.fill(prize);
-    if (card.isFine) this.view.setChildIndex(card, BEHIND_OTHERS);
+    if (card.hasGlow) this.view.setChildIndex(card, BEHIND_OTHERS);
     Object.assign(card, { visible: true, alpha: 0, scaleX: 0.01, scaleY: 0.01 });
     const done = () => {
       this.next = i + 1;
-      if (prize instanceof HeroVo) GetHeroView.ins.show(prize, this.whileOpen(this.goOn));
-      else this.goOn();
+      if (prize instanceof HeroVo) GetHeroView.ins.show(prize, this.whileOpen(this.revealNext));
+      else this.revealNext();
     };
     this.move(card, { alpha: 1, scaleX: 1, scaleY: 1 }, 300, { done });
   }

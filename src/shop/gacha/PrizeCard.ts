@@ -6,7 +6,7 @@ import { showPrize } from './prizes';
 
 const SIZE = 1.36;
 /** The lowest quality with a glow. */
-const FINE = 4;
+const GLOW_QUALITY = 4;
 const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** One of ten results, centred on its origin. */
@@ -24,14 +24,14 @@ export class PrizeCard extends layout({
     label('lab_Name', { x: -64, y: 63, width: 128, align: 'center', fontSize: 20, ...nameStyle }),
   ],
 }) {
-  get isFine(): boolean {
-    return this.goods.qualityInd >= FINE;
+  get hasGlow(): boolean {
+    return this.goods.qualityInd >= GLOW_QUALITY;
   }
 
   fill(prize: Prize): void {
     showPrize(this.goods, this.lab_Name, prize);
     const quality = this.goods.qualityInd;
     this.img_card.skin = `gacha/card_${quality}.png`;
-    this.img_shine.skin = this.isFine ? `gacha/shine_${quality}.png` : '';
+    this.img_shine.skin = this.hasGlow ? `gacha/shine_${quality}.png` : '';
   }
 }

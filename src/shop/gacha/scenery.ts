@@ -24,7 +24,7 @@ const HEIGHT = 1.16;
 export const FLOOR = 1187;
 
 /** A cage that rotates about its bottom, with the silhouette of a dragon. Its eyes are hidden until the reveal. */
-const inmate = <const I extends 0 | 1 | 2>(i: I) => {
+const cageParts = <const I extends 0 | 1 | 2>(i: I) => {
   const width = sizes[i];
   const size = width / sizes[0];
   const foot = { x: width / 2, y: width * HEIGHT, anchorX: 0.5, anchorY: 1 };
@@ -59,7 +59,7 @@ export const hangingCage = (x: number) =>
     var: 'boxCage0',
     props: { x: x - sizes[0] / 2, y: FLOOR - sizes[0] * HEIGHT },
     child: [
-      ...inmate(0),
+      ...cageParts(0),
       {
         type: 'Image',
         var: 'imgCageChain0',
@@ -75,7 +75,7 @@ export const farCage = <const I extends 1 | 2>(i: I, x: number, y: number) =>
     type: 'Box',
     var: `boxCage${i}`,
     props: { x: x - sizes[i] / 2, y: y - sizes[i] * HEIGHT },
-    child: inmate(i),
+    child: cageParts(i),
   }) as const;
 
 export const forest = {
@@ -98,7 +98,7 @@ export const weather = (x: number) =>
   ] as const;
 
 /** The parts inside a cage: the dragon's eyes, its silhouette and the light. */
-export type Inmate = readonly [eye: Animation, dragon: Image, light: Image];
+export type CageParts = readonly [eye: Animation, dragon: Image, light: Image];
 
 /** The controls that both animations share. */
 export interface SceneUI extends Sprite {

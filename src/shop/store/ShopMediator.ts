@@ -45,7 +45,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.followStock();
   }
 
-  /** New goods come at midnight, when the mystery merchant is away, and to a clan's shop with each level. */
+  /** Shops are restocked at midnight, when the mystery merchant is away, and clan shops with each new level. */
   private followStock(): void {
     const { shopType } = this;
     const ask = () => ClientSender.reqShopInfo(shopType);

@@ -7,7 +7,7 @@ import { PLACES, reChargeUI } from './reChargeUI';
 
 const WAITING = '充值中，请等待。。。。。';
 /** Maximum time the waiting dialog stays open, since the shell doesn't report how a payment ended. */
-const PATIENCE = 60_000;
+const PAYMENT_TIMEOUT = 60_000;
 
 /** Gem packs, paid through the native shell. The server reports completed payments. */
 export class RechargeMediator extends Page<reChargeUI> {
@@ -55,7 +55,7 @@ export class RechargeMediator extends Page<reChargeUI> {
     if (!AndroidJSCallUtil.bridge) return;
     ConfirmationDialog.ins.show(WAITING);
     ConfirmationDialog.ins.setVisibleBtn(false);
-    this.after(PATIENCE, this.endWaiting);
+    this.after(PAYMENT_TIMEOUT, this.endWaiting);
     pay(pack, { payOrderId: 1n, backUrl: 'nourl', infos: 'noinfos', argList: ['noarglist'] });
   }
 

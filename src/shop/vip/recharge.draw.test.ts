@@ -74,7 +74,7 @@ test.each<[end: string, happens: () => unknown]>([
   expect(isWaiting()).toBe(false);
 });
 
-test('in a browser on iOS nobody waits for a shell', () => {
+test('in a browser on iOS no waiting dialog opens', () => {
   enter('ios');
   AndroidJSCallUtil.bridge = undefined;
   button('btn_recharge0').emit('click');
