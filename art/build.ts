@@ -1,5 +1,5 @@
-// Makes all pictures, figures, effects and sounds that are missing or whose recipe changed:
-//   npx tsx art/build.ts [part of an address or of a module's path]
+// Builds all pictures, figures, effects and sounds that are missing or whose recipe has changed:
+//   npx tsx art/build.ts [part of an asset path or of a module's path]
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { doJobs } from './pipeline/crew.ts';
@@ -31,7 +31,7 @@ const isCurrent = (state: State, { path, hash }: Module) => {
 
 const remove = (made: Made[]) => made.flatMap(({ files }) => Object.keys(files)).forEach(removeArt);
 
-/** The module's recipes as jobs; forgets what it no longer makes. */
+/** Creates a job for each recipe of the module, and removes entries of deleted recipes from its state. */
 async function jobsOf({ path, hash }: Module, known: ModuleState, tools: string): Promise<Job[]> {
   const names = (await recipesOf(path)).map(({ files }) => files[0] ?? '');
   for (const [name, made] of Object.entries(known.recipes)) {
@@ -45,7 +45,7 @@ async function jobsOf({ path, hash }: Module, known: ModuleState, tools: string)
   });
 }
 
-/** Brings one module's part of the state up to date. */
+/** Updates the module's state and returns its jobs. */
 async function prepare(module: Module, state: State, tools: string): Promise<Job[]> {
   const known: ModuleState = { recipes: { ...state[module.path]?.recipes } };
   state[module.path] = known;
@@ -60,7 +60,7 @@ async function prepare(module: Module, state: State, tools: string): Promise<Job
   }
 }
 
-/** Shows how far the build is, on one line where the terminal can do so. */
+/** Shows the progress, on a single line if the terminal supports it. */
 function progress(total: number) {
   let done = 0;
   return (name: string) => {
@@ -97,7 +97,7 @@ async function build(): Promise<void> {
   writeState(state);
 }
 
-/** Whoever comes last would win, and that changes from build to build. */
+/** Files made by more than one recipe. Which of them is kept would change from build to build. */
 function madeTwice(state: State): string[] {
   const makers = new Map<string, string>();
   return Object.entries(state).flatMap(([module, { recipes }]) =>
@@ -112,8 +112,8 @@ function madeTwice(state: State): string[] {
 }
 
 /**
- * The client waits for the single pictures of the first list before the game begins. Scenes, with their atlases, come after
- * it, and then the pictures of all that a player can gain.
+ * Preload lists. The game starts once the first list has loaded. Scenes with their atlases follow, then pictures of
+ * items and dragons.
  */
 const lists = {
   'unpack.json': /^unpack\//,

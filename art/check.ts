@@ -1,4 +1,5 @@
-// Names every picture, figure, effect or sound that code or tables ask for and no recipe makes: npx tsx art/check.ts
+// Lists all pictures, figures, effects and sounds that code or tables refer to but no recipe makes: npx tsx
+// art/check.ts
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -6,7 +7,7 @@ import { artOfTables } from '../scripts/tables/artOfTables.ts';
 import { projectFolder, recipeModules, recipesOf } from './pipeline/modules.ts';
 
 export interface Request {
-  /** As it stands in the code; a "*" is filled in while the game runs. */
+  /** As in the code. "*" replaces parts that are only known at run time. */
   path: string;
   /** File and line. */
   from: string;
@@ -15,7 +16,7 @@ export interface Request {
 const literal = /(['"`])((?:(?!\1)[^\n])*?[^./]\.(?:png|jpg|atlas|sk|ani|part|mp3|ogg))\1/g;
 const comment = /\/\*.*?\*\/|(?:^|\s)\/\/.*$|^\s*\/?\*.*$/g;
 
-/** Paths in texts of the code. Parts of a template that only the running game knows become "*". */
+/** Asset paths in string literals. Placeholders in templates become "*". */
 export function requestsIn(code: string, file: string): Request[] {
   return code.split('\n').flatMap((line, i) =>
     [...line.replace(comment, '').matchAll(literal)].map(([, , path = '']) => ({
@@ -30,19 +31,19 @@ const codeFiles = () =>
     .filter((path) => path.endsWith('.ts') && !/test/i.test(path))
     .map((path) => `src/${path}`);
 
-/** All addresses that recipes make, and the pictures inside their atlases. */
+/** Paths of all assets, including the pictures inside atlases. */
 async function made(): Promise<Set<string>> {
   const recipes = (await Promise.all(recipeModules().map(recipesOf))).flat();
   return new Set(recipes.flatMap(({ files, frames = [] }) => [...files, ...frames]));
 }
 
-/** A name without a folder is put together with one elsewhere in the code. */
+/** A name without a folder is combined with one at run time, so any folder matches. */
 const pattern = (path: string) => {
   const parts = (path.includes('/') ? path : `*/${path}`).split('*');
   return new RegExp(`^${parts.map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&')).join('.*')}$`);
 };
 
-/** What is asked for and not made. A path with open parts needs one picture that fits. */
+/** Paths without an asset. A path with "*" needs at least one match. */
 export async function missingArt(): Promise<Request[]> {
   const names = await made();
   const isMade = (path: string) => names.has(path) || [...names].some((name) => pattern(path).test(name));

@@ -1,4 +1,4 @@
-// The credits that have to ship with the game.
+// Credits that must ship with the game.
 // @reads art/ATTRIBUTION.md
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';

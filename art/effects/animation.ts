@@ -7,24 +7,24 @@ import { range } from '../scenery/shapes.ts';
 import type { Effect } from './effect.ts';
 
 export interface FrameSettings {
-  /** Size of a frame in the game's pixels. */
+  /** Frame size in design pixels. */
   width: number;
   height: number;
-  /** Where (0, 0) of the drawing lies in it: the middle by default. */
+  /** Position of the drawing's origin in the frame, by default the centre. */
   middle?: readonly [x: number, y: number];
-  /** The point that lies on the control's origin, as a share of the size; by default that of `middle`. */
+  /** Anchor point on the control's origin, relative to the size. The default is `middle`. */
   origin?: [number, number];
-  /** Frames a second. */
+  /** Frames per second. */
   rate?: number;
-  /** Picture pixels for each of the game's; soft light needs few. */
+  /** Pixels per design pixel. Soft light needs few. */
   scale?: number;
-  /** Skills' timelines lie in a folder of their own. */
+  /** Timelines of skills are in a separate folder. */
   isSkill?: boolean;
-  /** Drawings move to the right, but fights expect them to move to the left. */
+  /** Mirrors the drawing, since drawings face right and fights expect effects that face left. */
   turned?: boolean;
 }
 
-/** A frame animation: its timeline, its atlas and the atlas's picture. Frames that look alike are kept once. */
+/** A frame animation: timeline, atlas and picture. Identical frames are stored once. */
 export function animation(name: string, effect: Effect, settings: FrameSettings): Recipe<string[]> {
   const { width, height, rate = 20, scale = 1, isSkill = false, turned = false } = settings;
   const [x, y] = settings.middle ?? [width / 2, height / 2];

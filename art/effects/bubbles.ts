@@ -1,4 +1,4 @@
-// What troubles a fighter, in the speech bubble over its head: about 130 wide and 110 high around (0, 0).
+// Negative effects on a fighter, shown in the speech bubble above it: about 130 × 110 around (0, 0).
 import { face, inked, outline } from '../kit/fills.ts';
 import { at, circle, path, stack, turned, zoom } from '../kit/svg.ts';
 import { ink, tones } from '../kit/tones.ts';
@@ -62,7 +62,7 @@ const confusion: Play = (t) => {
   );
 };
 
-/** The vein of a dragon that wants a fight. */
+/** The throbbing vein of an angry dragon. */
 const fury: Play = (t) => {
   const beat = 1 + 0.14 * Math.max(0, wave(t * 2)) ** 2;
   const corner = 'M12 50V24Q12 12 24 12H50V26H32Q26 26 26 32V50Z';

@@ -1,4 +1,4 @@
-// What flies about: smoke, sparks, leaves and splinters.
+// Particles: smoke, sparks, leaves and splinters.
 import { type Drawing, path, stack } from '../kit/svg.ts';
 import { type ToneName, tones } from '../kit/tones.ts';
 import { chance, lobes, range } from '../scenery/shapes.ts';
@@ -21,7 +21,7 @@ export function puff(name: ToneName, x: number, y: number, r: number, gone = 0, 
 
 type Cloud = readonly [x: number, y: number, r: number];
 
-/** Clouds that well up, drift apart and rise. */
+/** Clouds that swell, drift apart and rise. */
 export const smoke = (name: ToneName, t: number, clouds: readonly Cloud[], { drift = 0.4, rise = 40 } = {}): Drawing =>
   t > 0 &&
   clouds.map(([x, y, r], i) =>
@@ -39,7 +39,7 @@ export const bit = (name: ToneName, kind: FormName, x: number, y: number, width:
     paintOrder: 'stroke',
   });
 
-/** Things thrown up and out that fall again: `draw` paints each where it is at time t. */
+/** Objects thrown upwards that fall again. `draw` paints each at its position at time t. */
 export function fling(
   count: number,
   t: number,
@@ -58,7 +58,7 @@ export function fling(
   );
 }
 
-/** Many small bright things thrown about. */
+/** Many small bright particles. */
 export const bits = (
   name: ToneName,
   kind: FormName,
@@ -71,10 +71,10 @@ export const bits = (
   }: { count?: number; reach?: number; width?: number; y?: number; fall?: number } = {},
 ): Drawing => fling(count, t, reach, (x, y, turn) => bit(name, kind, x, y, width * (1 - t), turn), way);
 
-/** Places around the feet, those behind the body first. */
+/** Positions around the feet, the ones behind the body first. */
 export const around = (count: number, r: number, shift = 0) =>
   range(count, (i) => [...polar((i * 360) / count + shift, r, FLAT), i] as const).sort((a, b) => a[1] - b[1]);
 
-/** Things that rise around the body without end; `up` runs from 0 to 1. */
+/** Objects that keep rising around the body. `up` runs from 0 to 1. */
 export const rising = <T>(count: number, t: number, r: number, draw: (x: number, up: number, i: number) => T): T[] =>
   range(count, (i) => draw(polar(i * 137, r)[0], (t + i / count) % 1, i));

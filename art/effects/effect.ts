@@ -1,22 +1,22 @@
 import type { Drawing } from '../kit/svg.ts';
 import { FLAT } from './timing.ts';
 
-/** A frame animation: what it shows at a time from 0 to 1, around (0, 0). */
+/** A frame animation: draws its state at a time from 0 to 1, around (0, 0). */
 export type Play = (t: number) => Drawing;
 
 export interface Effect {
   seconds: number;
-  /** Loops end as they begin. */
+  /** The last frame leads into the first. */
   loop?: boolean;
   draw: Play;
 }
 
-/** The ground under a body whose middle is (0, 0). */
+/** Ground level below a body centred at (0, 0). */
 export const FLOOR = 62;
-/** A ring that lies on it. */
+/** Options for a ring on the ground. */
 export const lying = { flat: FLAT, y: FLOOR };
 
-/** What every element can do: strike one body, burst out of the ground, and surround who is full of it. */
+/** The three effects of each element: hitting one target, erupting from the ground, and surrounding a fighter. */
 export interface ElementPlays {
   strike: Play;
   burst: Play;

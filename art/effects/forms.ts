@@ -1,4 +1,4 @@
-// Shapes that effects are made of: functions of k, from 1 (the whole) down to their heart.
+// Basic shapes of effects, as functions of a scale k from 1 (full size) down to their core.
 import { curve, type Line, type Point, path, place, points } from '../figures/outline.ts';
 import { range } from '../scenery/shapes.ts';
 import { polar } from './timing.ts';
@@ -6,7 +6,7 @@ import { polar } from './timing.ts';
 /** Path text of the shape, shrunk to k. */
 export type Form = (k?: number) => string;
 
-/** A form stands on (0, 0), is about 1 wide and points up. */
+/** Each form has its base at (0, 0), is about 1 wide and points up. */
 const FORMS = {
   flame:
     '-0.42 -0.12, -0.5 -0.5, -0.22 -0.86, -0.16 -1.1, 0.1 -1.62 0, 0.16 -1.1, 0.46 -0.72, 0.5 -0.34, 0.3 0, 0 0.1, -0.26 0.04',
@@ -27,7 +27,7 @@ const FORMS = {
 
 export type FormName = keyof typeof FORMS;
 
-/** A form at (x, y), as long as it is wide unless told, turned by `angle` degrees. */
+/** A form at (x, y), rotated by `angle` degrees. By default it is as long as wide. */
 export const form =
   (name: FormName, x: number, y: number, width: number, { angle = 0, length = width, flip = 1 } = {}): Form =>
   (k = 1) => {
@@ -50,7 +50,7 @@ export const star =
     return `M${range(spikes * 2, corner).join('L')}Z`;
   };
 
-/** A ribbon on a circle: thickest at `head` of its way, sharp at both ends. */
+/** An arc that is thickest at `head` and pointed at both ends. */
 export const sweep =
   (r: number, from: number, to: number, width: number, { x = 0, y = 0, flat = 1, head = 0.6 } = {}): Form =>
   (k = 1) => {
@@ -67,7 +67,7 @@ export const sweep =
     return `M${edge(1).join('L')}L${edge(-1).reverse().join('L')}Z`;
   };
 
-/** A cut through (0, y) in the direction `angle`: `done` draws it, `gone` takes it away from its start. */
+/** A cut through (0, y) in the direction `angle`. `done` draws it, `gone` erases it from its start. */
 export function slash(
   angle: number,
   length: number,

@@ -1,4 +1,4 @@
-// The few ways in which effects are painted. No blur; nothing merely fades.
+// Painting styles of effects. They use no blur, and nothing only fades out.
 import { outline } from '../kit/fills.ts';
 import { circle, type Drawing, path, stack } from '../kit/svg.ts';
 import { type ToneName, tones } from '../kit/tones.ts';
@@ -7,7 +7,7 @@ import { beat } from './timing.ts';
 
 const whole = (forms: readonly Form[], k: number) => forms.map((form) => form(k)).join('');
 
-/** Shapes as one glowing body: a dark rim around all of them, then colour, light and a white heart. `heat` sizes the last two. */
+/** Shapes merged into one glowing body: dark rim, colour, light and a white core. `heat` scales the last two. */
 export function blaze(name: ToneName, forms: readonly Form[], { rim = 3.5, heat = [0.68, 0.36] } = {}): Drawing {
   const { light, base, edge } = tones[name];
   const d = whole(forms, 1);
@@ -21,7 +21,7 @@ export function blaze(name: ToneName, forms: readonly Form[], { rim = 3.5, heat 
   );
 }
 
-/** Shapes of darkness: they shine only at the rim, their heart is night. */
+/** Dark shapes that only glow at the rim. */
 export function night(forms: readonly Form[]): Drawing {
   const { light, base, deep } = tones.dark;
   const d = whole(forms, 1);
@@ -35,7 +35,7 @@ export function night(forms: readonly Form[]): Drawing {
   );
 }
 
-/** Shapes as matter, each for itself: rim, shade, colour, light. */
+/** Separate solid shapes, each with rim, shade, colour and light. */
 export const matter = (name: ToneName, forms: readonly Form[], rim = 3): Drawing =>
   forms.map((form) => {
     const { light, base, deep, edge } = tones[name];
@@ -61,11 +61,11 @@ export function ring(name: ToneName, r: number, width: number, { flat = 1, y = 0
   );
 }
 
-/** Light around (0, 0), in two flat discs. Keep it short: it pales whoever stands in it. */
+/** Light around (0, 0), as two flat discs. Use it briefly, since it washes out the figure. */
 export const shine = (name: ToneName, r: number): Drawing =>
   r > 1 && [0.86, 0.58].map((share) => circle(0, 0, r * share, { fill: tones[name].light, opacity: 0.2 }));
 
-/** The blow itself: a white star for two frames. */
+/** The moment of impact: a white star for two frames. */
 export function flash(name: ToneName, t: number, hit: number, r: number): Drawing {
   const on = beat(t, hit - 0.04, hit + 0.03, hit + 0.15);
   return (

@@ -30,7 +30,7 @@ const shrunk =
   (t) =>
     zoom(share, draw(t));
 
-/** Atlases that are loaded at the start and whose pictures have gone elsewhere. */
+/** Atlases that are still loaded at the start but whose pictures have moved to others. */
 const retired = [
   'click_skip',
   'eggHouse',

@@ -1,4 +1,4 @@
-// Signs that move for as long as something lasts.
+// Looping signs for states that last.
 import { drawEgg } from '../figures/eggs.ts';
 import { figure } from '../figures/export.ts';
 import { breathe, glimmer, type Layers, moving } from '../figures/moving.ts';
@@ -57,7 +57,7 @@ const search = (): Layers => ({
   },
 });
 
-/** Stands in for a figure that cannot be loaded. */
+/** Placeholder for a figure that fails to load. */
 const egg = (): Layers => ({
   shadow: { drawing: footShadow(56, 13) },
   egg: {

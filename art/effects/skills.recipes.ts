@@ -13,7 +13,7 @@ import { water } from './elements/water.ts';
 import { wind } from './elements/wind.ts';
 import { cleanse, dispel, heal, rally, revival, shield, weaken } from './spells.ts';
 
-/** The three plays of an element under the names of the skill tables. */
+/** The three effects of an element, named as in the skill tables. */
 const ofElement = <Name extends string>(name: Name, { strike, burst, aura }: ElementPlays) =>
   ({
     [`${name}_strike`]: { seconds: 0.7, draw: strike },
@@ -52,7 +52,7 @@ const inBubbles: Record<BubbleName, Effect> = {
   buff_fennu: { seconds: 1.2, loop: true, draw: BUBBLES.fury },
 };
 
-/** These play on who acts and look like the figure; the others strike the victim from the front. */
+/** These play on the acting figure and face like it. The others hit the target from the front. */
 const isOfActor = (name: SkillEffectName) => name === 'common_attack' || name.endsWith('_aura');
 
 const named = Object.keys(SKILL_EFFECTS) as SkillEffectName[];
@@ -61,7 +61,7 @@ export default named.map((name): Recipe => {
   const bubble = inBubbles[name as BubbleName];
   if (bubble) {
     const small = { ...bubble, draw: (t: number) => zoom(0.56, bubble.draw(t)) };
-    // The bubble's own middle lies a little below the point that it hangs on.
+    // The bubble's centre is slightly below its attachment point.
     return animation(name, small, {
       width: 84,
       height: 72,

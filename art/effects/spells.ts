@@ -1,4 +1,4 @@
-// What helps and what hinders: healing is jade and leaves, harm is violet, growth is gold.
+// Effects that help or hinder: healing is jade with leaves, harm is violet, growth is gold.
 import { face, outline } from '../kit/fills.ts';
 import { at, circle, clipped, type Drawing, path, stack, turned, zoom } from '../kit/svg.ts';
 import { type ToneName, tones } from '../kit/tones.ts';
@@ -172,9 +172,9 @@ const arrows = (tone: ToneName, direction: 1 | -1): Play => {
   };
 };
 
-/** Something grows. */
+/** A raised attribute. */
 export const rally = arrows('gold', 1);
-/** Something shrinks. */
+/** A lowered attribute. */
 export const weaken = arrows('dark', -1);
 
 /** Arrows climb a column of light, a star crowns it. */

@@ -2,20 +2,18 @@ import { rasterize, visibleArea } from '../pipeline/raster.ts';
 
 export type Area = Record<'left' | 'top' | 'width' | 'height', number>;
 
-/** The part of the plane in which figures are drawn. */
+/** The area in which figures are drawn. */
 export const PLANE: Area = { left: -330, top: -480, width: 660, height: 560 };
 
-/** Units for each pixel when a drawing is looked for. */
+/** Units per pixel when searching for a drawing's bounds. */
 const COARSE = 8;
 
-/**
- * A drawing as a picture of one area. `side` −1 turns it around; `bleed` is how far the drawing reaches past the area.
- */
+/** A drawing as a picture of one area. `side` −1 mirrors it; `bleed` is how far it extends past the area. */
 export const picture = (svg: string, side: number, { left, top, width, height }: Area, bleed = 0) =>
   `<svg data-bleed="${bleed}" xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
   `<g transform="translate(${-left} ${-top}) scale(${side} 1)">${svg}</g></svg>`;
 
-/** Where a drawing lies, found by a look from afar: most parts fill only a corner of the plane. */
+/** Bounds of a drawing, found at low resolution. Most parts fill only a corner of the plane. */
 export function areaOf(svg: string, side = 1, plane = PLANE, bleed = 0): Area {
   const { x, y, w, h } = visibleArea(rasterize(picture(svg, side, plane, bleed), 1 / COARSE));
   return {

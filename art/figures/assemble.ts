@@ -6,11 +6,11 @@ import { type Figure, makeRig, type Proportions } from './rig.ts';
 export interface Frame {
   build: Build;
   proportions?: Proportions;
-  /** Motions of its own, beside or in place of those that its build has. */
+  /** Motions added to those of the build, or replacing them. */
   motions?: Record<string, SkeletonMotion>;
 }
 
-/** Hangs drawings on a rig, by the names of the parts that its slots show. */
+/** Attaches drawings to a rig by the names of its parts. */
 export function assemble({ build, proportions, motions }: Frame, drawings: Record<string, string>): Figure {
   const rig = makeRig(build, proportions);
   const parts = Object.entries(drawings).map(([name, svg]) => ({ name, svg }));

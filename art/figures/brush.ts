@@ -1,4 +1,4 @@
-// The one way in which every solid thing of a figure is painted. All functions return SVG text.
+// The common painting style for all solid parts of figures. All functions return SVG text.
 import { type Color, shadow } from './color.ts';
 import { between, type Curve, curve, item, type Line, path, points } from './outline.ts';
 
@@ -11,21 +11,21 @@ const stop = (offset: number, color: Color, opacity = 1) =>
 const EVERYWHERE = 'x="-600" y="-600" width="1200" height="1200"';
 
 export interface Solid {
-  /** What is painted on the surface; it ends at the outline. */
+  /** Painted on the surface and clipped to the outline. */
   inside?: string;
-  /** Width of the shade. */
+  /** Width of the shading. */
   depth?: number;
   /** Width of the outline. */
   width?: number;
-  /** From one point to another the thing melts into what lies under it. */
+  /** The shape fades into what is below it between these two points. */
   fade?: Line;
 }
 
 export type Brush = ReturnType<typeof brush>;
 
 /**
- * `name` keeps the ids of gradients, clips and masks apart when several parts share one picture. `zoom` is the factor
- * by which the drawing is enlarged afterwards: lines are made thinner by it, so that all end up with even weight.
+ * `name` keeps the ids of gradients, clips and masks unique when several parts share one picture. `zoom` is a later
+ * enlargement of the drawing: lines are drawn thinner by it, so that all have the same weight.
  */
 export function brush(name: string, zoom = 1) {
   let count = 0;
@@ -90,7 +90,7 @@ export function brush(name: string, zoom = 1) {
     );
   };
 
-  /** A solid thing: colour, what is painted on it, shading, outline. */
+  /** A solid shape: colour, surface, shading and outline. */
   const solid = (line: Line, color: Color, { inside = '', depth = 10, width = LINE_WIDTH, fade }: Solid = {}) => {
     const shape = curve(line);
     const d = path(shape);
@@ -110,7 +110,7 @@ export function brush(name: string, zoom = 1) {
     return clipped(d, color, inside) + outlined(d, 'none', width);
   };
 
-  /** A patch of another colour on a solid that was drawn before: it ends at that solid's outline and has its shading. */
+  /** A patch of another colour on an existing solid, clipped to its outline and with its shading. */
   const patch = (host: Line, line: Line, color: Color, { inside = '', depth = 10 }: Solid = {}) => {
     const shape = curve(host);
     const [d, mask, clip] = [path(shape), id(), id()];

@@ -25,7 +25,9 @@ export function mix(a: Color, b: Color, t: number): Color {
 /** The tone of limbs on the far side. */
 export const distant = (color: Color): Color => mix(color, '#7a2f5c', 0.22);
 
-/** The colour that shades a surface: deep and saturated; warm colours lean to red, greens to teal, cool ones to violet. */
+/**
+ * The shading colour of a surface: dark and saturated. Warm colours shift to red, greens to teal, cool ones to violet.
+ */
 export function shadow(color: Color): Color {
   const [r, g, b] = channels(color);
   const max = Math.max(r, g, b);

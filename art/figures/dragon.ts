@@ -35,7 +35,7 @@ const spades = (b: Brush, [x, y]: Point) =>
     )
     .join('');
 
-/** Draws the parts of one dragon in the coordinates of the resting figure. */
+/** Draws the parts of a dragon in the coordinates of the resting figure. */
 class Drawing {
   readonly rig: Rig;
   readonly parts: Part[] = [];
@@ -63,7 +63,7 @@ class Drawing {
     this.far = { ...this.colors, skin: distant(this.colors.skin), accent: distant(this.colors.accent) };
   }
 
-  /** Everything from the far side to the near one. */
+  /** Draws from the far side to the near side. */
   draw(): void {
     this.wing('wingFar', 0.86, 26, this.far);
     this.limb('armFar', this.far);
@@ -82,7 +82,7 @@ class Drawing {
     if (svg) this.parts.push({ name: part, svg });
   }
 
-  /** Moves points of the standard body with their joint, and stretches them by the proportion that applies there. */
+  /** Moves points of the standard body with their joint, and applies the proportion for that part. */
   private fit(bone: string, stretch: 'legs' | 'body' | 'neck' | 'tail'): Placing {
     const joint = jointOf(this.rig, bone);
     const standard = JOINTS[this.species.build][bone] ?? { x: 0, y: 0 };
@@ -91,7 +91,7 @@ class Drawing {
       points(line).map(([x, y, third]) => [
         joint.x + (x - standard.x) * wide,
         joint.y + (y - standard.y) * this.size[stretch],
-        // A half width grows with the body, a bend from 0 to 1 does not.
+        // The third number is a half width (above 1), which scales with the body, or a bend from 0 to 1, which doesn't.
         third && third > 1 ? third * wide : third,
       ]);
   }
@@ -136,7 +136,7 @@ class Drawing {
     this.add('shell', (b) => SHELLS[species.shell ?? 'none'](b, at, colors));
   }
 
-  /** One bent line, cut at the joints; each piece begins inside the one before and melts into it. */
+  /** One bent line, cut at the joints. Each piece starts inside the previous one and fades into it. */
   private tail(): void {
     const { species, body, colors, size } = this;
     const line = points(body.tail).map(([x, y, r = 0], i): Point => {
@@ -188,7 +188,7 @@ class Drawing {
   }
 }
 
-/** The seed varies proportions and markings a little; all looks of a species share it, and so their joints. */
+/** The seed varies proportions and markings slightly. All looks of a species share it, and therefore their joints. */
 export function drawDragon(species: Species, seed = 1, name = 'dragon'): Figure {
   const drawing = new Drawing(species, seed, name);
   drawing.draw();

@@ -1,4 +1,4 @@
-// Eggs: the shell tells the element, what surrounds it tells the quality.
+// Eggs: the shell shows the element, the decoration around it the quality.
 import { type Brush, brush } from './brush.ts';
 import { type Color, mix } from './color.ts';
 import type { Palette } from './features/feature.ts';
@@ -108,8 +108,8 @@ const crown = (b: Brush, tint: Color) =>
   }) + b.solid(place(0, -121)('-5 0, 0 -6, 5 0, 0 6'), tint, { depth: 1, width: 2.6 });
 
 /**
- * An egg of quality 0 to 6; each keeps what the ones before it have and adds one thing. It stands on (0, 13), is 124
- * high, and with everything 208 wide and 190 high.
+ * An egg of quality 0 to 6. Each quality adds one decoration to the previous one. Its base is at (0, 13); the egg is
+ * 124 high, with decorations 208 × 190.
  */
 export function drawEgg(element: EggElement, quality: number, name = `egg-${element}-${quality}`): string {
   const b = brush(name);

@@ -10,15 +10,15 @@ import type { Figure, Part, Rig } from './rig.ts';
 import { jointsOf, motionsOf, round, usedParts } from './skeleton.ts';
 
 export interface FigureSettings {
-  /** Units of the file for each unit of the drawing. */
+  /** Units of the file per unit of the drawing. */
   size?: number;
-  /** Pixels for each unit of the drawing. */
+  /** Pixels per unit of the drawing. */
   sharpness?: number;
-  /** Drawings look right, but the game expects its fighters to look left. */
+  /** Mirrors the figure, since drawings face right and fights expect figures that face left. */
   turned?: boolean;
-  /** Only these motions; all by default. "shared" leaves them to the file that `motions` makes for the figure's build. */
+  /** Motions to include, by default all. "shared" uses the file that `motions` creates for the build. */
   motions?: readonly string[] | 'shared';
-  /** Where its parts may lie, and how far they reach past that. */
+  /** The area that parts may cover, and how far they extend past it. */
   plane?: Area;
   bleed?: number;
 }
@@ -26,11 +26,11 @@ export interface FigureSettings {
 const sideOf = (turned: boolean) => (turned ? -1 : 1);
 const fileOf = (build: Build) => `${build}.json`;
 
-/** The motions of all figures of one build that are turned and nearly of plain size; the file lies beside them. */
+/** Shared motions for all mirrored figures of one build at about normal size. The file is in the same folder. */
 export const motions = (folder: string, build: Build): Recipe =>
   file(`${folder}/${fileOf(build)}`, () => JSON.stringify(motionsOf(MOTIONS[build], 1, sideOf(true))));
 
-/** The motions that the figure's own file holds. */
+/** Motions stored in the figure's own file. */
 function ownMotions({ build, motions: all }: Rig, chosen: FigureSettings['motions']): Rig['motions'] {
   const common = chosen === 'shared' && build ? MOTIONS[build] : {};
   const isOwn = ([name, motion]: [string, SkeletonMotion]) =>

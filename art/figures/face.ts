@@ -1,4 +1,4 @@
-// Eyes and mouths: what changes with a figure's mood.
+// Eyes and mouths, which change with a figure's mood.
 import { type Brush, LINE } from './brush.ts';
 import { type Color, mix } from './color.ts';
 import { along, curve, item, type Line, type Point, path, place, points } from './outline.ts';
@@ -25,7 +25,7 @@ const EYES = {
 
 export type EyesName = keyof typeof EYES;
 
-/** `flip` is −1 for the far eye: its lid is mirrored, its lights are not. */
+/** `flip` is −1 for the far eye: its lid is mirrored, its highlights are not. */
 function openEye(b: Brush, [x, y, w, h]: Eye, look: Look, iris: Color, flip: number, brows: boolean): string {
   const { lid, brow, pupil, lash, spark, heavy } = look;
   const at = (line: Line) =>

@@ -1,7 +1,7 @@
-// Where the joints of each kind of body lie in the resting figure. It stands on (0, 0) and looks right; y points down.
-// A bone is only a joint: a point to turn around, without a direction of its own.
+// Joint positions of each build in the resting figure. Its base is at (0, 0), it faces right, and y points down. A bone
+// is only a joint: a point to rotate about, without a direction.
 
-/** Which proportion stretches the way from the parent to a joint. */
+/** The proportion that scales the distance from the parent to a joint. */
 export type Stretch = 'legs' | 'body' | 'neck' | 'tail' | 'head';
 
 export interface Joint {
@@ -19,7 +19,7 @@ const joints = (lines: Record<string, string>): Record<string, Joint> =>
     }),
   );
 
-/** effectPos1 to 5 are the points at which the game hangs effects: head, claw, tail, foot, body. */
+/** effectPos1 to 5 are the attachment points for effects: head, claw, tail, foot, body. */
 export const JOINTS = {
   wyrmling: joints({
     body: 'root 0 -34 legs',
@@ -95,7 +95,7 @@ export const JOINTS = {
     effectPos4: 'root 0 0 legs',
     effectPos5: 'body 24 -70 body',
   }),
-  /** People and monsters that stand upright; wingFar is a cape, tail1 the hair. */
+  /** People and upright monsters. wingFar is a cape, tail1 the hair. */
   upright: joints({
     body: 'root 0 -56 legs',
     neck: 'body 2 -112 body',

@@ -1,4 +1,4 @@
-// How figures move. A key is a whole pose: a bone it does not name is at rest.
+// Motions of figures. A key is a complete pose: bones that it doesn't name are at rest.
 import type { SkeletonKey, SkeletonMotion } from '../../src/engine/formats.ts';
 import type { Build } from './joints.ts';
 
@@ -16,7 +16,7 @@ const arms = (near: number, far = near): Pose => ({ armNear: { turn: near }, arm
 const legs = (near: number, far: number): Pose => ({ legNear: { turn: near }, legFar: { turn: far } });
 const squash = (k: number) => ({ sx: 1 + k, sy: 1 - k * 1.3 });
 
-/** Breathing with one blink. `free` is 0 where the arms are front legs and have to stand still. */
+/** Breathing with one blink. `free` is 0 if the arms are front legs, which must not move. */
 const wait = (free: number): SkeletonMotion => ({
   duration: 2.4,
   loop: true,
@@ -70,7 +70,7 @@ const damage = (free: number): SkeletonMotion => ({
   ],
 });
 
-/** Two steps: a and b are the poses with a foot down, `up` is the moment between them. */
+/** Two steps: a and b are the poses with a foot down, `up` is between them. */
 const walk = (duration: number, a: Pose, b: Pose, up: Pose): SkeletonMotion => ({
   duration,
   loop: true,
@@ -83,7 +83,7 @@ const walk = (duration: number, a: Pose, b: Pose, up: Pose): SkeletonMotion => (
   ],
 });
 
-/** Draw back, strike, hold the strike for a moment, return. Fights count half a second up to the blow. */
+/** Draw back, strike, hold briefly, return. Fights expect the hit after half a second. */
 const strike = (back: Pose, hit: Pose, hold: Pose): SkeletonMotion => ({
   duration: 0.9,
   keys: [
@@ -110,7 +110,7 @@ const fall = (thrown: Pose, sway: Pose, down: Pose, bounce: Pose): SkeletonMotio
 
 const reel = { root: { x: -12 }, body: { turn: -13 }, head: { turn: -16 }, ...arms(-50), ...wings(24), ...tail(8) };
 
-// ---- what every dragon can do ----------------------------------------------------------------------------
+// ---- all dragons ------------------------------------------------------------------------------------------
 
 /** Leaps in from above, lands hard, rises and greets its keeper. */
 const entrance = (free: number): SkeletonMotion => ({
@@ -298,7 +298,7 @@ const ram: SkeletonMotion = {
   ],
 };
 
-/** The motions that the skill tables name. */
+/** Motions named in the skill tables. */
 const skills = (free: number) => ({
   z_z_dengchangdongzuo: entrance(free),
   z_z_yao: bite,

@@ -1,29 +1,29 @@
-// Pictures whose layers move, each in its own way: buildings, signs, the opening story.
+// Pictures with animated layers: buildings, signs, the opening story.
 import type { SkeletonKey } from '../../src/engine/formats.ts';
 import { definitionsFor } from '../kit/fills.ts';
 import { type Drawing, joined, stack, tag } from '../kit/svg.ts';
 import type { Figure } from './rig.ts';
 
 export type Bend = SkeletonKey['bones'][string];
-/** How a layer is bent at a share of the time, from 0 to 1. */
+/** Transformation of a layer at a time from 0 to 1. */
 export type Move = (time: number) => Bend;
 
 export interface Layer {
-  /** A layer may carry others without showing anything itself. */
+  /** A layer without a drawing can still carry others. */
   drawing?: Drawing;
-  /** The point that the layer turns and grows about: the origin by default. */
+  /** Pivot for rotation and scale, by default the origin. */
   about?: readonly [x: number, y: number];
   move?: Move;
-  /** The layer that carries this one along; it stands before it. */
+  /** Name of the parent layer, which must come first. */
   on?: string;
 }
 
 export type Layers = Record<string, Layer>;
 
-/** All layers at rest, as one drawing. */
+/** All layers at rest, as a single drawing. */
 export const atRest = (layers: Layers): string => stack(Object.values(layers).map(({ drawing }) => drawing));
 
-/** One motion named "animation"; the first layer lies at the bottom. */
+/** A figure with one motion named "animation". The first layer is at the bottom. */
 export function moving(seconds: number, layers: Layers, { steps = 16, loop = true } = {}): Figure {
   const entries = Object.entries(layers);
   const bends = (time: number) =>

@@ -1,9 +1,9 @@
-/** A point, with a third number where a shape needs one: its bend, or half the width of a limb there. y points down. */
+/** A point with an optional third number: its bend, or the half width of a limb there. y points down. */
 export type Point = readonly [x: number, y: number, third?: number];
 
 /**
- * Points, or their text "x y, x y 0.3, …". In outlines the third number is the bend: 1 (the default) is a round turn,
- * 0 a sharp corner.
+ * Points, or their text "x y, x y 0.3, …". In outlines the third number is the bend: 1 (the default) is round, 0 a
+ * sharp corner.
  */
 export type Line = string | readonly Point[];
 
@@ -15,7 +15,7 @@ export function points(line: Line): readonly Point[] {
   });
 }
 
-/** The element at an index; counts from the end when negative. */
+/** The element at an index. Negative indexes count from the end. */
 export function item<T>(list: readonly T[], index: number): T {
   const found = list.at(index);
   if (found === undefined) throw new Error(`A list of ${list.length} has no element ${index}`);
@@ -48,8 +48,8 @@ export interface Curve {
 }
 
 /**
- * A smooth outline (or, when not closed, a line) through points. The direction at a point is that of the circle
- * through it and its two neighbours, so unevenly spaced points make no bumps.
+ * A smooth outline (or, when not closed, a line) through points. The direction at a point is the tangent of the circle
+ * through it and its two neighbours, which avoids bumps between unevenly spaced points.
  */
 export function curve(line: Line, closed = true): Curve {
   const all = points(line);
@@ -87,7 +87,7 @@ export function path({ start, bends, closed }: Curve, dx = 0, dy = 0): string {
   return `M${moved([start[0], start[1]])}${bends.map((bend) => `C${moved(bend)}`).join('')}${closed ? 'Z' : ''}`;
 }
 
-/** A place on a line; (nx, ny) points to the left of its direction, `at` runs from 0 to 1. */
+/** A position on a line. (nx, ny) points to the left of its direction, `at` runs from 0 to 1. */
 export interface Place {
   x: number;
   y: number;
@@ -96,7 +96,7 @@ export interface Place {
   at: number;
 }
 
-/** `count` evenly spaced places on a smooth line. */
+/** `count` evenly spaced positions on a smooth line. */
 export function along(line: Line, count: number): Place[] {
   const { start, bends } = curve(line, false);
   const dense: Point[] = [start];
@@ -129,7 +129,7 @@ export function along(line: Line, count: number): Place[] {
   });
 }
 
-/** Places on a line, about `step` apart, at least one. */
+/** Positions on a line, about `step` apart, at least one. */
 export function spread(line: Line, step: number): Place[] {
   const rough = along(line, 12);
   const length = rough.slice(1).reduce((sum, p, i) => {
@@ -158,10 +158,10 @@ export function tube(line: Line): { outline: Point[]; left: Point[]; right: Poin
   return { left, right, outline: [...left, end, ...[...right].reverse(), start] };
 }
 
-/** Puts points drawn around (0, 0) where they belong. */
+/** Transforms points drawn around (0, 0) to their place. */
 export type Placing = (line: Line) => Point[];
 
-/** Points drawn around (0, 0) go to (x, y): scaled, turned by `angle` degrees, mirrored when flip is −1. */
+/** Moves points from (0, 0) to (x, y), scaled, rotated by `angle` degrees, and mirrored if flip is −1. */
 export function place(x: number, y: number, scale = 1, angle = 0, flip = 1): Placing {
   const c = Math.cos((angle * Math.PI) / 180) * scale;
   const s = Math.sin((angle * Math.PI) / 180) * scale;

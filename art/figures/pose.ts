@@ -45,12 +45,12 @@ const times = ([A, B, C, D, E, F]: Matrix, [a, b, c, d, e, f]: Matrix): Matrix =
 ];
 
 interface Bent {
-  /** Moves points of the resting figure to where they are. */
+  /** Transforms points of the resting figure to the pose. */
   matrix: Matrix;
   alpha: number;
 }
 
-/** All bones at a moment. */
+/** All bones at a time of the motion. */
 function poseBones(rig: Rig, motion: SkeletonMotion, time: number): Map<string | null, Bent> {
   const worlds = new Map<string | null, Matrix>();
   const bent = new Map<string | null, Bent>();
@@ -68,7 +68,7 @@ function poseBones(rig: Rig, motion: SkeletonMotion, time: number): Map<string |
   return bent;
 }
 
-/** The figure at a moment of a motion, as SVG text. */
+/** The figure at a time of a motion, as SVG text. */
 export function still({ rig, parts }: Figure, name = 'wait', time = 0): string {
   const motion = rig.motions[name];
   if (!motion) throw new Error(`No motion named ${name}`);

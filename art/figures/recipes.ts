@@ -17,15 +17,18 @@ import { inLook } from './species.ts';
 const FOLDER = 'res/outside/spine/role';
 const model = (name: string) => `${FOLDER}/${name}.sk`;
 
-/** Giant beasts fight at three times their size and need finer pictures. */
+/** Giant beasts are shown at three times their size in fights and need more pixels. */
 const beasts = new Set(
   [...BOSSES, ...CLAN_BOSSES].map(({ modelId, image }) => `${modelId}${Number.parseInt(image, 10)}`),
 );
 
-/** Fights hang the bar of hit points at one height for all: tall builds are made so small that it clears their eyes. */
+/**
+ * Fights show the hit point bar at the same height for all figures. Tall builds are scaled down so that it doesn't
+ * cover their eyes.
+ */
 const SIZES: Record<Build, number> = { wyrmling: 0.94, biped: 0.86, quadruped: 0.94, serpent: 0.86, upright: 1 };
 
-/** A figure with its head as an icon; the HP panel of fights has a small one of the first look. */
+/** A figure with its head as an icon. The first look also has a small icon for the HP panel of fights. */
 function withIcons(name: string, draw: () => Figure, size = 1): Recipe[] {
   return [
     figure(model(name), draw, { size, sharpness: beasts.has(name) ? 2 : SCALE, motions: 'shared' }),
@@ -46,7 +49,7 @@ const monsters = (Object.keys(MONSTERS) as MonsterKey[]).flatMap((name) =>
   ),
 );
 
-/** The game shows keepers at a tenth of their size in fights, and at a fifth on screens. */
+/** Keepers are shown at a tenth of their size in fights, and at a fifth on screens. */
 const keepers = AVATARS.flatMap(({ model: name, art }) => [
   figure(model(name), () => drawKeeper(art), { size: 5.2, sharpness: 0.8 }),
   figure(model(`${name}_idle`), () => drawKeeper(art), { size: 3.6, sharpness: 1.3, motions: ['wait', 'z_jineng1'] }),

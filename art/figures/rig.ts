@@ -2,14 +2,14 @@ import type { SkeletonData, SkeletonMotion } from '../../src/engine/formats.ts';
 import { type Build, JOINTS, type Stretch } from './joints.ts';
 import { MOTIONS } from './motions.ts';
 
-/** How much longer or wider than standard a body is. `girth` is the width of the trunk, `wings` the size of the wings. */
+/** Proportions relative to the standard body. `girth` is the width of the trunk, `wings` the size of the wings. */
 export type Proportions = Partial<Record<Stretch | 'girth' | 'wings', number>>;
 
 export type Bone = SkeletonData['bones'][number];
 export type Slot = SkeletonData['slots'][number];
 
 export interface Rig {
-  /** Figures of one build have the same motions. */
+  /** Figures of the same build share their motions. */
   build?: Build;
   bones: Bone[];
   slots: Slot[];
@@ -27,10 +27,10 @@ export interface Figure {
   parts: Part[];
 }
 
-/** How late a bone follows its own keys, in seconds: this gives heads, wings and tails their weight. */
+/** Seconds by which a bone lags behind its keys. This gives heads, wings and tails their weight. */
 const LAG: Record<string, number> = { neck: 0.02, head: 0.04, wingFar: 0.03, tail1: 0.04, tail2: 0.09, tail3: 0.15 };
 
-/** "slot bone part": what is left out is the slot's own name. */
+/** "slot bone part". Omitted names are the same as the slot's. */
 const slots = (...lines: string[]): Slot[] =>
   lines.map((line) => {
     const [name = '', bone = name, part = name] = line.split(' ');

@@ -1,4 +1,4 @@
-// Writes figures to .cache/sheets, for the eye: npx tsx art/figures/sheet.ts looks|motion|people [name ...]
+// Writes contact sheets of figures to .cache/sheets: npx tsx art/figures/sheet.ts looks|motion|people [name ...]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';

@@ -1,4 +1,4 @@
-// From the rig of a drawing to the joints and motions of a skeleton file.
+// Converts the rig of a drawing to the joints and motions of a skeleton file.
 import type { SkeletonData, SkeletonKey, SkeletonMotion } from '../../src/engine/formats.ts';
 import type { Figure, Rig } from './rig.ts';
 
@@ -7,7 +7,7 @@ export const round = (value: number) => Math.round(value * 100) / 100;
 type Bones = SkeletonKey['bones'];
 type Motions = SkeletonData['animations'];
 
-/** Changes what the keys of all motions do to the bones. */
+/** Applies a change to the bones of all keys. */
 const rekeyed = (motions: Motions, change: (bones: Bones) => Bones): Motions =>
   Object.fromEntries(
     Object.entries(motions).map(([name, motion]): [string, SkeletonMotion] => [
@@ -16,7 +16,7 @@ const rekeyed = (motions: Motions, change: (bones: Bones) => Bones): Motions =>
     ]),
   );
 
-/** What a figure without wings, arms or shell does not need is left out of its file. */
+/** Omits the parts that the figure doesn't use, such as wings, arms or a shell. */
 export function usedParts({ rig, parts }: Figure): Rig {
   const drawn = new Set(parts.map(({ name }) => name));
   const shown = rig.slots.filter(({ part }) => part && drawn.has(part));
@@ -34,7 +34,7 @@ export function usedParts({ rig, parts }: Figure): Rig {
   };
 }
 
-/** Motions in the units of the file. `side` is −1 when the figure turns around. */
+/** Converts motions to the units of the file. `side` is −1 if the figure is mirrored. */
 export function motionsOf(motions: Motions, size: number, side: number): Motions {
   const bend = ({ turn, x, y, sx, sy, alpha }: Bones[string]) => ({
     ...(turn && { turn: round(turn * side) }),

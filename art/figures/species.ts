@@ -11,7 +11,7 @@ import type { Build } from './joints.ts';
 import type { Proportions } from './rig.ts';
 import type { SkullName } from './skulls.ts';
 
-/** A dragon: one word for each feature, with colours only where they differ from its element's. */
+/** A dragon: one name for each feature. Colours are only given where they differ from those of the element. */
 export interface Species {
   build: Exclude<Build, 'upright'>;
   element: keyof typeof ELEMENTS;
@@ -34,11 +34,11 @@ export interface Species {
   proportions?: Proportions;
 }
 
-/** What differs between the looks of a species; its body never does, so that all of them share their joints. */
+/** Differences between the looks of a species. The body is always the same, so all looks share their joints. */
 export interface Looks {
   /** The two rare colourings. */
   rare: [PaletteName, PaletteName];
-  /** Its richer features when it has awakened. */
+  /** Features that change when it has awakened. */
   awakened: Partial<Omit<Species, 'build' | 'proportions' | 'element'>>;
 }
 
@@ -252,7 +252,10 @@ export const PALETTES = {
 
 export type PaletteName = keyof typeof PALETTES;
 
-/** A species in one of its looks: the first digit of the image number is the colouring, the second 2 when it has awakened. */
+/**
+ * A species in one of its looks. In the image number, the first digit is the colouring, and a second digit of 2 means
+ * awakened.
+ */
 export function inLook({ rare, awakened, ...species }: Kind, image: number): Species {
   const palette = [undefined, undefined, rare[0], rare[1]][Math.floor(image / 10)];
   const colors = palette ? PALETTES[palette] : species.colors;

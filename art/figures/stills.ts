@@ -1,4 +1,4 @@
-// Figures as still pictures, for paintings and icons.
+// Figures as still pictures for scenes and icons.
 import type { MonsterKey } from '../../scripts/tables/names/monsters.ts';
 import { drawDragon } from './dragon.ts';
 import { drawKeeper, type KeeperName } from './keepers.ts';
@@ -19,7 +19,7 @@ export function figureOf(who: string, look: Partial<Species> = {}): Figure {
   return who in MONSTERS ? MONSTERS[who as MonsterKey](0) : drawKeeper(who as KeeperName);
 }
 
-/** The figure at a moment of a motion: it stands on (0, 0), is about 270 high and looks right. */
+/** The figure at a time of a motion. Its base is at (0, 0), it is about 270 high and faces right. */
 export const figure = (who: string, motion = 'wait', time = 0, look: Partial<Species> = {}): string =>
   still(figureOf(who, look), motion, time);
 
@@ -33,5 +33,5 @@ const stone = {
   blush: '#cbbfae',
 };
 
-/** The same in stone. */
+/** The figure as a stone statue. */
 export const statue = (who: string): string => figure(who, 'wait', 0, { colors: stone });
