@@ -1,5 +1,5 @@
-// Writes contact sheets of all atlases and single pictures to .cache/sheets, with the names under them:
-//   npx tsx art/sheet.ts [part of an address]
+// Writes contact sheets of all atlases and single pictures to .cache/sheets, with the names below them:
+//   npx tsx art/sheet.ts [part of an asset path]
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
@@ -14,7 +14,7 @@ import { artFolder, readState } from './pipeline/state.ts';
 const WIDTH = 1500;
 const GAP = 14;
 const LABEL = 16;
-/** The tallest picture of a sheet. */
+/** Maximum height of a picture on a sheet. */
 const MOST = 1400;
 
 interface Shown {
@@ -30,7 +30,7 @@ async function read(address: string): Promise<Pixels> {
   return { width: info.width, height: info.height, data };
 }
 
-/** The frames of an atlas as the game shows them, with their empty edges. */
+/** The frames of an atlas as the game shows them, including their empty edges. */
 async function framesOf(address: string): Promise<Shown[]> {
   const atlas: AtlasFile = JSON.parse(readFileSync(join(artFolder, address), 'utf8'));
   const pages = await Promise.all(atlas.pictures.map((name) => read(join(dirname(address), name))));
@@ -46,7 +46,7 @@ async function framesOf(address: string): Promise<Shown[]> {
   });
 }
 
-/** Lays an area of one picture over another. */
+/** Copies an area of one picture into another. */
 function copy(
   from: Pixels,
   area: { x: number; y: number; w: number; h: number },
@@ -71,7 +71,7 @@ function copy(
   }
 }
 
-/** Long strips of frames are laid in columns beside each other. */
+/** Breaks long strips of frames into columns. */
 function folded({ name, pixels }: Shown): Shown {
   const columns = Math.ceil(pixels.height / MOST);
   if (columns === 1) return { name, pixels };
@@ -84,7 +84,7 @@ function folded({ name, pixels }: Shown): Shown {
   return { name, pixels: sheet };
 }
 
-/** Rows of pictures, the tallest first. */
+/** Arranges pictures in rows, the tallest first. */
 function arrange(shown: Shown[]) {
   const places: (Shown & { x: number; y: number })[] = [];
   let [x, y, row] = [GAP, GAP, 0];

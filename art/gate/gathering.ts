@@ -1,4 +1,4 @@
-// Who waits in the valley at sunrise: the living picture behind the login.
+// The animated picture behind the login: dragons and keepers in the valley at sunrise.
 import type { Area } from '../figures/area.ts';
 import { bob, breathe, type Layers, moving } from '../figures/moving.ts';
 import type { Figure } from '../figures/rig.ts';
@@ -7,10 +7,10 @@ import { ancientTree } from '../scenery/buildings.ts';
 import { logo } from './logo.ts';
 import { egg, standing, valley } from './valley.ts';
 
-/** The game puts the picture's origin at (335, 667) of the stage. */
+/** The origin is at (335, 667) of the stage. */
 export const STAGE: Area = { left: -335, top: -667, width: 750, height: 1334 };
 
-/** Name, place on the stage, size and side. */
+/** Name, position on the stage, size and direction. */
 const crowd = [
   ['gustbeak', 78, 720, 0.6, 1],
   ['nightwisp', 664, 720, 0.64, -1],

@@ -65,7 +65,7 @@ function letters(words: string, px: number): string {
   );
 }
 
-/** The O: an egg-shaped ring. The dragon stands behind its lower half and in front of the upper one. */
+/** The O: an egg-shaped ring. The dragon is behind its lower half and in front of the upper one. */
 function initial(): string {
   const egg = (rx: number, ry: number, style: Style) => ellipse(0, 0, rx, ry, style);
   const dragon = at(-6, 104, zoom(0.78, figure('emberling', 'wait', 0.3, { wings: 'none' })));
@@ -82,7 +82,7 @@ function initial(): string {
   );
 }
 
-/** The tail that runs out behind the O and under the letters. */
+/** The tail that emerges behind the O and runs below the letters. */
 function tail(): string {
   const b = brush('logo-tail');
   const { outline: shape, left } = tube([

@@ -1,4 +1,4 @@
-// The way into the game: login, creation of a role, loading.
+// The login, character creation and loading screens.
 
 import { figure } from '../figures/export.ts';
 import { figure as still } from '../figures/stills.ts';
@@ -37,7 +37,7 @@ import { egg, standing, valley } from './valley.ts';
 
 // ---------------------------------------------------------------- login
 
-/** A field for an account or a server; stretches between margins of 20. */
+/** An input field for an account or a server. It is stretched between margins of 20. */
 const field = sized(
   346,
   64,
@@ -54,13 +54,13 @@ const serverState = (tone: 'stone' | 'coral' | 'jade') =>
     ellipse(10, 9, 4, 3, { fill: '#fff', opacity: 0.7 }),
   );
 
-// ---------------------------------------------------------------- creation of a role
+// ---------------------------------------------------------------- character creation
 
-/** Somebody who stands on the middle of the picture's width, 20 above its lower edge, and faces the other one. */
+/** A figure in the middle of the picture, 20 above its lower edge, facing the other one. */
 const portraitOf = (who: 'boy' | 'girl') => () =>
   scene(240, 300, 200, mirrored(120, 280, who === 'boy' ? 1 : -1, land.footShadow(60, 14), still(who, 'wait', 0)));
 
-/** The card behind a portrait; the chosen one is bright and shines. */
+/** The card behind a portrait. The selected one is bright and glows. */
 const roleCard = (isChosen: boolean) =>
   scene(
     250,
@@ -89,7 +89,7 @@ const genderSign = (text_: string, tone: 'wind' | 'coral') =>
 
 // ---------------------------------------------------------------- loading
 
-/** Who walks along in the band while the game loads. */
+/** Figures that walk along the band while the game loads. */
 const travellers = ['emberling', 'puddlepip', 'mossox', 'boy', 'gustbeak', 'leafling', 'nightwisp'] as const;
 
 const party = () =>
@@ -97,7 +97,7 @@ const party = () =>
     at(74 + i * 100, 142, land.footShadow(22, 5), zoom(0.36, still(who, 'move', 0.2 + i * 0.13))),
   );
 
-/** The band of 180 in the middle of the stage; the bar covers its lowest 34. */
+/** The band in the middle of the stage, 180 high. The progress bar covers its lowest 34. */
 const loadingBand = () =>
   scene(
     750,
@@ -109,14 +109,14 @@ const loadingBand = () =>
     rect(0, 175, 750, 5, 0, { fill: tones.gold.base }),
   );
 
-/** The travellers again, framed, at the foot of the notice board. */
+/** The same figures, framed, at the bottom of the notice board. */
 const noticeFoot = () =>
   scene(518, 128, 700, at(4, 4, framed(510, 118, 20, at(-4, -9, zoom(0.69, at(0, -548, valley(690)), party())))));
 
 /** The bar runs from edge to edge of the stage. */
 const BAR = 750;
 
-/** Three looks of a dot, one above the other: bright, fading, dark. */
+/** Three states of a dot from top to bottom: bright, fading, dark. */
 const dots = () =>
   column(
     20,

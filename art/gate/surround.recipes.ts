@@ -1,9 +1,9 @@
-// What shows beside the stage on screens of another shape.
+// The background beside the stage on screens with another aspect ratio.
 
 import { at, document, ellipse, mix, path, rect, tones } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
 
-/** A scale of the dragon's back; each row hangs over the one below, half a scale aside. */
+/** A scale of the dragon's back. Each row overlaps the one below, shifted by half a scale. */
 const WIDTH = 72;
 const ROW = 36;
 
@@ -22,7 +22,7 @@ const scale = (x: number, y: number, light: number) => {
   );
 };
 
-/** Two rows that repeat in both directions, the lower ones first. */
+/** Two rows that tile in both directions, the lower ones first. */
 const scales = () =>
   document(
     WIDTH,

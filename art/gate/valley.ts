@@ -1,10 +1,10 @@
-// The valley at sunrise behind the login and the creation of a role, 750 by 1334.
+// The valley at sunrise behind the login and character creation, 750 × 1334.
 import { drawEgg, type EggElement } from '../figures/eggs.ts';
 import { figure } from '../figures/stills.ts';
 import { at, circle, type Drawing, glow, mirrored, stack, zoom } from '../kit/index.ts';
 import * as land from '../scenery/index.ts';
 
-/** The meadow in front begins at y = `front`; `sights` stand on the one behind it. */
+/** The foreground meadow begins at y = `front`. `sights` are placed on the one behind it. */
 export function valley(front: number, ...sights: Drawing[]): string {
   const moved = <T extends readonly number[]>(points: T[]) =>
     points.map(([x, y, ...rest]) => [x, (y ?? 0) + front, ...rest] as unknown as T);

@@ -125,7 +125,7 @@ const extras = {
   egg: () => thing('big-egg', 'cream'),
 } as const;
 
-/** Eyes, mouth, what comes with it, and the colour of the scales. */
+/** Eyes, mouth, extras and the colour of the scales. */
 const moods: readonly (readonly [keyof typeof eyes, keyof typeof mouths, keyof typeof extras, ToneName?])[] = [
   ['round', 'smile', 'none'],
   ['happy', 'grin', 'none'],

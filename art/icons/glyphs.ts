@@ -1,6 +1,6 @@
 import type { Icon } from '../../scripts/tables/names.ts';
 
-/** Where another glyph tells more than the one in the lists of names. */
+/** Glyphs that fit better than those in the lists of names. */
 const better: Record<string, string> = {
   qiyuanshi: 'floating-crystal',
   purse_2: 'swap-bag',

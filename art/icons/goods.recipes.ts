@@ -1,4 +1,4 @@
-// Goods, equipment and eggs, 90 by 90. They lie on the light ground of a quality frame.
+// Items, equipment and eggs, 90 × 90, for the light background of a quality frame.
 import { EGG_ICONS, EQUIP_SETS, type Icon, PROPS } from '../../scripts/tables/names.ts';
 import { drawEgg, type EggElement } from '../figures/eggs.ts';
 import {
@@ -23,7 +23,7 @@ import { star } from '../ui/marks.ts';
 import { glyphOf } from './glyphs.ts';
 
 const SIDE = 90;
-/** Icons are shown at set sizes, so their files can hold more pixels. */
+/** Icons are shown at fixed sizes, so their files can have a higher resolution. */
 const sharp = { scale: 1.5 };
 const INNER = 66;
 
@@ -61,7 +61,7 @@ const goods = (folder: string, { icon, glyph, tone }: Icon) =>
 const eggElements: readonly EggElement[] = ['fire', 'land', 'wind', 'water', 'dark', 'light'];
 const egg = (element: EggElement) => document(SIDE, SIDE, at(SIDE / 2, 80, zoom(0.53, drawEgg(element, 3))));
 
-/** The land on which every building of a clan stands. */
+/** The ground below every clan building. */
 const plot = () =>
   scene(
     290,

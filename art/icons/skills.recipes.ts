@@ -1,4 +1,4 @@
-// Skills, talents, traits and the marks over fighters: coloured grounds tell the kind, glyphs the one.
+// Icons of skills, talents, traits and buffs. The background colour shows the kind.
 import {
   ACTIVE_SKILLS,
   BORN_SKILLS,
@@ -16,7 +16,7 @@ import { glyphOf } from './glyphs.ts';
 
 const sharp = { scale: 1.5 };
 
-/** Pale grounds carry dark glyphs. */
+/** Pale backgrounds have dark glyphs. */
 const pale = new Set<ToneName>(['light', 'parchment', 'cream', 'gold', 'leaf']);
 const glyphTone = (ground: ToneName): ToneName => (pale.has(ground) ? 'wood' : 'cream');
 
@@ -53,7 +53,7 @@ const feature = ({ icon: name, glyph, tone }: Icon) =>
     sharp,
   );
 
-/** A mark of 30: what raises stands on the tone of its kind, what lowers on dark. */
+/** A buff icon of 30. Positive effects have the colour of their kind, negative ones are dark. */
 const buff = ({ icon: name, glyph, tone }: Icon) =>
   picture(
     `res/outside/icons/buffs/${name}.png`,
@@ -67,7 +67,7 @@ const buff = ({ icon: name, glyph, tone }: Icon) =>
     { scale: 2 },
   );
 
-/** A talent lies in the ring of its place: the coloured one when it is learned, else the grey one. */
+/** A talent fits into the ring of its slot: coloured when learned, otherwise grey. */
 const talent = (name: string, glyph: string, tone: ToneName) =>
   (['', '_gray'] as const).map((state) =>
     picture(

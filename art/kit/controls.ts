@@ -38,7 +38,7 @@ export function titleBanner(words: string, width = 420): string {
   );
 }
 
-/** A heading between two drawn-out leaves. */
+/** A heading between two long leaves. */
 export function heading(words: string, width: number): string {
   const half = (words.length * size.head) / 2 + 18;
   const length = width / 2 - half;
@@ -59,13 +59,13 @@ export function heading(words: string, width: number): string {
 const buttonStates = { up: { drop: 0, lip: 8 }, down: { drop: 6, lip: 2 }, off: { drop: 0, lip: 8 } };
 
 export interface ButtonStyle {
-  /** gold = the one main act of a screen, jade = agree or go on, teal = second choice, coral = lose or spend. */
+  /** gold = main action of a screen, jade = confirm or continue, teal = secondary action, coral = lose or spend. */
   tone?: ToneName;
   state?: keyof typeof buttonStates;
   width?: number;
   height?: number;
   px?: number;
-  /** Gold points at both ends; short buttons have no room for them. */
+  /** Gold studs at both ends. Short buttons have no room for them. */
   studs?: boolean;
 }
 
@@ -90,7 +90,7 @@ export function button(words: string, style: ButtonStyle = {}): string {
   );
 }
 
-/** Marks of round buttons, 64 by 64. */
+/** Icons of round buttons, 64 × 64. */
 const marks = {
   close: 'M23 23L41 41M41 23L23 41',
   back: 'M36 20L23 32L36 44M24 32H44',
@@ -122,7 +122,7 @@ export function roundButton(mark: Mark, tone: ToneName, px = 64): string {
 
 // ---------------------------------------------------------------- tabs
 
-/** Tab that stands on the line y = 70; the chosen one hangs over the frame of the panel below. */
+/** A tab with its base at y = 70. The selected one overlaps the frame of the panel below. */
 export function tab(words: string, { chosen = false, width = 150 } = {}): string {
   const [top, foot, name] = chosen ? ([0, 86, 'gold'] as const) : ([12, 70, 'teal'] as const);
   const tip = chosen ? `H${width / 2 + 12}L${width / 2} ${foot + 10}L${width / 2 - 12} ${foot}` : '';
@@ -158,7 +158,7 @@ export const barGroove = (width: number, height = 28) =>
     rect(0, 0, width, height, height, { fill: tones.teal.edge, ...thin }),
   );
 
-/** What fills a bar. */
+/** The filled part of a bar. */
 export const barFill = (width: number, height: number, tone: ToneName = 'jade') =>
   stack(
     rect(0, 0, width, height, height, { fill: face(tone) }),

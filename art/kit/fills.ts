@@ -1,4 +1,4 @@
-// Fills, strokes and filters that pictures name by id. Light always comes from the top left.
+// Fills, strokes and filters that pictures reference by id. Light always comes from the top left.
 import { dusk, ink, line, mix, type Tone, type ToneName, tones } from './tones.ts';
 
 /** A surface. */
@@ -22,7 +22,7 @@ export const outline = (color: string, strokeWidth: number, style?: Record<strin
   strokeLinejoin: 'round',
   ...style,
 });
-/** For odd shapes; plates and panels cast their own shadow. */
+/** For irregular shapes. Plates and panels draw their own shadow. */
 export const shaded = { filter: 'url(#shadow)' };
 
 type Stop = [offset: number, color: string, opacity?: number];
@@ -91,7 +91,7 @@ const others: Record<string, (id: string) => string> = {
   ),
 };
 
-/** What the content names by `url(#…)`, apart from what it defines itself. */
+/** Definitions referenced by `url(#…)` in the content, except those that it defines itself. */
 export function definitionsFor(content: string): string[] {
   const names = new Set([...content.matchAll(/url\(#([\w-]+)\)/g)].map((match) => match[1] ?? ''));
   return [...names].sort().map((id) => {

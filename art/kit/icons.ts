@@ -5,7 +5,7 @@ import { glint, plate } from './surfaces.ts';
 import { centred, circle, clipped, type Drawing, group, path, stack, zoom } from './svg.ts';
 import { ink, type ToneName } from './tones.ts';
 
-/** Recolours an area of a glyph (512 units); its border runs inside the inked gaps. */
+/** Recolours an area of a glyph (512 units). Its border runs through the gaps between shapes. */
 export type Accent = readonly [tone: ToneName, area: string];
 
 /** The plain outline of a glyph, 512 by 512. */
@@ -15,7 +15,7 @@ export function glyph(name: string): string {
   return body;
 }
 
-/** A glyph, inked, coloured and rounded by light. */
+/** A glyph with outline, colour and light. */
 export function icon(name: string, px = 64, tone: ToneName = 'gold', accents: readonly Accent[] = []): string {
   const shape = glyph(name);
   const scaled = (...drawing: Drawing[]) => zoom(px / 512, ...drawing);
@@ -32,7 +32,7 @@ export function icon(name: string, px = 64, tone: ToneName = 'gold', accents: re
   );
 }
 
-/** What goes with a material: fittings, leaves, flames. */
+/** The second material that goes with each tone. */
 const partners: Partial<Record<ToneName, ToneName>> = {
   gold: 'coral',
   light: 'coral',
@@ -44,7 +44,7 @@ const partners: Partial<Record<ToneName, ToneName>> = {
   earth: 'leaf',
 };
 
-/** A glyph in two materials: its main shapes in one, the small ones that stand apart in its partner. */
+/** A glyph in two materials: the main shapes in one, small separate shapes in the other. */
 export function relic(name: string, px: number, tone: ToneName, partner: ToneName = partners[tone] ?? 'gold'): string {
   const shape = glyph(name);
   const islands = islandsOf(/ d="([^"]*)"/.exec(shape)?.[1] ?? '');
@@ -148,7 +148,7 @@ export function drawn(name: PictureName, px = 64): string {
   return icon(shape, px, main, accents);
 }
 
-/** A square tile in one tone that carries a drawing of the given share of its side. */
+/** A square tile with a drawing that takes up `share` of its side. */
 export function tile(px: number, tone: ToneName, draw: (px: number) => Drawing, share = 0.72): string {
   const inner = px * share;
   return stack(

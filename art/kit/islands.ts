@@ -1,4 +1,4 @@
-// Glyphs are single outlines; this finds the shapes in them that stand apart, so that each can have its own material.
+// Finds the separate shapes within a glyph's outline, so that each can have its own material.
 
 type Point = readonly [x: number, y: number];
 
@@ -18,7 +18,7 @@ interface Loop {
 /** Numbers that follow each command. */
 const counts: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
-/** The numbers of a command; the two flags of an arc may stand without a gap. */
+/** The numbers of a command. The two flags of an arc may be written without a separator. */
 function numbersOf(text: string, isArc: boolean): number[] {
   const numbers: number[] = [];
   const next = /\s*,?\s*([-+]?(?:\d*\.\d+|\d+\.?)(?:e[-+]?\d+)?)/iy;
@@ -33,7 +33,7 @@ function numbersOf(text: string, isArc: boolean): number[] {
   }
 }
 
-/** Where a command leads and, for curves, a place on the way. */
+/** The end point of a command, and for curves a point on the way. */
 function reach(command: string, numbers: number[], [x, y]: Point): Point[] {
   const kind = command.toLowerCase();
   const [ox, oy] = command === kind ? [x, y] : [0, 0];
@@ -93,7 +93,7 @@ function isInside([x, y]: Point, points: readonly Point[]): boolean {
   }, false);
 }
 
-/** The shapes of an outline that stand apart, the largest first. */
+/** The separate shapes of an outline, the largest first. */
 export function islandsOf(d: string): Island[] {
   const loops = loopsOf(d).sort((a, b) => b.area - a.area);
   const around = (loop: Loop, i: number) =>

@@ -4,7 +4,7 @@ import { at, circle, path, rect, stack, strip, zoom } from './svg.ts';
 import { inks, qualityColors, qualityTone, radius, tones } from './tones.ts';
 import { text } from './words.ts';
 
-/** Frame of a quality 0 to 6 with a light ground; the higher, the more jewels. */
+/** The frame of a quality from 0 to 6, with a light background. Higher qualities have more jewels. */
 export function qualityFrame(quality: number, px = 104): string {
   const tone = qualityTone(quality);
   const jewel = (x: number, y: number) => diamond(x, y, 7, { fill: tones[tone].light, ...inked, strokeWidth: 1.8 });
@@ -18,7 +18,7 @@ export function qualityFrame(quality: number, px = 104): string {
   );
 }
 
-/** The seven frames side by side, each filling its field. */
+/** The seven frames in a row, each filling its cell. */
 export const qualityStrip = (field: number) =>
   strip(field, field, ...qualityColors.map((_, quality) => at(3, 2, qualityFrame(quality, field - 8))));
 

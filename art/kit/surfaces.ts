@@ -2,7 +2,7 @@ import { face, inked, outline, thin } from './fills.ts';
 import { at, circle, clipped, type Drawing, group, path, rect, type Style, scene, stack } from './svg.ts';
 import { dusk, ink, inks, line, radius, type ToneName, tones } from './tones.ts';
 
-/** Soft shadow of a rounded box: thin layers, much quicker than a blur. */
+/** The soft shadow of a rounded box, drawn as thin layers, which is much faster than a blur. */
 export const cast = (width: number, height: number, r: number) =>
   [8, 6, 4, 2, 0].map((grow) =>
     rect(-grow / 2, 5 - grow / 2, width + grow, height + grow, r + grow, { fill: dusk, opacity: 0.07 }),
@@ -18,12 +18,12 @@ export const diamond = (x: number, y: number, r: number, style?: Style) =>
 export interface PlateStyle {
   tone?: ToneName;
   r?: number;
-  /** Thickness that is seen below the face. */
+  /** Visible thickness below the face. */
   lip?: number;
   raised?: boolean;
 }
 
-/** The base of most controls: a slab with thickness, outline, soft light and a bright inner edge. */
+/** The base of most controls: a plate with thickness, outline, soft light and a bright inner edge. */
 export function plate(width: number, height: number, style: PlateStyle = {}): string {
   const { tone = 'parchment', r = radius.m, lip = 5, raised = false } = style;
   return stack(
@@ -34,7 +34,7 @@ export function plate(width: number, height: number, style: PlateStyle = {}): st
   );
 }
 
-/** A hollow pressed into parchment: for value lines, notes and empty places. */
+/** A recess in parchment for values, notes and empty slots. */
 export const well = (width: number, height: number, r: number = radius.m) =>
   stack(
     rect(0, 2, width, height, r, { fill: inks.light, opacity: 0.8 }),
@@ -42,7 +42,7 @@ export const well = (width: number, height: number, r: number = radius.m) =>
     rect(1.5, 1.5, width - 3, height - 3, r - 1.5, outline(tones.sand.edge, 3, { strokeOpacity: 0.35 })),
   );
 
-/** A light card that lies on parchment. */
+/** A light card on parchment. */
 export const card = (width: number, height: number, r: number = radius.m) =>
   stack(
     rect(0, 4, width, height, r, { fill: tones.parchment.edge, opacity: 0.45 }),
@@ -62,9 +62,11 @@ const panelCorner = (x: number, y: number, sx: number, sy: number) =>
   );
 
 export interface PanelStyle {
-  /** Leave them out where round buttons sit on them. */
+  /** Omit them where round buttons cover them. */
   upperCorners?: boolean;
-  /** For a picture that is stretched later: full corners however small it is, and a ground that changes only between them. */
+  /**
+   * For pictures that are stretched later: full corners at any size, and a background that changes only between them.
+   */
   slice?: boolean;
   r?: number;
 }
@@ -88,7 +90,7 @@ export function panel(width: number, height: number, style: PanelStyle = {}): st
   );
 }
 
-/** A scene behind a gold-framed window. */
+/** A scene in a gold frame. */
 export function framed(width: number, height: number, r: number, ...scene: Drawing[]): string {
   const ring = (grow: number, style?: Style) =>
     rect(-grow, -grow, width + 2 * grow, height + 2 * grow, r + grow, style);
@@ -101,14 +103,14 @@ export function framed(width: number, height: number, r: number, ...scene: Drawi
   );
 }
 
-/** How wide the scene at the head of a page is within its frame. */
+/** Width of the scene at the top of a page, within its frame. */
 export const PAGE_HEAD = 632;
 
-/** The picture at the head of a page of rewards, with its frame 18 px larger each way. */
+/** The scene at the top of a page of rewards. Its frame adds 18 px on each side. */
 export const pageHead = (height: number, ...sights: Drawing[]) =>
   scene(PAGE_HEAD + 18, height + 18, 200, at(9, 9, framed(PAGE_HEAD, height, 20, ...sights)));
 
-/** Dark rounded board: behind values over a scene and behind names in quality colours. */
+/** A dark rounded board behind values over a scene, and behind names in quality colours. */
 export const board = (width: number, height: number, r: number) =>
   rect(0, 0, width, height, r, {
     fill: tones.teal.edge,
@@ -120,7 +122,7 @@ export const board = (width: number, height: number, r: number) =>
 /** Dims the stage behind a dialog. */
 export const veil = (width: number, height: number) => rect(0, 0, width, height, 0, { fill: '#0b1f2b', opacity: 0.62 });
 
-/** Calm ground behind feature screens: deep teal with faint scales. */
+/** The background of feature screens: deep teal with faint scales. */
 export function backdrop(width: number, height: number): string {
   const scale = (row: number, column: number) =>
     `M${column * 80 - (row % 2) * 40} ${row * 40 - 40}q0 44 40 56q40 -12 40 -56`;

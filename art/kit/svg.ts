@@ -1,13 +1,13 @@
-// Building blocks of pictures. A drawing starts at (0, 0) and is SVG text; `document` makes it a picture.
+// Building blocks of pictures. A drawing is SVG text with its origin at (0, 0); `document` turns it into a picture.
 import { createHash } from 'node:crypto';
 import { definitionsFor } from './fills.ts';
 
-/** Drawings may be nested in lists; false and undefined ones are left out. */
+/** Drawings may be nested in lists. false and undefined are skipped. */
 export type Drawing = string | false | undefined | readonly Drawing[];
 export type Style = Record<string, string | number | undefined>;
 
 const kebab = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
-/** These are written with a capital in SVG itself. */
+/** SVG writes these in camel case, unlike other attributes. */
 const capital = new Set(['clipPathUnits', 'gradientUnits', 'gradientTransform', 'maskUnits', 'textLength', 'viewBox']);
 const written = ([key, value]: [string, unknown]) =>
   value === undefined ? '' : ` ${capital.has(key) ? key : kebab(key)}="${value}"`;
@@ -19,7 +19,7 @@ export const tag = (name: string, attributes: Style, ...children: Drawing[]): st
   `<${name}${Object.entries(attributes).map(written).join('')}>${joined(children)}</${name}>`;
 
 export const group = (attributes: Style, ...children: Drawing[]) => tag('g', attributes, ...children);
-/** The first layer lies at the bottom. */
+/** The first layer is at the bottom. */
 export const stack = (...layers: Drawing[]) => group({}, ...layers);
 export const at = (x: number, y: number, ...children: Drawing[]) =>
   group({ transform: `translate(${x} ${y})` }, ...children);
@@ -35,7 +35,7 @@ export const ellipse = (cx: number, cy: number, rx: number, ry: number, style?: 
 export const rect = (x: number, y: number, width: number, height: number, r = 0, style?: Style) =>
   tag('rect', { x, y, width, height, rx: Math.min(r, width / 2, height / 2), ...style });
 
-/** A drawing of side `px`, placed by its middle. */
+/** A drawing of side `px`, positioned by its centre. */
 export const centred = (x: number, y: number, px: number, ...children: Drawing[]) =>
   at(x - px / 2, y - px / 2, ...children);
 
@@ -53,25 +53,25 @@ export function document(width: number, height: number, ...children: Drawing[]):
 }
 
 /**
- * A picture cut out of a larger painting: `bleed` is how far things reach past its edges. Without it the renderer
- * gives up on whatever is half transparent, blurred or clipped and lies wholly outside.
+ * A picture cut out of a larger painting. `bleed` is how far things extend past its edges. Without it the renderer
+ * fails on objects outside the picture that are translucent, blurred or clipped.
  */
 export const scene = (width: number, height: number, bleed: number, ...children: Drawing[]) =>
   document(width, height, ...children).replace('<svg ', `<svg data-bleed="${bleed}" `);
 
-/** A picture of equal fields says how many it has, and by how much they lie over each other; `cellsOf` reads it. */
+/** Marks a picture as a grid of equal cells, with their overlap. `cellsOf` reads it. */
 const celled = (columns: number, rows: number, picture: string, overlap = 0) =>
   picture.replace('<svg ', `<svg data-cells="${columns},${rows},${overlap}" `);
 
-/** A row of equal fields, as clips and digits have them; their drawings stay inside. */
+/** A row of equal cells, as clips and digits need them. Drawings must stay inside their cell. */
 export const strip = (width: number, height: number, ...cells: Drawing[]) =>
   celled(cells.length, 1, document(width * cells.length, height, ...cells.map((cell, i) => at(i * width, 0, cell))));
 
-/** The same, one above the other. */
+/** A column of equal cells. */
 export const column = (width: number, height: number, ...cells: Drawing[]) =>
   celled(1, cells.length, document(width, height * cells.length, ...cells.map((cell, i) => at(0, i * height, cell))));
 
-/** A row of signs that stand closer than their fields: each reaches over its field by half of `overlap` on both sides. */
+/** A row of characters that are closer than their cells: each extends by half of `overlap` on both sides. */
 export const signStrip = (width: number, overlap: number, height: number, ...cells: Drawing[]) => {
   const field = width + overlap;
   const places = cells.map((cell, i) => at(i * field + overlap / 2, 0, cell));

@@ -1,8 +1,8 @@
-// The palette and the measures that all pictures share.
+// Colours and measures of all pictures.
 
-/** The one outline colour, also for words. */
+/** The outline colour, also for text. */
 export const ink = '#4a2a1a';
-/** Words: headings, notes, on dark ground. */
+/** Text colours: headings, notes, on dark backgrounds. */
 export const inks = { head: '#7a4420', quiet: '#8a6238', light: '#fffaea' };
 /** Cast shadows. */
 export const dusk = '#2b1420';
@@ -11,10 +11,10 @@ export const radius = { s: 10, m: 18, l: 28 };
 export const fonts = { title: 'ZCOOL KuaiLe', body: 'Noto Sans SC', number: 'Baloo 2' };
 export const size = { title: 44, button: 32, head: 28, body: 24, note: 20 };
 
-/** Colours of item names by quality 0 to 6, as the game writes them. */
+/** Colours of item names by quality from 0 to 6, the same as in the game. */
 export const qualityColors = ['#c3bfbd', '#6dbe26', '#2e9ef0', '#cd1dff', '#f6aa26', '#ff661f', '#f6100a'];
 
-/** A material: its lit, plain, shaded and darkest colour. */
+/** A material: highlight, base, shade and darkest colour. */
 export interface Tone {
   light: string;
   base: string;
@@ -50,7 +50,7 @@ export const tones = {
   water: tone('#c4f3ff', '#46b3ec', '#2467bd', '#163a78'),
   dark: tone('#dcb8ff', '#8a55c9', '#4f2c8c', '#2b1655'),
   light: tone('#ffffff', '#ffeb9c', '#f3b94a', '#a86a1c'),
-  // item frames by quality; softer than the name colours, so that they sit well on parchment
+  // Item frames by quality, softer than the name colours to fit on parchment.
   q0: tone('#f6efe4', '#c9beb2', '#91857b', '#564a41'),
   q1: tone('#e6f9ac', '#84c74a', '#43913f', '#1f5532'),
   q2: tone('#c8f2ff', '#4cb0ee', '#2a6cbe', '#173a75'),
@@ -65,7 +65,7 @@ export type ToneName = keyof typeof tones;
 const qualityTones = ['q0', 'q1', 'q2', 'q3', 'q4', 'q5', 'q6'] as const satisfies ToneName[];
 export const qualityTone = (quality: number): ToneName => qualityTones[quality] ?? 'q0';
 
-/** Blends two colours "#rrggbb"; share 0 gives the first. */
+/** Blends two colours "#rrggbb". A share of 0 gives the first. */
 export function mix(a: string, b: string, share: number): string {
   const channel = (hex: string, i: number) => Number.parseInt(hex.slice(1 + 2 * i, 3 + 2 * i), 16);
   const blend = (i: number) => Math.round(channel(a, i) * (1 - share) + channel(b, i) * share);

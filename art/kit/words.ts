@@ -4,7 +4,7 @@ import { fonts, ink, inks, size, type ToneName } from './tones.ts';
 
 export interface WordStyle extends Style {
   x?: number;
-  /** The middle of the line. */
+  /** The vertical centre of the line. */
   y?: number;
   px?: number;
   fill?: string;
@@ -22,7 +22,7 @@ export function text(words: string | number, style: WordStyle = {}): string {
   return tag('text', { x, y: y + px * 0.36, ...face, ...rest }, safe);
 }
 
-/** Digits and signs; this face has no Chinese, so write units with `text`. */
+/** Digits and punctuation. This font has no Chinese, so write units with `text`. */
 export const number = (value: string | number, style?: WordStyle) => text(value, { font: fonts.number, ...style });
 
 /** Light digits with an outline, for use on pictures. */
@@ -42,7 +42,7 @@ export interface CaptionStyle extends WordStyle {
   edge?: string;
 }
 
-/** A caption picture: words with outline, gradient fill and a cast shadow; from 60 px on also with a light edge. */
+/** Text as a picture, with outline, gradient and shadow; from 60 px on also with a light edge. */
 export function caption(words: string | number, style: CaptionStyle = {}): string {
   const { px = size.title, tone = 'gold', edge = ink, font = fonts.title, ...place } = style;
   const layer = (fill: string, strokeWidth: number, extra?: Style) =>

@@ -11,7 +11,7 @@ export interface CliffStyle {
   seed?: number;
 }
 
-/** A rock face under the edge of a terrace: blocks lit from the left, a fringe of grass above, shade at the foot. */
+/** A rock face below the edge of a terrace: blocks lit from the left, grass at the top, shade at the bottom. */
 export function cliff(
   edge: readonly Point[],
   drop: number,
@@ -60,7 +60,7 @@ export function cliff(
   );
 }
 
-/** Steps that lead up a cliff; the foot is at (0, 0). */
+/** Steps up a cliff. Their bottom is at (0, 0). */
 export function stairs(width: number, height: number): string {
   const count = Math.round(height / 9);
   const flight = wall([-width * 0.38, -height], [width * 0.38, -height], [width / 2, 0], [-width / 2, 0]);

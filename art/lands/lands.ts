@@ -12,7 +12,7 @@ import { ground } from './strips/ground.ts';
 import { tuft } from './strips/growth.ts';
 import { WIDTH } from './strips/joining.ts';
 
-/** By the row ids of the maps. */
+/** By the `sid` of the map. */
 export const LANDS: Record<number, Land> = {
   1001: borderland,
   1002: whisperWood,
@@ -34,25 +34,25 @@ const middle = (land: Land, horizon = 480, bottom = 880): Drawing => [
   land.back(horizon),
 ];
 
-/** How far things reach past the edges of a strip. */
+/** How far objects extend past the edges of a strip. */
 const BLEED = 400;
 
 export const far = (land: Land) => scene(WIDTH, 560, BLEED, land.far());
 export const behind = (land: Land) => scene(WIDTH, 880, BLEED, middle(land));
 export const before = (land: Land) => scene(WIDTH, 300, BLEED, land.near());
 
-/** A land as the battle tab shows it, 880 high. */
+/** A region as shown on the battle tab, 880 high. */
 export const composed = (land: Land) => stack(land.far(), middle(land), at(0, 580, land.near()));
 
-/** Where the still pictures of the fight screens begin in the strips. */
+/** Offset of the fight screens' still pictures in the strips. */
 const FROM = 100;
 
-/** The fight screens' horizon. Their foremost fighters have their feet at y = 290, well inside the clearing. */
+/** Horizon of the fight screens. The feet of the foremost fighters are at y = 290, well inside the clearing. */
 const HIGH = 160;
-/** Where the clearing begins. */
+/** Top of the clearing. */
 const CLEARING = HIGH + 50;
 
-/** The fight screens' backdrop, 750 by 1334: the same land from higher up, a clearing between two banks. */
+/** Background of the fight screens, 750 × 1334: the same region from higher up, with a clearing between two banks. */
 export function backdrop(land: Land): string {
   const { colors, lane, tufts, seed } = land.ground;
   const random = chance(seed);
@@ -90,5 +90,5 @@ export function backdrop(land: Land): string {
   );
 }
 
-/** What lies over the fighters at the lower edge of the fight screens, 750 by 300. */
+/** Foreground at the lower edge of the fight screens, 750 × 300. */
 export const foreground = (land: Land) => scene(750, 300, BLEED * 2, at(-FROM, 0, land.near()));

@@ -1,7 +1,7 @@
 import { type Area, crop, type Encoding, encode, rasterize } from '../pipeline/raster.ts';
 import type { Recipe } from '../pipeline/recipe.ts';
 
-/** Several pictures cut out of one painting, which is drawn only once. */
+/** Several pictures cut out of one painting, which is rendered only once. */
 export function pieces(painting: () => string, areas: Record<string, Area>, encoding: Encoding = {}): Recipe<string[]> {
   return {
     files: Object.keys(areas),

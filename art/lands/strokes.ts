@@ -1,4 +1,4 @@
-// Small tools for painted land. Lines and ways are written as text: "x y, x y, …" and "x y width, …".
+// Helpers for painted landscapes. Lines are written as text "x y, x y, …", paths as "x y width, …".
 import { points } from '../figures/outline.ts';
 import { outline } from '../kit/fills.ts';
 import { ellipse, path, stack } from '../kit/svg.ts';
@@ -14,7 +14,7 @@ export const ways = (...texts: string[]) => texts.map(way);
 export const rod = (d: string, color: string, width: number, edge: string = ink) =>
   stack(path(d, outline(edge, width + 5)), path(d, outline(color, width)));
 
-/** Soft shade under small things; quicker than a blurred one. */
+/** Soft shade below small objects, faster than a blur. */
 export const shade = (rx: number, x = 4) => ellipse(x, 2, rx, rx * 0.22, { fill: '#17443f', opacity: 0.3 });
 
 /** Points of a line, `step` apart. */

@@ -1,9 +1,9 @@
-// Outlines of lands: from the polygon that takes taps to a natural coast, and places inside it.
+// Outlines of regions: turns the polygon of the touch area into a natural coast, and finds places inside it.
 import { curve, path } from '../figures/outline.ts';
 import { chance, type Point, range } from '../scenery/shapes.ts';
 
 export type Polygon = readonly Point[];
-/** Plants keep out of it. */
+/** An area without plants. */
 export type Clearing = readonly [x: number, y: number, r: number];
 
 const sides = (polygon: Polygon) => polygon.map((a, i) => [a, polygon[(i + 1) % polygon.length] ?? a] as const);

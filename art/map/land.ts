@@ -1,4 +1,4 @@
-// One land of the world map, with its part of the trail that leads from tower to tower.
+// A region of the world map, with its part of the trail between the towers.
 import { outline } from '../kit/fills.ts';
 import { at, clipped, type Drawing, ellipse, mirrored, path, stack, zoom } from '../kit/svg.ts';
 import { ink, mix, type ToneName, tones } from '../kit/tones.ts';
@@ -14,7 +14,7 @@ import { type Piece, WAY } from './pieces.ts';
 
 export const TOWER = { width: 52, height: 84 };
 
-/** The marker on a land, gold while the land is chosen. */
+/** The marker of a region, gold when selected. */
 export function tower(chosen: boolean): string {
   const [body, roof, flag] = (chosen ? ['gold', 'coral', 'gold'] : ['stone', 'teal', 'coral']) as ToneName[];
   return at(
@@ -34,7 +34,7 @@ export function tower(chosen: boolean): string {
 
 // ---------------------------------------------------------------- the trail
 
-/** Dots of the way from the village through the towers of all maps, on the board; each leg bends a little. */
+/** Dots of the trail from the village past the towers of all maps. Each section bends slightly. */
 const trail = ((): Point[] => {
   const feet = WAY.map(({ corner: [x, y], tower: [tx, ty] = [0, 0] }): Point => [x + tx + 25, y + ty + 80]);
   const stops: Point[] = [[510, 930], ...feet];
@@ -58,7 +58,7 @@ const dots = (spots: readonly Point[]) =>
     spots.map(([x, y]) => ellipse(x, y, 5, 4, { fill: tones.cream.light })),
   );
 
-/** The whole trail, for the sea; each land draws its own part once more, so that it takes it along when it is raised. */
+/** The whole trail for the sea. Each region also draws its own part, which moves with it when it is raised. */
 export const wholeTrail = () => dots(trail);
 
 // ---------------------------------------------------------------- ground
@@ -94,10 +94,10 @@ function turf({ shore, plants: [seed], texture = 'grass', light, dark }: Piece):
   ];
 }
 
-/** Nothing may lie to the left of the picture or above it. */
+/** Nothing may extend past the left or top edge of the picture. */
 const within = (shore: Polygon): Polygon => shore.map(([x, y]) => [Math.max(10, x), Math.max(10, y)]);
 
-/** The picture of a land without its tower, drawn from the corner that the game places. */
+/** The picture of a region without its tower, relative to the corner where the game places it. */
 export function land(piece: Piece): string {
   const { corner, light, dark, rock, free, river } = piece;
   const shore = within(piece.shore);

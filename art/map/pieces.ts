@@ -1,5 +1,5 @@
-// The thirteen lands of the world map and the village's piece: place, outline, ground, plants and what stands on them.
-// Points are in the land's own coordinates; `corner` is where the game puts its picture.
+// The thirteen regions of the world map and the village: position, outline, ground, plants and landmarks. Points are
+// relative to the region; `corner` is the position of its picture.
 
 import { atRest } from '../figures/moving.ts';
 import { figure } from '../figures/stills.ts';
@@ -27,7 +27,7 @@ import { wall } from '../scenery/shapes.ts';
 import { wishStone } from '../village/buildings/valley.ts';
 import type { Polygon } from './coast.ts';
 
-/** Draws a plant or stone; the number makes each a little different. */
+/** Draws a plant or stone. The number varies it slightly. */
 type Kind = (i: number) => Drawing;
 type Standing = readonly [drawing: Drawing, x: number, y: number, size?: number, side?: number];
 
@@ -45,7 +45,7 @@ export interface Piece {
   free: string;
   texture?: 'grass' | 'cracks' | 'ripples';
   river?: readonly Way[];
-  /** Where it takes taps. */
+  /** The touch area. */
   shore: Polygon;
   things: () => readonly Standing[];
 }
@@ -313,7 +313,7 @@ const endlessDesert: Piece = {
   ],
 };
 
-/** In the order in which the player reaches them. */
+/** In the order in which players reach them. */
 export const WAY = [
   borderland,
   whisperWood,
@@ -330,7 +330,7 @@ export const WAY = [
   endlessDesert,
 ];
 
-/** In the order in which the game draws them. */
+/** In drawing order. */
 export const PIECES = [
   autumnWood,
   windPath,

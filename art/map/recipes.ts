@@ -10,14 +10,14 @@ import { HEIGHT, haze, sea, WIDTH, weather } from './sea.ts';
 
 const painted = (name: string) => `unpack/worldmap/${name}`;
 
-/** Where the pictures of the sea begin. */
+/** Left edges of the sea's pictures. */
 const SEA = [0, 750, 1501, 2253, WIDTH] as const;
 const strips = SEA.slice(0, -1).map((x, i) => {
   const area = { x, y: 0, w: (SEA[i + 1] ?? WIDTH) - x, h: HEIGHT };
   return [painted(`bg_${i + 1}.jpg`), area] as const;
 });
 
-/** The game shows these at a set size, so they may be coarse. */
+/** These are shown at a fixed size, so they may have a low resolution. */
 const CLOUDS = [
   [1623, 959],
   [1597, 711],
@@ -25,7 +25,7 @@ const CLOUDS = [
   [1032, 824],
 ] as const;
 
-/** Big enough for the steep side of the land and for what stands at its right edge. */
+/** Large enough for the steep side of the region and for landmarks at its right edge. */
 function pictureOf(piece: Piece): string {
   const { right, bottom } = bounds(piece.shore);
   return scene(right + 60, bottom + 36, 300, land(piece));

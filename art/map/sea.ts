@@ -1,4 +1,4 @@
-// What lies around the lands: the sea with all that swims and sails on it, clouds and haze.
+// The sea around the regions with ships and animals, clouds and haze.
 
 import { atRest } from '../figures/moving.ts';
 import { figure } from '../figures/stills.ts';
@@ -15,7 +15,7 @@ import { PIECES } from './pieces.ts';
 export const WIDTH = 2600;
 export const HEIGHT = 1334;
 
-/** Something that swims: what lies less than `depth` above its foot is under water. */
+/** A swimming figure. Everything less than `depth` above its feet is under water. */
 const swimmer = (who: string, depth: number) =>
   stack(
     clipped(rect(-200, -400, 400, 400 - depth, 0), figure(who)),
@@ -48,7 +48,7 @@ const isle = (...palms: [x: number, size: number][]) =>
     palms.map(([x, size]) => at(x, 3, zoom(size, palm()))),
   );
 
-/** A ship under way, without the pier at which the village's one lies. */
+/** A sailing ship without the pier of the village's one. */
 function vessel(): string {
   const { pier: _, ...ship } = skyShip();
   return stack(ellipse(0, 18, 110, 12, { fill: '#9fe6e0', opacity: 0.6 }), atRest(ship));
@@ -72,7 +72,7 @@ const seafarers = (): Drawing => {
   return list.map(([drawing, x, y, size]) => at(x, y, zoom(size, drawing)));
 };
 
-/** The board under the lands. */
+/** The background below the regions. */
 export function sea(): Drawing {
   const random = chance(12);
   const anywhere = () => [Math.round(random() * WIDTH), Math.round(random() * HEIGHT)] as const;

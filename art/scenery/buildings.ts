@@ -1,4 +1,4 @@
-// The buildings of the village that screens show as well.
+// Village buildings that are also shown on screens.
 import { face, inked, outline, thin } from '../kit/fills.ts';
 import { icon } from '../kit/icons.ts';
 import { at, centred, circle, type Drawing, ellipse, group, mirrored, path, stack, zoom } from '../kit/svg.ts';
@@ -74,7 +74,7 @@ const spike = ([x, y, turn]: readonly [number, number, number]) =>
     solid('M-13 8C-8 -6 -3 -18 2 -30C8 -16 12 -4 14 8Z', face('gold')),
   );
 
-/** A house that is a sleeping dragon; the door is its mouth. */
+/** A house in the shape of a sleeping dragon, whose mouth is the door. */
 export function dragonHouse(): string {
   const door: Surface = (u, v) => [(u - 0.5) * 66, -30 + v * 56 + (1 - v) * 26 * (2 * u - 1) ** 2];
   const tail = [

@@ -1,13 +1,13 @@
-// What lies on the surfaces of buildings.
+// Surfaces of buildings.
 import { outline } from '../kit/fills.ts';
 import { path, stack } from '../kit/svg.ts';
 import { ink, lit, mix, type ToneName, tones } from '../kit/tones.ts';
 import { border, chance, part, point, range, type Surface } from './shapes.ts';
 
-/** Shade from 0 to 1 at a place of the surface. */
+/** Shade from 0 to 1 at a position of the surface. */
 export type Light = (u: number, v: number) => number;
 
-/** The side that turns away from the light is darker. */
+/** The side facing away from the light is darker. */
 const across: Light = (u) => 0.12 + 0.75 * u;
 const frame = (surface: Surface) => path(border(surface), outline(ink, 3));
 

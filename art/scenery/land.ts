@@ -1,4 +1,4 @@
-// Sky, hills, roads and water. Land has no outline, so that objects step forward.
+// Sky, hills, roads and water. They have no outlines, so that objects stand out.
 import { face, glow, ground, outline } from '../kit/fills.ts';
 import { at, circle, ellipse, path, rect, stack, turned, zoom } from '../kit/svg.ts';
 import { ink, lit, type ToneName, tones } from '../kit/tones.ts';
@@ -44,7 +44,7 @@ export function peak(x: number, y: number, half: number, { color = '#8fcfd0', sn
   );
 }
 
-/** Height of a line of points at x. */
+/** Height at x of a line through points. */
 export function heightAt(points: readonly Point[], x: number): number {
   const i = Math.max(
     1,
@@ -83,10 +83,10 @@ export function hill(points: readonly Point[], depth: number, name: ToneName, se
   );
 }
 
-/** A place on a road or river with its width there. */
+/** A point of a road or river, with its width there. */
 export type Way = readonly [x: number, y: number, width: number];
 
-/** Outline of a band through points, for roads and rivers; it looks flatter where it runs sideways. */
+/** The outline of a road or river through points. It is narrower where it runs sideways, for perspective. */
 export function band(points: readonly Way[]): string {
   const edge = (side: number) =>
     points.map(([x, y, w], i): Point => {
@@ -97,7 +97,7 @@ export function band(points: readonly Way[]): string {
   return `${curve(edge(-1))}L${curve(edge(1).reverse()).slice(1)}Z`;
 }
 
-/** Trodden ways. */
+/** Trodden paths. */
 export function roads(...ways: (readonly Way[])[]): string {
   const random = chance(ways.length);
   const shapes = ways.map(band).join('');
@@ -122,7 +122,7 @@ export const rock = () =>
     path('M-14 -10C-12 -16 -6 -18 0 -18', outline('#fff', 3, { opacity: 0.7 })),
   );
 
-/** A little dragon on the wing. */
+/** A small flying dragon. */
 export function dragonling(name: ToneName = 'coral'): string {
   const wing = 'M0 0C-2 -26 16 -50 46 -58C42 -46 46 -36 52 -30C40 -30 34 -24 34 -14C24 -18 16 -12 14 0Z';
   const body =

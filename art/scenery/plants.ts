@@ -8,7 +8,7 @@ const bumpsFor = (r: number) => Math.max(7, Math.round(r / 5));
 export const clump = (cx: number, cy: number, r: number, seed: number) =>
   lobes(cx, cy, r, r * 0.86, bumpsFor(r), chance(seed));
 
-/** A clump of leaves in three steps of light; `shade` moves the whole clump towards light or dark. */
+/** A clump of leaves in three shades. `shade` makes all of them lighter or darker. */
 export function leaves(cx: number, cy: number, r: number, name: ToneName, seed: number, shade = 0): string {
   const random = chance(seed + 1);
   const layer = (shift: number, rx: number, ry: number, light: number) =>
@@ -57,7 +57,7 @@ export function pine(name: ToneName = 'jade'): string {
   );
 }
 
-/** Flowers strewn over a field. */
+/** Flowers scattered over a field. */
 export function flowers(count: number, width: number, height: number, seed: number): string[] {
   const random = chance(seed);
   const colors = ['#fff6e0', '#ffd257', '#ff9d8a', '#e9c5ff'];

@@ -1,9 +1,9 @@
-// Chance, lines through points, and surfaces that tiles and stones are laid on.
+// Random numbers, lines through points, and surfaces for tiles and stones.
 
 export type Point = readonly [x: number, y: number];
 export type Random = () => number;
 
-/** Repeatable chance: the same seed always paints the same picture. */
+/** Repeatable random numbers: the same seed always gives the same picture. */
 export function chance(seed: number): Random {
   let state = seed;
   return () => {
@@ -42,7 +42,10 @@ export function lobes(cx: number, cy: number, rx: number, ry: number, bumps: num
   return `M${point(points[0] ?? [cx, cy])}${arcs.join('')}Z`;
 }
 
-/** Maps (u, v), both 0 to 1 and running right and down, to a point. Tiles, stones and boards lie on any surface, flat or round. */
+/**
+ * Maps (u, v), each from 0 to 1 to the right and down, to a point. Lets tiles, stones and boards follow flat or round
+ * surfaces.
+ */
 export type Surface = (u: number, v: number) => Point;
 
 export const wall =
@@ -54,7 +57,7 @@ export const wall =
       sag * (Math.sin(Math.PI * v) + 0.4 * Math.sin(Math.PI * u)),
   ];
 
-/** Front half of something turned on a lathe; `profile(v)` gives [radius, y]. */
+/** The front half of a solid of revolution. `profile(v)` returns [radius, y]. */
 export const lathe =
   (profile: (v: number) => Point, flat: number): Surface =>
   (u, v) => {
@@ -86,7 +89,7 @@ export const archway = (surface: Surface) =>
     surface(1, 1),
   ]);
 
-/** A band of teeth: foot line at v0, tips at v1. */
+/** A zigzag band with its base at v0 and its tips at v1. */
 export const zigzag = (surface: Surface, v0: number, v1: number, teeth: number) =>
   poly([
     ...steps(24, (u) => surface(u, v0)),

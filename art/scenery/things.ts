@@ -1,4 +1,4 @@
-// Small things that stand and hang about. Each stands on (0, 0), the middle of its foot line.
+// Small objects. Each has its base at (0, 0), centred.
 import { face, glow, inked, outline, thin } from '../kit/fills.ts';
 import { at, circle, ellipse, path, type Style, stack, zoom } from '../kit/svg.ts';
 import { ink, type ToneName, tones } from '../kit/tones.ts';
@@ -9,7 +9,7 @@ export const footShadow = (rx: number, ry = rx * 0.28) =>
 export const lamp = (x: number, y: number, r: number) =>
   circle(x, y, r, { fill: glow('lamp'), opacity: 0.8, style: 'mix-blend-mode:screen' });
 
-/** An object's shape with the even outline; `fill` is a colour or a fill of the kit. */
+/** A shape with the standard outline. `fill` is a colour or a fill of the kit. */
 export const solid = (d: string, fill: string, style?: Style) => path(d, { fill, ...inked, ...style });
 export const small = (d: string, fill: string) => path(d, { fill, ...thin });
 
@@ -23,7 +23,7 @@ const eggSpots = [
   [15, -6, 2.4],
 ] as const;
 
-/** A spotted dragon egg, 42 by 56, standing on (0, 26). */
+/** A spotted dragon egg, 42 × 56, with its base at (0, 26). */
 export function spottedEgg(name: ToneName, spots: ToneName = 'light'): string {
   const mark = { fill: tones[spots].base, stroke: tones[name].deep, strokeWidth: 1.2, strokeOpacity: 0.5 };
   return stack(

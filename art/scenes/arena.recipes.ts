@@ -1,4 +1,4 @@
-// The arena from inside: full seats, flags and a lit ring of sand.
+// The arena from inside: crowded seats, flags and a lit ring of sand.
 
 import {
   at,
@@ -28,7 +28,7 @@ import * as land from '../scenery/index.ts';
 const HAZE = '#fbe3b4';
 const hoods: readonly ToneName[] = ['coral', 'jade', 'gold', 'dark', 'water', 'teal', 'wind', 'sand'];
 
-/** One of the crowd, seen from afar: a face in a horned hood, softer the farther away. */
+/** A distant spectator: a face in a horned hood, softer with distance. */
 const guest = (x: number, y: number, r: number, hood: ToneName, haze: number) => {
   const soft = (color: string) => mix(color, HAZE, haze);
   const cheers = Math.round(x * 7) % 3 === 0;
@@ -49,7 +49,7 @@ const guest = (x: number, y: number, r: number, hood: ToneName, haze: number) =>
   );
 };
 
-/** A row of seats bent towards the viewer, with everybody on it. */
+/** A curved row of seats with its spectators. */
 function tier(row: number): string {
   const random = land.chance(row + 3);
   const [y, r] = [236 + row * 46, 12 + row * 2];
@@ -115,7 +115,7 @@ const ring = () =>
     ),
     banner(126, 206, 'coral'),
     banner(624, 206, 'coral'),
-    // light falls in from the upper left; the edges lie in shade
+    // Light from the upper left, shade at the edges.
     [0, 1, 2].map((i) =>
       path(`M${-120 + i * 170} 0H${10 + i * 170}L${420 + i * 190} 1000H${140 + i * 190}Z`, {
         fill: '#fff6d2',

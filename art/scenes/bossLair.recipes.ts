@@ -89,7 +89,7 @@ const lair = () => {
     ellipse(430, 718, 214, 54, outline('#ffb25a', 7, { opacity: 0.9 })),
     ellipse(430, 718, 214, 54, outline('#fff0b8', 2.5)),
     ellipse(430, 712, 190, 44, { fill: glow('fire'), opacity: 0.55 }),
-    // bones of earlier guests
+    // Bones.
     at(
       96,
       800,
@@ -125,7 +125,7 @@ const lair = () => {
   );
 };
 
-/** Above the ranking: the beast looks at the cups that can be won from it. */
+/** Shown above the ranking: the beast looks at the trophies. */
 const spoils = () =>
   scene(
     654,

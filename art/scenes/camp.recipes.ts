@@ -1,4 +1,5 @@
-// Where another player and the dragons of the lineup stand: a glade at sunset, five mossy stones for the dragons.
+// The background for another player and the dragons of their lineup: a glade at sunset, with five mossy stones for the
+// dragons.
 import { figure } from '../figures/stills.ts';
 import {
   at,
@@ -23,7 +24,7 @@ import { picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { sparks } from './light.ts';
 
-/** Two, one, two; the card's layout has them at the same places. */
+/** Two, one, two: the same positions as in the card's layout. */
 export const stands = [
   [222, 212],
   [448, 212],
@@ -32,7 +33,7 @@ export const stands = [
   [448, 476],
 ] as const;
 
-/** `things` stand on the grass. */
+/** `things` are placed on the grass. */
 const glade = (width: number, height: number, ...things: Drawing[]) =>
   scene(
     width,
@@ -85,7 +86,7 @@ const stones = () => [
   at(62, 470, zoom(0.9, land.campfire())),
 ];
 
-/** A chequered blanket with a basket; a friend stands on it, the feet at (200, 268). */
+/** A chequered blanket with a basket. A friend is placed on it with the feet at (200, 268). */
 const picnic = () => [
   ellipse(330, 284, 290, 62, { fill: tones.moss.edge, opacity: 0.4 }),
   land.solid('M96 238H560L636 318H24Z', face('cream')),
@@ -106,7 +107,7 @@ const picnic = () => [
   at(596, 282, mirrored(0, 0, -1, zoom(0.4, figure('leafling')))),
 ];
 
-/** Four who might become friends. */
+/** Four possible friends. */
 const meeting = () =>
   (['boy', 'leafling', 'girl', 'puddlepip'] as const).map((who, i) => at(190 + i * 104, 168, zoom(0.42, figure(who))));
 

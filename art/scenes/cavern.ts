@@ -1,4 +1,4 @@
-// What the cave of eggs is made of: crystals, its walls, specks of light, and the disc for whoever is shown there.
+// Parts of the egg cave: crystals, walls, specks of light, and the disc for the dragon on display.
 import {
   at,
   circle,
@@ -62,7 +62,7 @@ export const specks = (count: number, height: number, seed = 5) => {
   );
 };
 
-/** The golden disc on which the dragon stands, 452 wide. */
+/** The golden disc below the dragon, 452 wide. */
 export const disc = [
   ellipse(0, 18, 226, 46, { fill: '#1d1140', opacity: 0.5 }),
   ellipse(0, 8, 212, 40, { fill: tones.gold.edge, ...inked }),
@@ -74,7 +74,9 @@ const TEETH = [-118, -84, -52, -18, 20, 54, 88, 120];
 const teeth = (y: number, tall: number) =>
   `L${TEETH.map((x, i) => `${x} ${y + (i % 2 ? 0.55 : -0.45) * tall}`).join('L')}L146 ${y - 6}`;
 
-/** The lower half of a broken shell, 300 wide, lying on (0, 8) and open above: what is seen of it behind its guest. */
+/**
+ * The lower half of a broken shell, 300 wide, with its base at (0, 8) and open at the top: the part behind the dragon.
+ */
 export const shellBack = (tone: ToneName) =>
   path(`M-146 -96${teeth(-112, 34)}C130 -56 80 -48 0 -48C-80 -48 -130 -56 -146 -96Z`, {
     fill: tones[tone].deep,
@@ -91,7 +93,7 @@ const SPOTS = [
   [-60, -78, 12],
 ];
 
-/** And before its guest. */
+/** The part in front of the dragon. */
 export const shellFront = (tone: ToneName, spots: ToneName) => {
   const bowl = `M-146 -96${teeth(-92, 40)}C150 -30 92 8 0 8C-92 8 -150 -30 -146 -96Z`;
   return [

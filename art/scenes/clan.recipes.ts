@@ -1,4 +1,4 @@
-// The clan's valley with one building for each thing that a clan does together.
+// The clan's valley, with a building for each clan feature.
 
 import { atRest } from '../figures/moving.ts';
 import {
@@ -60,7 +60,7 @@ const stall = () =>
     at(112, 10, zoom(0.8, land.basket('jade', 'water'))),
   );
 
-/** A long sheet between two tusks, on which all may read the news of the clan. */
+/** A long sheet between two tusks for the clan's notices. */
 const tablet = () =>
   stack(
     land.footShadow(84, 18),
@@ -89,7 +89,7 @@ const yard = () =>
     centred(84, -64, 52, icon('hammer-drop', 52, 'gold')),
   );
 
-/** The den of the beast: who looks closely sees two eyes. */
+/** The beast's den, with two eyes in the dark. */
 const den = () =>
   stack(
     land.footShadow(120, 24),
@@ -113,7 +113,7 @@ const den = () =>
     rod('M-92 6L-64 -4M-88 -6L-66 8', tones.cream.light, 4),
   );
 
-/** A building on (width / 2, foot) with its name on a board `drop` below that line. */
+/** A building on (width / 2, foot), with its name on a board `drop` below that line. */
 const house =
   (name: string, width: number, foot: number, size: number, drawing: () => Drawing, drop = 8) =>
   () =>

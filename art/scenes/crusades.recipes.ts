@@ -1,4 +1,4 @@
-// The bands of the crusade board: each one's chief with two of his folk, in the land of their gate.
+// Pictures of the crusade targets: each chief with two followers, in the region of their gate.
 
 import { MONSTERS, SPECIES } from '../../scripts/tables/names.ts';
 import { CRUSADERS, crusadeInfo } from '../../scripts/tables/world/crusade.ts';
@@ -8,10 +8,10 @@ import { at, circle, ellipse, glow, mirrored, scene, zoom } from '../kit/index.t
 import { composed, LANDS } from '../lands/lands.ts';
 import { picture } from '../pipeline/pictures.ts';
 
-/** Wide enough for both columns of the board, which shift it by 28. */
+/** Wide enough for both columns of the board, which are offset by 28. */
 const [WIDTH, HEIGHT] = [398, 216];
 
-/** What a model is drawn from. */
+/** The drawing of a model. */
 const artOf = (model: string): string =>
   SPECIES.find((one) => one.model === model)?.art ??
   Object.entries(MONSTERS).find(([, one]) => one.model === model)?.[0] ??

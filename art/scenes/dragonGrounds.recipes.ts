@@ -1,4 +1,4 @@
-// A ground of its own for each element: where the chosen dragon stands, 750 by 600, its feet at (375, 430).
+// A background for each element, 750 × 600. The selected dragon has its feet at (375, 430).
 import {
   at,
   circle,
@@ -35,16 +35,16 @@ interface Ground {
   light: ToneName;
   back: Drawing;
   hill: ToneName;
-  /** Lies on the hill. */
+  /** Drawn on the hill. */
   river?: Drawing;
-  /** How bright it is right behind the dragon: pale ones stand out from a golden sky, all others from a pale one. */
+  /** Brightness directly behind the dragon. Pale dragons need a golden sky, all others a pale one. */
   halo?: number;
-  /** The round stone and the ring that is let into it. */
+  /** The round stone with its inlaid ring. */
   stone: ToneName;
   ring: ToneName;
-  /** What drifts through the air. */
+  /** Particles in the air. */
   mote: Drawing;
-  /** Stands left and right in front, large and close; drawn for the left side. */
+  /** Large foreground objects at the left and right, drawn for the left side. */
   frame: Drawing;
 }
 
@@ -57,7 +57,7 @@ const air = (name: string, colors: Ground['sky']) => [
   rect(0, 0, WIDTH, HORIZON + 60, 0, { fill: `url(#air-${name})` }),
 ];
 
-/** The round stone on which the dragon stands, lit from the upper left. */
+/** The round stone below the dragon, lit from the upper left. */
 const stand = (stone: ToneName, ring: ToneName) => [
   ellipse(10, 34, 236, 50, { fill: tones[stone].edge, opacity: 0.35, filter: 'url(#blur-m)' }),
   path('M-206 0V22C-206 52 -110 70 0 70C110 70 206 52 206 22V0Z', { fill: face(stone), ...inked }),
@@ -107,7 +107,7 @@ const column = () => [
   land.solid('M-34 -186H34L26 -164H-26ZM-32 8V-8H32V8Z', face('gold')),
 ];
 
-/** Strewn over the air, but not before the dragon. */
+/** Scattered in the air, but not in front of the dragon. */
 const drifting = (mote: Drawing) => {
   const random = land.chance(11);
   return land.range(22, (i) => {
@@ -116,7 +116,7 @@ const drifting = (mote: Drawing) => {
   });
 };
 
-/** In the order of the elements' numbers, from 1. */
+/** By element number, starting from 1. */
 const grounds: Record<string, Ground> = {
   fire: {
     sky: ['#4f2350', '#c4505a', '#ffc27a'],

@@ -1,4 +1,4 @@
-// Where the lineup stands: a field of mown grass between tents, the dragons look towards the enemy at the right.
+// The background of the lineup: a mown field between tents. The dragons face the enemy on the right.
 import { ellipse, glow, outline, path, scene, tones } from '../kit/index.ts';
 import { fence } from '../lands/works.ts';
 import { picture } from '../pipeline/pictures.ts';

@@ -1,5 +1,5 @@
-// One length of the expedition's way; three of them stand on each other without a seam. Six camps and six places for
-// chests lie on it, a sixth of the height apart and on changing sides.
+// One section of the expedition's map; three are stacked without a seam. Each has six camps and six places for chests,
+// a sixth of the height apart and on alternating sides.
 import { at, ellipse, face, inked, outline, path, rect, scene, thin, tones, zoom } from '../kit/index.ts';
 import { blossoms, toadstool } from '../lands/fields.ts';
 import { camp, windmill } from '../lands/landmarks/dwellings.ts';
@@ -22,7 +22,7 @@ const camps = land.range(6, (i) => {
   return { x: wayX(y), y, chestX: i % 2 ? 196 : 554 };
 });
 
-/** What stands in the meadows between the bends. */
+/** Landmarks in the meadows between the bends. */
 const sights: readonly [draw: () => string, x: number, y: number, size: number][] = [
   [windmill, 652, 1080, 0.86],
   [ruin, 100, 852, 0.86],
@@ -61,7 +61,7 @@ const clearing = ({ x, y, chestX }: (typeof camps)[number]) => [
   ellipse(chestX, y + 5, 46, 14, { fill: tones.cream.light, opacity: 0.6 }),
 ];
 
-/** Trees, bushes and stones wherever nobody walks, dense at the edges. */
+/** Trees, bushes and stones off the path, denser at the edges. */
 function growth(): Thing[] {
   const random = land.chance(31);
   const spots = land.range(420, () => [random() * WIDTH, random() * HEIGHT, random()] as const);

@@ -45,7 +45,7 @@ const crop = (tone: ToneName, age: number) =>
     ],
   );
 
-/** A bed of earth with furrows, 330 wide, its plants in one stage of life. */
+/** A bed of earth with furrows, 330 wide, with its plants in one growth stage. */
 const bed = (i: number) => {
   const age = [0.7, 1, 0.2, 1, 0.5, 1][i % 6] ?? 1;
   return stack(

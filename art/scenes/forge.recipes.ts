@@ -1,4 +1,4 @@
-// Inside the smithy: the piece that is made or strengthened floats over the anvil, before the fire; its middle is (375, 340).
+// Inside the smithy. The piece of equipment floats above the anvil in front of the fire, centred at (375, 340).
 
 import { figure } from '../figures/stills.ts';
 import {
@@ -28,7 +28,7 @@ import * as land from '../scenery/index.ts';
 import { sparks } from './light.ts';
 import * as room from './rooms.ts';
 
-/** The whole stage, so that no edge shows beside the page and the bars. */
+/** The size of the whole stage, so that no edge shows beside the page and the bars. */
 const [WIDTH, HEIGHT] = [750, 1334];
 const FLOOR = 490;
 /** The ceiling begins below the head bar. */

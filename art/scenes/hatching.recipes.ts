@@ -1,4 +1,4 @@
-// The hall at night, when an egg lies in the nest: its middle is (375, 690).
+// The hall at night, with an egg in the nest, centred at (375, 690).
 
 import { glyph } from '../kit/icons.ts';
 import { at, circle, face, glow, path, rect, scene, tones, turned, zoom } from '../kit/index.ts';
@@ -9,7 +9,7 @@ import * as room from './rooms.ts';
 
 const [WIDTH, HEIGHT, FLOOR] = [750, 1334, 800];
 
-/** What the round window shows: a full moon over the hills. */
+/** The view through the round window: a full moon over the hills. */
 const night = (r: number) => [
   rect(-r, -r, 2 * r, 2 * r, 0, { fill: face('dark') }),
   circle(-r * 0.46, r * 0.06, r * 0.9, { fill: glow('light'), opacity: 0.55 }),
@@ -54,7 +54,7 @@ const hatching = () =>
     sparks(46, 'lamp', (random) => [random() * WIDTH, 380 + random() * 700], 5),
   );
 
-/** The morning after, around the pedestal of the new dragon. */
+/** The next morning, around the pedestal of the new dragon. */
 const cradle = (width: number, height: number) =>
   scene(
     width,

@@ -1,4 +1,4 @@
-// The egg draw: a cage hangs in the misty forest, and something in it opens its eyes.
+// The dragon draw: a cage hangs in the misty forest, and its dragon opens its eyes.
 
 import { figure } from '../figures/stills.ts';
 import {
@@ -160,7 +160,7 @@ const tree = () =>
     ),
   );
 
-/** Bars in front of, or at the back of a cage. It has no floor, for it is lifted off whoever is under it. */
+/** The bars in front of or behind the dragon. The cage has no floor, since it is lifted off. */
 const cage = (width: number, part: 'front' | 'back') => () => {
   const height = width * 1.16;
   const [r, foot, top] = [width * 0.44, height * 0.88, height * 0.14];
@@ -233,7 +233,7 @@ const silhouette = () =>
     group({ filter: 'url(#black)' }, at(150, 280, zoom(0.66, figure('duskmaw', 'wait', 0)))),
   );
 
-/** A strip of mist that joins itself at both ends. */
+/** A strip of mist that tiles horizontally. */
 const fog = () =>
   scene(
     1500,
@@ -251,7 +251,7 @@ const fog = () =>
     ),
   );
 
-/** What a piece of goods of each quality shows of itself in the cage. */
+/** The visible part of an item in the cage, by quality. */
 const hints = land.range(7, (quality): [string, () => string] => [
   `img_propq${quality}.png`,
   () =>

@@ -1,4 +1,4 @@
-// The library of dragons: shelves full of books, a window, and a stand on which the chosen dragon shows itself.
+// The dragon library: bookshelves, a window, and a stand for the selected dragon.
 import {
   at,
   circle,

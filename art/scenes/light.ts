@@ -1,4 +1,4 @@
-// What glows in scenes: sparks in the air, crystals, a ray of sun.
+// Lights in scenes: sparks in the air, crystals, a ray of sun.
 import {
   at,
   circle,
@@ -15,7 +15,7 @@ import {
 import { chance, type Point, type Random, range } from '../scenery/shapes.ts';
 import { solid } from '../scenery/things.ts';
 
-/** Sparks of light, each where `place` puts it. */
+/** Sparks of light at the positions given by `place`. */
 export const sparks = (count: number, tone: ToneName, place: (random: Random) => Point, seed = 3): Drawing => {
   const random = chance(seed);
   return range(count, () =>
@@ -42,7 +42,7 @@ const crystal = (tone: ToneName, x: number, angle: number, size: number) =>
     ),
   );
 
-/** Three crystals that grow from the ground, 115 high; the small one at the right may have a tone of its own. */
+/** Three crystals that grow from the ground, 115 high. The small one at the right may have another tone. */
 export const crystals = (tone: ToneName, other = tone): Drawing => [
   circle(0, -44, 90, { fill: glow(tone), opacity: 0.4 }),
   crystal(tone, -22, -18, 0.8),

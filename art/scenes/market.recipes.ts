@@ -1,5 +1,5 @@
-// The egg market: behind each of its two tabs another place where hunters lay down what they brought home.
-// Their dragon stands on (375, 462), before the back and behind the front of a broken shell.
+// The dragon market: a different background for each of its two tabs. The dragon's feet are at (375, 462), between the
+// two halves of a broken shell.
 import { drawEgg } from '../figures/eggs.ts';
 import {
   at,
@@ -27,7 +27,7 @@ import * as room from './rooms.ts';
 
 const [WIDTH, HEIGHT] = [750, 580];
 
-/** A cave full of light and crystals: whatever hatches here is rare. */
+/** A bright crystal cave for rare dragons. */
 const cave = () =>
   scene(
     WIDTH,
@@ -91,11 +91,11 @@ const clearing = () =>
     land.motes(24, WIDTH, 470, 3),
   );
 
-/** Before or behind whoever stands in it. */
+/** The half behind or in front of the dragon. */
 const shellPart = (tone: ToneName, spots: ToneName, part: 'back' | 'front') => () =>
   document(320, 150, at(160, 132, part === 'back' ? shellBack(tone) : shellFront(tone, spots)));
 
-/** The counter below the scene: a golden edge, quiet cloth for the offers, and at its foot what the hunters brought. */
+/** The counter below the scene: a golden edge, plain cloth for the offers, and the hunters' finds at the bottom. */
 const counter = () => {
   const [width, height] = [WIDTH, 790];
   const stock = (['fire', 'water', 'wind', 'light', 'dark', 'land'] as const).flatMap((element, i) => [
@@ -126,7 +126,7 @@ const counter = () => {
   );
 };
 
-/** What is certain to come, 326 by 250: an egg in its own light. The words about it stand at the left. */
+/** The guarantee, 326 × 250: a glowing egg, with room for text at the left. */
 const promised = (element: 'light' | 'land', quality: number, sky: ToneName, light: ToneName) => () => {
   const [width, height] = [326, 250];
   return scene(

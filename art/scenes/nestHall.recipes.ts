@@ -1,4 +1,4 @@
-// The hall of the dragon house: where pairs meet, and the corner where their egg lies.
+// The hall of the dragon house, where pairs meet, and the corner with the nest.
 import { drawEgg, type EggElement } from '../figures/eggs.ts';
 import { at, circle, ellipse, glow, mirrored, rect, scene, tones, zoom } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
@@ -11,7 +11,7 @@ const eggs = (...list: [element: EggElement, quality: number][]) =>
 
 const sides = (width: number, draw: (side: number) => string) => [draw(1), mirrored(width, 0, -1, draw(-1))];
 
-/** Seen behind the two dragons; below y = 350 their plates cover it. */
+/** The background of the two dragons. Their plates cover everything below y = 350. */
 const hall = (width: number, height: number) =>
   scene(
     width,
@@ -58,7 +58,7 @@ const house = () =>
     rect(0, 60, 750, 80, 0, { fill: tones.jade.edge, opacity: 0.35, filter: 'url(#blur-m)' }),
   );
 
-/** The nest in which the offspring will lie; the parent stands left of it, its feet at (170, 262). */
+/** The nest for the offspring. The parent is left of it, with the feet at (170, 262). */
 const nook = (width: number, height: number) =>
   scene(
     width,

@@ -1,4 +1,4 @@
-// The board of wanted bands from close by: planks under a little roof, lamps at both posts.
+// The crusade board from close up: planks under a small roof, with lamps on both posts.
 import {
   at,
   circle,

@@ -1,4 +1,4 @@
-// Where dragons learn: a cloth of stars with a magic circle, on which cards are laid out.
+// The background for learning skills: a starry cloth with a magic circle, on which cards are placed.
 import {
   at,
   circle,

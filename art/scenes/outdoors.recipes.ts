@@ -44,7 +44,7 @@ const furnaceHall = () =>
     ].map(([x = 0, y = 0]) => at(x, y, zoom(1.5, land.lantern()))),
   );
 
-/** The furnace in the middle of the six pieces; they fly to (318, 308) of the panel. */
+/** The furnace between the six pieces, which fly to (318, 308) of the panel. */
 const furnace = () => {
   const body = land.drum(196, 250, 0.12);
   const mouth = 'M-92 -60V-120C-92 -200 92 -200 92 -120V-60C60 -44 -60 -44 -92 -60Z';

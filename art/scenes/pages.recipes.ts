@@ -1,4 +1,4 @@
-// Pages that explain: recommended teams, traits of dragons, the catalogue, the guide's pictures.
+// Illustrated pages: recommended teams, traits of dragons, the catalogue, the guide's pictures.
 
 import { petFeature } from '../../scripts/tables/dragons/features.ts';
 import { petLineup } from '../../scripts/tables/dragons/lineups.ts';
@@ -42,7 +42,7 @@ import { elementBadge, elements } from '../ui/marks.ts';
 
 // ---------------------------------------------------------------- recommended teams
 
-/** Where the five of a team stand in its row; the game lays its tap areas of 90 over them. */
+/** Positions of a team's five dragons in its row. The game places touch areas of 90 over them. */
 const places = [
   [353, 100],
   [429, 219],
@@ -50,7 +50,7 @@ const places = [
   [86, 219],
   [148, 100],
 ] as const;
-/** From one row to the next. */
+/** Distance between rows. */
 const PITCH = 330;
 
 const speciesOf = (id: string) => SPECIES.find(({ number }) => String(110000000 + number) === id) ?? SPECIES[0];

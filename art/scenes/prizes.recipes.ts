@@ -1,4 +1,4 @@
-// Pictures that make a gift worth opening: royal velvet, a hoard, an open chest, and the small dragon of the quests.
+// Pictures for gifts: royal velvet, a hoard, an open chest, and the small dragon of the quests.
 import { figure } from '../figures/stills.ts';
 import {
   at,
@@ -52,7 +52,7 @@ const hoard = (width: number, seed: number) => {
   });
 };
 
-/** The ground of the VIP header: velvet, light and treasure; level and progress stand left of it. */
+/** The background of the VIP header: velvet, light and treasure, with room for level and progress at the left. */
 const velvet = () =>
   pageHead(
     168,
@@ -65,7 +65,7 @@ const velvet = () =>
     land.range(9, (i) => land.twinkle(440 + ((i * 71) % 180), 20 + ((i * 47) % 110), 4 + (i % 3) * 3)),
   );
 
-/** A dragon's hoard in a cave: it promises the gift of the first purchase. The dragon stands on (395, 452). */
+/** A dragon's hoard in a cave, for the first recharge gift. The dragon has its feet at (395, 452). */
 const treasury = () => {
   const [width, height] = [650, 600];
   return scene(
@@ -95,7 +95,7 @@ const treasury = () => {
   );
 };
 
-/** A proud dragon at sunset: the ground of the power rewards' header. Words stand left of it. */
+/** A proud dragon at sunset: the header of the rewards for power, with room for text at the left. */
 const mighty = () =>
   pageHead(
     168,
@@ -151,7 +151,7 @@ const openChest = () => {
   );
 };
 
-/** A board along the page on which gems are offered, 658 wide. */
+/** A board across the page for gem packs, 658 wide. */
 const shelf = () =>
   document(
     658,
@@ -162,7 +162,7 @@ const shelf = () =>
     path('M18 9H640', outline(tones.wood.light, 3, { opacity: 0.8 })),
   );
 
-/** A small dragon sits on the edge of the page and has marked the way on its map; its feet are at y = 248. */
+/** A small dragon sits on the edge of the page with a marked map. Its feet are at y = 248. */
 const pathfinder = () =>
   scene(
     360,

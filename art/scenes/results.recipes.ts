@@ -1,4 +1,4 @@
-// What has been drawn is shown here: the band for a single thing, and the hall of light for ten.
+// Backgrounds for the results of draws: a band for a single result, and a bright hall for ten.
 import {
   at,
   circle,
@@ -54,7 +54,7 @@ const band = () => {
   );
 };
 
-/** Light pours in from above; ten cards lie before it, and at the foot crystals grow. */
+/** Light from above, with ten cards in front of it and crystals at the bottom. */
 const hall = () =>
   scene(
     750,
@@ -70,7 +70,7 @@ const hall = () =>
     at(712, 1334, zoom(2, crystals('water'))),
     at(132, 1340, zoom(1.1, crystals('coral'))),
     at(618, 1342, zoom(1, crystals('gold'))),
-    // whoever was in them has moved up
+    // The empty shells of hatched dragons.
     at(262, 1236, zoom(0.42, emptyShell('coral', 'gold', -14))),
     at(374, 1222, zoom(0.4, emptyShell('cream', 'jade', 4))),
     at(486, 1238, zoom(0.42, emptyShell('water', 'cream', 12))),
@@ -80,7 +80,7 @@ const hall = () =>
     specks(46, 1200, 8),
   );
 
-/** Falls over whatever has just been won, without covering the middle; 750 by 620. */
+/** Confetti around new items that leaves the centre free, 750 × 620. */
 const confetti = () => {
   const random = land.chance(21);
   const colors: ToneName[] = ['gold', 'coral', 'jade', 'water', 'dark', 'light'];

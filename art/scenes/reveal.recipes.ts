@@ -1,4 +1,4 @@
-// Where a new dragon is greeted: a cave of crystals and eggs, full of light.
+// The reveal of a new dragon: a bright cave of crystals and eggs.
 import { drawEgg } from '../figures/eggs.ts';
 import { at, circle, ellipse, glow, rect, scene, type ToneName, tones, zoom } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';

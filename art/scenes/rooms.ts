@@ -1,4 +1,4 @@
-// The insides of the village's houses, put together from walls, windows, beams and lamps. Light falls in from the upper left.
+// Interiors of the village's houses, composed of walls, windows, beams and lamps. Light comes from the upper left.
 import {
   at,
   circle,
@@ -62,7 +62,7 @@ export const stones = (width: number, height: number, tone: ToneName = 'slate', 
   );
 };
 
-/** Boards that run towards the viewer from a wall's foot at y = 0. */
+/** Floorboards that run towards the viewer from the foot of a wall at y = 0. */
 export const floor = (width: number, depth: number, tone: ToneName = 'wood'): string => {
   const middle = width / 2;
   const seam = (i: number) => `M${middle + i * 44} 0L${middle + i * 130} ${depth}`;
@@ -74,7 +74,7 @@ export const floor = (width: number, depth: number, tone: ToneName = 'wood'): st
   );
 };
 
-/** A round window, placed by its middle, with whatever is seen through it. */
+/** A round window, positioned by its centre, with the view through it. */
 export const roundWindow = (r: number, view: Drawing): string =>
   stack(
     circle(0, 0, r * 1.7, { fill: glow('lamp'), opacity: 0.5 }),
@@ -118,7 +118,7 @@ export const beam = (width: number, tone: ToneName = 'wood'): string =>
     land.range(4, (i) => rect(width * (0.1 + 0.265 * i), -4, 18, 48, 3, { fill: face('slate'), ...thin })),
   );
 
-/** Flags on a line between two points that hangs through. */
+/** Flags on a slack line between two points. */
 export const bunting = (width: number, sag: number, colors: readonly ToneName[]): string => {
   const count = Math.round(width / 40);
   const hang = (t: number) => 4 * sag * t * (1 - t);
@@ -138,7 +138,7 @@ export const hanging = (drop: number, size = 1.5): string =>
     at(0, drop, zoom(size, land.lantern())),
   );
 
-/** A board on the wall with things standing on it. */
+/** A wall shelf with objects on it. */
 export const shelf = (width: number, ...things: Drawing[]): string =>
   stack(
     things,
@@ -148,7 +148,7 @@ export const shelf = (width: number, ...things: Drawing[]): string =>
     rect(4, 14, width - 8, 8, 3, { fill: tones.wood.edge, opacity: 0.35 }),
   );
 
-/** A nest of straw, 2 `r` wide, for whatever lies in it. */
+/** A nest of straw, 2 `r` wide, with its contents. */
 export const straw = (r: number, ...inside: Drawing[]): string => {
   const random = land.chance(Math.round(r));
   const stalk = () => {

@@ -1,4 +1,4 @@
-// The bag: a big satchel on the shelf of the travellers' tent; things lie on its dark lining.
+// The bag: a big satchel on a shelf in the travellers' tent. Items lie on its dark lining.
 
 import { figure } from '../figures/stills.ts';
 import {
@@ -26,7 +26,7 @@ import { picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import * as room from './rooms.ts';
 
-/** Only the uppermost part is seen beside the satchel. */
+/** Only its upper part is visible beside the satchel. */
 const tent = () =>
   scene(
     750,
@@ -90,7 +90,7 @@ const satchel = (width = 704, height = 1086) => {
   );
 };
 
-/** A luggage label for the room that is left. */
+/** A luggage label for the remaining capacity. */
 const tag = () =>
   document(
     300,

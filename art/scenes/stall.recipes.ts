@@ -1,4 +1,5 @@
-// The inside of a merchant's stall: every shop stands here. The keeper looks over the page of goods, which begins at y = 278.
+// The inside of a merchant's stall, shared by all shops. The merchant looks over the page of goods, which begins at y =
+// 278.
 import { drawEgg } from '../figures/eggs.ts';
 import { figure } from '../figures/stills.ts';
 import {

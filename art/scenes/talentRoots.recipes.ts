@@ -1,4 +1,4 @@
-// Under the old tree: the ground of the talents, with all roots at rest. The screen lays the lit ones over them.
+// Below the old tree: the background of the talents, with all roots unlit. The screen draws lit roots over them.
 import {
   at,
   centred,
@@ -25,7 +25,7 @@ import * as land from '../scenery/index.ts';
 import { placeOf, root } from '../ui/talentTree.ts';
 import { crystals, sparks } from './light.ts';
 
-/** Places from which a root runs down to the left or level to the left; the right half is the same, mirrored. */
+/** Slots with a root that runs down or level to the left. The right half is mirrored. */
 const down = [31, 33, 35, 37, 42, 44, 46];
 const level = [22, 24, 26, 28];
 
@@ -66,7 +66,7 @@ const pebbles = () => {
   });
 };
 
-/** Thick roots that come down from the tree and go their own ways. */
+/** Thick decorative roots that come down from the tree. */
 const wild = (side: number) => {
   const way = 'M40 60C-60 150 -150 110 -230 190C-300 250 -330 330 -420 380M-120 128C-150 200 -240 240 -250 300';
   return mirrored(

@@ -1,4 +1,4 @@
-// The training ground: a yard of sand inside a fence, with a ring for each of the five who can train.
+// The training ground: a fenced yard of sand, with a ring for each of the five dragons.
 import {
   at,
   caption,
@@ -63,7 +63,7 @@ const gate = () => [
   at(0, -104, caption('驯龙场', { px: 50, tone: 'light' })),
 ];
 
-/** Chalk rings under the five places, as the screen lays them out. */
+/** Chalk rings at the five positions of the screen's layout. */
 const rings = [
   [183, 446],
   [533, 446],

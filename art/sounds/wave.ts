@@ -1,6 +1,6 @@
-// Samples and what is done with them. All sounds are mono.
+// Audio samples and their processing. All sounds are mono.
 
-/** Samples a second. */
+/** Samples per second. */
 export const RATE = 32000;
 
 export type Wave = Float32Array;

@@ -5,14 +5,17 @@ import type { Ground } from '../strips/ground.ts';
 import { tuft } from '../strips/growth.ts';
 import { around } from '../strips/joining.ts';
 
-/** One land of the idle fight. Its strips are 1500 wide and join themselves. */
+/** A region of the idle fight. Its strips are 1500 wide and tile horizontally. */
 export interface Land {
-  /** Haze and flat colours behind everything; the horizon lies at y = 480. */
+  /** Haze and flat colours in the background. The horizon is at y = 480. */
   far: () => Drawing;
   ground: Ground;
-  /** What stands behind the fighters, on the horizon y; above it only crowns and flyers, for controls lie there. */
+  /**
+   * Objects behind the fighters, on the horizon y. Above it only tree crowns and flying objects, since controls cover
+   * that area.
+   */
   back: (y: number) => Drawing;
-  /** What grows before the fighters, on y = 300, below their knees. */
+  /** Plants in front of the fighters, on y = 300, below their knees. */
   near: () => Drawing;
 }
 

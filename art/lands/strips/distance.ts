@@ -1,4 +1,4 @@
-// Shapes of the far distance: flat colours, no lines. Each stands on (0, 0).
+// Distant landmarks in flat colours without lines. Each has its base at (0, 0).
 import { outline } from '../../kit/fills.ts';
 import { type Drawing, group, path, stack } from '../../kit/svg.ts';
 import { chance, type Point, range } from '../../scenery/shapes.ts';

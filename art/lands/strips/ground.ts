@@ -1,4 +1,4 @@
-// Surfaces and air of the battle strips.
+// Ground and air of the battle strips.
 import { curve as round, path as traced } from '../../figures/outline.ts';
 import { glow } from '../../kit/fills.ts';
 import { at, circle, type Drawing, ellipse, path, zoom } from '../../kit/svg.ts';
@@ -10,7 +10,7 @@ import { along, around, type Skyline, strew, WIDTH, waves } from './joining.ts';
 
 let fills = 0;
 
-/** Fills a shape with colours that follow each other downwards. A colour may carry its opacity: "#ffffff 0.5". */
+/** Fills a shape with a vertical gradient. A colour may include its opacity: "#ffffff 0.5". */
 function graded(d: string, top: number, bottom: number, ...colors: string[]): Drawing {
   const id = `land-${fills++}`;
   const stop = (text: string, i: number) => {
@@ -60,17 +60,17 @@ export const patch = (random: () => number, rx: number, ry: number) => {
 };
 
 export interface Ground {
-  /** Colours of the land, and of the lane on which the fighters stand, both downwards. */
+  /** Colours of the ground, and of the lane where the fighters are, from top to bottom. */
   colors: string[];
   lane: string[];
   tufts: ToneName;
   seed: number;
-  /** A quiet thing that marks the lane, and how many of them. */
+  /** An unobtrusive detail of the lane, and their number. */
   detail: (random: () => number) => Drawing;
   details: number;
 }
 
-/** Ground from the horizon down. The lane is its lightest, calmest part and has no outlines. */
+/** Ground below the horizon. The lane is its lightest and calmest part and has no outlines. */
 export function ground(
   horizon: number,
   bottom: number,
@@ -98,7 +98,7 @@ export function ground(
   ];
 }
 
-/** Fades things that stand on the horizon y towards the colour of the air. */
+/** Fades objects on the horizon y towards the colour of the air. */
 export const haze = (y: number, color: string, ...things: Drawing[]): Drawing => [
   things,
   band(y - 260, y + 70, `${color} 0`, `${color} 0.3`, `${color} 0.42`, `${color} 0`),

@@ -1,4 +1,4 @@
-// What grows on the ground of fights. Outlines are thin and take the plant's own dark tone: ink belongs to the fighters.
+// Plants on the ground of fights. Outlines are thin and in the plant's own dark tone, so that the fighters stand out.
 import { face, outline } from '../../kit/fills.ts';
 import { at, circle, type Drawing, ellipse, path, stack, turned } from '../../kit/svg.ts';
 import { lit, type ToneName, tones } from '../../kit/tones.ts';
@@ -11,7 +11,7 @@ export const edged = (name: ToneName, strokeWidth = 2.4, strokeOpacity = 0.8) =>
   strokeLinejoin: 'round',
 });
 
-/** A solid thing in one tone; `shade` from 0 (lit) to 1 (deep) replaces the tone's own light. */
+/** A solid shape in one tone. `shade` from 0 (lit) to 1 (dark) replaces the tone's own light. */
 export const piece = (d: string, name: ToneName, shade?: number) =>
   path(d, { fill: shade === undefined ? face(name) : lit(name, shade), ...edged(name) });
 

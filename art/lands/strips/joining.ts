@@ -1,4 +1,4 @@
-// Battle strips are endless: their left and right edges have to meet. Here is what makes drawings join by themselves.
+// Helpers for strips that tile horizontally: their left and right edges must match.
 import { at, type Drawing, zoom } from '../../kit/svg.ts';
 import { chance, type Point, range } from '../../scenery/shapes.ts';
 
@@ -7,7 +7,7 @@ export const WIDTH = 1500;
 /** Height of a skyline at x. */
 export type Skyline = (x: number) => number;
 
-/** A thing at x that reaches so far to both sides: what crosses an edge comes in again at the other. */
+/** An object at x that extends by `reach` to both sides. If it crosses an edge, it is repeated at the other. */
 export const around = (x: number, reach: number, ...drawing: Drawing[]): Drawing =>
   [x - WIDTH, x, x + WIDTH]
     .filter((place) => place + reach > 0 && place - reach < WIDTH)
@@ -15,21 +15,21 @@ export const around = (x: number, reach: number, ...drawing: Drawing[]): Drawing
 
 export interface Standing {
   x: number;
-  /** Below the foot line; what stands higher up is drawn first. */
+  /** Offset below the base line. Higher objects are drawn first. */
   dy?: number;
   size?: number;
   draw: Drawing;
-  /** How far it reaches to both sides, at size 1. */
+  /** How far it extends to both sides at size 1. */
   reach?: number;
 }
 
-/** Things on the foot line y. */
+/** Places objects on the base line y. */
 export const stand = (y: number, ...things: Standing[]): Drawing =>
   [...things]
     .sort((a, b) => (a.dy ?? 0) - (b.dy ?? 0))
     .map(({ x, dy = 0, size = 1, draw, reach = 130 }) => around(x, reach * size, at(0, y + dy, zoom(size, draw))));
 
-/** A skyline of waves [height, count, shift]; whole counts meet at the edges. */
+/** A skyline of waves [height, count, shift]. Whole counts match at the edges. */
 export const waves =
   (y: number, ...list: [height: number, count: number, shift?: number][]): Skyline =>
   (x) =>
@@ -39,7 +39,7 @@ export const waves =
       0,
     );
 
-/** Points of a skyline, a little beyond both edges. */
+/** Points of a skyline, extending slightly past both edges. */
 export const along = (line: Skyline, step = 15): Point[] =>
   range(WIDTH / step + 3, (i) => [(i - 1) * step, line((i - 1) * step)]);
 
@@ -48,11 +48,11 @@ export interface Strewing {
   /** Sizes at the lower and at the upper edge. */
   near?: number;
   far?: number;
-  /** Around how many places they gather. */
+  /** Number of clusters. */
   clumps?: number;
 }
 
-/** Draws many things at chance places between two heights, smaller where it is far. */
+/** Scatters objects between two heights, smaller in the distance. */
 export function strew(
   count: number,
   seed: number,
