@@ -66,7 +66,7 @@ const meteor = () => [
   circle(0, 0, 17, { fill: tones.light.light }),
 ];
 
-/** When the star strikes. */
+/** Time of the impact. */
 const STRIKE = 0.4;
 const quake: Move = (time) => {
   const force = time > STRIKE ? Math.max(0, 1 - (time - STRIKE) / 0.3) : 0;
@@ -108,7 +108,7 @@ export const awakening = () => {
 
 // ---------------------------------------------------------------- 3
 
-/** When the egg breaks. */
+/** Time when the egg breaks. */
 const HATCH = 0.56;
 
 const shells = (): Layers =>

@@ -1,19 +1,19 @@
-// The stage of the opening story: a window of 1000 by 880 onto a land, between two dark bars with words on the lower one.
+// The stage of the opening story: a window of 1000 × 880 between two dark bars, with text on the lower one.
 import { type Layers, type Move, moving } from '../figures/moving.ts';
 import type { Figure } from '../figures/rig.ts';
 import { at, type Drawing, rect } from '../kit/svg.ts';
 import { tones } from '../kit/tones.ts';
 import { caption } from '../kit/words.ts';
 
-/** Units from the middle of the screen. */
+/** Units from the centre of the screen. */
 export const WINDOW = { left: -500, top: -560, width: 1000, height: 880 };
-/** Where everything lies; drawings may reach past it. */
+/** The drawing area, which is larger than the window. */
 export const PLANE = { left: -560, top: -600, width: 1120, height: 1120 };
 export const BLEED = 800;
 
 const DARK = '#1c0d18';
 
-/** From 0 to 1 between two moments, slowly at both ends. */
+/** From 0 to 1 between two times, with ease in and out. */
 export function step(time: number, from: number, to: number): number {
   const t = Math.max(0, Math.min(1, (time - from) / (to - from)));
   return t * t * (3 - 2 * t);
@@ -23,10 +23,10 @@ export const appear =
   (from: number, to: number): Move =>
   (time) => ({ alpha: step(time, from, to) });
 
-/** A land drawn from its own corner, as the window shows it. */
+/** A landscape, positioned in the window. Its origin is its top left corner. */
 export const view = (drawing: Drawing, x = 0): Drawing => at(WINDOW.left - x, WINDOW.top, drawing);
 
-/** A small dark tile whose height y stays while it is stretched: pictures of one colour need no room. */
+/** A small dark tile that is stretched vertically around y, since plain colours need no resolution. */
 const tile = (top: number, y: number, width: number, height: number, move: Move = () => ({})) => ({
   about: [0, y] as const,
   drawing: rect(-20, top, 40, 40, 0, { fill: DARK }),
@@ -34,14 +34,14 @@ const tile = (top: number, y: number, width: number, height: number, move: Move 
 });
 
 const BOTTOM = WINDOW.top + WINDOW.height;
-/** How much lower all is shown than it is drawn, so that the window stands in the middle with its words. */
+/** Vertical offset that centres the window together with its text. */
 const LOWER = 44;
 const edge = (y: number) => rect(-400, y - 3, 800, 6, 0, { fill: tones.gold.base });
 
 const on = (carrier: string, layers: Layers): Layers =>
   Object.fromEntries(Object.entries(layers).map(([name, layer]) => [name, { on: carrier, ...layer }]));
 
-/** Six seconds, from dark to dark. */
+/** A scene of six seconds that fades in and out. */
 export const scene = (words: string, layers: Layers): Figure =>
   moving(
     6,

@@ -37,7 +37,7 @@ import { chestFrames } from './prizes.ts';
 const offer = (name: string, tone: ToneName, draw: Offer['draw']): Offer => ({ name, tone, draw });
 const other = offer('精彩活动', 'jade', (px) => drawn('gift', px));
 
-/** By the numbers that the activities have. */
+/** By activity id. */
 const offers: Record<number, Offer> = {
   10001: offer('限时商店', 'coral', (px) => icon('shop', px, 'gold')),
   10002: offer('消费有礼', 'water', (px) => currency('gems', px)),
@@ -68,7 +68,7 @@ const tabs = Object.fromEntries(
 
 const LEAF = { width: 108, height: 124 };
 
-/** One leaf of a calendar, bound with two rings. Its day stands in the head. */
+/** A calendar page with two rings. Its header has room for the day. */
 const leaf = (tone: ToneName, paper: ToneName) => {
   const { width, height } = LEAF;
   return stack(
@@ -83,7 +83,7 @@ const leaf = (tone: ToneName, paper: ToneName) => {
   );
 };
 
-/** The day that can be signed: golden, and light falls on it. */
+/** The day that can be signed: golden and lit. */
 const today = sized(
   132,
   150,
@@ -97,7 +97,7 @@ const today = sized(
   ].map(([x = 0, y = 0, r = 0]) => at(x, y, spark(r))),
 );
 
-/** Lies over a day whose reward was taken: it sinks back, and a green seal says so. */
+/** Covers a day whose reward is claimed: dims it and adds a green seal. */
 const taken = sized(
   132,
   150,
@@ -105,7 +105,7 @@ const taken = sized(
   at(66, 88, tick(56)),
 );
 
-/** The reward counts double from a VIP level on; its number stands after the V. */
+/** The badge for rewards that are doubled from a VIP level on. The level follows the V. */
 const doubled = sized(
   92,
   30,
@@ -114,7 +114,7 @@ const doubled = sized(
   caption('双倍', { x: 61, y: 13, px: 18, tone: 'cream' }),
 );
 
-/** Morning over the valley; a small dragon has come to see what today brings. */
+/** Morning in the valley, with a small dragon. */
 const morning = () =>
   pageHead(
     158,

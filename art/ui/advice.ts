@@ -1,9 +1,8 @@
 import { at, framed, scene, zoom } from '../kit/index.ts';
 import * as land from '../scenery/index.ts';
 import type { Draw } from './parts.ts';
-// Ways to grow stronger, as tiles with a little scene.
+// Shortcuts to features that make the player stronger, as tiles with a small scene.
 
-/** A tile that leads to a way to grow stronger. */
 export const advice =
   (building: () => string, size: number, y: number): Draw =>
   () =>

@@ -1,4 +1,4 @@
-// The arena: cards of rivals, its own marks, results and places.
+// The arena: cards of rivals, icons, results and ranks.
 
 import {
   at,
@@ -26,7 +26,7 @@ import { arrow, placeMedal, rankRow, trophy } from './prizes.ts';
 
 const CARD = { width: 236, height: 470 };
 
-/** A rival's card: his place and power above, a lit stage for his figure, his name below. */
+/** A rival's card: rank and power at the top, a lit stage for the figure, the name below. */
 const card = () => {
   const { width, height } = CARD;
   const stage = { x: 14, y: 92, width: width - 28, height: 306 };
@@ -63,7 +63,7 @@ const card = () => {
         13,
         outline('#fff', 2, { strokeOpacity: 0.35 }),
       ),
-      // the plate for the name lies over the frame
+      // The name plate overlaps the frame.
       rect(8, 404, width - 16, 48, 14, { fill: tones.teal.edge, ...inked }),
       rect(11, 407, width - 22, 42, 11, outline(tones.gold.base, 2.5)),
     ),
@@ -77,7 +77,7 @@ const leaf = (angle: number) =>
     transform: `rotate(${angle}) translate(70 0) rotate(58)`,
   });
 
-/** A wreath around the player's own place. */
+/** A wreath around the player's own rank. */
 const wreath = sized(
   300,
   176,

@@ -1,4 +1,4 @@
-// The basket of food that slides in beside a hungry dragon.
+// The food basket that slides in on the dragon screen.
 import { at, clipped, face, ink, inked, line, outline, path, rect, scene, thin, tones } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
 import { range } from '../scenery/shapes.ts';
@@ -17,14 +17,14 @@ const wicker = (width: number, height: number) =>
     ),
   );
 
-/** A chequered cloth on which food lies. */
+/** A chequered cloth below the food. */
 const cloth = (width: number, height: number) => [
   rect(0, 0, width, height, 0, { fill: tones.cream.light }),
   range(Math.ceil(width / 44), (i) => rect(i * 44, 0, 22, height, 0, { fill: tones.coral.base, opacity: 0.26 })),
   range(Math.ceil(height / 44), (j) => rect(0, j * 44, width, 22, 0, { fill: tones.coral.base, opacity: 0.26 })),
 ];
 
-/** Foods lie on the cloth from (23, 85) to (294, 368), the button below them; the handle rises above the panel. */
+/** The food is placed between (23, 85) and (294, 368), with the button below. The handle extends above the panel. */
 const basket = () => {
   const hem = range(12, () => 'q11.6 13 23.2 0').join('');
   return scene(

@@ -8,7 +8,7 @@ import { chartButton, headFrames, rowGround, skipButton, speedButton, speeds } f
 import { elementPicture } from './marks.ts';
 import { call, sized, wordButton, words } from './parts.ts';
 
-/** A skull in a dark ring: this fighter is out. */
+/** A skull in a dark ring marks a dead fighter. */
 const fallen = sized(
   42,
   40,

@@ -1,4 +1,4 @@
-// The giant beast's own screens: its name, its health, its ranking.
+// The boss screens: name, hit points, ranking.
 import { figure } from '../figures/stills.ts';
 import {
   at,
@@ -27,7 +27,7 @@ import { atlas } from '../pipeline/pictures.ts';
 import { type Draw, fill, medal, sized, stamp, title, words } from './parts.ts';
 import { placeBadge } from './prizes.ts';
 
-/** A horned plate for a feared name, 452 by 118. */
+/** A horned plate for the boss's name, 452 × 118. */
 const nameplate = sized(
   452,
   118,
@@ -46,7 +46,7 @@ const nameplate = sized(
   path('M52 52H300', outline('#fff', 3, { opacity: 0.45 })),
 );
 
-/** The groove of its health; the fill of 560 lies in it at (74, 23). */
+/** The background of the hit point bar. Its fill of 560 is at (74, 23). */
 const life = sized(
   660,
   84,
@@ -59,7 +59,7 @@ const life = sized(
   centred(44, 38, 46, icon('spiked-dragon-head', 46, 'cream')),
 );
 
-/** A row of figures: an emblem and dark ground for light words; margins 20 and 60 at the left. */
+/** A row for numbers: an icon, and a dark background for light text. Margins of 20, and 60 at the left. */
 const figures = (glyph: string, tone: ToneName): Draw =>
   sized(
     660,
@@ -71,7 +71,7 @@ const figures = (glyph: string, tone: ToneName): Draw =>
     centred(26, 24, 28, icon(glyph, 28, 'cream')),
   );
 
-/** The player's own place: gold, so that the eye finds it. */
+/** The player's own rank, highlighted in gold. */
 const own = sized(
   656,
   92,
@@ -80,7 +80,7 @@ const own = sized(
   rect(13, 12, 630, 60, 14, { fill: tones.cream.base, ...thin }),
 );
 
-/** A pin on the world map; the boss's head is laid over it. */
+/** A pin on the world map. The boss's head is drawn over it. */
 const bossStand = sized(
   160,
   158,
@@ -93,7 +93,7 @@ const bossStand = sized(
   ),
 );
 
-/** Nobody has disturbed the beast yet. */
+/** Shown while the ranking is empty: the boss is asleep. */
 const asleep = () =>
   scene(
     400,

@@ -1,4 +1,4 @@
-// What the breeding screens lay over the hall: the plates that tell about the two dragons, ranges and locks.
+// Parts of the breeding screens above the hall: plates for the two dragons, value ranges and locks.
 
 import { drawEgg } from '../figures/eggs.ts';
 import { statue } from '../figures/stills.ts';
@@ -36,8 +36,8 @@ import { padlock, rays } from './marks.ts';
 import { type Draw, medal, round, sized } from './parts.ts';
 
 /**
- * A page that comes in from the side of the screen and ends 33 px before its picture does: so two of them meet in the
- * middle with a narrow gap. Its borders are those of the layout: 29 above, 70 below, 20 outside and 357 inside.
+ * A page that slides in from the side and ends 33 px before its picture, which leaves a narrow gap between two of them.
+ * Its margins match the layout: 29 at the top, 70 at the bottom, 20 outside and 357 inside.
  */
 const half = (trim: ToneName): string => {
   const sheet = (inset: number, r: number) =>
@@ -52,11 +52,11 @@ const half = (trim: ToneName): string => {
   ].join('');
 };
 
-/** The player's own dragon has teal about it, the partner wood: in every place that tells of the two. */
+/** The player's dragon is marked in teal, the partner in wood, on all breeding screens. */
 const leftHalf = sized(380, 116, half('teal'));
 const rightHalf = sized(380, 116, mirrored(380, 0, -1, half('wood')));
 
-/** Stands before what comes from one of the two. */
+/** Marks values that come from one of the two parents. */
 const parent = (tone: ToneName, side: number): Draw =>
   sized(
     64,
@@ -65,7 +65,10 @@ const parent = (tone: ToneName, side: number): Draw =>
     mirrored(32, 30, side, centred(0, 0, 46, icon('dragon-head', 46, tone === 'teal' ? 'jade' : 'gold'))),
   );
 
-/** The way to what the two can have: an egg between them in a ring of light; its caption lies on the gold. It turns about (70, 70). */
+/**
+ * The button for the possible offspring: an egg in a ring of light, with its caption on the gold. It rotates about (70,
+ * 70).
+ */
 const preview: Draw = () =>
   document(
     140,
@@ -83,7 +86,10 @@ const preview: Draw = () =>
 
 const tabs = column(146, 100, at(2, 2, tab('', { chosen: true, width: 142 })), at(2, 2, tab('', { width: 142 })));
 
-/** How far a value may fall (points left) or rise (points right); dark, for the game writes in bright red and green. */
+/**
+ * The range below (points left) or above (points right) a value. Dark, since the game writes on it in bright red and
+ * green.
+ */
 const wedge = (tone: ToneName, side: number): Draw => {
   const shape = 'M3 25L16 6H126Q135 6 135 15V35Q135 44 126 44H16Z';
   return sized(
@@ -103,7 +109,7 @@ const wedge = (tone: ToneName, side: number): Draw => {
   );
 };
 
-/** Lies under the wedge that falls; it shows when the value is kept. */
+/** Shown below the left wedge if the value can't fall. */
 const kept = sized(
   138,
   50,
@@ -121,7 +127,7 @@ const arrow = (tone: ToneName, up: boolean): Draw =>
     ),
   );
 
-/** Open it may change, shut it is kept. */
+/** An open lock lets the value change, a closed one keeps it. */
 const lock = (open: boolean): Draw =>
   sized(
     56,
@@ -131,7 +137,7 @@ const lock = (open: boolean): Draw =>
     at(12, 9, padlock(32, open)),
   );
 
-/** Nobody knows yet. */
+/** An unknown value. */
 const unknown = sized(
   60,
   62,
@@ -139,7 +145,7 @@ const unknown = sized(
   caption('?', { x: 30, y: 30, px: 34, font: fonts.number, tone: 'stone', edge: ink }),
 );
 
-/** Stands where a partner is still to be found: a dragon of stone, its feet at (180, 380). */
+/** The placeholder for a missing partner: a stone dragon, with its feet at (180, 380). */
 const partner: Draw = () =>
   document(
     380,
@@ -148,7 +154,7 @@ const partner: Draw = () =>
     caption('?', { x: 180, y: 256, px: 120, font: fonts.number, tone: 'gold' }),
   );
 
-/** The name of the house on a hanging sign, to be read downwards. */
+/** The name of the house on a hanging sign, written vertically. */
 const sign = sized(
   70,
   128,

@@ -1,4 +1,4 @@
-// The chat under the battle: its board, lines, marks and input bar.
+// The chat below the battle: panel, lines, icons and input bar.
 
 import { figure } from '../figures/stills.ts';
 import {
@@ -31,10 +31,10 @@ import { campfire, flame, range, yurt } from '../scenery/index.ts';
 import { entrance, spark } from './marks.ts';
 import { buttonSkin, type Draw, sized, wordButton } from './parts.ts';
 
-/** The dark ground that light words need. */
+/** A dark background for light text. */
 const NIGHT = '#103c4c';
 
-/** Ends the upper edge at the rim of the stage. */
+/** Decorates the ends of the upper edge. */
 const bracket = (side: number) =>
   mirrored(
     side > 0 ? 0 : 750,
@@ -48,7 +48,7 @@ const bracket = (side: number) =>
     circle(13, 13.5, 2.2, { fill: '#fff', opacity: 0.9 }),
   );
 
-/** The wood on the way to the camp. */
+/** Positions of the trees around the camp. */
 const NIGHT_PINES = [
   [18, 326, 1],
   [62, 314, 0.74],
@@ -60,10 +60,10 @@ const NIGHT_PINES = [
   [452, 306, 0.86],
 ] as const;
 
-/** A pine against the night, standing on (0, 0). */
+/** A dark pine with its base at (0, 0). */
 const nightPine = path('M0 -74L14 -50H8L20 -28H11L24 -6H3V4H-3V-6H-24L-11 -28H-20L-8 -50H-14Z', { fill: '#0a2c38' });
 
-/** Where the talk goes on: a camp at night, dim enough to lie behind words. */
+/** The chat's background: a camp at night, dim enough for text. */
 const camp = () => [
   range(12, (i) => at(470 + ((i * 167) % 260), 146 + ((i * 71) % 90), spark(2 + (i % 3)))),
   circle(404, 186, 46, { fill: glow('light'), opacity: 0.16 }),
@@ -83,12 +83,12 @@ const camp = () => [
   at(632, 336, zoom(0.8, campfire())),
 ];
 
-/** Stands in the campfire and flickers. */
+/** Flickers in the campfire. */
 const blaze = sized(40, 56, flame(20, 49, 0.74));
-/** What the fire lights around it, on (90, 90). */
+/** The light around the fire, centred at (90, 90). */
 const firelight = sized(180, 180, circle(90, 90, 90, { fill: glow('lamp'), opacity: 0.6 }));
 
-/** As wide as the stage, for lines need all of it; grows downwards between margins of 90 and 250. */
+/** As wide as the stage, since lines need the whole width. Stretches vertically between margins of 90 and 250. */
 const board = () =>
   scene(
     750,
@@ -101,14 +101,14 @@ const board = () =>
     [1, -1].map(bracket),
   );
 
-/** Lines slip under the strip of notices. */
+/** Fades out lines at the notice strip. */
 const fade = sized(
   750,
   14,
   range(7, (i) => rect(0, 0, 750, 14 - i * 2, 0, { fill: '#0a2530', opacity: 0.13 })),
 );
 
-/** A tab that stands on the strip of notices: chosen above, at rest below. */
+/** A tab on the notice strip: selected at the top, unselected below. */
 const tabs = () => {
   const tab = (tone: ToneName, top: number) => [
     path(`M2 45V${top + 14}Q2 ${top} 16 ${top}H90Q104 ${top} 104 ${top + 14}V45Z`, { fill: face(tone), ...inked }),
@@ -117,7 +117,7 @@ const tabs = () => {
   return column(106, 48, tab('gold', 2), tab('teal', 8));
 };
 
-/** The ground of one line, as long as its words; stretches between margins of 14. */
+/** The background of a line, as long as its text. Stretches between margins of 14. */
 const ground = (fill: string, light: string): Draw =>
   sized(
     52,
@@ -127,7 +127,7 @@ const ground = (fill: string, light: string): Draw =>
     rect(2, 2, 48, 30, 11, outline(light, 1.5, { strokeOpacity: 0.3 })),
   );
 
-/** Under the name of a shared thing: a colour of quality reads on dark ground only. Margins of 10. */
+/** Background for the name of a shared item, since quality colours need a dark one. Margins of 10. */
 const link = sized(
   40,
   28,
@@ -142,7 +142,7 @@ const horn = sized(
   centred(19, 18, 27, icon('megaphone', 27, 'cream')),
 );
 
-/** What the panel is pulled up by. */
+/** The handle for resizing the panel. */
 const handle = sized(
   84,
   38,
@@ -161,7 +161,7 @@ const smile = sized(
   glint(7, 7, 6),
 );
 
-/** The bar in which lines are written lies on it; it reaches behind the tabs of the game. */
+/** The background of the input bar. It extends behind the bottom tabs. */
 const shelf = sized(
   750,
   160,
@@ -176,7 +176,7 @@ const field = sized(
   rect(4, 4, 52, 42, 14, outline(tones.sand.edge, 3, { strokeOpacity: 0.3 })),
 );
 
-/** Above the button that opens it; its tail points down. */
+/** The menu above the button that opens it. Its tail points down. */
 const choice = sized(
   169,
   102,

@@ -1,4 +1,4 @@
-// Clans: coins, chests of the common work, words.
+// Clans: coins, activity chests, captions.
 
 import {
   at,
@@ -30,8 +30,8 @@ const burst = (r: number): string => {
 };
 
 /**
- * What a chest of 92 stands on, its foot 24 above the lower edge. Where one is due the sun rises behind it; the three
- * pictures lie over each other.
+ * The base of a chest of 92, with its foot 24 above the lower edge. Claimable chests have a rising sun. The three
+ * pictures are layered.
  */
 const ring = (shine: boolean): Draw => {
   const tone = shine ? 'gold' : 'stone';
@@ -51,7 +51,7 @@ const ring = (shine: boolean): Draw => {
   );
 };
 
-/** A member's row, duller for those who are away. Job and gifts stand in the hollow below the name. */
+/** A member's row, dimmed for offline members. The recess below the name is for job and gifts. */
 const member = (isHere: boolean): Draw =>
   sized(
     624,
@@ -59,7 +59,7 @@ const member = (isHere: boolean): Draw =>
     at(4, 3, card(616, 100, 20)),
     !isHere && rect(5, 4, 614, 98, 19, { fill: tones.sand.deep, opacity: 0.34 }),
     at(112, 54, well(372, 38, 12)),
-    // a badge, not a button: flat, with a lamp that is lit or out
+    // A flat status badge with a lamp, which must not look like a button.
     rect(502, 32, 104, 40, 20, {
       fill: isHere ? tones.jade.light : tones.sand.deep,
       opacity: isHere ? 0.55 : 0.3,
@@ -67,7 +67,7 @@ const member = (isHere: boolean): Draw =>
     circle(524, 52, 8, { fill: face(isHere ? 'jade' : 'stone'), ...thin }),
   );
 
-/** Who leads is seen before it is read. By the numbers of the jobs. */
+/** Crests by job number. */
 const crests: Record<number, readonly [tone: ToneName, glyph: string, metal: ToneName]> = {
   1: ['wind', 'tribal-mask', 'cream'],
   2: ['water', 'feather', 'cream'],

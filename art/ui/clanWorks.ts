@@ -1,4 +1,4 @@
-// What members do for their clan: cards for gifts, rows for tasks, cards for buildings.
+// Clan activities: cards for donations, rows for tasks, cards for buildings.
 import { figure } from '../figures/stills.ts';
 import {
   at,
@@ -24,7 +24,7 @@ import {
 import * as land from '../scenery/index.ts';
 import { type Draw, medal, sized } from './parts.ts';
 
-/** A kind of gift, 214 wide: its name on the coloured flag, the price on the dark strip, what it brings in the hollow. */
+/** A donation card, 214 wide: its name on the coloured flag, the price on the dark strip, the rewards in the recess. */
 const gift = (tone: ToneName): Draw =>
   sized(
     214,
@@ -39,7 +39,7 @@ const gift = (tone: ToneName): Draw =>
     at(16, 176, well(182, 112, 14)),
   );
 
-/** A task: bright while there is something to do, gold when its reward waits, sunk back when it is done. */
+/** A task: bright when open, gold when claimable, dimmed when done. */
 const task = (state: 'open' | 'due' | 'done'): Draw =>
   sized(
     620,
@@ -57,7 +57,7 @@ const task = (state: 'open' | 'due' | 'done'): Draw =>
     at(106, 62, well(334, 44, 13)),
   );
 
-/** A building with all that belongs to it. */
+/** A building's card. */
 const building: Draw = sized(
   318,
   404,
@@ -68,10 +68,10 @@ const building: Draw = sized(
   rect(18, 230, 282, 140, 13, outline(tones.parchment.edge, 4, { strokeOpacity: 0.25 })),
 );
 
-/** What a task is about is seen before it is read. */
+/** The icon of a task. */
 const about = (tone: ToneName, draw: (px: number) => Drawing): Draw => sized(88, 92, at(44, 43, medal(82, tone, draw)));
 
-/** The clan's own sign beside its name. */
+/** The clan's emblem beside its name. */
 const crest: Draw = sized(
   150,
   170,
@@ -86,7 +86,7 @@ const crest: Draw = sized(
   at(29, 28, icon('dragon-head', 92, 'gold')),
 );
 
-/** Keeps the place free where the next building will stand. */
+/** The placeholder for future buildings. */
 const builder: Draw = () =>
   sized(
     300,

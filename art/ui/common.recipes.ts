@@ -1,4 +1,4 @@
-// What screens are put together from: panels, cards, boards, buttons, tabs, bars, marks.
+// Common parts of screens: panels, cards, boards, buttons, tabs, bars, icons.
 import {
   at,
   board,
@@ -44,7 +44,7 @@ import {
 import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
 import { rowCards } from './rowCards.ts';
 
-/** A card with its face down or without a picture. */
+/** A skill card that is face down or has no picture. */
 const skillCard = sized(
   90,
   90,
@@ -56,7 +56,7 @@ const skillCard = sized(
 const tabs = (width: number) =>
   column(width, 100, at(2, 2, tab('', { chosen: true, width: width - 4 })), at(2, 2, tab('', { width: width - 4 })));
 
-/** A flat tab: chosen above, at rest below. */
+/** A flat tab: selected at the top, unselected below. */
 const flatTabs = (width: number, height: number) =>
   column(
     width,

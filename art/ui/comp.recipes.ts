@@ -1,4 +1,4 @@
-// Parts of all screens that must be there before the login: buttons, currencies, entrances, frames of goods.
+// Parts that are needed before the login: buttons, currencies, entrances, item frames.
 import {
   at,
   centred,
@@ -18,7 +18,7 @@ import { grades } from './grades.ts';
 import { currencyPicture, entrance, inFrame } from './marks.ts';
 import { buttonSkin, fill, plateSkin, round, signs, sized, title } from './parts.ts';
 
-/** A slot of a dragon's skill without a skill. */
+/** An empty skill slot. */
 const skillSlot = (name: string, tone: 'stone' | 'coral') =>
   sized(
     90,

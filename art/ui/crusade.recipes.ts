@@ -1,4 +1,4 @@
-// Posters on the crusade board: paper, picture frame, ribbon by difficulty, the seal of the beaten.
+// Posters on the crusade board: paper, picture frame, ribbon by difficulty, the seal of defeated targets.
 import {
   at,
   caption,
@@ -41,7 +41,7 @@ const nail = (x: number, y: number) => [
   circle(x - 2, y - 2.5, 2.2, { fill: '#fff', opacity: 0.9 }),
 ];
 
-/** A poster with an opening for the picture of the band at (22, 22), 326 by 206. */
+/** A poster with an opening for the target's picture at (22, 22), 326 × 206. */
 const poster = sized(
   WIDTH,
   HEIGHT,
@@ -51,7 +51,7 @@ const poster = sized(
   rect(22, 22, 326, 206, 12, { fill: tones.wood.edge }),
 );
 
-/** Lies over the picture. */
+/** Drawn over the picture. */
 const frame = sized(
   WIDTH,
   HEIGHT,
@@ -63,7 +63,7 @@ const frame = sized(
 
 const difficulties: readonly ToneName[] = ['stone', 'jade', 'water', 'dark', 'coral'];
 
-/** A ribbon over the upper edge, 347 by 56. */
+/** A ribbon across the upper edge, 347 × 56. */
 const ribbon = (tone: ToneName): Drawing => [
   path('M5 11L24 30L5 49H40V11Z', { fill: tones[tone].deep, ...inked }),
   path('M342 11L323 30L342 49H307V11Z', { fill: tones[tone].deep, ...inked }),
@@ -75,7 +75,7 @@ const ribbon = (tone: ToneName): Drawing => [
 /** Data at the lower edge of the picture. */
 const strip = sized(326, 38, path('M0 0H326V28Q326 38 316 38H10Q0 38 0 28Z', { fill: '#0b2230', opacity: 0.78 }));
 
-/** The cover of a beaten band with its seal. */
+/** Covers a defeated target with a seal. */
 const beaten = sized(
   WIDTH,
   HEIGHT,

@@ -1,10 +1,10 @@
-// The dragon screen: what the player does with the chosen dragon, and its signs.
+// The dragon screen: actions for the selected dragon, and icons.
 import { at, button, caption, column, drawn, glyph, glyphTile, group, icon, relic, tones, zoom } from '../kit/index.ts';
 import { act } from './furniture.ts';
 import { attributes, padlock } from './marks.ts';
 import { type Draw, medal, sized } from './parts.ts';
 
-/** Attack, defence, speed, life: what a species is best at. */
+/** The best attribute of a species: attack, defence, speed or life. */
 const kinds = ['attack', 'defence', 'speed', 'life'] as const;
 
 const kindTiles: Draw = () =>
@@ -30,7 +30,7 @@ const lock: Draw = () =>
     ),
   );
 
-/** The one gold button of the screen, with what it gives. */
+/** The main button of the screen, with an icon of its effect. */
 const feed = sized(
   190,
   96,
@@ -39,7 +39,7 @@ const feed = sized(
   caption('喂养', { x: 118, y: 45, px: 36, tone: 'cream', edge: tones.gold.edge }),
 );
 
-/** What belongs into an empty place of equipment: head, back, legs, tail. */
+/** Silhouettes for empty equipment slots: head, back, legs, tail. */
 const ghosts: Draw = () =>
   column(
     76,

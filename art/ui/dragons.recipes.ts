@@ -1,4 +1,4 @@
-// Screens of the dragons: list, slots, lineup, handbook, catalogue.
+// The dragon screens: list, slots, lineup, handbook, catalogue.
 
 import {
   at,
@@ -28,7 +28,7 @@ import { dragonPage } from './dragonPage.ts';
 import { chosenFrame, elementBadge } from './marks.ts';
 import { buttonSkin, sized, wordFrames, words } from './parts.ts';
 
-/** Three levels of advice, chosen above, at rest below. */
+/** Three levels of advice, each selected at the top and unselected below. */
 const level = (text: string) => wordFrames(text, ['light', 'stone'], 34);
 
 const eggPair = () =>
@@ -76,7 +76,7 @@ const circleOfElements = (px: number): string => {
   );
 };
 
-/** The chart that explains which element is strong against which. Light beats darkness, darkness the other four. */
+/** A chart of which element is strong against which. Light beats darkness, darkness the other four. */
 const elementChart = () => {
   const arrow = (x: number) =>
     path(`M${x} 520H${x + 34}M${x + 24} 508L${x + 38} 520L${x + 24} 532`, outline(tones.coral.base, 8));

@@ -1,4 +1,4 @@
-// Controls and marks of the egg draws and their results.
+// Controls and icons of the draws and their results.
 import {
   at,
   caption,
@@ -29,13 +29,13 @@ import { gradeSigns, grades } from './grades.ts';
 import { spark, star } from './marks.ts';
 import { type Draw, signs, sized } from './parts.ts';
 
-/** A tab of the draw screen, chosen above and at rest below; it stands on the edge of the counter. */
+/** A tab of the draw screen on the edge of the counter, selected at the top and unselected below. */
 const drawTab =
   (words: string): Draw =>
   () =>
     column(220, 102, at(2, 3, tab(words, { chosen: true, width: 216 })), at(2, 3, tab(words, { width: 216 })));
 
-/** How rare the shown dragon is: the letters hang on this pennant. */
+/** The pennant behind the rarity of the dragon on display. */
 const rarityPennant = sized(
   132,
   150,
@@ -63,7 +63,7 @@ const rarities = () =>
 
 const kinds = ['攻击型', '防御型', '速度型', '生命型'];
 
-/** Letters of quality in the order in which the game names them. */
+/** Quality letters in the game's order. */
 const letters = (): string => {
   const toneOf = (letter: string): ToneName => grades.find(([text]) => text.startsWith(letter))?.[1] ?? 'light';
   return strip(
@@ -77,7 +77,7 @@ const letters = (): string => {
 
 const CARD = { width: 138, height: 212 };
 
-/** What a result of ten lies on. From quality 4 on the card is framed in gold and carries stars. */
+/** The card of one of ten results. From quality 4 on it has a gold frame and stars. */
 const resultCard =
   (quality: number): Draw =>
   () => {
@@ -105,7 +105,7 @@ const resultCard =
     );
   };
 
-/** Light that breaks out behind a great result; it lies below all cards. */
+/** The glow of a high-quality result, below all cards. */
 const shine =
   (quality: number): Draw =>
   () => {
@@ -125,7 +125,7 @@ const shine =
     );
   };
 
-/** A golden call between two sprays of laurel. */
+/** A golden caption between two sprays of laurel. */
 const won = (): string => {
   const spray = (side: number) => {
     const stem = (t: number): readonly [number, number] => [196 + 92 * t, 40 - 96 * t * t];
@@ -165,7 +165,7 @@ const won = (): string => {
   );
 };
 
-/** The golden setting in which a single result lies like a jewel, 320 wide; it is open for 224. */
+/** The golden frame of a single result, 320 wide, with an opening of 224. */
 const setting = (): string => {
   const jewel = (i: number) =>
     at(
@@ -198,7 +198,7 @@ const setting = (): string => {
   );
 };
 
-/** A winged medal for the grade of a new dragon, 290 by 176; the letters stand on its middle. */
+/** A winged medal for the grade of a new dragon, 290 × 176, with the letters in its centre. */
 const crest = (): string => {
   const wing = (side: number) => mirrored(145 + side * 46, 6, side, icon('feathered-wing', 92, 'cream'));
   return document(

@@ -34,7 +34,7 @@ import { range } from '../scenery/shapes.ts';
 import { rays, spark } from './marks.ts';
 import { call, type Draw, fill, plateSkin, round, sized } from './parts.ts';
 
-/** Two dragons face each other over what is at stake. */
+/** Two dragons face each other above the stake. */
 const card =
   (tone: ToneName, left: string, right: string, stake: () => Drawing): Draw =>
   () =>
@@ -87,7 +87,7 @@ const versus = sized(
   caption('S', { x: 168, y: 104, px: 138, font: fonts.number, tone: 'gold' }),
 );
 
-/** Both sides rush at each other: light behind each, lines of speed, a bolt between them. */
+/** Both sides charge: light behind each, speed lines, and lightning between them. */
 const arena = () => {
   const rush = (x: number, side: number, tone: ToneName) =>
     range(15, (i) => {
@@ -120,9 +120,9 @@ const arena = () => {
   );
 };
 
-/** The board of a won fight with the light above it: a laurel around the place that was reached, a plate for what it brings. */
+/** The board of a won fight with light above it: a laurel around the new rank, a plate for the rewards. */
 const laurels = () => {
-  /** Along a bow from the foot to the tip, leaves on both sides. */
+  /** Along an arc from the base to the tip, with leaves on both sides. */
   const bow = range(6, (i) => {
     const angle = 52 - i * 20;
     const [x, y] = [110 * Math.cos((angle * Math.PI) / 180) - 110, 110 * Math.sin((angle * Math.PI) / 180)];
@@ -162,7 +162,7 @@ const laurels = () => {
 
 const light = (tone: ToneName, opacity: number) => tag('g', { opacity }, at(375, 350, rays(700, 18, tone)));
 
-/** The winners over the panel of the result. */
+/** The winners above the result panel. */
 const won = () =>
   scene(
     750,

@@ -1,4 +1,4 @@
-// The card of a piece of equipment: a showcase for its picture, and a seal that says it is locked.
+// The card of a piece of equipment: a showcase for its picture, and a seal for locked pieces.
 import {
   at,
   caption,
@@ -21,7 +21,7 @@ import { type Draw, medal, sized } from './parts.ts';
 
 const [WIDTH, HEIGHT] = [562, 186];
 
-/** The piece lies on the cushion, its middle at (92, 84); name and words stand at the right. */
+/** The piece is on the cushion, centred at (92, 84), with name and text at the right. */
 const showcase: Draw = sized(
   WIDTH,
   HEIGHT,
@@ -47,7 +47,7 @@ const showcase: Draw = sized(
   rect(4, 4, WIDTH - 8, HEIGHT - 8, 15, outline(tones.gold.base, 3)),
 );
 
-/** Hangs at the corner of a locked piece. */
+/** The seal at the corner of a locked piece. */
 const sealed: Draw = sized(
   112,
   44,
@@ -62,7 +62,7 @@ const sealed: Draw = sized(
   ),
 );
 
-/** Before each extra attribute. */
+/** The bullet before each extra attribute. */
 const dot: Draw = sized(20, 22, diamond(10, 11, 8, { fill: face('jade'), ...thin }), circle(8, 8, 2, { fill: '#fff' }));
 
 /** Frames of the atlas of equipment details. Frame 0 of the lock is open. */

@@ -1,4 +1,4 @@
-// Flags and chests on the expedition's way, and what its lineups are put together from.
+// Flags and chests of the expedition's map, and parts of its lineups.
 
 import { statue } from '../figures/stills.ts';
 import {
@@ -34,7 +34,7 @@ import { coinPicture, entrance, padlock, rays, spark, tick } from './marks.ts';
 import { type Draw, fill, sized } from './parts.ts';
 import { chest } from './prizes.ts';
 
-/** A flag that stands on (67, 106) of its picture, with a mark on its cloth. */
+/** A flag with its base at (67, 106) and a symbol on its cloth. */
 const flag = (tone: ToneName, mark: () => string): Draw =>
   sized(
     134,
@@ -48,7 +48,10 @@ const flag = (tone: ToneName, mark: () => string): Draw =>
     at(95, 46, mark()),
   );
 
-/** The camp that waits: a banner between two poles for the opponent's name and power, standing on (114, 209). */
+/**
+ * The flag of the current stage: a banner between two poles for the opponent's name and power, with its base at (114,
+ * 209).
+ */
 const banner = sized(
   228,
   226,
@@ -74,7 +77,7 @@ const banner = sized(
   rect(38, 44, 152, 36, 10, { fill: tones.teal.edge, ...thin }),
 );
 
-/** Crossed swords in a burst of gold: here one fights now. */
+/** Crossed swords in a burst of gold mark the current stage. */
 const crest = sized(
   76,
   76,
@@ -92,7 +95,7 @@ const crest = sized(
   ),
 );
 
-/** Ground for a team: 664 by 250, in its own tone, margins of 40. */
+/** The background of a team: 664 × 250, in its own tone, with margins of 40. */
 const side = (tone: ToneName): Draw =>
   sized(
     120,
@@ -103,7 +106,7 @@ const side = (tone: ToneName): Draw =>
     rect(15, 15, 90, 88, 16, { fill: tones.teal.edge, opacity: 0.9, ...thin }),
   );
 
-/** An empty place in a team. */
+/** An empty slot of a team. */
 const gap = sized(
   104,
   104,
@@ -112,7 +115,7 @@ const gap = sized(
   path('M52 36V64M38 50H66', outline(tones.teal.light, 6, { opacity: 0.5 })),
 );
 
-/** A ribbon over a team's ground, 347 by 60. */
+/** A ribbon across a team's background, 347 × 60. */
 const ribbon = (tone: ToneName): Draw =>
   sized(
     347,
@@ -135,7 +138,7 @@ const versus = sized(
   centred(60, 46, 50, icon('crossed-swords', 50, 'coral')),
 );
 
-/** The end of the way: a winged keep before clouds and far peaks. It covers the upper end of the map. */
+/** The end of the map: a winged keep in front of clouds and distant peaks. It covers the top of the map. */
 const goal = () => {
   const bank = (list: readonly (readonly [number, number, number, number])[], fill: string, dy = 0) =>
     list.map(([x, y, r, seed]) => path(lobes(x, y + dy, r, r * 0.56, 9, chance(seed)), { fill }));
@@ -169,7 +172,7 @@ const goal = () => {
   );
 };
 
-/** Where the opponent receives the player. */
+/** The opponent's camp. */
 const foeCamp = () =>
   scene(
     640,
@@ -184,7 +187,7 @@ const foeCamp = () =>
     at(574, 236, zoom(0.9, campfire())),
   );
 
-/** Taken, and still closed with light around it; both stand on (90, 146). */
+/** The claimed chest, and the closed one with its glow. Both have their base at (90, 146). */
 const chests = () =>
   column(
     180,
@@ -193,7 +196,7 @@ const chests = () =>
     stack(at(90, 92, rays(150, 16, 'lamp')), at(90, 146, zoom(1.03, chest('gold', false)))),
   );
 
-/** A chest full of light, over the preview of its gifts. */
+/** A glowing chest above the preview of its contents. */
 const treasure = () =>
   scene(
     340,

@@ -23,7 +23,7 @@ import {
 import { elementBadge, elements } from './marks.ts';
 import type { Draw } from './parts.ts';
 
-/** A medal with its caption below, 104 by 108; the mark is drawn around (0, 0). */
+/** A medal with its caption below, 104 × 108. Its icon is drawn around (0, 0). */
 const fightButton =
   (tone: ToneName, words: string, ...mark: Drawing[]): Draw =>
   () =>
@@ -47,7 +47,7 @@ const ring = elements.map((_, i) => {
   return at(18 * Math.cos(angle), 18 * Math.sin(angle), elementBadge(i + 1, 21));
 });
 
-/** The speed itself is a clip on the button. */
+/** The speed is a clip on the button. */
 export const speedButton = fightButton('teal', '加速');
 export const skipButton = fightButton(
   'coral',
@@ -68,11 +68,11 @@ export const speeds: Draw = () =>
     ),
   );
 
-/** The ground of a row in the HP panel. */
+/** The background of a row in the HP panel. */
 export const rowGround: Draw = () =>
   document(190, 36, rect(0, 0, 190, 36, 18, { fill: tones.teal.edge, opacity: 0.62 }));
 
-/** Behind a fighter's head, one for each element. */
+/** The background of a fighter's head, one for each element. */
 export const headFrames: Draw = () =>
   strip(
     50,

@@ -1,4 +1,4 @@
-// What stands on screens beside panels and cards: short pages, trays for rows of pictures, name plaques, medals.
+// Other common parts of screens: short pages, trays for rows of pictures, name plaques, medals.
 import {
   at,
   caption,
@@ -19,7 +19,7 @@ import {
 } from '../kit/index.ts';
 import { type Draw, medal, sized, widthOf } from './parts.ts';
 
-/** A framed page without ornaments, for places where content reaches into the corners. Margins of 40. */
+/** A framed page without ornaments, for content that reaches into the corners. Margins of 40. */
 const sheet = (): string => {
   const ring = (inset: number, style: Record<string, string | number>) =>
     rect(4 + inset, 4 + inset, 112 - 2 * inset, 112 - 2 * inset, 26 - inset * 0.75, style);
@@ -35,7 +35,7 @@ const sheet = (): string => {
   );
 };
 
-/** A golden frame around a scene; its middle is open. Margins of 40. */
+/** A golden frame around a scene, open in the middle. Margins of 40. */
 const frame = (): string => {
   const ring = (inset: number, style: Record<string, string | number>) =>
     rect(inset, inset, 120 - 2 * inset, 120 - 2 * inset, 28 - inset * 0.8, { fill: 'none', ...style });
@@ -49,7 +49,7 @@ const frame = (): string => {
   );
 };
 
-/** A wooden tray with a dark bottom, on which pictures in coloured frames glow. Margins of 40. */
+/** A wooden tray with a dark bottom, for pictures in coloured frames. Margins of 40. */
 const tray = (): string =>
   document(
     120,
@@ -62,7 +62,7 @@ const tray = (): string =>
     path('M20 34V32Q20 20 32 20H88', outline('#000', 5, { opacity: 0.25 })),
   );
 
-/** The same, small: behind a name over a scene. Margins of 24. */
+/** A small tray behind a name over a scene. Margins of 24. */
 const plaque = (): string =>
   document(
     80,
@@ -73,7 +73,7 @@ const plaque = (): string =>
     rect(10, 10, 60, 40, 11, { fill: tones.teal.edge, ...thin }),
   );
 
-/** A small act beside the main one: its picture on a medal, its name below. */
+/** A secondary action: its icon on a medal, its name below. */
 export const act = (name: string, tone: ToneName, draw: (px: number) => Drawing, px = 66): Draw => {
   const width = Math.max(px + 8, widthOf(name, 22) + 10);
   return sized(
@@ -84,7 +84,7 @@ export const act = (name: string, tone: ToneName, draw: (px: number) => Drawing,
   );
 };
 
-/** A card for what will be better. Margins of 22. */
+/** A card for a future improvement. Margins of 22. */
 const gain = sized(
   60,
   66,
@@ -93,7 +93,7 @@ const gain = sized(
   rect(6, 6, 48, 48, 14, outline('#fff', 2, { strokeOpacity: 0.9 })),
 );
 
-/** Leads from what is to what will be. */
+/** An arrow from the current to the new value. */
 const onward = sized(
   76,
   72,
@@ -102,7 +102,7 @@ const onward = sized(
   path('M13 31H39V19', outline('#fff', 3.5, { opacity: 0.6 })),
 );
 
-/** The handle of a tray: it folds the tray out and in. */
+/** The handle that opens and closes a tray. */
 const handle = sized(
   112,
   52,
@@ -119,7 +119,7 @@ const arrow = sized(
   path('M9 17L20 7L31 17', outline(tones.cream.light, 5)),
 );
 
-/** Dark ground for light words over a scene; one sees the scene through it. Margins of 20. */
+/** A translucent dark background for light text over a scene. Margins of 20. */
 const shade = sized(
   56,
   56,

@@ -26,20 +26,20 @@ export const grades: readonly (readonly [letters: string, tone: ToneName])[] = [
   ['EX', 'light'],
 ];
 
-/** The letters of a grade, all equally high: several are narrowed until they fit the width. */
+/** The letters of a grade, all of the same height. Longer grades are narrowed to fit the width. */
 const letters = (text: string, tone: ToneName, x: number, y: number, px: number, width: number) => {
   const narrowed = Math.min(1, width / (text.length * 0.6 * px));
   const style = { px, tone, font: fonts.number, letterSpacing: text.length > 1 ? -px * 0.05 : 0 };
   return mirrored(x, y, narrowed, caption(text, { x: 0, y: 0, ...style }));
 };
 
-/** One sign for each grade. */
+/** One picture for each grade. */
 export const gradeSigns =
   (width: number, px: number): Draw =>
   () =>
     strip(width, px * 1.2, ...grades.map(([text, tone]) => letters(text, tone, width / 2, px * 0.64, px, width - 6)));
 
-/** One letter for each grade, as texts of several are put together from them; the last grade has two. */
+/** One character for each grade, since longer grades are composed by the game. The last grade has two. */
 export const gradeLetters =
   (width: number, px: number): Draw =>
   () =>
@@ -53,7 +53,7 @@ export const gradeLetters =
 
 const signs = ['-', '', '+'];
 
-/** A pennant with the grade, three for each: minus, plain and plus; 24 frames, one above the other. */
+/** A pennant for each grade in three versions (minus, plain and plus): 24 frames from top to bottom. */
 export const gradePennants = (): string => {
   const pennant = (text: string, tone: ToneName, sign: string) => [
     path('M6 4H114V66L60 88L6 66Z', { fill: tones[tone].edge, ...inked }),
@@ -64,7 +64,7 @@ export const gradePennants = (): string => {
   return column(120, 92, ...grades.flatMap(([text, tone]) => signs.map((sign) => pennant(text, tone, sign))));
 };
 
-/** The near half of a ring in which a dragon stands, with the grade in front; 24 frames, one above the other. */
+/** The front half of a ring around a dragon, with its grade: 24 frames from top to bottom. */
 export const gradeRings = (): string => {
   const half = 'M10 30A70 21 0 0 0 150 30';
   const ring = (text: string, tone: ToneName, sign: string) => [

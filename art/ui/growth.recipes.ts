@@ -1,4 +1,4 @@
-// What makes the keeper and the dragons stronger: altar, talents, study of skills.
+// Features that make the keeper and the dragons stronger: altar, talents, learning skills.
 
 import {
   at,

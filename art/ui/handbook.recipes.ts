@@ -1,4 +1,4 @@
-// The handbook of dragons: headings by role, the cover of the unknown, the chest of the collection.
+// The dragon handbook: headings by role, the cover of unknown dragons, the collection's chest.
 import {
   at,
   barFill,
@@ -29,7 +29,7 @@ const roles = [
   ['life', '生命'],
 ] as const;
 
-/** A heading over the dragons of a role, 690 by 50. */
+/** A heading above the dragons of a role, 690 × 50. */
 const heading = ([name, words]: (typeof roles)[number]): Drawing => [
   rect(8, 7, 674, 38, 12, { fill: '#ffffff', opacity: 0.07 }),
   at(14, 3, glyphTile(attributes[name][0], 40, attributes[name][1])),
@@ -37,7 +37,7 @@ const heading = ([name, words]: (typeof roles)[number]): Drawing => [
   path('M146 26H672', outline(tones.gold.base, 3, { opacity: 0.55 })),
 ];
 
-/** Nobody has met this one yet: dusk and a question. */
+/** The cover of an unknown dragon: dark with a question mark. */
 const unknown = sized(
   100,
   100,
@@ -45,7 +45,7 @@ const unknown = sized(
   caption('?', { x: 50, y: 50, px: 46, tone: 'stone', font: 'Baloo 2' }),
 );
 
-/** Closed, ready to be opened with light around it, empty. */
+/** Closed, claimable with a glow, and empty. */
 const chests: Draw = () =>
   column(
     110,
@@ -55,7 +55,7 @@ const chests: Draw = () =>
     at(55, 96, zoom(0.82, chest('wood', true))),
   );
 
-/** A ring around what a dragon can from its birth. */
+/** A ring around an innate skill. */
 const born = sized(
   76,
   78,

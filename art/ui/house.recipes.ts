@@ -31,7 +31,9 @@ import { marketParts } from './marketParts.ts';
 import { coinPicture, rays, spark } from './marks.ts';
 import { medal, round, sized, stamp, words } from './parts.ts';
 
-/** The beam with a ribbon that crowns the framed pages of the dragon house and the map; its title goes on the middle. */
+/**
+ * The beam with a ribbon at the top of the framed pages of the dragon house and the map. The ribbon is for the title.
+ */
 const crown = sized(
   714,
   116,
@@ -84,7 +86,7 @@ const mushroom = sized(
   ),
 );
 
-/** What a dragon is busy with: it stands on the market, it asks for another one, its egg waits. */
+/** Status icons of a dragon: on the market, applying for a partner, with an egg. */
 const standing = () =>
   column(
     40,
@@ -106,7 +108,7 @@ const standing = () =>
     ),
   );
 
-/** Hangs from the head bar, which covers its ropes. */
+/** Hangs below the head bar, which covers its ropes. */
 const farmSign = sized(
   300,
   166,

@@ -1,4 +1,4 @@
-// Goods and equipment: bag, smithy, smelting.
+// Items and equipment: bag, smithy, smelting.
 
 import {
   at,
@@ -22,7 +22,7 @@ import { coinPicture } from './marks.ts';
 import { signs, sized } from './parts.ts';
 import { smithyParts } from './smithyParts.ts';
 
-/** A sheet of paper on which a blueprint is drawn. */
+/** The paper of a blueprint. */
 const paper = sized(
   92,
   92,
@@ -33,7 +33,7 @@ const paper = sized(
   path('M18 28H74M18 46H76M20 64H74M32 14V80M52 14V82', outline(tones.water.base, 1.6, { opacity: 0.5 })),
 );
 
-/** A corner of a puzzle: pieces of something. */
+/** A puzzle piece marks fragments. */
 const fragment = sized(38, 38, at(2, 2, icon('jigsaw-piece', 34, 'gold')));
 
 const smeltButton = sized(

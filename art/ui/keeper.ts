@@ -1,4 +1,4 @@
-// Faces of the two dragon keepers, 100 by 100.
+// Faces of the two dragon keepers, 100 × 100.
 import {
   circle,
   type Drawing,
@@ -22,7 +22,7 @@ const looks = {
   girl: { ground: 'light', hood: 'coral', hair: '#6b3a5e', lash: 'M16 64L20.5 60.5M17.5 67.5L22 65.5' },
 } as const satisfies Record<string, { ground: ToneName; hood: ToneName; hair: string; lash: string }>;
 
-/** In a dragon hood with horns and eyes of its own. */
+/** A keeper in a dragon hood with horns and eyes. */
 export function keeper(who: keyof typeof looks): string {
   const { ground, hood, hair, lash } = looks[who];
   const fringe =

@@ -1,4 +1,4 @@
-// The lineup: marks on the ground, and what the player can do beside them.
+// The lineup: slots on the ground, and buttons beside them.
 import {
   at,
   button,
@@ -18,7 +18,7 @@ import { act } from './furniture.ts';
 import { padlock, spark } from './marks.ts';
 import { sized } from './parts.ts';
 
-/** A place on the ground: at rest, chosen. 180 by 90 each. */
+/** A slot on the ground: unselected and selected, each 180 × 90. */
 const places = () => {
   const ring = (tone: ToneName, ...light: Drawing[]): Drawing => [
     ellipse(90, 48, 84, 36, { fill: '#1d3a2c', opacity: 0.28 }),
@@ -43,7 +43,7 @@ const places = () => {
   );
 };
 
-/** The one gold button of this view. */
+/** The main button of this view. */
 const auto = sized(
   196,
   100,
@@ -52,7 +52,7 @@ const auto = sized(
   caption('一键上阵', { x: 122, y: 51, px: 28, tone: 'cream', edge: tones.gold.edge }),
 );
 
-/** Stands over a place that opens later. */
+/** Shown above a slot that is still locked. */
 const locked = sized(60, 64, at(6, 4, padlock(48)));
 
 export default [

@@ -1,4 +1,4 @@
-// The mailbox: cards for letters, and the letter box that waits when there are none.
+// The mailbox: cards for mails, and the letter box shown while there are none.
 
 import { atRest } from '../figures/moving.ts';
 import { figure } from '../figures/stills.ts';
@@ -28,7 +28,7 @@ import * as land from '../scenery/index.ts';
 import { mailbox } from '../village/buildings/front.ts';
 import { round, sized, stamp } from './parts.ts';
 
-/** Frame 0 is an opened letter, 1 a sealed one. */
+/** Frame 0 is an opened letter, frame 1 a sealed one. */
 const envelopes = () => {
   const body = path('M6 28H90V74C90 78 87 80 84 80H12C9 80 6 78 6 74Z', { fill: face('cream'), ...inked });
   const folds = path('M8 78L38 54M88 78L58 54', outline(tones.parchment.edge, 3));
@@ -53,8 +53,8 @@ const envelopes = () => {
 };
 
 /**
- * A card for one letter. Titles are written in gold, so a dark board lies under them. Each lies 10 over the next, and
- * the list shows 596 of its width.
+ * The card of a mail, with a dark board below its gold title. Cards overlap by 10, and the list shows 596 of their
+ * width.
  */
 const row = sized(
   620,
@@ -70,13 +70,13 @@ const lid = (x: number) => [
   path(`M${x - 11} -122Q${x} -111 ${x + 11} -122`, outline(ink, 3.2)),
 ];
 
-/** The letter box of the village, asleep and with nothing in its mouth. */
+/** The village's letter box, asleep and empty. */
 const dozing = () => {
   const { letter, ...box } = mailbox();
   return stack(atRest(box), [-24, 24].map(lid));
 };
 
-/** Nobody has written: the box dozes in the grass and a young dragon waits beside it. */
+/** Shown while there are no mails: the letter box sleeps in the grass beside a young dragon. */
 const none = sized(
   460,
   400,

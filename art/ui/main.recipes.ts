@@ -1,4 +1,4 @@
-// The frame around the game: bottom bar, head bar, player information, numbers that fly over fighters, VIP.
+// The main frame: bottom bar, head bar, player information, floating numbers, VIP.
 
 import {
   at,
@@ -36,7 +36,7 @@ import { prizeTabs } from './prizeTabs.ts';
 import { settingParts } from './settingParts.ts';
 import { vipParts } from './vipParts.ts';
 
-/** A tab of the bottom bar at rest; the chosen one is covered by its figure. */
+/** An unselected tab of the bottom bar. The selected one is covered by its figure. */
 const tabIcon = (name: PictureName): Draw =>
   sized(
     112,
@@ -48,7 +48,7 @@ const tabIcon = (name: PictureName): Draw =>
     ),
   );
 
-/** The wooden sign under a tab. */
+/** The wooden sign below a tab. */
 const tabSign = sized(
   116,
   46,
@@ -67,7 +67,7 @@ const powerPennant = sized(
   ),
 );
 
-/** The ground of name, level, experience and VIP badge; the picture of the player covers its left end. */
+/** The background of name, level, experience and VIP badge. The player's picture covers its left end. */
 const playerBlock = sized(
   262,
   90,
@@ -75,10 +75,10 @@ const playerBlock = sized(
   rect(94, 44, 32, 30, 10, { fill: tones.teal.base, stroke: tones.gold.base, strokeWidth: 2 }),
 );
 
-/** Flying numbers: plain, strong against the element, weak against it, critical, healing. */
+/** Floating numbers: plain, strong against the element, weak against it, critical, healing. */
 const flying = (list: string, tone: ToneName, px = 40) => signs(list, Math.round(px * 0.72), px, tone);
 
-/** What bursts behind a flying number. */
+/** The burst behind a floating number. */
 const burst = (tone: ToneName, px: number): Draw => {
   const spike = (i: number) => {
     const [a, r] = [(i * Math.PI) / 9, i % 2 ? 0.34 : 0.5];
@@ -114,7 +114,7 @@ const vipBadge = (width: number, height: number, px: number, room = 0): Draw =>
     caption('VIP', { x: (width - room) / 2, y: height / 2 - 2, px, font: fonts.number, tone: 'cream' }),
   );
 
-/** The ground on which a gate's enemy stands in the list of gates. */
+/** The background of an enemy in the list of gates. */
 const clearing = () =>
   scene(
     158,
@@ -200,7 +200,7 @@ export default [
       caption('挂机中', { x: 50, y: 16, px: 22, tone: 'cream' }),
     ),
   }),
-  // Long strips, which would leave most of a page empty beside the small things above.
+  // Long strips have their own atlas, since they would leave most of a shared page empty.
   atlas('res/atlas/btnimg.atlas', {
     'unpack/comp/clip_petQua.png': gradePennants,
     'unpack/comp/clip_lookQua.png': gradeRings,

@@ -28,7 +28,7 @@ import * as land from '../scenery/index.ts';
 import { straw } from '../scenes/rooms.ts';
 import { type Draw, sized } from './parts.ts';
 
-/** A striped roof over the page of a stall, 718 wide; it hangs over the page's upper edge. */
+/** A striped awning that overlaps the upper edge of a stall's page, 718 wide. */
 const awning: Draw = () => {
   const [stripes, width] = [11, 64];
   const lap = (i: number, top: number, bottom: number) => {
@@ -46,7 +46,7 @@ const awning: Draw = () => {
   )();
 };
 
-/** A dragon on offer: picture and owner at the left, its grades and gifts in the hollow. */
+/** A dragon on offer: picture and owner at the left, grades and traits in the recess. */
 const row: Draw = sized(
   620,
   136,
@@ -55,7 +55,7 @@ const row: Draw = sized(
   at(126, 48, well(444, 74, 14)),
 );
 
-/** What the offspring left behind: it stands between the two halves. Its feet at (150, 66). */
+/** The broken shell behind and in front of the offspring, whose feet are at (150, 66). */
 const shells: Draw = () => {
   const shell = 'M-62 -34L-44 -16L-26 -38L-6 -14L16 -40L34 -16L54 -32C58 4 34 30 -4 30C-42 30 -64 4 -62 -34Z';
   const half = (x: number, y: number, turn: number, size: number) =>
@@ -78,7 +78,7 @@ const shells: Draw = () => {
   )();
 };
 
-/** The egg in its nest, as large as the screen's hero; light already falls through a crack. */
+/** The egg in its nest, the centrepiece of the screen. Light shines through a crack. */
 const egg: Draw = () => {
   const shape =
     'M0 -168C72 -168 122 -58 122 26C122 104 70 146 0 146C-70 146 -122 104 -122 26C-122 -58 -72 -168 0 -168Z';
@@ -126,7 +126,7 @@ const egg: Draw = () => {
   );
 };
 
-/** Two words, one of them lit. */
+/** Two captions, one of them lit. */
 const track: Draw = sized(
   156,
   56,
@@ -142,7 +142,7 @@ const knob: Draw = sized(
   path('M12 12Q14 7 22 7H40', outline('#fff', 3, { opacity: 0.7 })),
 );
 
-/** Stands at the left where the player's own dragon is still to be chosen; its feet at (200, 380). */
+/** The placeholder for the player's own dragon at the left, with its feet at (200, 380). */
 const own: Draw = () =>
   document(
     380,
@@ -151,7 +151,7 @@ const own: Draw = () =>
     caption('?', { x: 200, y: 256, px: 120, font: fonts.number, tone: 'gold' }),
   );
 
-/** How things stand with a dragon in the warehouse; its picture covers the left end. */
+/** The status of a dragon in the warehouse. Its picture covers the left end. */
 const status: Draw = sized(
   174,
   72,
@@ -160,7 +160,7 @@ const status: Draw = sized(
   rect(34, 10, 130, 44, 11, { fill: '#051318', ...thin }),
 );
 
-/** Letters of those who ask for a dragon, on a post with a heart. */
+/** Applications for a dragon: letters on a post with a heart. */
 const letters: Draw = () => {
   const letter = (x: number, y: number, turn: number) =>
     at(

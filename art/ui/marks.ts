@@ -1,4 +1,4 @@
-// Small signs: elements, genders, attributes, ticks and dots.
+// Small icons: elements, genders, attributes, ticks and dots.
 import {
   at,
   caption,
@@ -25,7 +25,7 @@ import {
 } from '../kit/index.ts';
 import { type Draw, medal } from './parts.ts';
 
-/** In the order of their numbers, from 1. */
+/** By element number, starting from 1. */
 export const elements: readonly (readonly [tone: ToneName, glyph: string])[] = [
   ['fire', 'flame'],
   ['earth', 'mountains'],
@@ -35,7 +35,7 @@ export const elements: readonly (readonly [tone: ToneName, glyph: string])[] = [
   ['light', 'sun'],
 ];
 
-/** A round badge of an element, placed by its middle. */
+/** A round badge of an element, positioned by its centre. */
 export const elementBadge = (number: number, px: number): string => {
   const [tone, shape] = elements[number - 1] ?? ['fire', 'flame'];
   return stack(
@@ -50,7 +50,7 @@ export const elementPicture =
   () =>
     document(px, px, at(px / 2, px / 2, elementBadge(number, px * 0.94)));
 
-/** All six side by side. */
+/** All six in a row. */
 export const elementStrip =
   (px: number): Draw =>
   () =>
@@ -75,7 +75,7 @@ export const genderPicture =
   () =>
     document(px, px, at(px / 2, px / 2, genderBadge(gender, px)));
 
-/** Frame 0 is female, 1 male, one above the other. */
+/** Frame 0 is female, frame 1 male. */
 export const genderColumn =
   (px: number): Draw =>
   () =>
@@ -113,7 +113,7 @@ export const entrance =
       caption(name, { x: width / 2, y: height - 14, px: 22, tone: 'cream' }),
     );
 
-/** Light rays around a bright middle, placed by their middle. */
+/** Light rays around a bright centre, positioned by their centre. */
 export const rays = (px: number, count: number, tone: ToneName): string => {
   const ray = (i: number) => {
     const [a, half] = [(i * 2 * Math.PI) / count, (Math.PI / count) * 0.5];
@@ -125,7 +125,7 @@ export const rays = (px: number, count: number, tone: ToneName): string => {
   return stack(path(beams, { fill: glow(tone), opacity: 0.8 }), circle(0, 0, px * 0.36, { fill: glow(tone) }));
 };
 
-/** Attributes with the tile that stands before their value. */
+/** Attributes, each with the tile shown before its value. */
 export const attributes = {
   life: ['hearts', 'coral'],
   attack: ['crossed-swords', 'gold'],
@@ -139,7 +139,7 @@ export const attributeTile =
   () =>
     document(px + 4, px + 6, at(2, 2, glyphTile(attributes[name][0], px, attributes[name][1])));
 
-/** A coin of a feature: its own glyph on metal of its own tone. */
+/** A feature's coin: its own icon on metal of its tone. */
 export const coin = (px: number, tone: ToneName, glyph: string): string =>
   stack(
     circle(px / 2, px * 0.53, px * 0.45, { fill: tones[tone].edge, ...inked }),
@@ -158,13 +158,13 @@ export const currencyPicture =
   () =>
     document(px, px, currency(kind, px));
 
-/** As large as the goods are that lie in frames beside it. */
+/** As large as items in the frames beside it. */
 export const inFrame =
   (draw: (px: number) => string): Draw =>
   () =>
     document(90, 90, centred(45, 44, 68, draw(68)));
 
-/** A bright frame that lies over the chosen one of several pictures. */
+/** A bright frame around the selected picture. */
 export const chosenFrame =
   (px: number): Draw =>
   () =>
@@ -176,7 +176,7 @@ export const chosenFrame =
       rect(8, 8, px - 16, px - 16, 24, outline(tones.cream.light, 6)),
     );
 
-/** A five-pointed star with round corners, placed by its middle. */
+/** A five-pointed star with round corners, positioned by its centre. */
 export const star = (r: number, tone: ToneName = 'gold'): string => {
   const tip = (i: number) => {
     const [a, d] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? r * 0.5 : r];
@@ -189,7 +189,7 @@ export const star = (r: number, tone: ToneName = 'gold'): string => {
   );
 };
 
-/** A four-pointed spark, placed by its middle. */
+/** A four-pointed spark, positioned by its centre. */
 export const spark = (r: number): string =>
   path(
     `M0 ${-r}Q${r * 0.14} ${-r * 0.14} ${r} 0Q${r * 0.14} ${r * 0.14} 0 ${r}Q${-r * 0.14} ${r * 0.14} ${-r} 0Q${-r * 0.14} ${-r * 0.14} 0 ${-r}Z`,

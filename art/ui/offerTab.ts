@@ -18,21 +18,21 @@ import {
 import { rays } from './marks.ts';
 import type { Draw } from './parts.ts';
 
-/** What a page of rewards has to offer, as its tab shows it. */
+/** The tab of a page of rewards. */
 export interface Offer {
   name: string;
   tone: ToneName;
   draw: (px: number) => Drawing;
 }
 
-/** The place of a tab; `inset` is the air beside the chosen card. */
+/** Size of a tab. `inset` is the space beside the selected card. */
 export interface OfferPlace {
   width: number;
   height: number;
   inset: number;
 }
 
-/** A card with a lit picture; the chosen one is larger, golden and shines. */
+/** A card with a lit picture. The selected one is larger, golden and glows. */
 function card({ name, tone, draw }: Offer, place: OfferPlace, isChosen: boolean): Drawing[] {
   const [inset, top, px] = isChosen ? [place.inset, 4, 78] : [place.inset + 8, 16, 64];
   const bottom = place.height - 12;
@@ -61,7 +61,7 @@ function card({ name, tone, draw }: Offer, place: OfferPlace, isChosen: boolean)
   ];
 }
 
-/** Two frames: chosen, and not. */
+/** Two frames: selected and unselected. */
 export const offerTab =
   (offer: Offer, place: OfferPlace): Draw =>
   () =>

@@ -1,4 +1,4 @@
-// Pictures that most screens need in some tone, size or wording. Each function answers the drawing of a recipe.
+// Pictures that most screens need in some tone, size or wording. Each function returns the drawing of a recipe.
 import {
   at,
   barFill,
@@ -34,11 +34,11 @@ import {
 
 export type Draw = () => string;
 
-/** Chinese signs are as wide as they are high, others a good half of it. */
+/** Chinese characters are as wide as they are high, others a bit more than half. */
 export const widthOf = (words: string, px: number) =>
   [...words].reduce((sum, sign) => sum + (sign > '\u2e80' ? px : px * 0.58), 0);
 
-/** Words as a picture, just large enough for them. */
+/** Text as a picture of just its size. */
 export const words =
   (text: string, style: CaptionStyle = {}): Draw =>
   () => {
@@ -49,12 +49,12 @@ export const words =
 
 /** The name of a screen, for a title banner. */
 export const title = (text: string) => words(text, { px: 44, tone: 'light' });
-/** A big golden call. */
+/** A large golden caption. */
 export const call = (text: string, px = 64, tone: ToneName = 'gold') => words(text, { px, tone });
-/** Words on a button. */
+/** Text on a button. */
 export const label = (text: string) => words(text, { px: 34 });
 
-/** The same words once for each tone, one above the other. */
+/** The same text in each tone, from top to bottom. */
 export const wordFrames =
   (text: string, frames: ToneName[], px = 30): Draw =>
   () => {
@@ -62,10 +62,10 @@ export const wordFrames =
     return column(width, height, ...frames.map((tone) => caption(text, { x: width / 2, y: height / 2, px, tone })));
   };
 
-/** The width of a bold digit with its outline, as a share of its size. */
+/** Width of a bold digit with its outline, relative to its size. */
 const INKED_DIGIT = 0.92;
 
-/** A row of equally wide signs for a digit control; with their outlines they may stand closer than they are wide. */
+/** A row of equally wide characters for a digit control. Their outlines may overlap. */
 export const signs =
   (
     list: string | readonly string[],
@@ -82,7 +82,7 @@ export const signs =
     return signStrip(width, overlap, height, ...[...list].map(sign));
   };
 
-/** An empty button, for words or a label on it. */
+/** An empty button for a label. */
 export const buttonSkin =
   (tone: ToneName, width: number, height: number): Draw =>
   () =>
@@ -99,7 +99,7 @@ export const panelSkin =
   () =>
     document(width, height, at(6, 5, panel(width - 12, height - 16, { slice: true, ...style })));
 
-/** A slab in one tone; stretches between margins a little wider than `r`. */
+/** A plate in one tone. Stretches between margins slightly wider than `r`. */
 export const plateSkin =
   (tone: ToneName, width: number, height: number, style: PlateStyle = {}): Draw =>
   () => {
@@ -107,7 +107,7 @@ export const plateSkin =
     return document(width, height, at(2, 2, plate(width - 4, height - 5 - lip, { tone, ...style, lip })));
   };
 
-/** Any drawing in a field of its own. */
+/** A drawing in a picture of the given size. */
 export const sized =
   (width: number, height: number, ...drawing: Drawing[]): Draw =>
   () =>
@@ -123,7 +123,7 @@ export const medal = (px: number, tone: ToneName, draw: (px: number) => Drawing)
     centred(0, -px * 0.02, px * 0.66, draw(px * 0.66)),
   );
 
-/** The groove and the fill of a bar; the game cuts the fill's width. */
+/** The background and the fill of a bar. The game changes the fill's width. */
 export const groove =
   (width: number, height: number): Draw =>
   () =>
@@ -133,7 +133,7 @@ export const fill =
   () =>
     document(width, height, barFill(width, height, tone));
 
-/** Words stamped aslant on a card. */
+/** Text stamped diagonally on a card. */
 export const stamp =
   (text: string, tone: ToneName = 'coral', px = 30): Draw =>
   () => {
@@ -155,7 +155,7 @@ export const stamp =
     );
   };
 
-/** A button with its words, in one picture. */
+/** A button with its text in one picture. */
 export const wordButton =
   (text: string, tone: ToneName, width: number, height: number, px = 32): Draw =>
   () =>

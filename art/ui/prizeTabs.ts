@@ -1,4 +1,4 @@
-// The reward window and its way in.
+// The reward window and its entrances.
 import { at, caption, circle, document, drawn, glow } from '../kit/index.ts';
 import { rays } from './marks.ts';
 import { offerTab } from './offerTab.ts';
@@ -6,11 +6,11 @@ import { call, type Draw, medal, words } from './parts.ts';
 
 const PLACE = { width: 182, height: 136, inset: 4 };
 
-/** Light behind a chest that can be opened, 150 wide. */
+/** The glow behind a claimable chest, 150 wide. */
 const shine: Draw = () =>
   document(150, 150, at(75, 75, rays(148, 12, 'lamp')), circle(75, 75, 54, { fill: glow('lamp') }));
 
-/** The first gift hangs beside the village like a lantern. */
+/** The first recharge gift, a lantern beside the village. */
 const firstGift: Draw = () =>
   document(
     116,

@@ -1,4 +1,4 @@
-// Trophies, medals, places and chests.
+// Trophies, medals, ranks and chests.
 import {
   at,
   caption,
@@ -64,11 +64,11 @@ export const arrow = (tone: ToneName, down: boolean): Draw =>
     }),
   );
 
-/** One line of a board of places. */
+/** A row of a ranking. */
 export const rankRow = (width: number, height: number): Draw =>
   sized(width, height, at(2, 2, card(width - 4, height - 9, 16)));
 
-/** A treasure chest, 100 wide, standing on (0, 0). Open it is empty, and a seal says that its gifts were taken. */
+/** A treasure chest, 100 wide, with its base at (0, 0). An open one is empty and has a seal for "claimed". */
 export const chest = (tone: ToneName, open: boolean): string =>
   stack(
     ellipse(0, 1, 48, 6, { fill: dusk, opacity: 0.3 }),

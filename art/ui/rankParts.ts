@@ -1,4 +1,4 @@
-// The board of places: four heads for its lists, and rows that tell the first three before one reads.
+// Rankings: four tabs, and rows that highlight the first three ranks.
 import {
   at,
   caption,
@@ -21,7 +21,7 @@ import {
 } from '../kit/index.ts';
 import { type Draw, medal, sized } from './parts.ts';
 
-/** Above the chosen one: taller, gold, with a tongue onto the page. */
+/** The selected tab is at the top: taller, golden, and overlapping the page. */
 const head =
   (name: string, picture: PictureName, tone: ToneName): Draw =>
   () => {
@@ -44,7 +44,7 @@ const head =
 
 const metals: Record<number, ToneName> = { 1: 'gold', 2: 'stone', 3: 'wood' };
 
-/** One player or clan, 620 wide; head, name and values stand in their hollows. */
+/** A player or clan, 620 wide, with recesses for head, name and values. */
 const row = (place: number): Draw => {
   const metal = metals[place];
   return sized(
@@ -61,7 +61,7 @@ const row = (place: number): Draw => {
   );
 };
 
-/** The player's own place. */
+/** The player's own rank. */
 const own: Draw = sized(
   620,
   64,
@@ -69,7 +69,7 @@ const own: Draw = sized(
   [40, 580].map((x) => path(`M${x - 9} 28L${x} 19L${x + 9} 28L${x} 37Z`, { fill: face('gold'), ...thin })),
 );
 
-/** Rises over the frame: a cup between wings of laurel. */
+/** Overlaps the frame: a cup between wings of laurel. */
 const crest: Draw = sized(
   360,
   170,
@@ -88,7 +88,7 @@ const crest: Draw = sized(
   caption(1, { x: 180, y: 62, px: 34, font: fonts.number, tone: 'cream' }),
 );
 
-/** Frames of the atlas of places. */
+/** Frames of the rankings' atlas. */
 export const rankParts = {
   'z01.png': head('战力', 'power', 'dark'),
   'z02.png': head('竞技', 'swords', 'coral'),

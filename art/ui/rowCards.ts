@@ -1,4 +1,4 @@
-// Rows of lists that can be bought, claimed or done: their ground tells the state before a word is read.
+// Rows of lists for things that can be bought, claimed or done. Their background shows the state.
 import {
   at,
   centred,
@@ -34,7 +34,7 @@ const row =
       ),
     );
 
-/** Something that has been used up or taken: pressed in, without light of its own. */
+/** Used up or claimed: dimmed and recessed. */
 const done: Draw = () =>
   document(
     120,
@@ -44,7 +44,7 @@ const done: Draw = () =>
     rect(8, 7, 104, 106, 19, outline(ink, 4, { opacity: 0.12 })),
   );
 
-/** Parchment that thickens downwards: lies over the lower edge of a list, so that its last row sinks away. */
+/** Fades out the last row at the lower edge of a list. */
 const fade: Draw = () =>
   document(
     16,

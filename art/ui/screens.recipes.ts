@@ -1,4 +1,4 @@
-// Grounds and frames of whole screens.
+// Backgrounds and frames of whole screens.
 
 import { figure } from '../figures/stills.ts';
 import {
@@ -32,7 +32,7 @@ const dark =
   () =>
     document(750, 1334, rect(0, 0, 750, 1334, 0, { fill: '#0b1f2b', opacity }));
 
-/** Dusk at the edges of a fight, so that the controls stand out; the fighters' lane stays clear. */
+/** Darkens the edges of a fight, so that the controls stand out. The fighters' lane stays clear. */
 const mood = () =>
   document(
     750,
@@ -52,7 +52,7 @@ const mood = () =>
     rect(0, 0, 750, 1334, 0, { fill: 'url(#dusk)' }),
   );
 
-/** What the guide says stands at (72, 92), 341 by 172; the guide itself at the right. */
+/** The guide's text is at (72, 92), 341 × 172, and the guide at the right. */
 const guideBubble = () =>
   scene(
     643,
@@ -70,7 +70,7 @@ const guideBubble = () =>
     mirrored(522, 254, -1, zoom(0.68, figure('emberling', 'wait', 0.3))),
   );
 
-/** The page behind the friends' lists. */
+/** The page behind the lists of friends. */
 const page = () => document(702, 1010, at(6, 5, panel(690, 990, { upperCorners: false })));
 
 const resultBand = (tone: ToneName) => () =>

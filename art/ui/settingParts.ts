@@ -1,4 +1,4 @@
-// The settings: a sign for each line, and what cuts a volume bar into its five steps.
+// The settings: an icon for each row, and the marks that divide a volume bar into five steps.
 import { centred, icon, rect, type ToneName, tones } from '../kit/index.ts';
 import { type Draw, sized } from './parts.ts';
 

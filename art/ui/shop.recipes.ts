@@ -1,9 +1,9 @@
-// Egg draws and shops.
+// Draws and shops.
 import { rect, tones } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
 import { type Draw, sized } from './parts.ts';
 
-/** A dark band across the stage with golden rims; behind rewards and results. */
+/** A dark band with golden edges across the stage, behind rewards and results. */
 const band = (width: number, height: number): Draw =>
   sized(
     width,

@@ -1,4 +1,4 @@
-// The smithy: the place for the piece in the fire's light, the way to the blueprints, captions.
+// The smithy: the slot for the piece of equipment, the entrance to the blueprints, captions.
 import {
   at,
   centred,
@@ -22,7 +22,7 @@ import { act } from './furniture.ts';
 import { rays } from './marks.ts';
 import { type Draw, sized } from './parts.ts';
 
-/** A round place of gold with eight rivets, 190 wide. */
+/** A round golden slot with eight rivets, 190 wide. */
 const place = (...inside: Drawing[]): Draw =>
   sized(
     196,

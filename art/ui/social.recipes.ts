@@ -30,7 +30,7 @@ import { keeper } from './keeper.ts';
 import { type Draw, medal, sized, stamp } from './parts.ts';
 import { rankParts } from './rankParts.ts';
 
-/** A speech bubble whose tail is at the left; stretches between margins of 24, 24, 20 and 30. */
+/** A speech bubble with its tail at the left. Stretches between margins of 24, 24, 20 and 30. */
 const bubble = (tone: ToneName): Draw =>
   sized(
     90,
@@ -40,7 +40,10 @@ const bubble = (tone: ToneName): Draw =>
     path('M15 25L6 30L15 36Z', { fill: tones[tone].base }),
   );
 
-/** A player's row, duller for who is away: head, name on a plate, lamp, values in a hollow; buttons stand at the right. */
+/**
+ * A player's row, dimmed when offline: head, name plate, status lamp, and a recess for values. The right side is for
+ * buttons.
+ */
 const row = (isHere: boolean): Draw =>
   sized(
     602,
@@ -53,7 +56,7 @@ const row = (isHere: boolean): Draw =>
     at(116, 56, well(312, 52, 12)),
   );
 
-/** Nobody yet: one looks out for the other. */
+/** Shown while the list is empty: a dragon looks out for friends. */
 const nobody = sized(
   460,
   330,
@@ -68,7 +71,7 @@ const nobody = sized(
 
 const portrait = (who: 'boy' | 'girl'): Draw => sized(112, 116, at(6, 5, framed(100, 100, 26, keeper(who))));
 
-/** A gift or a player with a button at the right; values stand in the hollow. */
+/** A gift or a player, with a recess for values and room for a button at the right. */
 const offer = (width: number) =>
   sized(
     width,

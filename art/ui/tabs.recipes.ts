@@ -1,4 +1,4 @@
-// The chosen tab of the bottom bar: a larger, lit medal whose picture moves.
+// The selected tab of the bottom bar: a larger, lit medal with an animated picture.
 import { figure } from '../figures/export.ts';
 import { bob, type Layers, moving, swing } from '../figures/moving.ts';
 import { at, centred, circle, drawn, face, glow, ink, inked, type PictureName, stack, tones } from '../kit/index.ts';
@@ -7,7 +7,7 @@ import { SCALE } from '../pipeline/pictures.ts';
 const MEDAL = 122;
 const PICTURE = 80;
 
-/** The figure stands on the lower edge of its tab. */
+/** Places the figure on the lower edge of its tab. */
 const MIDDLE = -47;
 
 const disc = stack(

@@ -1,4 +1,4 @@
-// The talents of the keeper grow on the roots of the old tree: places, roots that light up, signs of the elements.
+// The keeper's talents on the roots of the old tree: slots, roots that light up, icons of the elements.
 import {
   at,
   caption,
@@ -27,13 +27,13 @@ import { act } from './furniture.ts';
 import { elements } from './marks.ts';
 import { type Draw, sized, title, words } from './parts.ts';
 
-/** Middle of a place by its column 1 to 5 and row 1 to 8. */
+/** Centre of a slot by its column from 1 to 5 and row from 1 to 8. */
 export const placeOf = (position: number): readonly [x: number, y: number] => [
   [100, 232, 375, 518, 650][Math.floor(position / 10) - 1] ?? 0,
   344 + ((position % 10) - 1) * 84,
 ];
 
-/** A root from one place to the next: down to the left or level to the left. Others are these, mirrored. */
+/** A root from one slot to the next: down to the left, or level to the left. The others are mirrored. */
 const ways = { down: [-143, 84], level: [-132, 0] } as const;
 export type Way = keyof typeof ways;
 
@@ -44,7 +44,7 @@ const course = (way: Way): string => {
     : `M0 0C${dx * 0.3} 16 ${dx * 0.65} -14 ${dx} 0`;
 };
 
-/** At rest a root is wood; it lights up when it leads on. */
+/** A root is wooden, and lights up when the next talent is available. */
 export const root = (way: Way, lit: boolean): Drawing => {
   const d = course(way);
   return lit
@@ -70,7 +70,7 @@ const rootPicture =
     return document(-dx + 2 * RIM, dy + 2 * RIM, at(RIM - dx, RIM, root(way, true)));
   };
 
-/** Pointed leaves around a place. */
+/** Pointed leaves around a slot. */
 const leaves = (count: number, r: number, length: number, width: number, fill: string) => {
   const [side, bend] = [width * 0.7, -r - length * 0.6];
   const leaf = `M${-width} ${-r}Q${-side} ${bend} 0 ${-r - length}Q${side} ${bend} ${width} ${-r}Z`;
@@ -79,14 +79,14 @@ const leaves = (count: number, r: number, length: number, width: number, fill: s
 
 interface Kind {
   px: number;
-  /** Its silhouette tells the kind also where it is grey. */
+  /** Number of leaves. The silhouette shows the kind even when grey. */
   leaves: number;
 }
 const active: Kind = { px: 124, leaves: 8 };
 const centre: Kind = { px: 124, leaves: 4 };
 const small: Kind = { px: 88, leaves: 0 };
 
-/** A place of the tree: a dull seed, or open and full of light. */
+/** A slot of the tree: a dull seed, or open and glowing. */
 const place = ({ px, leaves: count }: Kind, tone: ToneName, lit: boolean): Draw => {
   const r = px * (count ? 0.36 : 0.41);
   const rim = lit ? face('gold') : tones.stone.deep;
@@ -128,7 +128,7 @@ const choice = (px: number): Draw =>
     ),
   );
 
-/** The sign of an element: chosen in its own colour, at rest like all tabs. */
+/** The icon of an element: coloured when selected, otherwise like all tabs. */
 const elementTab = (index: number): Draw => {
   const [tone, glyph] = elements[index] ?? ['fire', 'flame'];
   const tab = (chosen: boolean) => [
@@ -140,7 +140,7 @@ const elementTab = (index: number): Draw => {
   return () => column(166, 84, tab(true), tab(false));
 };
 
-/** Its name, beside the sign. */
+/** The element's name beside the icon. */
 const elementName =
   (name: string): Draw =>
   () =>

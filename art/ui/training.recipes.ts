@@ -1,4 +1,4 @@
-// Places of the training ground: empty, taken, locked.
+// Slots of the training ground: empty, occupied, locked.
 import {
   at,
   circle,
@@ -19,7 +19,7 @@ import { range } from '../scenery/shapes.ts';
 import { padlock, star } from './marks.ts';
 import { type Draw, medal, sized, title } from './parts.ts';
 
-/** A stone disc that waits for a dragon, with a golden plus over it. Its middle is (115, 134). */
+/** A stone disc with a golden plus for an empty slot, centred at (115, 134). */
 const platform = sized(
   230,
   188,
@@ -35,7 +35,7 @@ const platform = sized(
   path('M115 41V73M99 57H131', outline('#fffdf0', 8)),
 );
 
-/** It covers the plus of a place that is not open yet. */
+/** Covers the plus of a locked slot. */
 const lock = sized(
   100,
   106,
@@ -45,7 +45,7 @@ const lock = sized(
   at(17, 12, padlock(66)),
 );
 
-/** The sign with time and gains, 332 by 114. */
+/** The board for time and gains, 332 × 114. */
 const sign = sized(
   332,
   114,

@@ -1,4 +1,4 @@
-// The parts of the pictures that announce a boss and tell how a fight ended. The game puts them together and moves them.
+// Parts of the animations for boss warnings and results of fights. The game assembles and animates them.
 import { wings } from '../effects/elements/light.ts';
 import { figure } from '../figures/stills.ts';
 import {
@@ -22,7 +22,7 @@ import { atlas } from '../pipeline/pictures.ts';
 import { range } from '../scenery/shapes.ts';
 import { call, type Draw, sized } from './parts.ts';
 
-/** A dragon in a field with its feet in the middle of the lower edge. */
+/** A dragon in a picture, with its feet in the middle of the lower edge. */
 const dragon = (
   who: string,
   motion: string,
@@ -34,7 +34,7 @@ const dragon = (
 const STANDING = [380, 270] as const;
 const LYING = [440, 230] as const;
 
-/** A ribbon behind big words. */
+/** A ribbon behind large text. */
 function cloth(tone: ToneName): Draw {
   const tail = (side: number): Drawing =>
     mirrored(side * 215, 0, side, path('M-8 -18H44L24 10L44 40H-8Z', { fill: tones[tone].deep, ...inked }));
@@ -52,7 +52,7 @@ function cloth(tone: ToneName): Draw {
   );
 }
 
-/** The band runs on past both edges of the stage. */
+/** The band extends past both edges of the stage. */
 function band(): string {
   const stripe = (i: number) =>
     path(`M${i * 70 - 20} 4h36l-16 18h-36Z`, { fill: tones.gold.base, stroke: tones.gold.deep, strokeWidth: 1.5 });

@@ -1,4 +1,4 @@
-// VIP and recharge: tabs, tiers of gems, the badge of a first purchase.
+// VIP and recharge: tabs, gem packs, the badge for a first purchase.
 import {
   at,
   caption,
@@ -31,7 +31,7 @@ const pageTab =
   () =>
     column(256, 102, at(3, 3, tab(text, { chosen: true, width: 250 })), at(3, 3, tab(text, { width: 250 })));
 
-/** Places of gems in a heap, from the middle outwards and upwards; sizes shrink with their number. */
+/** Positions of gems in a heap, from the centre outwards and upwards. More gems are drawn smaller. */
 const heap = (count: number): string => {
   const rows = count < 3 ? [count] : count < 6 ? [count - 1, 1] : count < 9 ? [count - 3, 2, 1] : [count - 5, 3, 2];
   const px = Math.min(58, 150 / (rows[0] ?? 1));
@@ -47,7 +47,7 @@ const heap = (count: number): string => {
 
 const tierTones: ToneName[] = ['q1', 'q1', 'q2', 'q2', 'q3', 'q3', 'q4', 'q5', 'q6'];
 
-/** A price tier, 144 by 184: the more gems it buys, the higher the heap and the richer the ground. */
+/** A gem pack, 144 × 184. Larger packs have a higher heap and a richer background. */
 const tier =
   (place: number): Draw =>
   () => {

@@ -1,4 +1,4 @@
-// The village's buildings: where the game puts their figures, and where their pictures stand.
+// The village's buildings: positions of their figures in the game, and of their pictures.
 import type { Layers } from '../figures/moving.ts';
 import { kitchen, mailbox, merchant } from './buildings/front.ts';
 import { huntingNest, skyShip, trainingRing } from './buildings/uplands.ts';
@@ -16,20 +16,20 @@ import {
 type Place = readonly [x: number, y: number];
 
 export interface Entrance {
-  /** Its figure's file. */
+  /** Name of its figure's file. */
   model: string;
   draw: () => Layers;
-  /** The control's corner in its layer. */
+  /** Top left corner of the control in its layer. */
   corner: Place;
-  /** The figure's origin in the control, and its scale there. */
+  /** Origin of the figure in the control, and its scale. */
   origin: Place;
   scale?: number;
-  /** The game turns this figure around. */
+  /** The game mirrors this figure. */
   isTurned?: boolean;
-  /** The point of the control on which the building stands, and its size. */
+  /** Base point of the building in the control, and its size. */
   foot: Place;
   size: number;
-  /** Words on the sign and its corner in the control. */
+  /** Text of the sign, and its position in the control. */
   sign?: readonly [words: string, x: number, y: number];
 }
 

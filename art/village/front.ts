@@ -1,4 +1,4 @@
-// The village's near layer, 1737 by 1334, which moves more slowly than the one behind it.
+// The village's near layer, 1737 × 1334. It scrolls more slowly than the middle layer.
 import { at, type Drawing, zoom } from '../kit/svg.ts';
 import { blossoms, hay, toadstool } from '../lands/fields.ts';
 import { line, way, ways } from '../lands/strokes.ts';
@@ -26,7 +26,7 @@ const beds = [
   [180, 1080, 60, 16, 'coral'],
 ] as const;
 
-/** Leaves at the left end; they cover the strip of 100 px that the middle layer's pictures leave free. */
+/** Leaves at the left end. They cover the strip of 100 px without middle layer pictures. */
 const foliage = () =>
   land.range(12, (i) => land.leaves(34 + (i % 3) * 14, i * 118 + 10, 84, i % 2 ? 'moss' : 'jade', i, 0.2));
 

@@ -1,4 +1,4 @@
-// The village's middle layer, 2130 by 1334: mountains, a plateau, the valley with its roads and lakes.
+// The village's middle layer, 2130 × 1334: mountains, a plateau, the valley with its roads and lakes.
 import { statue } from '../figures/stills.ts';
 import { at, type Drawing, stack, zoom } from '../kit/svg.ts';
 import type { ToneName } from '../kit/tones.ts';
@@ -35,7 +35,7 @@ const distance = () =>
 
 // ---------------------------------------------------------------- plateau
 
-/** A field whose far edge is a little shorter; `lean` shifts it. */
+/** A field whose far edge is slightly shorter. `lean` shifts it. */
 const plot = (x: number, y: number, width: number, height: number, lean: number, crop: ToneName) =>
   field(land.wall([x + lean, y], [x + lean + width * 0.86, y], [x + width, y + height], [x, y + height]), crop);
 
@@ -148,7 +148,7 @@ const valley = () =>
     beds.map(([x, y, rx, ry, name], i) => at(x, y, blossoms(rx, ry, [name, 'cream'], i))),
   );
 
-/** Plants, animals and small things between the buildings of the valley. */
+/** Plants, animals and small objects between the buildings of the valley. */
 const fillers = (): Thing[] => [
   ...plants(
     () => land.pine(),
@@ -177,7 +177,7 @@ const fillers = (): Thing[] => [
   thing(fountain(statue('nightwisp')), 930, 856, 0.9),
 ];
 
-/** `buildings` are drawn among the things of the valley; in the game they are figures of their own. */
+/** `buildings` are drawn between the objects of the valley. In the game they are separate figures. */
 export const inland = (...buildings: Thing[]): Drawing => [
   distance(),
   uplands(),
@@ -185,5 +185,5 @@ export const inland = (...buildings: Thing[]): Drawing => [
   byDepth(...buildings, ...fillers()),
 ];
 
-/** The low mist that drifts over the right part of the valley. */
+/** The low mist that drifts across the right part of the valley. */
 export const drift = (width: number) => mist(width, 190);

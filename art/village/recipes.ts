@@ -19,17 +19,17 @@ import { thing } from './standing.ts';
 const painted = (name: string) => `unpack/playervillage/${name}`;
 const model = (name: string) => `res/outside/spine/village/${name}.sk`;
 
-/** How far things reach past the edges of the paintings. */
+/** How far objects extend past the edges of the paintings. */
 const BLEED = 200;
-/** Where the first half of the middle painting begins, and where the second one does. */
+/** Left edges of the two halves of the middle painting. */
 const [FIRST, SECOND] = [100, 1114];
 
-/** The near layer goes on behind its end, for those who drag the village too far. */
+/** The near layer extends past its end, for players who drag the village too far. */
 const END = NEAR_WIDTH + 150;
 
 // ---------------------------------------------------------------- buildings
 
-/** The figure's origin lies elsewhere than the building's foot. */
+/** Moves layers whose origin is not the building's base. */
 function moved(layers: Layers, dx: number, dy: number): Layers {
   const shift = ([name, { drawing, about: [x, y] = [0, 0], ...layer }]: [string, Layers[string]]) => {
     return [name, { ...layer, drawing: drawing && at(dx, dy, drawing), about: [x + dx, y + dy] }];
@@ -37,7 +37,7 @@ function moved(layers: Layers, dx: number, dy: number): Layers {
   return Object.fromEntries(Object.entries(layers).map(shift));
 }
 
-/** Some origins lie far above the building's foot. */
+/** Some origins are far above the building's base. */
 const PLANE = { left: -330, top: -480, width: 660, height: 700 };
 
 function building({ model: name, draw, origin, foot, size, scale = 0.5, isTurned = false }: Entrance): Recipe {
@@ -52,7 +52,7 @@ function building({ model: name, draw, origin, foot, size, scale = 0.5, isTurned
 
 // ---------------------------------------------------------------- small pictures
 
-/** The ground under the soup pot, which reaches from (-15, 160) of its control. */
+/** The ground below the pot, starting at (-15, 160) of its control. */
 const hearth = () =>
   document(
     140,

@@ -1,4 +1,4 @@
-// What floats over the buildings.
+// Signs above the buildings.
 import { breathe, type Layers, together } from '../figures/moving.ts';
 import { redDot } from '../kit/controls.ts';
 import { face, inked, outline } from '../kit/fills.ts';
@@ -7,7 +7,7 @@ import { caption } from '../kit/words.ts';
 import { small } from '../scenery/things.ts';
 
 const FEATHER = 'M-4 8C2 -6 12 -14 26 -16C23 -10 24 -6 28 -3C22 -1 20 4 20 9C14 8 6 10 0 14Z';
-/** How far the little wings reach past the board. */
+/** How far the wings extend past the board. */
 const WING = 15;
 
 /** A wooden board on two little wings. */
@@ -31,7 +31,7 @@ export function sign(words: string): string {
 
 const hop = (time: number) => ({ y: -9 * Math.abs(Math.sin(2 * Math.PI * time)) });
 
-/** The red mark of a building in which something waits. */
+/** The red mark of a building with something to claim. */
 export const reminder = (): Layers => ({
   mark: { about: [0, 14], drawing: zoom(1.25, redDot()), move: together(breathe(0.08, 2, 0.25), hop) },
 });

@@ -1,9 +1,9 @@
-// Things that stand on painted land: what is farther away is drawn first.
+// Objects on painted landscapes. Distant ones are drawn first.
 import { figure } from '../figures/stills.ts';
 import { at, type Drawing, mirrored, zoom } from '../kit/svg.ts';
 import { line } from '../lands/strokes.ts';
 
-/** The foot line of a thing, and its picture. */
+/** Base line of an object, and its picture. */
 export type Thing = readonly [foot: number, drawing: string];
 
 export const thing = (drawing: Drawing, x: number, y: number, size = 1, side = 1): Thing => [
@@ -14,7 +14,7 @@ export const thing = (drawing: Drawing, x: number, y: number, size = 1, side = 1
 export const byDepth = (...things: Thing[]): string[] =>
   things.toSorted(([a], [b]) => a - b).map(([, drawing]) => drawing);
 
-/** The same plant at many places, larger towards the front. `draw` gets a number, so that no two are alike. */
+/** The same plant at many positions, larger towards the front. `draw` gets a number to vary each plant. */
 export const plants = (draw: (i: number) => Drawing, spots: string, across = (x: number) => x): Thing[] =>
   line(spots).map(([x, y], i) => thing(draw(i), across(x), y, Number((0.26 + y / 1250).toFixed(2))));
 

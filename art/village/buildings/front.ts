@@ -1,4 +1,4 @@
-// Close to the eye: the wandering shop, the letter box, the soup, the field.
+// Buildings in the foreground: the travelling shop, the letter box, the kitchen, the field.
 import { bob, breathe, flicker, type Layers, type Move, swing } from '../../figures/moving.ts';
 import { figure } from '../../figures/stills.ts';
 import { face, inked, outline, thin } from '../../kit/fills.ts';
@@ -130,7 +130,7 @@ const round: Move = (time) => ({
   turn: 5 * Math.cos(4 * Math.PI * time),
 });
 
-/** A soup pot over the fire that stirs itself. */
+/** A pot over the fire that stirs itself. */
 export const kitchen = (): Layers => ({
   frame: {
     drawing: [

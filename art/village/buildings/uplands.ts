@@ -1,4 +1,4 @@
-// On the plateau: the nest of wild eggs, the ship that sails the sky, the training ring.
+// Buildings on the plateau: the nest of wild eggs, the flying ship, the training ring.
 import { breathe, flicker, type Layers, type Move, swing } from '../../figures/moving.ts';
 import { figure } from '../../figures/stills.ts';
 import { face, inked, outline, thin } from '../../kit/fills.ts';
@@ -13,7 +13,7 @@ import { barrel, flame, footShadow, lamp, pennant, small, solid, spottedEgg } fr
 
 // ---------------------------------------------------------------- 狩猎
 
-/** Rocks for a moment, then lies still until the next round. */
+/** Rocks briefly, then rests until the next round. */
 const stir =
   (start: number): Move =>
   (time) => {
@@ -163,7 +163,7 @@ const target = () => [
   ).map(([r, name]) => circle(0, -26, r, { fill: face(name), ...thin })),
 ];
 
-/** Two leaps and a rest. */
+/** Two jumps and a rest. */
 const leaps: Move = (time) => {
   const t = (time * 3) % 1;
   const high = time < 2 / 3 ? Math.sin(Math.PI * t) : 0;

@@ -1,4 +1,5 @@
-// In the valley: the houses of the kit brought to life, the wishing stone, the board of beasts, the black market.
+// Buildings in the valley: animated versions of those in `scenery`, the wishing stone, the notice board, the black
+// market.
 import { bob, breathe, flicker, glimmer, type Layers, swing, waft } from '../../figures/moving.ts';
 import { face, inked, outline, thin } from '../../kit/fills.ts';
 import { drawn, icon } from '../../kit/icons.ts';
@@ -27,7 +28,7 @@ const burning = (x: number, y: number, size: number): Layers => ({
   fire: { about: [x, y], drawing: flame(x, y, size), move: flicker() },
 });
 
-/** 龙舍: the house sleeps and breathes. */
+/** 龙舍: the sleeping house breathes. */
 export const livingHouse = (): Layers => ({
   house: { drawing: dragonHouse(), move: breathe(0.014) },
   left: { about: [-17, -60], drawing: at(-17, -60, puff(6)), move: waft(-16, -26, 1, 0.25) },
@@ -61,7 +62,7 @@ export const livingCamp = (): Layers => ({
 const leaf = (x: number, y: number) =>
   at(x, y, zoom(1.5, small('M0 6V0C-5 0 -8 -4 -8 -8C-4 -11 -1 -9 0 -6C1 -9 4 -11 8 -8C8 -4 5 0 0 0Z', face('ginkgo'))));
 
-/** 古树: now and then it lets go of a golden leaf. */
+/** 古树: drops a golden leaf from time to time. */
 export const livingTree = (): Layers => ({
   tree: { drawing: ancientTree(), move: swing(0.5) },
   hollow: { about: [0, -50], drawing: lamp(0, -50, 74), move: glimmer(0.2, 2) },
@@ -119,7 +120,7 @@ const sheet = (x: number, y: number, angle: number, glyph: string, tone: ToneNam
 const boardRoof = (side: number, light: number) =>
   shingles(wall([0, -196], [side * 124, -146], [side * 116, -124], [0, -166]), 3, 7, 'coral', () => light);
 
-/** The board of wanted monsters under a little roof. */
+/** The notice board for wanted monsters, below a small roof. */
 export function noticeBoard(): Layers {
   const post = (x: number) => solid(`M${x - 8} 12V-140h16V12Z`, face('wood'));
   return {
