@@ -3,21 +3,18 @@ import { type Page, pack } from './pack.ts';
 import { type Area, cellsOf, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Files, Recipe } from './recipe.ts';
 
-/** Pixels per design pixel in atlases: sharp on phones that are 1080 wide. */
+/** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
 export const SCALE = 1.5;
-/** Maximum page size, unless a single picture is larger. */
+/** Pages are no larger than this, unless a single picture is. */
 const PAGE = 2048;
-/** Maximum texture size on phones. */
+/** The largest picture that phones can hold. */
 const LIMIT = 4096;
 
 /** An SVG document whose width and height are the picture's size in design pixels. */
 export type Picture = string;
 
 export interface PictureSettings extends Encoding {
-  /**
-   * Pixels per design pixel. A single file can't store its scale, so only pictures that are shown at a fixed size may
-   * have more than 1.
-   */
+  /** Pixels for each design pixel. A single file has no field for it, so only pictures that are shown at a set size may be larger than 1. */
   scale?: number;
 }
 
@@ -29,9 +26,9 @@ export const picture = (address: string, draw: () => Picture, settings: PictureS
 });
 
 export interface AtlasSettings extends PictureSettings {
-  /** Prefix of the frames' names. The default is the atlas's path without "res/atlas/" and ".atlas", and a slash. */
+  /** Put before the frames' names; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
   prefix?: string;
-  /** Puts all frames on one page, whatever its size. */
+  /** All frames on one page, however large. */
   single?: boolean;
 }
 
@@ -46,9 +43,9 @@ interface AtlasPlan {
 }
 
 /**
- * An atlas with its frames, drawn separately and packed without their empty edges. A name with a slash is a full path,
- * so an atlas can contain frames of another atlas that is loaded earlier, and single pictures ("unpack/…") that need an
- * atlas's resolution.
+ * An atlas with all its frames, drawn one by one and packed without their empty edges. A name with a slash is a whole
+ * path: so an atlas can hold frames of another that is loaded earlier, and single pictures ("unpack/…") that need the
+ * sharpness of an atlas.
  */
 export function atlas(
   address: string,
@@ -69,7 +66,7 @@ export function atlas(
   };
 }
 
-/** The files of an atlas. */
+/** An atlas file with its pictures. */
 export async function atlasFiles(address: string, drawn: readonly Frame[], settings: AtlasSettings): Promise<Files> {
   const { pages, scale, frames } = sheetOf(drawn, settings);
   const names = pages.map((_, i) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png'));
@@ -83,7 +80,7 @@ export interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
   pages: Pixels[];
 }
 
-/** Packs frames onto as few pages as possible. */
+/** Frames on as few pages as hold them. */
 export function sheetOf(frames: readonly Frame[], { scale = SCALE, single = false }: AtlasSettings): Sheet {
   const boxes = frames.map((each) => withRim(cut(each, scale)));
   const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
@@ -101,7 +98,7 @@ interface Cut {
   size: { width: number; height: number };
   cells: AtlasFrame['cells'];
   pixels: Pixels;
-  /** The part that is kept after trimming. */
+  /** The part of the pixels that is kept. */
   area: Area;
 }
 
@@ -110,7 +107,7 @@ function cut({ name, svg }: Frame, scale: number): Cut {
   return { name, size: sizeOf(svg), cells: cellsOf(svg), pixels, area: visibleArea(pixels) };
 }
 
-/** Each frame is extended by one pixel that repeats its edge, so that neighbours don't bleed into it. */
+/** Every frame has a rim of one pixel that repeats its edge, so that nothing of its neighbours shines through. */
 const RIM = 1;
 
 const withRim = (drawn: Cut) => ({ ...drawn, w: drawn.area.w + 2 * RIM, h: drawn.area.h + 2 * RIM });

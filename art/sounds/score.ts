@@ -1,5 +1,5 @@
-// Music is written as scale degrees with eight steps per bar: "1" to "7", "'" an octave higher, "," lower, "-" holds
-// the tone, "." is a rest. Chords have one degree per bar.
+// Music is written as degrees of a scale, eight steps to a bar: "1" to "7", "'" an octave higher, "," lower,
+// "-" holds the tone, "." is silent. Chords are one degree for each bar.
 import { bass, drum, shaker, type Voice } from './voices.ts';
 import { inRoom, lay, levelled, silence, type Wave } from './wave.ts';
 
@@ -13,18 +13,18 @@ const scales = {
 
 export interface Score {
   scale: keyof typeof scales;
-  /** Semitones above the C below middle C. */
+  /** Half tones above the C below the middle one. */
   root: number;
-  /** Beats per minute. */
+  /** Quarters a minute. */
   tempo: number;
   chords: string;
   melody: string;
   lead: Voice;
-  /** The instrument that plays the chord as an arpeggio. */
+  /** Plays the chord's tones one after the other. */
   figure: Voice;
-  /** The instrument that holds the chord. */
+  /** Holds the chord. */
   pad?: Voice;
-  /** Drum pattern of a bar: "x" low drum, "o" high drum, "s" shaker. */
+  /** Hits in a bar: "x" the low drum, "o" the high one, "s" the shaker. */
   beat?: string;
 }
 
@@ -36,7 +36,7 @@ const hits: Record<string, Wave> = {
   s: louder(shaker(), 0.1),
 };
 
-/** Arpeggio order of the chord's tones. */
+/** The tones of a chord in the order in which they are plucked. */
 const FIGURE = [0, 2, 4, 7, 4, 2, 4, 2];
 
 /** Degree 0 is the root; seven degrees are an octave. */
@@ -66,7 +66,7 @@ function tonesOf(melody: string): Tone[] {
   return tones;
 }
 
-/** Caches the tones of an instrument. */
+/** The same tone is made once. */
 function remembered(voice: Voice): Voice {
   const made = new Map<string, Wave>();
   return (hertz, seconds) => {
@@ -90,7 +90,7 @@ export function perform(score: Score): Wave {
     if (voice) lay(result, voice(hertz, steps * step), at * step, gain);
   };
   for (const { degree, step: at, steps } of tonesOf(score.melody)) {
-    // Accents the first tone of each bar slightly.
+    // a breath of unevenness: the first of a bar is a little louder
     put(lead, pitch(score, degree, 1), at, steps, at % STEPS === 0 ? 0.5 : 0.43);
   }
   for (const [bar, chord] of chords.entries()) {
