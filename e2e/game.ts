@@ -11,22 +11,22 @@ import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
 
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 /** The last step of the new player's guide. */
 const GUIDE_OVER = 140;
 
 let common: Promise<Game> | undefined;
 
-/** Takes the players of earlier tests, who may be almost invincible, from those whom the modes choose as rivals. */
+/** Removes players of earlier tests from the ladder, since almost invincible ones could be chosen as rivals. */
 function leaveLadder(world: World): void {
   const residents = new Set(world.all.filter(isResident).map(({ id }) => id));
   const board = ladder(world);
   board.ranked = board.ranked.filter((id) => residents.has(id));
 }
 
-/** The whole client against a server of its own, played by taps. */
+/** The whole client and its own server, controlled by taps. */
 export class Game {
-  /** Who plays now, as the server knows him. */
+  /** The current player, as the server's object. */
   player: Player | undefined;
 
   private constructor(
@@ -38,7 +38,7 @@ export class Game {
 
   static async open(window?: Parameters<typeof Site.open>[0]): Promise<Game> {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
-    // Nobody closes a shared game.
+    // A shared game is never closed.
     process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
     const clock = { ahead: 0 };
     const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead });
@@ -46,7 +46,7 @@ export class Game {
     return new Game(await Site.open(window), server, folder, clock);
   }
 
-  /** One game for all tests of a worker: its page is loaded once, and each test file comes back as another player. */
+  /** One game for all tests of a worker: the page is loaded once, and each test file enters as another player. */
   static shared(): Promise<Game> {
     common ??= Game.open();
     return common;
@@ -58,7 +58,7 @@ export class Game {
     rmSync(this.folder, { recursive: true });
   }
 
-  /** Waits until a control stands on the stage. */
+  /** Waits until a control is visible. */
   sees(name: string): Promise<void> {
     return this.until(`${name} on the stage`, () => this.site.isShown(name));
   }
@@ -67,24 +67,26 @@ export class Game {
     return this.until(`${name} gone`, async () => !(await this.site.isShown(name)));
   }
 
-  /** Waits until a text floats or stands anywhere on the stage. */
+  /** Waits until a text is visible, including floating texts. */
   reads(text: string): Promise<void> {
     return this.until(`“${text}” on the stage`, async () => (await this.site.texts()).includes(text));
   }
 
-  /** Taps a control as soon as it stands still and the tap will reach it. */
+  /** Taps a control as soon as it has stopped moving and accepts taps. */
   async tap(name: string): Promise<void> {
     await this.reaches(name);
     await this.site.tap(name);
   }
 
-  /** Waits until a control stands still and a tap reaches it. */
+  /** Waits until a control has stopped moving and accepts taps. */
   async reaches(name: string): Promise<void> {
     await this.sees(name);
     await this.until(`${name} in reach`, () => this.site.isInReach(name));
   }
 
-  /** Types into a field until it holds the text: letters that come while a window still moves can get lost. */
+  /**
+   * Types into a field, and repeats it until the field holds the text: letters can get lost while a window is moving.
+   */
   async type(name: string, text: string): Promise<void> {
     await this.until(`“${text}” in ${name}`, async () => {
       await this.tap(name);
@@ -95,7 +97,7 @@ export class Game {
     });
   }
 
-  /** Opens an account, from the login and back to it. */
+  /** Creates an account, and returns to the login. */
   async register(account: string): Promise<void> {
     await this.type('inputAccount', account);
     await this.type('inputPwd', PASSWORD);
@@ -112,8 +114,8 @@ export class Game {
   }
 
   /**
-   * Into the game as a player who was here before and is past the guide, with these attributes and whatever else he is given. A test that is
-   * repeated gets somebody new.
+   * Enters as an existing player who is past the guide. `attributes` and `prepare` set up their state. A repeated test
+   * gets a new player.
    */
   async comeBack(
     name: string,
@@ -133,7 +135,7 @@ export class Game {
     await this.play(free);
   }
 
-  /** Into the game as somebody new, who makes a role and sees the story. */
+  /** Enters as a new player, from registration to the first fight. */
   async begin(name: string): Promise<void> {
     const free = this.freeName(name);
     await this.leave();
@@ -153,45 +155,48 @@ export class Game {
     return this.find(name) ? `${name}${this.server.world.all.length}` : name;
   }
 
-  /** To the login, without loading the page anew for who is in the game. */
+  /** Returns to the login without reloading the page. */
   private async leave(): Promise<void> {
     this.site.faults.length = 0;
     await this.loseLine().catch(() => this.site.visit(''));
   }
 
-  /** The server hangs up, and the player reads it. */
+  /** Closes the connection, and confirms the message about it. */
   async loseLine(): Promise<void> {
     if (!(await this.site.isShown('btnHome'))) throw new Error('nobody is in the game');
     this.server.disconnect();
     await this.tap('btnConfirSure');
   }
 
-  /** From the login into the village. */
+  /** Logs in and enters the game. */
   async play(name: string): Promise<void> {
     await this.login(name, PASSWORD);
     await this.tap('imgStart');
     await this.sees('btnHome');
   }
 
-  /** Changes the player as the server's own rules do; he hears of it. */
+  /** Changes the player's state on the server, which sends the changes to the client. */
   change(work: (player: Player) => unknown): void {
     const { player } = this;
     if (player) this.server.world.serve(player, () => work(player));
   }
 
-  /** Moves the server's clock on; the client hears of it at once, and what was due happens within a second. */
+  /** Advances the server's clock, and sends the new time to the client. Timed events follow within a second. */
   pass(ms: number): void {
     this.clock.ahead += ms;
     this.server.push(Protocol.RESP_SERV_HERT, { time: this.server.world.seconds });
   }
 
-  /** Moves the server's clock to that hour, counted from its last midnight, and a few seconds on. */
+  /**
+   * Advances the server's clock to an hour of the current day, plus 5 seconds. Hours from 24 on are in the following
+   * days.
+   */
   passTo(hour: number): void {
     const now = this.server.world.now();
     this.pass(new Date(now).setHours(hour, 0, 5, 0) - now);
   }
 
-  /** Enters a building, wherever it stands in the village; `sign` is a control of the screen behind it. */
+  /** Opens a building of the village, and waits for `sign`, a control of its screen. */
   async enter(building: string, sign: string): Promise<void> {
     await this.bring(building);
     await this.tap(building);
@@ -210,7 +215,7 @@ export class Game {
     });
   }
 
-  /** From the village into the fight for the player's own gate. */
+  /** Challenges the player's next gate. */
   async challenge(): Promise<void> {
     await this.tap('btnWorldMap');
     await this.tap('imgBlock0');
@@ -219,13 +224,13 @@ export class Game {
     await this.tap('btnChanllege');
   }
 
-  /** What is waited for in vain leaves a picture behind. */
-  async until(hope: string, holds: () => Promise<boolean>): Promise<void> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.site.rest(40)) {
+  /** Polls a condition. On a timeout it saves a screenshot. */
+  async until(condition: string, holds: () => Promise<boolean>): Promise<void> {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await this.site.rest(40)) {
       if (await holds()) return;
     }
-    const picture = `.cache/${hope.replace(/\W+/g, '-')}.png`;
+    const picture = `.cache/${condition.replace(/\W+/g, '-')}.png`;
     await this.site.page.screenshot({ path: picture });
-    throw new Error(`waited in vain for ${hope}: see ${picture}`);
+    throw new Error(`timed out waiting for ${condition}: see ${picture}`);
   }
 }

@@ -18,7 +18,7 @@ export class BattleEngine {
     this.bossBattleEngine.startBattle(heroes, enemies, log);
   }
 
-  /** Skips to the end of the log. The result opens and the server is told, as after a full playback. */
+  /** Skips to the end of the log. The result opens and the server is notified, as after a full playback. */
   fastEndBattle(): void {
     this.bossBattleEngine.fastEndBattle();
   }

@@ -11,8 +11,8 @@ type Show = (kind: BattleType) => unknown;
 const modesToHide: readonly BattleType[] = [BattleType.PVP_AREAM, BattleType.PVE_CRUSADE, BattleType.PVP_EXPEDITION];
 
 /**
- * The queue of server fights. One fight at a time is played, until its result is closed; later ones wait. The server is told
- * of their ends in the order in which it has sent them.
+ * The queue of server fights. One fight at a time is played, until its result is closed; later ones wait. The server is
+ * notified of their ends in the order in which it has sent them.
  */
 export class FightLogs {
   static readonly ins = new FightLogs();
@@ -49,7 +49,7 @@ export class FightLogs {
     return found;
   }
 
-  /** Ends the playback: unlocks the tabs and tells the server, once. */
+  /** Ends the playback: unlocks the tabs, and notifies the server once. */
   end(log: FightLogInfo): void {
     if (log.isOver) return;
     log.isOver = true;

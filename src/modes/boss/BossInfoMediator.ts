@@ -39,7 +39,7 @@ export class BossInfoMediator extends Screen<BossInfoUI> {
     this.setBossInfo();
   }
 
-  /** Shows what the tables tell of the boss and asks the server for the rest. */
+  /** Shows the boss's table data, and requests the rest from the server. */
   private setBossInfo(): void {
     this.showBoss();
     this.showSkills();
