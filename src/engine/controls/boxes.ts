@@ -6,7 +6,7 @@ export class Box extends Sprite {}
 /** The root of a layout. */
 export class View extends Box {}
 
-/** Children one under the other, `space` apart. */
+/** Stacks its children vertically. */
 export class VBox extends Box {
   private gap = 0;
 

@@ -6,7 +6,7 @@ import { type TextValue, textOf } from '../text/textControl';
 import type { Texture } from '../textures';
 import { Skinned } from './skinned';
 
-/** A picture with a caption that takes taps; it may show another picture and colour while it is pressed. */
+/** An image with a caption. It can show another image and caption colour while it is pressed. */
 export class Button extends Skinned {
   #text: TextBox | undefined;
   #label = '';
@@ -18,7 +18,10 @@ export class Button extends Skinned {
     return true;
   }
 
-  /** Pictures in the skin, one above the other: 1 shows always, 2 are normal and pressed, 3 have an unused one between. */
+  /**
+   * The number of images in the skin, one above the other. 1: always shown; 2: normal, pressed; 3: normal, unused,
+   * pressed.
+   */
   get stateNum(): number {
     return this.#states;
   }
@@ -48,7 +51,7 @@ export class Button extends Skinned {
     this.#restyle({ fontSize: finite(value) });
   }
 
-  /** Colours by comma, the third while it is pressed. */
+  /** Comma-separated colours: normal, unused, pressed. */
   get labelColors(): string {
     return this.#colours;
   }
@@ -101,18 +104,18 @@ export class Button extends Skinned {
     this.#restyle({ align });
   }
 
-  /** Without a picture the caption alone gives the size. */
+  /** Without an image, the size is that of the caption. */
   override naturalSize(): Size {
     const size = super.naturalSize();
     return size.width || !this.#text ? size : this.#text.natural;
   }
 
-  /** Whether the colour for pressed buttons shows. */
+  /** Whether to use the caption colour for pressed buttons. */
   protected get isDown(): boolean {
     return this.#isPressed;
   }
 
-  /** Which of the pictures shows, counted from the top. */
+  /** The index of the shown image, from the top. */
   protected get state(): number {
     return this.#isPressed ? this.#states - 1 : 0;
   }
@@ -124,17 +127,17 @@ export class Button extends Skinned {
 
   protected override onResize(): void {
     super.onResize();
-    // A caption that gives the button its size has nothing to fit into.
+    // Without a set size or image, the caption gives the button its size and isn't fitted into it.
     const hasRoom = this.ownWidth !== undefined || super.naturalSize().width > 0;
     this.#text?.resize(hasRoom ? this.width : undefined, this.height);
   }
 
   protected override onLeave(): void {
     this.#press(false);
-    this.#text?.forget();
+    this.#text?.releasePictures();
   }
 
-  /** Many buttons show no words: theirs are painted on their picture. */
+  /** Created on demand, because the captions of many buttons are part of their image. */
   get #caption(): TextBox {
     if (!this.#text) {
       this.#text = new TextBox({ align: 'center', valign: 'middle', fit: true });

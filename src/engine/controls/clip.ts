@@ -4,8 +4,8 @@ import type { Texture } from '../textures';
 import { Skinned } from './skinned';
 
 /**
- * One frame of a picture that is made of equal ones; an index outside shows nothing. `clipX` columns and `clipY` rows count
- * for pictures that do not know their frames themselves.
+ * Shows one frame of an image that is a grid of equal frames, or nothing if the index is out of range. `clipX` and
+ * `clipY` (columns and rows) are used only if the atlas doesn't define the grid.
  */
 export class Clip extends Skinned {
   #columns = 1;
@@ -28,7 +28,7 @@ export class Clip extends Skinned {
     this.sizeChanged();
   }
 
-  /** Counted row by row from 0. */
+  /** Row by row, from 0. */
   get index(): number {
     return this.#index;
   }

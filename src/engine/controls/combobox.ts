@@ -2,19 +2,24 @@ import { finite } from '../numbers';
 import { Button } from './button';
 import { DropDown } from './dropdown';
 
-/** A button that opens a list of words to choose from. Event `change` tells the index, on a tap and when code changes it. */
+/**
+ * A button that opens a list of options. Event `change` is sent with the index after a tap and when code changes it.
+ */
 export class ComboBox extends Button {
   #labels = '';
   #index = 0;
   #list: DropDown | undefined;
 
-  /** Rows that the open list shows at once. */
+  /** The number of visible rows in the open list. */
   visibleNum = 6;
-  /** Words in a row of the open list. With more than one it is as wide as they need. */
+  /** The number of options per row. With more than one, the list can be wider than the button. */
   columns = 1;
-  /** Size of the words in the open list. */
+  /** The font size in the open list. */
   itemSize = 24;
-  /** By comma: ground and words of the chosen row, words, frame and ground of the others. */
+  /**
+   * Comma-separated colours: background and text of the selected option, text of the others, border and background of
+   * the list.
+   */
   itemColors = '#f0c75e,#4a2f1b,#4a2f1b,#b98a4a,#fdf3dc';
 
   constructor() {
@@ -22,7 +27,7 @@ export class ComboBox extends Button {
     this.on('click', this, this.#toggle);
   }
 
-  /** By comma. */
+  /** Comma-separated. */
   get labels(): string {
     return this.#labels;
   }

@@ -4,10 +4,10 @@ import { stage } from '../stage';
 import { frames } from '../time';
 import type { Scroller } from './scroller';
 
-/** A drag begins after this way along an axis that scrolls. */
-const THRESHOLD = 10;
-/** The speed of a release is that of its last milliseconds. */
-const RECENT = 100;
+/** Minimum distance along a scrolling axis that starts a drag, in pixels. */
+const MIN_DRAG = 10;
+/** The release speed is that of the last milliseconds. */
+const SPEED_WINDOW = 100;
 
 export type Axis = 'x' | 'y';
 export type Scrollers = ReadonlyMap<Axis, Scroller>;
@@ -25,17 +25,17 @@ interface Moment {
 }
 
 interface Drag {
-  /** All that could follow the finger, innermost first. */
+  /** All scrollable axes under the pointer, innermost first. */
   readonly tracks: readonly Track[];
-  /** The finger's way since the press, then since the content follows it. */
-  way: Moment[];
+  /** Pointer positions since the press or, once content scrolls, since then. */
+  moments: Moment[];
   track?: Track;
 }
 
 const scrolling = new Map<Sprite, Scrollers>();
 let drag: Drag | undefined;
 
-/** Lets a node on the stage follow the finger, until it leaves. */
+/** Makes the content of a node on the stage scrollable until `disableDrag` is called. */
 export function enableDrag(node: Sprite, scrollers: Scrollers): void {
   scrolling.set(node, scrollers);
 }
@@ -49,26 +49,26 @@ frames.add('lists', (ms) => {
 });
 
 stage.on('press', scrolling, (press) => {
-  drag = { tracks: tracksAbove(press.target), way: [momentOf(press)] };
+  drag = { tracks: tracksAbove(press.target), moments: [momentOf(press)] };
   for (const { scroller } of drag.tracks) scroller.hold();
 });
 
 stage.on('move', scrolling, (move) => {
   if (!drag) return;
-  const [first] = drag.way;
-  const last = drag.way.at(-1);
+  const [first] = drag.moments;
+  const last = drag.moments.at(-1);
   const now = momentOf(move);
   if (!first || !last) return;
   if (drag.track) {
-    drag.track.scroller.drag(wayAlong(drag.track, last, now));
-    drag.way.push(now);
+    drag.track.scroller.drag(distanceAlong(drag.track, last, now));
+    drag.moments.push(now);
   } else if (choose(drag, first, now)) scrollBegan();
 });
 
 stage.on('release', scrolling, () => {
   if (!drag) return;
   for (const { scroller } of drag.tracks) scroller.release(0);
-  drag.track?.scroller.release(speedOf(drag.track, drag.way));
+  drag.track?.scroller.release(speedOf(drag.track, drag.moments));
   drag = undefined;
 });
 
@@ -81,24 +81,24 @@ function tracksAbove(target: Sprite | undefined): Track[] {
   return tracks;
 }
 
-/** The finger's direction decides who follows it; content that fits its window leaves the drag to others. */
+/** Selects the axis with the longest movement. Content that fits into its window doesn't take part. */
 function choose(drag: Drag, from: Moment, to: Moment): boolean {
-  const length = (track: Track) => Math.abs(wayAlong(track, from, to));
-  const ready = drag.tracks.filter((track) => length(track) >= THRESHOLD && track.scroller.max > 0);
+  const length = (track: Track) => Math.abs(distanceAlong(track, from, to));
+  const ready = drag.tracks.filter((track) => length(track) >= MIN_DRAG && track.scroller.max > 0);
   const longest = Math.max(...ready.map(length));
   const track = ready.find((one) => length(one) === longest);
-  if (track) Object.assign(drag, { track, way: [to] });
+  if (track) Object.assign(drag, { track, moments: [to] });
   return track !== undefined;
 }
 
-/** In the node's own pixels. */
-function wayAlong({ node, axis }: Track, from: Moment, to: Moment): number {
+/** In the node's coordinates. */
+function distanceAlong({ node, axis }: Track, from: Moment, to: Moment): number {
   return node.fromStage(to.stageX, to.stageY)[axis] - node.fromStage(from.stageX, from.stageY)[axis];
 }
 
-/** Pixels a millisecond; a finger that rested before it was lifted leaves none. */
-function speedOf(track: Track, way: readonly Moment[]): number {
-  const start = way.find(({ time }) => time >= frames.time - RECENT);
-  const end = way.at(-1);
-  return start && end && frames.time > start.time ? wayAlong(track, start, end) / (frames.time - start.time) : 0;
+/** Pixels per millisecond; 0 if the pointer rested before the release. */
+function speedOf(track: Track, moments: readonly Moment[]): number {
+  const start = moments.find(({ time }) => time >= frames.time - SPEED_WINDOW);
+  const end = moments.at(-1);
+  return start && end && frames.time > start.time ? distanceAlong(track, start, end) / (frames.time - start.time) : 0;
 }

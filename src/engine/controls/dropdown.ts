@@ -5,27 +5,30 @@ import { Label } from '../text/label';
 import type { ComboBox } from './combobox';
 import { type Cell, List } from './list';
 
-const FRAME = 3;
-/** Between the frame and the rows, so that these keep clear of the round corners. */
-const EDGE = 8;
+const BORDER = 3;
+/** Keeps the rows clear of the rounded corners. */
+const PADDING = 8;
 const RADIUS = 12;
-/** What a wide list keeps from the edge of the stage. */
+/** Minimum distance between a wide list and the edge of the stage. */
 const MARGIN = 24;
-/** The width of a column, in letters. */
-const COLUMN = 5.5;
+/** Column width in characters, if there are several columns. */
+const COLUMN_CHARACTERS = 5.5;
 
 class Row extends Sprite {
-  readonly words = this.addChild(new Label());
+  readonly label = this.addChild(new Label());
 
   constructor(width: number, fontSize: number) {
     super();
     const height = fontSize * 2;
     Object.assign(this, { width, height });
-    Object.assign(this.words, { width, height, fontSize, align: 'center', valign: 'middle' });
+    Object.assign(this.label, { width, height, fontSize, align: 'center', valign: 'middle' });
   }
 }
 
-/** The open list of a combo box, above everything else. Event `choose` tells the index, `close` that it is over. */
+/**
+ * The open list of a combo box, above everything else. Event `choose` is sent with the index, `close` when the list
+ * should be closed.
+ */
 export class DropDown extends Sprite {
   readonly #box: ComboBox;
 
@@ -34,24 +37,24 @@ export class DropDown extends Sprite {
     this.#box = box;
     const { itemSize, visibleNum, columns } = box;
     const rows = Math.ceil(names.length / columns);
-    const cell = columns > 1 ? COLUMN * itemSize : box.width - 2 * EDGE;
+    const cell = columns > 1 ? COLUMN_CHARACTERS * itemSize : box.width - 2 * PADDING;
     const list = this.addChild(new List<string, Row>());
-    Object.assign(list, { x: EDGE, y: EDGE, repeatX: columns, repeatY: Math.min(visibleNum, rows) });
+    Object.assign(list, { x: PADDING, y: PADDING, repeatX: columns, repeatY: Math.min(visibleNum, rows) });
     list.vScrollBarSkin = '';
     list.template = () => new Row(cell, itemSize);
-    list.renderHandler = (row, index) => this.#paint(row, index);
+    list.renderHandler = (row, index) => this.#renderRow(row, index);
     list.mouseHandler = ({ type }, index) => type === 'click' && this.#choose(index);
     list.array = [...names];
     list.scrollTo(box.selectedIndex);
-    this.#place(columns * cell + 2 * EDGE, list.height + 2 * EDGE);
+    this.#place(columns * cell + 2 * PADDING, list.height + 2 * PADDING);
     stage.on('press', this, this.#pressed);
   }
 
-  /** Under the box, or above it where the stage ends; a wide one is moved to the left as far as it needs. */
+  /** Below the box, or above it if there is no room. Wide lists move to the left as far as necessary. */
   #place(width: number, height: number): void {
-    const [, , , frame = '', ground = ''] = this.#box.itemColors.split(',');
-    this.#slab(0, frame, width, height);
-    this.#slab(FRAME, ground, width, height);
+    const [, , , border = '', background = ''] = this.#box.itemColors.split(',');
+    this.#roundedRect(0, border, width, height);
+    this.#roundedRect(BORDER, background, width, height);
     const corner = this.#box.toStage(0, 0);
     const foot = this.#box.toStage(this.#box.width, this.#box.height);
     const scale = (foot.x - corner.x) / this.#box.width;
@@ -62,8 +65,8 @@ export class DropDown extends Sprite {
     Object.assign(this, { x, y: isBelow ? foot.y : corner.y - height * scale });
   }
 
-  /** A rectangle with round corners, smaller on all sides by `inset`. */
-  #slab(inset: number, colour: string, width: number, height: number): void {
+  /** Draws a rounded rectangle that is smaller by `inset` on all sides. */
+  #roundedRect(inset: number, colour: string, width: number, height: number): void {
     const radius = RADIUS - inset;
     this.draw.rect(RADIUS, inset, width - 2 * RADIUS, height - 2 * inset, colour);
     this.draw.rect(inset, RADIUS, width - 2 * inset, height - 2 * RADIUS, colour);
@@ -71,13 +74,13 @@ export class DropDown extends Sprite {
       for (const y of [RADIUS, height - RADIUS]) this.draw.circle(x, y, radius, colour);
   }
 
-  #paint(row: Row & Cell<string>, index: number): void {
-    const [chosenGround = '', chosenWords = '', words = ''] = this.#box.itemColors.split(',');
+  #renderRow(row: Row & Cell<string>, index: number): void {
+    const [chosenBackground = '', chosenColor = '', color = ''] = this.#box.itemColors.split(',');
     const isChosen = index === this.#box.selectedIndex;
-    row.words.text = row.dataSource;
-    row.words.color = isChosen ? chosenWords : words;
+    row.label.text = row.dataSource;
+    row.label.color = isChosen ? chosenColor : color;
     row.draw.clear();
-    if (isChosen) row.draw.rect(0, 0, row.width, row.height, chosenGround);
+    if (isChosen) row.draw.rect(0, 0, row.width, row.height, chosenBackground);
   }
 
   #choose(index: number): void {
@@ -85,7 +88,7 @@ export class DropDown extends Sprite {
     this.emit('close');
   }
 
-  /** A press on the box closes the list by the click that follows. */
+  /** A press on the box itself is ignored, because the click that follows closes the list. */
   #pressed({ target }: StagePointerEvent): void {
     for (let node = target; node; node = node.parent) if (node === this || node === this.#box) return;
     this.emit('close');

@@ -4,23 +4,23 @@ import { cssFont } from '../text/fonts';
 import type { TextStyle } from '../text/textbox';
 import { frames } from '../time';
 
-/** A control whose text can be typed. */
+/** A control with editable text. */
 export interface Field extends Sprite {
   readonly text: string;
   readonly type: 'text' | 'password';
   readonly multiline: boolean;
   readonly style: TextStyle;
-  /** Takes what was typed; the control may shorten it. */
+  /** Sets typed text. The control may shorten it. */
   typed(text: string): void;
-  /** The line is finished. */
+  /** Called on Enter in a single-line field. */
   entered(): void;
   blur(): void;
 }
 
-/** The page's own input, laid over a control while it has the focus: phones show their keyboard for no other, and Chinese is composed in it. */
+/** An HTML input placed over a control while it has the focus. It is needed for phone keyboards and input methods. */
 export class Editor {
   readonly #element: HTMLInputElement | HTMLTextAreaElement;
-  readonly #follow = () => (isUsable(this.field) ? this.#cover() : this.field.blur());
+  readonly #follow = () => (isUsable(this.field) ? this.#align() : this.field.blur());
   #isComposing = false;
 
   constructor(private readonly field: Field) {
@@ -34,23 +34,23 @@ export class Editor {
     });
     element.addEventListener('compositionend', () => {
       this.#isComposing = false;
-      this.#take();
+      this.#readText();
     });
-    element.addEventListener('input', () => this.#take());
+    element.addEventListener('input', () => this.#readText());
     element.addEventListener('blur', () => field.blur());
     element.enterKeyHint = field.multiline ? 'enter' : 'done';
     element.onkeydown = (event) => {
       if (event.key === 'Enter' && !field.multiline && !isComposing(event)) field.entered();
     };
     this.#element = element;
-    this.#cover();
+    this.#align();
     document.body.append(element);
     frames.add('picture', this.#follow);
     stage.keepInView(field);
     element.focus();
   }
 
-  /** Shows text that code set while the player types; the caret stays where it can. */
+  /** Shows text set by code. The caret stays if the text hasn't changed. */
   write(text: string): void {
     if (this.#element.value !== text) this.#element.value = text;
   }
@@ -61,13 +61,13 @@ export class Editor {
     this.#element.remove();
   }
 
-  /** Letters that are still being composed are no text yet. */
-  #take(): void {
+  /** Text that is still being composed is ignored. */
+  #readText(): void {
     if (!this.#isComposing) this.field.typed(this.#element.value);
   }
 
-  /** Lies on the control, wherever that moves. */
-  #cover(): void {
+  /** Keeps the element aligned with the control. */
+  #align(): void {
     const { field } = this;
     const { left, top, width } = stage.canvas.getBoundingClientRect();
     const scale = width / stage.width;
@@ -89,15 +89,18 @@ export class Editor {
       textAlign: style.align,
       lineHeight: '1.2',
     };
-    Object.assign(this.#element.style, bare, css);
+    Object.assign(this.#element.style, resetStyle, css);
   }
 }
 
-/** Whether the key belongs to a word that is being composed; Safari tells so of its last key only by this number. */
+/**
+ * Whether the key press belongs to an input method. For the last key of a composition, Safari reports this only by key
+ * code 229.
+ */
 const isComposing = (event: KeyboardEvent): boolean => event.isComposing || event.keyCode === 229;
 
-/** Nothing of the page's own look. */
-const bare = {
+/** Removes the browser's default style. */
+const resetStyle = {
   position: 'fixed',
   transformOrigin: '0 0',
   boxSizing: 'border-box',

@@ -6,7 +6,7 @@ import { FontClip } from './fontclip';
 import { ProgressBar } from './progress';
 import { Skinned } from './skinned';
 
-/** What a bare value of an entry means to a child of its name. */
+/** The property that a plain value sets, by control type. */
 function propertyOf(node: Sprite): string | undefined {
   if (node instanceof Label || node instanceof Text) return 'text';
   if (node instanceof Clip) return 'index';
@@ -15,7 +15,7 @@ function propertyOf(node: Sprite): string | undefined {
   return undefined;
 }
 
-/** Gives an entry's fields to the children of the same names; an object sets several properties of its child. */
+/** Sets children by the names of the entry's fields. An object sets several properties of its child. */
 export function fillByName(cell: Sprite, entry: unknown): void {
   if (typeof entry !== 'object' || entry === null) return;
   for (const [name, value] of Object.entries(entry)) {

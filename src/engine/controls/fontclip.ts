@@ -5,7 +5,7 @@ import { Sprite } from '../sprite';
 import { type TextValue, textOf } from '../text/textControl';
 import { Skin } from './skin';
 
-/** Text from a picture of equally wide glyphs that `sheet` names in order; other characters are left out. */
+/** Text made from an image of equally wide glyphs. `sheet` lists their characters in order; others are omitted. */
 export class FontClip extends Sprite {
   readonly #view: Quads;
   readonly #skin = new Skin(() => this.sizeChanged());
@@ -45,7 +45,7 @@ export class FontClip extends Sprite {
     this.sizeChanged();
   }
 
-  /** Where the glyphs stand in a set width. */
+  /** Alignment if a width is set. */
   get align(): 'left' | 'center' | 'right' {
     return this.#align;
   }
@@ -54,7 +54,7 @@ export class FontClip extends Sprite {
     this.onResize();
   }
 
-  /** Between two glyphs. */
+  /** Space between glyphs. */
   get spaceX(): number {
     return this.#space;
   }
@@ -92,12 +92,12 @@ export class FontClip extends Sprite {
     this.#skin.release();
   }
 
-  /** The places of the value's characters in the picture. */
+  /** The indexes of the value's characters in the image. */
   get #glyphs(): number[] {
     return Array.from(this.#value, (character) => this.#sheet.indexOf(character)).filter((index) => index >= 0);
   }
 
-  /** A glyph's field, which may reach over those beside it. */
+  /** The size of a glyph's cell. `overlap` is how far it extends into the neighbouring cells. */
   get #glyph(): Size & { overlap: number } {
     const { texture } = this.#skin;
     const [, , overlap = 0] = texture?.cells ?? [];

@@ -1,25 +1,28 @@
 import type { Point, Size } from '../placed';
 import type { Axis } from './drags';
 
-/** What a list knows about its cells. */
+/** The parameters of a list's grid. */
 export interface GridRules {
   readonly cell: Size;
-  /** Between two cells; negative where they overlap. */
+  /** Gaps between cells; negative if they overlap. */
   readonly space: Point;
-  /** Columns and rows in view; 0 where as many as fit count. */
+  /** Visible columns and rows; 0 for as many as fit. */
   readonly repeat: Point;
-  /** The list's size, as far as one is set. */
+  /** The set size of the list. */
   readonly room: { readonly x: number | undefined; readonly y: number | undefined };
   readonly scrolls: Axis | undefined;
 }
 
-/** Where entries stand. They fill one line after the other: rows, or columns where the list scrolls sideways. */
+/**
+ * Positions of the entries of a list. They fill rows, or columns if the list scrolls horizontally. Both are called
+ * lines here.
+ */
 export class Grid {
-  /** From one line to the next. */
+  /** The distance between two lines. */
   readonly step: number;
-  /** Entries in a line. */
+  /** Entries per line. */
   readonly lanes: number;
-  /** How many cells can show at once. */
+  /** The maximum number of visible cells. */
   readonly cells: number;
 
   readonly #rules: GridRules;
@@ -46,12 +49,12 @@ export class Grid {
     return this.#rules.scrolls;
   }
 
-  /** The size of the declared columns and rows. */
+  /** The size of the visible columns and rows. */
   get size(): Size {
     return { width: this.#reach('x', this.#count('x')), height: this.#reach('y', this.#count('y')) };
   }
 
-  /** How far that many entries reach. */
+  /** The length of a list with that many entries. */
   length(entries: number): number {
     return this.#reach(this.#along, Math.ceil(entries / this.lanes));
   }
@@ -62,7 +65,7 @@ export class Grid {
     return this.#along === 'y' ? { x: across, y: along } : { x: along, y: across };
   }
 
-  /** The entries that show while the content is shifted that far. */
+  /** The range of visible entries at a scroll offset. */
   inView(shift: Point, entries: number): { from: number; to: number } {
     const start = shift[this.#along];
     const first = Math.max(0, Math.floor((start - this.#cellLength) / this.step) + 1);

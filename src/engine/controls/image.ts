@@ -1,4 +1,4 @@
 import { Skinned } from './skinned';
 
-/** A picture by path; events `loaded` and `failed` tell the path of the skin in force. */
+/** Shows an image. Events `loaded` and `failed` are sent with the path of the current skin. */
 export class Image extends Skinned {}

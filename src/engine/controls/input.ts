@@ -7,8 +7,8 @@ import { Editor } from './editor';
 import { Skinned } from './skinned';
 
 /**
- * Takes typed text in the page's own input while it has the focus. Event `input` on every change by typing, `enter` when
- * that key has closed the keyboard.
+ * A text field. While it has the focus, it is edited with an HTML input. Event `input` is sent when the player changes
+ * the text, `enter` when the Enter key has closed the keyboard.
  */
 export class TextInput extends Skinned {
   readonly #box = new TextBox({ valign: 'middle', cut: true });
@@ -20,9 +20,9 @@ export class TextInput extends Skinned {
   #isLong = false;
   style: TextStyle = this.#box.style;
 
-  /** The characters that may be typed, as in "0-9"; none allows all. */
+  /** Allowed characters, as in a regular expression's character class: "0-9". Undefined allows all. */
   restrict: string | undefined;
-  /** Counted in UTF-16 units; 0 sets no limit. */
+  /** In UTF-16 units; 0 for no limit. */
   maxChars = 0;
 
   constructor() {
@@ -112,7 +112,7 @@ export class TextInput extends Skinned {
     this.#restyle({ align });
   }
 
-  /** Room around the text: "top,right,bottom,left". */
+  /** Padding: "top,right,bottom,left". */
   get padding(): string {
     return this.style.padding;
   }
@@ -124,7 +124,7 @@ export class TextInput extends Skinned {
     return !!this.#editor;
   }
 
-  /** Only a tap may open a phone's keyboard. */
+  /** Phones open the keyboard only if this is called during a tap. */
   focus(): void {
     if (this.#editor || this.destroyed || !this.isStaged) return;
     this.#box.visible = false;
@@ -142,7 +142,7 @@ export class TextInput extends Skinned {
     this.#write();
   }
 
-  /** Takes typed text as far as it is allowed. */
+  /** Sets typed text after applying `restrict` and `maxChars`. */
   typed(text: string): void {
     const before = this.#text;
     this.text = this.#allowed(text);
@@ -156,7 +156,7 @@ export class TextInput extends Skinned {
 
   #allowed(text: string): string {
     const rest = this.restrict ? text.replace(new RegExp(`[^${this.restrict}]`, 'gu'), '') : text;
-    // half of a character that needs two units is none
+    // Removes half of a surrogate pair at the end.
     return this.maxChars ? rest.slice(0, this.maxChars).replace(/[\ud800-\udbff]$/, '') : rest;
   }
 
@@ -170,7 +170,7 @@ export class TextInput extends Skinned {
     this.#write();
   }
 
-  /** Shows the text, dots in its place, or what is to be typed here. */
+  /** Shows the text, dots for a password, or the prompt. */
   #write(): void {
     if (this.destroyed) return;
     const dots = '•'.repeat(this.#text.length);
@@ -185,6 +185,6 @@ export class TextInput extends Skinned {
 
   protected override onLeave(): void {
     this.blur();
-    this.#box.forget();
+    this.#box.releasePictures();
   }
 }

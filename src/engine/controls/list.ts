@@ -7,46 +7,47 @@ import { frames } from '../time';
 import { fillByName } from './fill';
 import { Grid } from './grid';
 import { ScrollPane } from './scrollpane';
-import { type Seat, Seats } from './slots';
+import { type Slot, Slots } from './slots';
 
-/** A cell of a list; it holds its entry, and the fields that its template names. */
+/** A cell with its current entry and the fields of its template. */
 export interface Cell<T = unknown> extends Sprite {
   dataSource: T;
 }
 
 const pointerTypes: readonly PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
 
-/** Lists to be drawn before the next picture. */
-const waiting = new Set<List>();
+/** Lists to update before the next frame. */
+const pending = new Set<List>();
 
 frames.add('lists', () => {
   const drawn = new Set<List>();
-  // drawing a row may fill lists inside it, which join the round; a list that fills itself waits for the next picture
-  for (const list of waiting) {
+  // Rendering a cell can add nested lists to the set, which are updated in the same loop. Each list is updated once per
+  // frame.
+  for (const list of pending) {
     if (drawn.has(list)) continue;
     drawn.add(list);
-    list.settle();
+    list.updateCells();
   }
 });
 
 /**
- * Draws its data with as many cells as the window can show, once before the next picture, or when somebody asks for
- * cells. Cells are reused: a renderer sets every part both ways.
+ * Shows entries in a reusable set of cells, as many as fit into the window. Cells are rendered once before the next
+ * frame, or when `cells` or `cellAt` is read. Since they are reused, a renderer must set all properties every time.
  */
 export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #template: (() => C) | undefined;
-  #seats = new Seats<C & Cell<T>>();
+  #slots = new Slots<C & Cell<T>>();
   #data: T[] | undefined;
-  /** How long the data was that the cells show. */
+  /** The number of entries at the last update. */
   #drawnLength = 0;
-  /** How often the list was given data. */
-  #fillings = 0;
+  /** Incremented whenever the data is set. */
+  #dataVersion = 0;
   #grid: Grid | undefined;
   #repeatX = 0;
   #repeatY = 0;
   #spaceX = 0;
   #spaceY = 0;
-  /** Whether all cells are to be drawn, or only those that take another entry. */
+  /** Whether to render all cells or only those with a new entry. */
   #isStale = false;
   #selected = -1;
   #selects = false;
@@ -54,21 +55,21 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #hadRenderer = false;
   #mouse: ((event: StagePointerEvent, index: number) => unknown) | undefined;
 
-  /** Called when another entry is chosen, by a tap or by code, never for −1. */
+  /** Called when another entry is selected, by a tap or by code, but not for −1. */
   selectHandler: ((index: number) => unknown) | undefined;
 
-  /** Makes a cell. All cells are as large as the first. */
+  /** Creates a cell. All cells have the size of the first one. */
   get template(): (() => C) | undefined {
     return this.#template;
   }
   set template(make: (() => C) | undefined) {
     if (this.destroyed) return;
-    for (const { cell } of this.#seats.all.splice(0)) cell.destroy();
+    for (const { cell } of this.#slots.all.splice(0)) cell.destroy();
     this.#template = make;
     this.#layOut();
   }
 
-  /** Columns and rows in view; 0 where as many as fit the list count. */
+  /** Visible columns and rows; 0 for as many as fit. */
   get repeatX(): number {
     return this.#repeatX;
   }
@@ -85,7 +86,7 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.#layOut();
   }
 
-  /** Between two cells; they overlap where it is negative. */
+  /** Gaps between cells; negative if they overlap. */
   get spaceX(): number {
     return this.#spaceX;
   }
@@ -102,20 +103,20 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.#layOut();
   }
 
-  /** Setting it draws every cell in view, also when it is the same array with other content. */
+  /** Setting it renders all cells again, even for the same array. */
   get array(): T[] {
     return this.#data ?? [];
   }
   set array(data: T[] | undefined | null) {
     if (this.destroyed) return;
     this.#data = data ?? [];
-    for (const seat of this.#seats.all) if (this.#takesAnother(seat)) sceneChanges.changed(seat.cell);
-    this.#fillings++;
+    for (const slot of this.#slots.all) if (this.#getsOtherEntry(slot)) sceneChanges.changed(slot.cell);
+    this.#dataVersion++;
     this.#selected = -1;
     this.refresh();
   }
 
-  /** Draws a cell. Without one the entry's fields fill the children of the same names. */
+  /** Renders a cell. If there never was a renderer, the entry's fields set the children of the same names. */
   get renderHandler(): ((cell: C & Cell<T>, index: number) => unknown) | undefined {
     return this.#render;
   }
@@ -125,22 +126,22 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.refresh();
   }
 
-  /** Hears every pointer event on a cell. */
+  /** Called for every pointer event on a cell. */
   get mouseHandler(): ((event: StagePointerEvent, index: number) => unknown) | undefined {
     return this.#mouse;
   }
   set mouseHandler(handler: ((event: StagePointerEvent, index: number) => unknown) | undefined) {
     this.#mouse = handler;
-    for (const seat of this.#seats.all) this.#listen(seat);
+    for (const slot of this.#slots.all) this.#listen(slot);
   }
 
-  /** Whether a click on a cell chooses its entry. */
+  /** Whether a click on a cell selects its entry. */
   get selectEnable(): boolean {
     return this.#selects;
   }
   set selectEnable(value: boolean) {
     this.#selects = value;
-    for (const seat of this.#seats.all) this.#listen(seat);
+    for (const slot of this.#slots.all) this.#listen(slot);
   }
 
   get selectedIndex(): number {
@@ -157,27 +158,27 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     return this.#data?.[this.#selected];
   }
 
-  /** The cells in view, in order; before the first data all of them, empty. */
+  /** The visible cells in order. Before the first data, all cells. */
   get cells(): readonly (C & Cell<T>)[] {
-    this.#settleNow();
-    const shown = this.#seats.inOrder.filter((seat) => seat.index !== undefined || !this.#data);
-    return shown.map((seat) => seat.cell);
+    this.#drawPending();
+    const shown = this.#slots.inOrder.filter((slot) => slot.index !== undefined || !this.#data);
+    return shown.map((slot) => slot.cell);
   }
 
-  /** The cell that shows an entry, if it is in view. */
+  /** Undefined if the entry isn't visible. */
   cellAt(index: number): (C & Cell<T>) | undefined {
-    this.#settleNow();
-    return this.#seats.find(index)?.cell;
+    this.#drawPending();
+    return this.#slots.find(index)?.cell;
   }
 
-  /** Draws all cells again. */
+  /** Renders all cells before the next frame. */
   refresh(): void {
     if (this.destroyed) return;
     this.#isStale = true;
-    waiting.add(this);
+    pending.add(this);
   }
 
-  /** Puts an entry into the first line in view, as far as the list reaches. */
+  /** Scrolls an entry into the first visible line, as far as the range allows. */
   scrollTo(index: number): void {
     const { scrollBar, grid } = this;
     if (scrollBar && grid) scrollBar.scrollValue = Math.floor(index / grid.lanes) * grid.step;
@@ -187,12 +188,12 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     return this.grid?.size ?? { width: 0, height: 0 };
   }
 
-  protected override reach(): number {
+  protected override contentLength(): number {
     return this.grid?.length(this.#data?.length ?? 0) ?? 0;
   }
 
   protected override onScroll(): void {
-    if (this.#template) waiting.add(this);
+    if (this.#template) pending.add(this);
   }
 
   protected override onResize(): void {
@@ -202,8 +203,8 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
 
   protected override onDestroy(): void {
     super.onDestroy();
-    waiting.delete(this);
-    this.#seats = new Seats();
+    pending.delete(this);
+    this.#slots = new Slots();
     this.#data = undefined;
   }
 
@@ -213,9 +214,9 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.refresh();
   }
 
-  /** Known as soon as there is a cell to measure. */
+  /** Undefined without a template, because the cell size is unknown. */
   get grid(): Grid | undefined {
-    const first = this.#seats.all[0] ?? this.#addSeat();
+    const first = this.#slots.all[0] ?? this.#addSlot();
     const scrolls = this.scrollBar?.axis;
     if (!first) return undefined;
     if (this.#grid?.scrolls !== scrolls) this.#grid = undefined;
@@ -229,46 +230,49 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     return this.#grid;
   }
 
-  #addSeat(): Seat<C & Cell<T>> | undefined {
+  #addSlot(): Slot<C & Cell<T>> | undefined {
     if (!this.#template || this.destroyed) return undefined;
-    const seat = this.#seats.add(this.#template() as C & Cell<T>);
-    this.addChildAt(seat.cell, this.#seats.all.length - 1);
-    this.#listen(seat);
-    return seat;
+    const slot = this.#slots.add(this.#template() as C & Cell<T>);
+    this.addChildAt(slot.cell, this.#slots.all.length - 1);
+    this.#listen(slot);
+    return slot;
   }
 
-  #settleNow(): void {
-    if (waiting.has(this)) this.settle();
+  #drawPending(): void {
+    if (pending.has(this)) this.updateCells();
   }
 
-  /** Gives the cells in view their entries, and draws those that take another one, or all that are stale. */
-  settle(): void {
-    this.follow();
-    waiting.delete(this);
+  /** Assigns the visible entries to cells and renders those with a new entry, or all if requested. */
+  updateCells(): void {
+    this.applyScroll();
+    pending.delete(this);
     const { grid } = this;
     if (!grid) return;
-    while (this.#seats.all.length < grid.cells) this.#addSeat();
+    while (this.#slots.all.length < grid.cells) this.#addSlot();
     const isStale = this.#isStale;
     this.#isStale = false;
     const range = grid.inView(this.scrollRect ?? { x: 0, y: 0 }, this.#data?.length ?? 0);
-    const changed = this.#seats.assign(grid, range);
-    const ordered = this.#seats.inOrder;
-    // later cells lie above earlier ones
+    const changed = this.#slots.assign(grid, range);
+    const ordered = this.#slots.inOrder;
+    // Later cells are above earlier ones.
     for (const [i, { cell }] of ordered.entries()) if (this.children[i] !== cell) this.setChildIndex(cell, i);
-    for (const seat of ordered) {
-      if (isStale || changed.has(seat)) this.#draw(seat);
+    for (const slot of ordered) {
+      if (isStale || changed.has(slot)) this.#drawCell(slot);
     }
     this.#drawnLength = this.#data?.length ?? 0;
   }
 
-  /** Whether new data puts another entry on the cell. Answers bring new objects for the same entries: these keep their number. */
-  #takesAnother({ cell, index = -1 }: Seat<C & Cell<T>>): boolean {
+  /**
+   * Whether a cell will show another entry. Server answers replace the objects, so an entry with the same index counts
+   * as the same while the number of entries stays the same.
+   */
+  #getsOtherEntry({ cell, index = -1 }: Slot<C & Cell<T>>): boolean {
     const { array } = this;
     const before = cell.dataSource;
     return this.isStaged && before !== array[index] && (array.length !== this.#drawnLength || array.includes(before));
   }
 
-  #draw({ cell, index }: Seat<C & Cell<T>>): void {
+  #drawCell({ cell, index }: Slot<C & Cell<T>>): void {
     if (index === undefined || this.destroyed) return;
     const entry = this.#data?.[index] as T;
     cell.dataSource = entry;
@@ -277,19 +281,19 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     else if (!this.#hadRenderer) fillByName(cell, entry);
   }
 
-  /** A cell takes taps by itself only while somebody wants to hear of them. */
-  #listen(seat: Seat<C & Cell<T>>): void {
+  /** Cells listen only if there is a handler, because listening nodes catch taps. */
+  #listen(slot: Slot<C & Cell<T>>): void {
     for (const type of pointerTypes) {
-      if (this.#mouse || this.#selects) seat.cell.on(type, this, this.#hear, [seat]);
-      else seat.cell.off(type, this, this.#hear);
+      if (this.#mouse || this.#selects) slot.cell.on(type, this, this.#onPointer, [slot]);
+      else slot.cell.off(type, this, this.#onPointer);
     }
   }
 
-  #hear({ index }: Seat<C & Cell<T>>, event: StagePointerEvent): void {
+  #onPointer({ index }: Slot<C & Cell<T>>, event: StagePointerEvent): void {
     if (index === undefined) return;
-    const before = this.#fillings;
+    const before = this.#dataVersion;
     if (this.#mouse) guarded(this.#mouse, this, event, index);
-    if (event.type === 'click' && this.#selects && this.isStaged && before === this.#fillings)
+    if (event.type === 'click' && this.#selects && this.isStaged && before === this.#dataVersion)
       this.selectedIndex = index;
   }
 }

@@ -3,9 +3,9 @@ import type { Axis } from './drags';
 import { ScrollBar } from './scrollbar';
 import { ScrollPane } from './scrollpane';
 
-/** Clips what it holds; scrolls only when a scroll bar skin is set, also to "", or when it holds a bar. */
+/** Clips its content. It scrolls only if a scroll bar skin is set (also "") or if it contains a scroll bar. */
 export class Panel extends ScrollPane {
-  protected override reach(axis: Axis): number {
+  protected override contentLength(axis: Axis): number {
     const shown = this.children.filter((child) => child.visible && !(child instanceof ScrollBar));
     return Math.max(0, ...shown.map((child) => farEdge(child, axis)));
   }

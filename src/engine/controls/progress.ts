@@ -5,10 +5,13 @@ import { Sprite } from '../sprite';
 import { Skin } from './skin';
 import { stretched } from './stretch';
 
-/** A bar whose fill is the picture named like `skin` with "_bar" before the ending; the fill is cut, not squeezed. */
+/**
+ * A progress bar. The fill has the path of `skin` with "_bar" before the extension. It is cut off at the value, not
+ * squeezed.
+ */
 export class ProgressBar extends Sprite {
   readonly #view: Quads;
-  readonly #ground = new Skin(() => this.sizeChanged());
+  readonly #background = new Skin(() => this.sizeChanged());
   readonly #fill = new Skin(() => this.onResize());
   #sizeGrid: string | undefined;
   #value = 0;
@@ -20,11 +23,11 @@ export class ProgressBar extends Sprite {
   }
 
   get skin(): string {
-    return this.#ground.path;
+    return this.#background.path;
   }
   set skin(path: string | undefined) {
     if (this.destroyed) return;
-    this.#ground.set(path);
+    this.#background.set(path);
     this.#fill.set(path?.replace(/(\.[^./]*)?$/, '_bar$1'));
   }
 
@@ -46,21 +49,21 @@ export class ProgressBar extends Sprite {
   }
 
   override naturalSize(): Size {
-    return this.#ground.texture ?? { width: 0, height: 0 };
+    return this.#background.texture ?? { width: 0, height: 0 };
   }
 
   protected override onResize(): void {
     const sizeGrid = this.#sizeGrid;
-    const ground = this.#ground.texture;
+    const background = this.#background.texture;
     const fill = this.#fill.texture;
     this.#view.show([
-      ...(ground ? stretched(ground, this, { sizeGrid }) : []),
+      ...(background ? stretched(background, this, { sizeGrid }) : []),
       ...(fill ? stretched(fill, this, { sizeGrid, shown: Math.round(this.width * this.#value) }) : []),
     ]);
   }
 
   protected override onDestroy(): void {
-    this.#ground.release();
+    this.#background.release();
     this.#fill.release();
   }
 }

@@ -7,14 +7,14 @@ import type { Scroller } from './scroller';
 import { Skin } from './skin';
 import { stretched } from './stretch';
 
-/** The shortest thumb that is still seen. */
-const SHORTEST = 24;
+/** Minimum length of the thumb. */
+const MIN_THUMB = 24;
 
-/** The place of a scrolling panel or list, with a thumb while the content is longer than its window. */
+/** Controls the scroll position of a panel or list. The thumb shows only if the content is longer than the window. */
 export abstract class ScrollBar extends Sprite {
   abstract readonly axis: Axis;
   readonly #view: Quads;
-  readonly #skin = new Skin(() => this.#scroller?.content.moved());
+  readonly #skin = new Skin(() => this.#scroller?.content.onMove());
   #scroller: Scroller | undefined;
   #isElastic = false;
 
@@ -24,13 +24,13 @@ export abstract class ScrollBar extends Sprite {
     this.#view = view;
   }
 
-  /** The panel or list that the bar belongs to hands it its place. */
-  serve(scroller: Scroller): void {
+  /** Connects the bar to the scroll position of its panel or list. */
+  attach(scroller: Scroller): void {
     this.#scroller = scroller;
     scroller.elastic = this.#isElastic;
   }
 
-  /** The thumb's picture; without one the content scrolls all the same. */
+  /** The image of the thumb. Content scrolls without it too. */
   get skin(): string {
     return this.#skin.path;
   }
@@ -45,7 +45,7 @@ export abstract class ScrollBar extends Sprite {
     this.visible = !value;
   }
 
-  /** Clamped to the range. */
+  /** The scroll position, clamped to the range. */
   get scrollValue(): number {
     return this.#scroller?.value ?? 0;
   }
@@ -57,7 +57,7 @@ export abstract class ScrollBar extends Sprite {
     return this.#scroller?.max ?? 0;
   }
 
-  /** The maximum holds until the content next changes. */
+  /** The maximum applies until the length of the content changes. */
   setScroll(max: number, value: number): void {
     this.#scroller?.setRange(max, value);
   }
@@ -75,16 +75,15 @@ export abstract class ScrollBar extends Sprite {
     return this.#skin.texture ?? { width: 0, height: 0 };
   }
 
-  /** Draws the thumb where the content stands now. */
-  follow(): void {
+  drawThumb(): void {
     const { texture } = this.#skin;
     this.#view.show(texture && this.#scroller?.max ? this.#thumb(texture, this.#scroller) : []);
   }
 
-  /** The bar lies in the content that moves, so the thumb moves the other way. */
-  #thumb(texture: Texture, { max, value, shift, track }: Scroller): Quad[] {
-    const length = Math.max(SHORTEST, (track * track) / (track + max));
-    const start = shift + ((track - length) * value) / max;
+  /** The bar is part of the scrolled content, so the offset is added to its position. */
+  #thumb(texture: Texture, { max, value, offset, windowLength }: Scroller): Quad[] {
+    const length = Math.max(MIN_THUMB, (windowLength * windowLength) / (windowLength + max));
+    const start = offset + ((windowLength - length) * value) / max;
     const isUpright = this.axis === 'y';
     const size = isUpright ? { width: texture.width, height: length } : { width: length, height: texture.height };
     const end = Math.floor((isUpright ? texture.width : texture.height) / 2);

@@ -1,84 +1,84 @@
 import { finite } from '../numbers';
 
-/** The share of its speed that gliding content loses each 1/60 s; past an elastic end it is braked. */
+/** The share of speed lost per 1/60 s: normally, and beyond an elastic end. */
 const FRICTION = 0.05;
 const BRAKE = 0.3;
-const BEAT = 1000 / 60;
-/** Content slower than this stands, in pixels a millisecond. */
-const SLOWEST = 0.02;
-/** How far elastic content can be pulled past its end, and how long it takes to come back. */
-const STRETCH = 50;
-const RETURN = 200;
+const FRAME_MS = 1000 / 60;
+/** Content stops below this speed, in pixels per millisecond. */
+const MIN_SPEED = 0.02;
+/** Maximum distance that elastic content can be pulled past its end, and the duration of its return in milliseconds. */
+const MAX_OVERSCROLL = 50;
+const RETURN_MS = 200;
 
-/** What scrolls, along one axis. */
+/** Scrollable content along one axis. */
 export interface Content {
   length(): number;
-  /** How much of it shows at once. */
+  /** The visible length. */
   window(): number;
-  /** It stands elsewhere now. */
-  moved(): void;
+  /** Called when the scroll position has changed. */
+  onMove(): void;
 }
 
-/** Where content stands behind its window along one axis: it follows the finger, glides on and ends at its ends. */
+/** The scroll position along one axis, with dragging, inertia and elastic ends. */
 export class Scroller {
   elastic = false;
-  /** Where it was put; it may have become shorter since, or be pulled past its end. */
-  #place = 0;
+  /** Can be out of range while content is pulled past its end or after it became shorter. */
+  #position = 0;
   #speed = 0;
   #isHeld = false;
-  /** A range set by code holds until the length changes. */
-  #given: { readonly max: number; readonly length: number } | undefined;
+  /** A range set by code. Applies until the content length changes. */
+  #customRange: { readonly max: number; readonly length: number } | undefined;
 
   constructor(readonly content: Content) {}
 
-  /** How far the content can go, worked out at every read. */
+  /** The maximum scroll position, calculated on every read. */
   get max(): number {
     const length = this.content.length();
-    if (this.#given?.length === length) return this.#given.max;
+    if (this.#customRange?.length === length) return this.#customRange.max;
     return Math.max(0, length - this.content.window());
   }
 
   get value(): number {
-    return Math.min(this.max, Math.max(0, this.#place));
+    return Math.min(this.max, Math.max(0, this.#position));
   }
   set value(value: number) {
     this.#speed = 0;
-    this.#place = finite(value);
-    this.#place = this.value;
-    this.content.moved();
+    this.#position = finite(value);
+    this.#position = this.value;
+    this.content.onMove();
   }
 
-  /** The length of the window. */
-  get track(): number {
+  /** The visible length. */
+  get windowLength(): number {
     return this.content.window();
   }
 
   setRange(max: number, value: number): void {
-    this.#given = { max: Math.max(0, finite(max)), length: this.content.length() };
+    this.#customRange = { max: Math.max(0, finite(max)), length: this.content.length() };
     this.value = value;
   }
 
-  /** The shift to draw: that of the value, and half of what the finger pulls elastic content past its end. */
-  get shift(): number {
+  /** The offset to draw. Beyond an elastic end the content moves half as far as the finger. */
+  get offset(): number {
     const { value } = this;
-    return this.elastic ? (value + this.#place) / 2 : value;
+    return this.elastic ? (value + this.#position) / 2 : value;
   }
 
-  /** A finger stops the content. */
+  /** Stops the content while it is pressed. */
   hold(): void {
     this.#speed = 0;
     this.#isHeld = true;
   }
 
   drag(way: number): void {
-    this.#place -= way;
+    this.#position -= way;
     const { value } = this;
-    const pull = this.elastic ? 2 * STRETCH : 0;
-    this.#place = Math.min(value + pull, Math.max(value - pull, this.#place));
-    this.content.moved();
+    const pull = this.elastic ? 2 * MAX_OVERSCROLL : 0;
+    this.#position = Math.min(value + pull, Math.max(value - pull, this.#position));
+    this.content.onMove();
   }
 
-  /** The content keeps the finger's speed, in pixels a millisecond. */
+  /** The content continues at this speed, in pixels per millisecond. */
   release(speed: number): void {
     this.#isHeld = false;
     this.#speed = speed;
@@ -86,22 +86,22 @@ export class Scroller {
 
   step(ms: number): void {
     if (this.#speed) this.#glide(ms);
-    else if (!this.#isHeld && this.#place !== this.value) this.#return(ms);
+    else if (!this.#isHeld && this.#position !== this.value) this.#return(ms);
   }
 
   #glide(ms: number): void {
-    const before = this.#place;
+    const before = this.#position;
     this.drag(this.#speed * ms);
-    const isPast = this.#place !== this.value;
-    this.#speed *= (1 - (isPast ? BRAKE : FRICTION)) ** (ms / BEAT);
-    if (this.#place === before || Math.abs(this.#speed) < SLOWEST) this.#speed = 0;
+    const isPast = this.#position !== this.value;
+    this.#speed *= (1 - (isPast ? BRAKE : FRICTION)) ** (ms / FRAME_MS);
+    if (this.#position === before || Math.abs(this.#speed) < MIN_SPEED) this.#speed = 0;
   }
 
-  /** Back to the end, where the content was pulled past it or has become shorter. */
+  /** Returns to the range after the content was pulled past its end or became shorter. */
   #return(ms: number): void {
     const { value } = this;
-    const past = (this.#place - value) * 0.004 ** (ms / RETURN);
-    this.#place = this.elastic && Math.abs(past) > 0.5 ? value + past : value;
-    this.content.moved();
+    const past = (this.#position - value) * 0.004 ** (ms / RETURN_MS);
+    this.#position = this.elastic && Math.abs(past) > 0.5 ? value + past : value;
+    this.content.onMove();
   }
 }

@@ -3,37 +3,37 @@ import { type Axis, disableDrag, enableDrag } from './drags';
 import { HScrollBar, ScrollBar, VScrollBar } from './scrollbar';
 import { Scroller } from './scroller';
 
-/** A window on content that may be longer. It scrolls along each axis that has a bar; nobody needs to see the bar. */
+/** A window on scrollable content. It scrolls along each axis that has a scroll bar, even an invisible one. */
 export abstract class ScrollPane extends Sprite {
   readonly #scrollers = new Map<Axis, Scroller>();
   readonly #bars = new Map<Axis, ScrollBar>();
   #isElastic = false;
 
-  /** How far the content reaches. */
-  protected abstract reach(axis: Axis): number;
-  /** Runs whenever other content may show. */
+  /** The length of the content along an axis. */
+  protected abstract contentLength(axis: Axis): number;
+  /** Called whenever the visible part may have changed. */
   protected onScroll(): void {}
 
   override get catches(): boolean {
     return this.#scrollers.size > 0;
   }
 
-  /** Set to any path, also "", it makes the content scroll up and down. */
+  /** Any value except undefined, also "", enables vertical scrolling. */
   get vScrollBarSkin(): string | undefined {
     return this.#bars.get('y')?.skin;
   }
   set vScrollBarSkin(skin: string | undefined) {
-    this.#fit('y', skin);
+    this.#setSkin('y', skin);
   }
 
   get hScrollBarSkin(): string | undefined {
     return this.#bars.get('x')?.skin;
   }
   set hScrollBarSkin(skin: string | undefined) {
-    this.#fit('x', skin);
+    this.#setSkin('x', skin);
   }
 
-  /** The bar that a skin brought, or a child that is one. */
+  /** The bar created for a skin, or a child that is a scroll bar. */
   get scrollBar(): ScrollBar | undefined {
     return this.#bars.get('y') ?? this.#bars.get('x');
   }
@@ -47,45 +47,45 @@ export abstract class ScrollPane extends Sprite {
     for (const bar of this.#bars.values()) bar.elastic = value;
   }
 
-  #fit(axis: Axis, skin: string | undefined): void {
+  #setSkin(axis: Axis, skin: string | undefined): void {
     if (this.destroyed) return;
     if (skin === undefined) {
       this.#bars.get(axis)?.destroy();
       this.#bars.delete(axis);
       this.#scrollers.delete(axis);
-      this.follow();
+      this.applyScroll();
     } else {
       const bar = this.#bars.get(axis) ?? (axis === 'y' ? new VScrollBar() : new HScrollBar());
       bar.skin = skin;
-      this.#take(bar);
+      this.#attachBar(bar);
     }
   }
 
-  #take(bar: ScrollBar): void {
+  #attachBar(bar: ScrollBar): void {
     const { axis } = bar;
     if (this.#bars.get(axis) === bar) return;
     const scroller = new Scroller({
-      length: () => this.reach(axis),
+      length: () => this.contentLength(axis),
       window: () => (axis === 'x' ? this.width : this.height),
-      moved: () => this.follow(),
+      onMove: () => this.applyScroll(),
     });
     this.#bars.set(axis, bar);
     this.#scrollers.set(axis, scroller);
-    bar.serve(scroller);
+    bar.attach(scroller);
     if (this.#isElastic) bar.elastic = true;
-    this.follow();
+    this.applyScroll();
   }
 
-  /** Moves the content behind the window to where it stands now. */
-  protected follow(): void {
+  /** Applies the scroll position. */
+  protected applyScroll(): void {
     const isWindow = this.#scrollers.size > 0 || (this.ownWidth !== undefined && this.ownHeight !== undefined);
-    const x = this.#scrollers.get('x')?.shift ?? 0;
-    const y = this.#scrollers.get('y')?.shift ?? 0;
+    const x = this.#scrollers.get('x')?.offset ?? 0;
+    const y = this.#scrollers.get('y')?.offset ?? 0;
     this.scrollRect = isWindow ? { x, y, width: this.width, height: this.height } : undefined;
     for (const [axis, bar] of this.#bars) {
-      bar.follow();
+      bar.drawThumb();
       if (bar.parent) continue;
-      // a bar that came with a skin is no child: it lies above them at the window's edge
+      // A bar created for a skin isn't in the list of children. It is drawn above them at the edge of the window.
       if (this.container.children.at(-1) !== bar.container) this.container.addChild(bar.container);
       if (axis === 'y') bar.x = x + this.width - bar.width;
       else bar.y = y + this.height - bar.height;
@@ -94,13 +94,13 @@ export abstract class ScrollPane extends Sprite {
   }
 
   protected override childrenChanged(): void {
-    for (const child of this.children) if (child instanceof ScrollBar) this.#take(child);
-    this.follow();
+    for (const child of this.children) if (child instanceof ScrollBar) this.#attachBar(child);
+    this.applyScroll();
     super.childrenChanged();
   }
 
   protected override onResize(): void {
-    this.follow();
+    this.applyScroll();
   }
 
   protected override onEnter(): void {

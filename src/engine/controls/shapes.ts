@@ -3,7 +3,7 @@ import type { HitShape } from '../hit';
 import { finite } from '../numbers';
 import { type Size, Sprite } from '../sprite';
 
-/** A filled and outlined shape; in a layout it may also be the area in which its parent takes taps. */
+/** A shape with fill and outline. In a layout it can also be the hit area of its parent. */
 export abstract class Shape extends Sprite {
   readonly #drawing = new Graphics();
   #fill: string | undefined;
@@ -67,7 +67,7 @@ export class Rect extends Shape {
   }
 }
 
-/** Its middle is the node's origin. */
+/** The origin is the centre. */
 export class Circle extends Shape {
   #radius = 0;
 
@@ -93,7 +93,6 @@ export class Circle extends Shape {
   }
 }
 
-/** A polygon, also a concave one. */
 export class Poly extends Shape {
   #points = '';
   #corners: readonly number[] = [];

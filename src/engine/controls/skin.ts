@@ -2,19 +2,19 @@ import { guarded } from '../errors';
 import { pictures } from '../pictures';
 import type { Texture } from '../textures';
 
-/** The placeholder for a picture that still loads, by its path; none by default. */
+/** Returns the path of the placeholder for an image that is still loading. */
 let placeholderFor: (path: string) => string | undefined = () => undefined;
 export function providePlaceholders(find: typeof placeholderFor): void {
   placeholderFor = find;
 }
 
-/** The picture that a control shows by its path. The newest path wins over one that is still on its way. */
+/** The texture of a control, by path. Setting a new path cancels the previous one. */
 export class Skin {
   path = '';
   texture: Texture | undefined;
   private hasFailed = false;
 
-  /** `changed` is told whenever there is another picture to show, or none; `settled` when a path has come or failed. */
+  /** `changed` is called when the texture changes, `settled` when the current path has loaded or failed. */
   constructor(
     private readonly changed: (isLate?: boolean) => void,
     private readonly settled?: (isLoaded: boolean, path: string) => void,
@@ -26,13 +26,13 @@ export class Skin {
     this.path = next;
     this.hasFailed = false;
     this.texture = next ? pictures.get(next) : undefined;
-    if (next && !this.texture) pictures.watch(next, this, this.arrive);
+    if (next && !this.texture) pictures.watch(next, this, this.onLoaded);
     else pictures.unwatch(this);
-    if (this.texture && this.settled) tellLater(this, next);
+    if (this.texture && this.settled) notifyLater(this, next);
     this.changed();
   }
 
-  arrive(texture: Texture | undefined): void {
+  onLoaded(texture: Texture | undefined): void {
     if (texture && texture !== this.texture) {
       this.texture = texture;
       this.changed(true);
@@ -43,7 +43,7 @@ export class Skin {
     this.settled?.(!!texture, this.path);
   }
 
-  /** The placeholder until the picture is loaded. */
+  /** Shown until the texture has loaded. */
   get placeholder(): Texture | undefined {
     const path = this.hasFailed ? undefined : placeholderFor(this.path);
     return path === undefined ? undefined : pictures.get(path);
@@ -56,16 +56,16 @@ export class Skin {
   }
 }
 
-/** Skins whose picture was there at once: their news comes after the call that set them, for all together. */
-let present: [Skin, path: string][] = [];
+/** Skins whose texture was already loaded. They are notified together, after the call that set them. */
+let cachedSkins: [Skin, path: string][] = [];
 
-function tellLater(skin: Skin, path: string): void {
-  if (present.length === 0) queueMicrotask(tellAll);
-  present.push([skin, path]);
+function notifyLater(skin: Skin, path: string): void {
+  if (cachedSkins.length === 0) queueMicrotask(notifyAll);
+  cachedSkins.push([skin, path]);
 }
 
-function tellAll(): void {
-  const skins = present;
-  present = [];
-  for (const [skin, path] of skins) if (skin.path === path) guarded(skin.arrive, skin, skin.texture);
+function notifyAll(): void {
+  const skins = cachedSkins;
+  cachedSkins = [];
+  for (const [skin, path] of skins) if (skin.path === path) guarded(skin.onLoaded, skin, skin.texture);
 }

@@ -7,10 +7,10 @@ import { Skin } from './skin';
 import { stretched } from './stretch';
 
 const nothing: Size = { width: 0, height: 0 };
-/** Milliseconds in which a picture appears that was loaded after its control came on the stage. */
-const FADE = 180;
+/** Duration of the fade-in for images that load after their control was shown, in milliseconds. */
+const FADE_IN = 180;
 
-/** A control that shows a picture, or a part of one, and is as large as this unless it has a size. */
+/** A control that shows an image or a part of it. By default it has the size of the image. */
 export abstract class Skinned extends Sprite {
   readonly #view: Quads;
   readonly #skin = new Skin(
@@ -21,8 +21,8 @@ export abstract class Skinned extends Sprite {
     (isLoaded, path) => this.emit(isLoaded ? 'loaded' : 'failed', path),
   );
   #sizeGrid: string | undefined;
-  /** A late picture that is being unpacked; frames don't wait for it. */
-  #coming: Texture | undefined;
+  /** A late texture that is being decoded. Frames don't wait for it. */
+  #decoding: Texture | undefined;
 
   constructor() {
     const view = new Quads();
@@ -30,7 +30,7 @@ export abstract class Skinned extends Sprite {
     this.#view = view;
   }
 
-  /** A picture by path; none shows nothing. */
+  /** The path of the image. Undefined or "" shows nothing. */
   get skin(): string {
     return this.#skin.path;
   }
@@ -47,7 +47,7 @@ export abstract class Skinned extends Sprite {
     this.onResize();
   }
 
-  /** The part of the picture that shows now, if any. */
+  /** The visible part of the image, or undefined to show nothing. */
   protected partOf({ width, height }: Texture): Area | undefined {
     return { x: 0, y: 0, width, height };
   }
@@ -59,18 +59,18 @@ export abstract class Skinned extends Sprite {
 
   async #fadeIn(): Promise<void> {
     const { texture } = this.#skin;
-    this.#coming = texture;
+    this.#decoding = texture;
     await texture?.decode();
-    if (this.#coming === texture) this.#coming = undefined;
+    if (this.#decoding === texture) this.#decoding = undefined;
     if (this.destroyed || this.#skin.texture !== texture) return;
     this.onResize();
     this.#view.opacity = 0;
-    tween(this.#view, { opacity: 1 }, FADE, { owner: this });
+    tween(this.#view, { opacity: 1 }, FADE_IN, { owner: this });
   }
 
   protected override onResize(): void {
     const { texture, placeholder } = this.#skin;
-    const isHere = texture && texture !== this.#coming;
+    const isHere = texture && texture !== this.#decoding;
     const part = isHere && this.partOf(texture);
     if (part) this.#view.show(stretched(texture, this, { part, sizeGrid: this.#sizeGrid }));
     else this.#view.show(!isHere && placeholder ? stretched(placeholder, this) : []);

@@ -2,7 +2,7 @@ import type { Area, Size } from '../placed';
 import type { Quad } from '../quads';
 import type { Texture } from '../textures';
 
-/** One part of a picture along one axis: where it begins there, and where it lies in the control. */
+/** A slice of an image along one axis: start and length in the image, then in the control. */
 interface Span {
   from: number;
   length: number;
@@ -10,22 +10,22 @@ interface Span {
   room: number;
 }
 
-interface Manner {
-  /** The part of the picture, all of it by default. */
+interface StretchOptions {
+  /** The part of the image to show. Default: all of it. */
   part?: Area;
-  /** Nine-slice borders "top,right,bottom,left" keep their thickness. */
+  /** Nine-slice borders "top,right,bottom,left", which aren't stretched. */
   sizeGrid?: string | undefined;
-  /** What lies further right is cut off. */
+  /** The visible width. The rest is cut off. */
   shown?: number;
 }
 
-/** A picture stretched over a control. */
-export function stretched(texture: Texture, size: Size, manner: Manner = {}): readonly Quad[] {
+/** Returns the quads that show a texture at a given size. */
+export function stretched(texture: Texture, size: Size, options: StretchOptions = {}): readonly Quad[] {
   const {
     part = { x: 0, y: 0, width: texture.width, height: texture.height },
     sizeGrid = '',
     shown = size.width,
-  } = manner;
+  } = options;
   const { width, height } = size;
   const isWhole = part.width === texture.width && part.height === texture.height && shown >= width;
   if (isWhole && !sizeGrid) return width && height ? [{ texture: texture.raw, x: 0, y: 0, width, height }] : [];
@@ -42,7 +42,7 @@ export function stretched(texture: Texture, size: Size, manner: Manner = {}): re
   );
 }
 
-/** Two borders and what lies between them; borders without enough room shrink in proportion. */
+/** Splits an axis into two borders and the middle. If there isn't enough room, the borders shrink in proportion. */
 function spans(start: number, length: number, room: number, first: number, last: number): Span[] {
   const scale = Math.min(1, room / (first + last || 1));
   const end = room - last * scale;

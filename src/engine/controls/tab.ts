@@ -2,7 +2,7 @@ import { finite } from '../numbers';
 import { Sprite } from '../sprite';
 import { Button } from './button';
 
-/** A button that looks chosen while its page is open: then its upper picture shows. */
+/** Shows the upper image of its skin while it is selected. */
 class TabButton extends Button {
   #isChosen = false;
 
@@ -21,18 +21,21 @@ class TabButton extends Button {
   }
 }
 
-type Word =
+type LabelStyle =
   'labelSize' | 'labelColors' | 'labelBold' | 'labelFont' | 'labelStroke' | 'labelStrokeColor' | 'labelPadding';
-type Look = Partial<Pick<Button, 'stateNum' | Word>> & { skin?: string | undefined };
+type ButtonStyle = Partial<Pick<Button, 'stateNum' | LabelStyle>> & { skin?: string | undefined };
 
-/** A row of buttons of which one is chosen. Event `change` tells the index, on a tap and when code changes it. */
+/**
+ * A row of buttons of which one is selected. Event `change` is sent with the index after a tap and when code changes
+ * it.
+ */
 export class Tab extends Sprite {
   #labels = '';
   #index = 0;
   #space = 0;
-  #look: Look = { stateNum: 2 };
+  #style: ButtonStyle = { stateNum: 2 };
 
-  /** By comma. */
+  /** Comma-separated. */
   get labels(): string {
     return this.#labels;
   }
@@ -43,7 +46,7 @@ export class Tab extends Sprite {
     for (const button of this.#buttons.slice(names.length)) button.destroy();
     for (const [i, label] of names.entries()) Object.assign(this.#buttons[i] ?? this.#addButton(i), { label });
     this.selectedIndex = Math.min(this.#index, Math.max(0, names.length - 1));
-    this.#mark();
+    this.#updateButtons();
   }
 
   get selectedIndex(): number {
@@ -55,78 +58,78 @@ export class Tab extends Sprite {
     this.emit('change', index);
   }
 
-  /** Puts a refused choice back. */
+  /** Doesn't send `change`, e.g. to undo a selection. */
   setIndexSilently(index: number): void {
     this.#index = finite(index);
-    this.#mark();
+    this.#updateButtons();
   }
 
-  /** The picture of each button: chosen and, below it, at rest. */
+  /** The image of each button: selected above, normal below. */
   get skin(): string | undefined {
-    return this.#look.skin;
+    return this.#style.skin;
   }
   set skin(skin: string | undefined) {
-    this.#dress({ skin });
+    this.#setStyle({ skin });
   }
 
   get stateNum(): number {
-    return this.#look.stateNum ?? 1;
+    return this.#style.stateNum ?? 1;
   }
   set stateNum(stateNum: number) {
-    this.#dress({ stateNum });
+    this.#setStyle({ stateNum });
   }
 
   get labelSize(): number {
-    return this.#look.labelSize ?? 12;
+    return this.#style.labelSize ?? 12;
   }
   set labelSize(labelSize: number) {
-    this.#dress({ labelSize });
+    this.#setStyle({ labelSize });
   }
 
-  /** At rest, an unused one, and chosen, by comma. */
+  /** Comma-separated colours: normal, unused, selected. */
   get labelColors(): string {
-    return this.#look.labelColors ?? '#000000';
+    return this.#style.labelColors ?? '#000000';
   }
   set labelColors(labelColors: string) {
-    this.#dress({ labelColors });
+    this.#setStyle({ labelColors });
   }
 
   get labelBold(): boolean {
-    return !!this.#look.labelBold;
+    return !!this.#style.labelBold;
   }
   set labelBold(labelBold: boolean) {
-    this.#dress({ labelBold });
+    this.#setStyle({ labelBold });
   }
 
   get labelFont(): string {
-    return this.#look.labelFont ?? 'chat';
+    return this.#style.labelFont ?? 'chat';
   }
   set labelFont(labelFont: string) {
-    this.#dress({ labelFont });
+    this.#setStyle({ labelFont });
   }
 
   get labelStroke(): number {
-    return this.#look.labelStroke ?? 0;
+    return this.#style.labelStroke ?? 0;
   }
   set labelStroke(labelStroke: number) {
-    this.#dress({ labelStroke });
+    this.#setStyle({ labelStroke });
   }
 
   get labelStrokeColor(): string {
-    return this.#look.labelStrokeColor ?? '#000000';
+    return this.#style.labelStrokeColor ?? '#000000';
   }
   set labelStrokeColor(labelStrokeColor: string) {
-    this.#dress({ labelStrokeColor });
+    this.#setStyle({ labelStrokeColor });
   }
 
   get labelPadding(): string {
-    return this.#look.labelPadding ?? '0,0,0,0';
+    return this.#style.labelPadding ?? '0,0,0,0';
   }
   set labelPadding(labelPadding: string) {
-    this.#dress({ labelPadding });
+    this.#setStyle({ labelPadding });
   }
 
-  /** Between two buttons. */
+  /** Gap between buttons. */
   get space(): number {
     return this.#space;
   }
@@ -149,7 +152,7 @@ export class Tab extends Sprite {
   }
 
   #addButton(index: number): TabButton {
-    const button = this.addChild(Object.assign(new TabButton(), this.#look));
+    const button = this.addChild(Object.assign(new TabButton(), this.#style));
     button.on('click', this, this.#choose, [index]);
     return button;
   }
@@ -158,12 +161,12 @@ export class Tab extends Sprite {
     this.selectedIndex = index;
   }
 
-  #dress(look: Look): void {
-    this.#look = { ...this.#look, ...look };
-    for (const button of this.#buttons) Object.assign(button, look);
+  #setStyle(style: ButtonStyle): void {
+    this.#style = { ...this.#style, ...style };
+    for (const button of this.#buttons) Object.assign(button, style);
   }
 
-  #mark(): void {
+  #updateButtons(): void {
     for (const [i, button] of this.#buttons.entries()) button.isChosen = i === this.#index;
   }
 }

@@ -1,7 +1,7 @@
 import { finite } from '../numbers';
 import { Sprite } from '../sprite';
 
-/** Shows one of its children "item0", "item1" … alone; the others keep what they hold. */
+/** Shows only one of its children "item0", "item1" and so on. */
 export class ViewStack extends Sprite {
   #index = 0;
 

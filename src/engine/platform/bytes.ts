@@ -1,4 +1,4 @@
-/** Growable big-endian byte buffer: bytes are appended at the end and cut off the front. */
+/** Growable big-endian byte buffer. Bytes are appended at the end and removed from the front. */
 export class ByteBuffer {
   private data: Uint8Array;
   private view: DataView;
@@ -20,7 +20,7 @@ export class ByteBuffer {
     this.end += 4;
   }
 
-  /** Reads the signed 32-bit integer `at` bytes behind the front; the bytes stay. */
+  /** Reads a signed 32-bit integer at an offset from the front without removing it. */
   readInt32(at = 0): number {
     if (at < 0 || at + 4 > this.length) throw new RangeError(`no 32-bit integer at ${at} of ${this.length} bytes`);
     return this.view.getInt32(this.start + at);
@@ -32,13 +32,13 @@ export class ByteBuffer {
     this.end += bytes.length;
   }
 
-  /** Drops `count` bytes from the front. */
+  /** Removes `count` bytes from the front. */
   cut(count: number): void {
     this.start = Math.min(this.start + count, this.end);
     if (this.start === this.end) this.clear();
   }
 
-  /** A fresh copy of the bytes from `from` up to `to`, counted from the front. */
+  /** Copies the bytes from `from` up to `to`, as offsets from the front. */
   copy(from = 0, to = this.length): Uint8Array {
     return this.data.slice(this.start + from, Math.min(this.start + to, this.end));
   }

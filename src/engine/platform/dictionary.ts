@@ -1,8 +1,8 @@
 export type DictionaryKey = string | number | bigint;
 
 /**
- * Ordered dictionary. `keys` and `values` run in parallel, in the order of first storing, and are read directly.
- * A key is its decimal text: 5, "5" and 5n are one key.
+ * Ordered dictionary. `keys` and `values` are parallel arrays in insertion order and can be read directly. Keys are
+ * compared by their decimal text: 5, "5" and 5n are the same key.
  */
 export class Dictionary<V, K extends DictionaryKey = DictionaryKey> {
   readonly keys: K[] = [];
@@ -49,7 +49,7 @@ export class Dictionary<V, K extends DictionaryKey = DictionaryKey> {
     return true;
   }
 
-  /** Empties this very object, which its holders see. */
+  /** Keeps the same arrays, since callers may hold references to them. */
   clear(): void {
     this.keys.length = 0;
     this.values.length = 0;

@@ -1,15 +1,15 @@
 import type { Shell, ShellObject, UpdateEvent } from './shell';
 
-/** A shell for tests: it notes what it is asked, answers what it is told to, and sends news as a real one does. */
+/** A shell for tests. It records all calls and returns prepared answers. */
 export class FakeShell implements Shell {
-  /** Every call as it came: the class and call names, then the arguments. */
+  /** Class name, method name and arguments of each call. */
   readonly calls: unknown[][] = [];
-  /** Answers by call name. */
+  /** Answers by method name. */
   readonly answers: Record<string, unknown> = {};
   loadingPercent = 0;
   awake = false;
   alerts = true;
-  /** The archive that the shell was asked for. */
+  /** The last call of `updateByZip`. */
   update: { url: string; event: (kind: UpdateEvent, share: number) => unknown; done: () => unknown } | undefined;
 
   constructor(readonly os: string) {}
@@ -39,8 +39,8 @@ export class FakeShell implements Shell {
     this.update = { url, event, done };
   }
 
-  /** Calls the page the way the shell does. */
-  send(news: object): void {
-    (globalThis as { jsCallBack?: (news: object) => void }).jsCallBack?.(news);
+  /** Sends an event to the page, as the real shell does. */
+  send(event: object): void {
+    (globalThis as { jsCallBack?: (event: object) => void }).jsCallBack?.(event);
   }
 }

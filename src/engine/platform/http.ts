@@ -4,14 +4,14 @@ import { guarded } from '../errors';
 export interface HttpOptions {
   header?: readonly [name: string, value: string];
   progress?: (share: number) => unknown;
-  /** Exactly one of `done` and `failed` comes. */
+  /** Exactly one of `done` and `failed` is called. */
   done?: (text: string) => unknown;
   failed?: (reason: string) => unknown;
 }
 
 const GIVE_UP_MS = 10_000;
 
-/** GET with a text answer; given up after 10 seconds. */
+/** GET request for text, with a timeout of 10 seconds. */
 export function httpGet(url: string, options: HttpOptions = {}): void {
   const abort = new AbortController();
   const timeOut = host.setTimeout(() => abort.abort(new Error('no answer in time')), GIVE_UP_MS);

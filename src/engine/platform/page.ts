@@ -1,6 +1,6 @@
 type Handler = (() => unknown) | undefined;
 
-/** The operating system under the page. */
+/** The operating system. */
 export const system: 'android' | 'ios' | 'other' = systemOf(globalThis.navigator?.userAgent ?? '');
 
 function systemOf(userAgent: string): typeof system {
@@ -12,7 +12,7 @@ let focusHandler: Handler;
 let blurHandler: Handler;
 let inFront = true;
 
-/** One slot each; a new handler replaces the old. */
+/** There is one handler each. A new one replaces the previous one. */
 export function onWindowFocus(handler: Handler): void {
   focusHandler = handler;
 }
@@ -21,7 +21,10 @@ export function onWindowBlur(handler: Handler): void {
   blurHandler = handler;
 }
 
-/** Phones hide a page without taking its focus, desktops take the focus of a page that stays visible. */
+/**
+ * Both events are needed: phones hide the page without a blur event, and desktop windows can lose the focus while
+ * visible.
+ */
 function turn(toFront: boolean): void {
   if (toFront === inFront) return;
   inFront = toFront;

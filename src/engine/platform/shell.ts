@@ -1,13 +1,13 @@
 export type UpdateEvent = 'downloading' | 'downloadOK' | 'downloadError' | 'updating' | 'updateError';
 
-/** An object of the native shell, made from its class name. */
+/** An object of the native shell, created from its class name. */
 export interface ShellObject {
   call(name: string, ...args: unknown[]): unknown;
 }
 
-/** What the native shell around the page offers; it stands on the page as `nativeShell` before the client starts. */
+/** The native shell around the page. It sets `nativeShell` on the page before the client starts. */
 export interface Shell {
-  /** The system under the shell: "android", "ios" or another. */
+  /** The operating system: "android", "ios" or another. */
   readonly os: string;
   create(className: string): ShellObject;
   loading(percent: number): void;
@@ -18,12 +18,12 @@ export interface Shell {
 
 let present = (globalThis as { nativeShell?: Shell }).nativeShell;
 
-/** None in a browser; everything runs without it. */
+/** Undefined in a browser. The client must work without it. */
 export function shell(): Shell | undefined {
   return present;
 }
 
-/** Puts a shell in place, as tests do. */
+/** Replaces the shell, e.g. in tests. */
 export function provideShell(shell: Shell | undefined): void {
   present = shell;
 }

@@ -1,7 +1,7 @@
-/** What this run has stored: it holds where the page forbids storage. */
+/** All values set since the start, in case the browser blocks storage. */
 const run = new Map<string, string>();
 
-/** Runs one step on the page's storage; without one, or when it is full, the run's own memory holds. */
+/** Accesses the browser's storage, which can be blocked or full. */
 function attempt<T>(step: (store: Storage) => T): T | undefined {
   try {
     return step(globalThis.localStorage);
@@ -10,7 +10,7 @@ function attempt<T>(step: (store: Storage) => T): T | undefined {
   }
 }
 
-/** Texts by key; where the page forbids storage they last for the run. */
+/** Persistent strings by key. If the browser blocks storage, they last until the page is closed. */
 export const storage = {
   get(key: string): string | undefined {
     return run.get(key) ?? attempt((store) => store.getItem(key)) ?? undefined;

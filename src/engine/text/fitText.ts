@@ -1,20 +1,20 @@
 import { characters } from './fonts';
 import { type Run, type Typeset, typeset } from './typeset';
 
-/** Text shrinks to this share of its size before it loses its end. */
-const LEAST = 0.7;
-/** Widths are sums of fractions: what fits exactly must not shrink. */
+/** Text shrinks to this scale before it is truncated. */
+const MIN_SCALE = 0.7;
+/** Tolerance for rounding errors in summed widths. */
 const TOLERANCE = 0.01;
 
 export interface Room {
   readonly width: number;
-  /** Counts for text that wraps. */
+  /** Applies only to wrapped text. */
   readonly height: number | undefined;
   readonly wordWrap: boolean;
   readonly leading: number;
 }
 
-/** Sets a text so that it stays in its room: as large as it may be, then smaller, then cut with "…". */
+/** Lays out text so that it fits: at full size, else smaller, else truncated with "…". */
 export function fitText(run: Run, room: Room): Typeset {
   const { width, height, wordWrap, leading } = room;
   const { fontSize } = run.look;
@@ -23,19 +23,19 @@ export function fitText(run: Run, room: Room): Typeset {
   const fits = (set: Typeset) =>
     wordWrap ? height === undefined || set.height <= height : set.width <= width + TOLERANCE;
 
-  const least = isAmount(run.text) ? 1 : fontSize * LEAST;
+  const minSize = isAmount(run.text) ? 1 : fontSize * MIN_SCALE;
   const whole = setAt(fontSize);
   let set = whole;
   let size = fontSize;
-  while (!fits(set) && size - 1 >= least) set = setAt(--size);
+  while (!fits(set) && size - 1 >= minSize) set = setAt(--size);
   if (!fits(set)) set = shorten(run.text, (text) => setAt(size, text), fits);
-  return wordWrap ? set : inPlaceOf(whole, set);
+  return wordWrap ? set : centreIn(whole, set);
 }
 
-/** Digits and signs alone: without its end an amount would lie. */
+/** Amounts without letters are never truncated, because that would change their value. */
 const isAmount = (text: string): boolean => !/\p{L}/u.test(text);
 
-/** The longest beginning that fits. */
+/** The longest beginning that fits, followed by "…". */
 function shorten(text: string, set: (text: string) => Typeset, fits: (set: Typeset) => boolean): Typeset {
   const letters = characters(text);
   const beginning = (length: number) => set(`${letters.slice(0, length).join('').trimEnd()}…`);
@@ -48,8 +48,8 @@ function shorten(text: string, set: (text: string) => Typeset, fits: (set: Types
   return beginning(short);
 }
 
-/** Small letters stand in the middle of the lines that the large ones would fill. */
-function inPlaceOf({ height }: Typeset, set: Typeset): Typeset {
+/** Centres smaller text vertically in the height of the full-size text. */
+function centreIn({ height }: Typeset, set: Typeset): Typeset {
   const spare = height - set.height;
   for (const line of set.lines) line.y += spare / 2;
   return { ...set, height };

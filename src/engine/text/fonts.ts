@@ -7,33 +7,33 @@ export interface TextSize {
 
 type Measure = (text: string, font: string, fontSize: number, bold: boolean) => TextSize;
 
-const plain = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", "Noto Sans SC", sans-serif';
-/** Fonts go by setting names; each stands for a list of families that ends in a generic one. */
-const settings = new Map(['chat', 'title', 'tips', 'log', 'digits'].map((name) => [name, plain]));
-/** Advance of each character at 1 px, by face: text is broken by these, one character after the other. */
+const fallbackFonts = '"PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", "Noto Sans SC", sans-serif';
+/** Font families by setting name, each ending with a generic family. */
+const settings = new Map(['chat', 'title', 'tips', 'log', 'digits'].map((name) => [name, fallbackFonts]));
+/** The width of each character at 1 px, by font. Text is measured and wrapped character by character. */
 const advances = new Map<string, Map<string, number>>();
-/** Widths are taken at this size, where rounding no longer shows. */
+/** Large enough to make rounding errors negligible. */
 const measuringSize = 100;
 
-/** What text that was set before has to know of the fonts that come after it. */
+/** Notifies existing text when fonts change. */
 export const fontChanges = {
-  /** How often a setting has changed. */
+  /** Incremented with every change. */
   count: 0,
-  tell: () => {},
+  notify: () => {},
 };
 
 let measurer: Measure | undefined;
 
 /**
- * Gives a setting name its families and, where one is shipped, its file, which becomes the family "shipped" and the name.
- * A letter missing there comes from the next family.
+ * Defines the families of a setting name. A font file, if given, is loaded first and gets priority; characters that it
+ * lacks use the next family.
  */
 export async function defineFont(name: string, families: string, file?: string): Promise<void> {
   settings.set(name, families);
   if (file && (await loadFace(name, file))) settings.set(name, `"shipped ${name}", ${families}`);
   advances.clear();
   fontChanges.count++;
-  fontChanges.tell();
+  fontChanges.notify();
 }
 
 async function loadFace(name: string, file: string): Promise<boolean> {
@@ -50,16 +50,16 @@ async function loadFace(name: string, file: string): Promise<boolean> {
   }
 }
 
-/** The font as a page writes it. A name that is no setting is a family of its own, with the plain ones behind it. */
+/** The CSS font for a setting name or a family name. */
 export function cssFont(font: string, fontSize: number, bold: boolean): string {
-  const families = settings.get(font) ?? `"${font.replaceAll('"', '')}", ${plain}`;
+  const families = settings.get(font) ?? `"${font.replaceAll('"', '')}", ${fallbackFonts}`;
   return `${bold ? 'bold ' : ''}${fontSize}px ${families}`;
 }
 
-/** One line is as high whatever the font. */
+/** The same for all fonts. */
 export const lineHeight = (fontSize: number): number => Math.round(fontSize * 1.2);
 
-/** The size of plain text, the same at every call; nothing is shown. */
+/** The size of plain text. */
 export function measureText(text: string, font = 'chat', fontSize = 12, bold = false): TextSize {
   if (measurer) return measurer(text, font, fontSize, bold);
   if (!text) return { width: 0, height: 0 };
@@ -68,7 +68,7 @@ export function measureText(text: string, font = 'chat', fontSize = 12, bold = f
   return { width, height: lines.length * lineHeight(fontSize) };
 }
 
-/** Replaces the measurer in tests; none restores the real one. */
+/** Replaces the measuring function in tests. Undefined restores the real one. */
 export function useMeasurer(measure?: Measure): void {
   measurer = measure;
 }
@@ -76,7 +76,7 @@ export function useMeasurer(measure?: Measure): void {
 const joined = /\p{M}|\u200d|[\u{1f3fb}-\u{1f3ff}\u{1f1e6}-\u{1f1ff}]/u;
 const graphemes = new Intl.Segmenter('zh');
 
-/** What a reader takes for one character, also where it is written with several. */
+/** Splits text into graphemes. Some consist of several code points. */
 export const characters = (text: string): string[] =>
   joined.test(text) ? Array.from(graphemes.segment(text), ({ segment }) => segment) : Array.from(text);
 
@@ -99,23 +99,23 @@ function advance(text: string, font: string, bold: boolean): number {
   return width;
 }
 
-let ruler: CanvasRenderingContext2D | undefined;
+let measuringContext: CanvasRenderingContext2D | undefined;
 
 function measuring(font: string, bold: boolean): CanvasRenderingContext2D {
-  ruler ??= newTextContext();
-  setFont(ruler, font, measuringSize, bold);
-  return ruler;
+  measuringContext ??= newTextContext();
+  setFont(measuringContext, font, measuringSize, bold);
+  return measuringContext;
 }
 
 export function newTextContext(): CanvasRenderingContext2D {
-  const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
-  if (!pen) throw new Error('The page cannot draw text.');
-  return pen;
+  const context = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+  if (!context) throw new Error('The page cannot draw text.');
+  return context;
 }
 
-/** Letters then stand exactly as far apart as they were measured one by one. */
-export function setFont(pen: CanvasRenderingContext2D, font: string, fontSize: number, bold: boolean): void {
-  pen.font = cssFont(font, fontSize, bold);
-  pen.fontKerning = 'none';
-  pen.textRendering = 'geometricPrecision';
+/** Disables kerning, so that text is exactly as wide as the sum of its characters. */
+export function setFont(context: CanvasRenderingContext2D, font: string, fontSize: number, bold: boolean): void {
+  context.font = cssFont(font, fontSize, bold);
+  context.fontKerning = 'none';
+  context.textRendering = 'geometricPrecision';
 }

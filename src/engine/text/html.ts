@@ -6,9 +6,8 @@ import { TextControl } from './textControl';
 export { escapeHtml } from './markup';
 
 /**
- * Runs of styled text from a small markup: `<font style='font:20px chat;color:#ffffff' href='…'>…</font>` and `<br>`.
- * With a width it wraps. Event `link` tells the href of the run that was tapped; only who listens for it makes the
- * control take taps.
+ * Text with simple markup: `<font style='font:20px chat;color:#ffffff' href='…'>…</font>` and `<br>`. It wraps if a
+ * width is set. Event `link` is sent with the `href` of a tapped run.
  */
 export class HtmlText extends TextControl {
   constructor() {
@@ -34,14 +33,14 @@ export class HtmlText extends TextControl {
     return this.textHeight;
   }
 
-  /** Without anybody who wants to hear of links the text takes no taps. */
+  /** Takes taps only if links have a listener. */
   override get catches(): boolean {
     return this.hasListener('link');
   }
 
-  /** Tells the target of the link at a point of the text, if there is one. */
-  follow({ x, y }: Point): void {
-    for (const { line, x: left, y: top } of this.box.placed) {
+  /** Sends `link` if there is a link at the point. */
+  openLinkAt({ x, y }: Point): void {
+    for (const { line, x: left, y: top } of this.box.placedLines) {
       if (y < top || y >= top + line.height) continue;
       const piece = line.pieces.find((one) => x >= left + one.x && x < left + one.x + one.width);
       if (piece?.run.href !== undefined) this.emit('link', piece.run.href);
@@ -50,5 +49,5 @@ export class HtmlText extends TextControl {
 }
 
 stage.on('click', HtmlText, ({ target }) => {
-  if (target instanceof HtmlText) target.follow(target.pointer());
+  if (target instanceof HtmlText) target.openLinkAt(target.pointer());
 });

@@ -6,10 +6,10 @@ import { TextControl, type TextValue, textOf } from './textControl';
 
 export type { TextValue } from './textControl';
 
-/** What becomes of text that is too long for the set size; without a word it runs out of it. */
+/** How to handle text that exceeds the set size: clip, scroll, or shrink and truncate. Undefined lets it overflow. */
 export type Overflow = 'hidden' | 'scroll' | 'fit';
 
-/** Text in a box: aligned, wrapped, outlined, cut, fitted or scrolled. */
+/** Text in a box with alignment, wrapping, outline and overflow handling. */
 export class Label extends TextControl {
   #overflow: Overflow | undefined;
   #scroller: Scroller | undefined;
@@ -21,7 +21,7 @@ export class Label extends TextControl {
     const text = textOf(value);
     if (this.destroyed || text === this.words) return;
     this.words = text;
-    // the tables write a line break as these two characters
+    // Tables contain line breaks as a backslash followed by "n".
     this.box.write(text.replaceAll('\\n', '\n'));
     if (this.#scroller) this.#scroller.value = 0;
     this.sizeChanged();
@@ -56,7 +56,7 @@ export class Label extends TextControl {
     this.restyle({ leading: finite(value) });
   }
 
-  /** Room around the text: "top,right,bottom,left". */
+  /** Padding: "top,right,bottom,left". */
   get padding(): string {
     return this.box.style.padding;
   }
@@ -64,7 +64,6 @@ export class Label extends TextControl {
     this.restyle({ padding });
   }
 
-  /** Text too long for the set size is cut there, can be dragged inside it, or shrinks and then ends with "…". */
   get overflow(): Overflow | undefined {
     return this.#overflow;
   }
@@ -85,7 +84,7 @@ export class Label extends TextControl {
     return new Scroller({
       length: () => this.naturalSize().height,
       window: () => this.height,
-      moved: () => this.onResize(),
+      onMove: () => this.onResize(),
     });
   }
 
@@ -96,7 +95,7 @@ export class Label extends TextControl {
 
   protected override onResize(): void {
     super.onResize();
-    if (this.#scroller) this.scrollRect = { x: 0, y: this.#scroller.shift, width: this.width, height: this.height };
+    if (this.#scroller) this.scrollRect = { x: 0, y: this.#scroller.offset, width: this.width, height: this.height };
   }
 
   protected override onEnter(): void {

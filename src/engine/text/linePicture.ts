@@ -4,14 +4,14 @@ import type { Quad } from '../quads';
 import { fontChanges, newTextContext, setFont } from './fonts';
 import type { Line, Piece, TextLook } from './typeset';
 
-/** The letters' foot stands here in a line, as a share of the font size: Chinese letters then lie in its middle. */
-const FOOT = 0.98;
-/** Pictures grow in steps, so that a countdown keeps its own. */
+/** The baseline in a line, as a share of the font size. It centres Chinese characters vertically. */
+const BASELINE = 0.98;
+/** Canvas sizes are rounded up to this step, so that changing text such as countdowns can reuse its canvas. */
 const STEP = 16;
-/** The longest picture that every device takes; longer lines are painted a little coarser. */
-const LONGEST = 4096 - STEP;
-/** Most pixels kept for lines that are off the stage, 8 MB: a screen shows mostly the same texts when it opens again. */
-const KEPT = 2 ** 21;
+/** Maximum texture size that all devices support. Longer lines are rendered at a lower resolution. */
+const MAX_WIDTH = 4096 - STEP;
+/** Maximum pixels of unused lines to keep (8 MB), because a reopened screen usually shows the same text. */
+const MAX_UNUSED_PIXELS = 2 ** 21;
 
 interface Frame {
   left: number;
@@ -20,60 +20,60 @@ interface Frame {
   bottom: number;
 }
 
-/** A line at its place in a text box, and how it is painted. */
-export interface Placed {
+/** A line with its position in a text box and how to render it. */
+export interface LinePlacement {
   readonly line: Line;
   readonly x: number;
   readonly y: number;
-  /** Pixels of the screen for each design pixel. */
+  /** Screen pixels per design pixel. */
   readonly scale: number;
-  /** What reaches out of it is left out. */
+  /** The size to clip at. */
   readonly window: Partial<Size>;
 }
 
-/** All painted lines, by text, look and place. */
-const painted = new Map<string, Ink>();
-/** Lines that are off the stage, least recently used first. */
-const unused = new Set<Ink>();
+/** All rendered lines, by text, style and position. */
+const pictures = new Map<string, LinePicture>();
+/** Least recently used first. */
+const unused = new Set<LinePicture>();
 let unusedPixels = 0;
 
-/** The picture of one line, shared by all text boxes with the same text and look. */
-export class Ink {
+/** The rendered texture of one line, shared by all text boxes with the same text and style. */
+export class LinePicture {
   /**
-   * Returns the picture of a line and gives back the one it replaces. If no other text box uses that one, the new text is
-   * painted over it: a countdown keeps its picture.
+   * Returns the texture of a line and releases the one it replaces. If no other text box uses that one, the new text is
+   * rendered into it.
    */
-  static take(placed: Placed, before?: Ink): Ink {
-    const key = keyOf(placed);
-    const known = painted.get(key);
+  static take(placement: LinePlacement, before?: LinePicture): LinePicture {
+    const key = keyOf(placement);
+    const known = pictures.get(key);
     if (known !== undefined && known === before) return known;
-    const ink = known ?? (before?.users === 1 ? before : new Ink());
-    if (ink === before) painted.delete(ink.key);
+    const picture = known ?? (before?.users === 1 ? before : new LinePicture());
+    if (picture === before) pictures.delete(picture.key);
     else {
-      ink.#use();
+      picture.#use();
       before?.release();
     }
     if (!known) {
-      ink.#paint(placed);
-      ink.key = key;
-      painted.set(key, ink);
+      picture.#paint(placement);
+      picture.key = key;
+      pictures.set(key, picture);
     }
-    return ink;
+    return picture;
   }
 
   quad!: Quad;
   private key = '';
   private users = 0;
-  private readonly pen = newTextContext();
-  private readonly texture = new Texture({ source: new CanvasSource({ resource: this.pen.canvas }) });
+  private readonly context = newTextContext();
+  private readonly texture = new Texture({ source: new CanvasSource({ resource: this.context.canvas }) });
 
-  /** Ends one use. */
+  /** Call it once per `take`. */
   release(): void {
     if (--this.users > 0) return;
     unused.add(this);
     unusedPixels += this.#pixels;
     for (const oldest of unused) {
-      if (unusedPixels <= KEPT) break;
+      if (unusedPixels <= MAX_UNUSED_PIXELS) break;
       oldest.#destroy();
     }
   }
@@ -84,37 +84,37 @@ export class Ink {
   }
 
   get #pixels(): number {
-    return this.pen.canvas.width * this.pen.canvas.height;
+    return this.context.canvas.width * this.context.canvas.height;
   }
 
-  #paint({ line, x, y, scale: screenScale, window }: Placed): void {
-    const { pen, texture } = this;
-    const foot = y + FOOT * Math.max(...line.pieces.map(({ run }) => run.look.fontSize));
-    const ink = cut(frameOf(pen, line, x, foot), window);
-    const scale = Math.min(screenScale, LONGEST / (ink.right - ink.left));
-    const left = Math.floor(ink.left * scale);
-    const top = Math.floor(ink.top * scale);
-    const size = { width: Math.ceil(ink.right * scale) - left, height: Math.ceil(ink.bottom * scale) - top };
-    clean(pen, size);
-    if (window.width !== undefined || window.height !== undefined) clipTo(pen, size);
-    pen.setTransform(scale, 0, 0, scale, -left, -top);
-    for (const piece of line.pieces) outline(pen, piece, x + piece.x, foot);
-    for (const piece of line.pieces) fill(pen, piece, x + piece.x, foot);
+  #paint({ line, x, y, scale: screenScale, window }: LinePlacement): void {
+    const { context, texture } = this;
+    const baseline = y + BASELINE * Math.max(...line.pieces.map(({ run }) => run.look.fontSize));
+    const bounds = cut(frameOf(context, line, x, baseline), window);
+    const scale = Math.min(screenScale, MAX_WIDTH / (bounds.right - bounds.left));
+    const left = Math.floor(bounds.left * scale);
+    const top = Math.floor(bounds.top * scale);
+    const size = { width: Math.ceil(bounds.right * scale) - left, height: Math.ceil(bounds.bottom * scale) - top };
+    clean(context, size);
+    if (window.width !== undefined || window.height !== undefined) clipTo(context, size);
+    context.setTransform(scale, 0, 0, scale, -left, -top);
+    for (const piece of line.pieces) outline(context, piece, x + piece.x, baseline);
+    for (const piece of line.pieces) fill(context, piece, x + piece.x, baseline);
     texture.source.update();
-    const { width, height } = pen.canvas;
+    const { width, height } = context.canvas;
     this.quad = { texture, x: left / scale, y: top / scale, width: width / scale, height: height / scale };
   }
 
   #destroy(): void {
     unused.delete(this);
     unusedPixels -= this.#pixels;
-    painted.delete(this.key);
+    pictures.delete(this.key);
     this.texture.destroy(true);
   }
 }
 
-/** Everything that the pixels depend on. */
-function keyOf({ line, x, y, scale, window }: Placed): string {
+/** Contains everything that affects the pixels. */
+function keyOf({ line, x, y, scale, window }: LinePlacement): string {
   const pieces = line.pieces.map(({ text, x, run: { look } }) => {
     const { font, fontSize, bold, color, underline, stroke, strokeColor } = look;
     return [text, x, font, fontSize, bold, color, underline, stroke, stroke && strokeColor];
@@ -122,18 +122,18 @@ function keyOf({ line, x, y, scale, window }: Placed): string {
   return JSON.stringify([fontChanges.count, scale, x, y, window.width, window.height, pieces]);
 }
 
-/** Where the letters really reach: some leave their line. */
-function frameOf(pen: CanvasRenderingContext2D, line: Line, x: number, foot: number): Frame {
-  const frame = { left: x, top: foot, right: x + line.width, bottom: foot };
+/** The bounds of the rendered glyphs, which can extend beyond the line. */
+function frameOf(context: CanvasRenderingContext2D, line: Line, x: number, baseline: number): Frame {
+  const frame = { left: x, top: baseline, right: x + line.width, bottom: baseline };
   for (const { run, text, x: offset } of line.pieces) {
     const { stroke, fontSize, underline } = run.look;
-    useFont(pen, run.look);
-    const ink = pen.measureText(text);
-    const below = Math.max(ink.actualBoundingBoxDescent, underline ? fontSize / 5 : 0);
-    frame.left = Math.min(frame.left, x + offset - ink.actualBoundingBoxLeft - stroke);
-    frame.top = Math.min(frame.top, foot - ink.actualBoundingBoxAscent - stroke);
-    frame.right = Math.max(frame.right, x + offset + ink.actualBoundingBoxRight + stroke);
-    frame.bottom = Math.max(frame.bottom, foot + below + stroke);
+    useFont(context, run.look);
+    const metrics = context.measureText(text);
+    const below = Math.max(metrics.actualBoundingBoxDescent, underline ? fontSize / 5 : 0);
+    frame.left = Math.min(frame.left, x + offset - metrics.actualBoundingBoxLeft - stroke);
+    frame.top = Math.min(frame.top, baseline - metrics.actualBoundingBoxAscent - stroke);
+    frame.right = Math.max(frame.right, x + offset + metrics.actualBoundingBoxRight + stroke);
+    frame.bottom = Math.max(frame.bottom, baseline + below + stroke);
   }
   return frame;
 }
@@ -144,33 +144,33 @@ function cut({ left, top, right, bottom }: Frame, { width, height }: Partial<Siz
   return { left, top, right: Math.max(left, right), bottom: Math.max(top, bottom) };
 }
 
-function clean(pen: CanvasRenderingContext2D, { width, height }: Size): void {
-  // a canvas that gets a size is wiped, also when it had that size before
-  pen.canvas.width = Math.max(1, Math.ceil(width / STEP)) * STEP;
-  pen.canvas.height = Math.max(1, Math.ceil(height / STEP)) * STEP;
+function clean(context: CanvasRenderingContext2D, { width, height }: Size): void {
+  // Setting the size also clears the canvas.
+  context.canvas.width = Math.max(1, Math.ceil(width / STEP)) * STEP;
+  context.canvas.height = Math.max(1, Math.ceil(height / STEP)) * STEP;
 }
 
-function clipTo(pen: CanvasRenderingContext2D, { width, height }: Size): void {
-  pen.rect(0, 0, width, height);
-  pen.clip();
+function clipTo(context: CanvasRenderingContext2D, { width, height }: Size): void {
+  context.rect(0, 0, width, height);
+  context.clip();
 }
 
-const useFont = (pen: CanvasRenderingContext2D, { font, fontSize, bold }: TextLook): void =>
-  setFont(pen, font, fontSize, bold);
+const useFont = (context: CanvasRenderingContext2D, { font, fontSize, bold }: TextLook): void =>
+  setFont(context, font, fontSize, bold);
 
-function outline(pen: CanvasRenderingContext2D, { run, text }: Piece, x: number, foot: number): void {
+function outline(context: CanvasRenderingContext2D, { run, text }: Piece, x: number, baseline: number): void {
   if (!run.look.stroke) return;
-  useFont(pen, run.look);
-  pen.lineJoin = 'round';
-  pen.lineWidth = run.look.stroke * 2;
-  pen.strokeStyle = run.look.strokeColor;
-  pen.strokeText(text, x, foot);
+  useFont(context, run.look);
+  context.lineJoin = 'round';
+  context.lineWidth = run.look.stroke * 2;
+  context.strokeStyle = run.look.strokeColor;
+  context.strokeText(text, x, baseline);
 }
 
-function fill(pen: CanvasRenderingContext2D, { run, text, width }: Piece, x: number, foot: number): void {
+function fill(context: CanvasRenderingContext2D, { run, text, width }: Piece, x: number, baseline: number): void {
   const { color, fontSize, underline } = run.look;
-  useFont(pen, run.look);
-  pen.fillStyle = color;
-  pen.fillText(text, x, foot);
-  if (underline) pen.fillRect(x, foot + fontSize / 10, width, Math.max(1, fontSize / 16));
+  useFont(context, run.look);
+  context.fillStyle = color;
+  context.fillText(text, x, baseline);
+  if (underline) context.fillRect(x, baseline + fontSize / 10, width, Math.max(1, fontSize / 16));
 }

@@ -4,7 +4,7 @@ const entities: Readonly<Record<string, string>> = { amp: '&', lt: '<', gt: '>',
 const tags = /<font((?:\s+[a-z]+\s*=\s*(?:"[^"]*"|'[^']*'))*)\s*>|<\/font\s*>|<br\s*\/?>/gi;
 const attributes = /([a-z]+)\s*=\s*(?:"([^"]*)"|'([^']*)')/gi;
 
-/** Makes any outside text safe to stand in markup. */
+/** Escapes text for use in markup. Needed for all text from players, tables or the server. */
 export function escapeHtml(text: string | number | bigint): string {
   return String(text)
     .replaceAll('&', '&amp;')
@@ -17,7 +17,9 @@ export function escapeHtml(text: string | number | bigint): string {
 const unescapeHtml = (text: string): string =>
   text.replace(/&(amp|lt|gt|quot|#39);/g, (_, name) => entities[name] ?? '');
 
-/** Reads `<font style='font:bold 20px chat;color:#fff' href='…'>…</font>` and `<br>`; anything else is text. */
+/**
+ * Parses `<font style='font:bold 20px chat;color:#fff' href='…'>…</font>` and `<br>`. Everything else is plain text.
+ */
 export function parseMarkup(markup: string, look: TextLook): Run[] {
   const runs: Run[] = [];
   const open: Omit<Run, 'text'>[] = [];

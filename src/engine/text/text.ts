@@ -1,6 +1,6 @@
 import { TextControl, type TextValue, textOf } from './textControl';
 
-/** Plain text without a box; nothing is replaced in it. */
+/** Plain text without alignment, wrapping or replacements. */
 export class Text extends TextControl {
   get text(): string {
     return this.words;

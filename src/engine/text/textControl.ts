@@ -4,13 +4,13 @@ import { TextBox, type TextStyle } from './textbox';
 
 export type TextValue = string | number | bigint | undefined | null;
 
-/** What a control shows for a value: plain digits for numbers, nothing for none. */
+/** Numbers are shown as plain digits, undefined and null as nothing. */
 export const textOf = (value: TextValue): string => (value === undefined || value === null ? '' : String(value));
 
-/** What all text controls share: letters of one look, and sizes that are right in the call that changes them. */
+/** Base of all text controls. Sizes are up to date immediately after a change. */
 export abstract class TextControl extends Sprite {
   protected readonly box: TextBox;
-  /** What was set last: text, or markup. */
+  /** The text or markup that was last set. */
   protected words = '';
 
   constructor() {
@@ -19,7 +19,7 @@ export abstract class TextControl extends Sprite {
     this.box = box;
   }
 
-  /** The size of the laid-out text alone; no text is 0 × 0. */
+  /** The size of the text without padding; 0 × 0 if it is empty. */
   get textWidth(): number {
     return this.box.text.width;
   }
@@ -93,7 +93,7 @@ export abstract class TextControl extends Sprite {
   }
 
   protected override onLeave(): void {
-    this.box.forget();
+    this.box.releasePictures();
   }
 
   protected override onDestroy(): void {

@@ -3,23 +3,23 @@ import type { Size } from '../placed';
 import { Quads } from '../quads';
 import { fitText } from './fitText';
 import { fontChanges } from './fonts';
-import { Ink } from './linePicture';
+import { LinePicture } from './linePicture';
 import { type Line, type Run, type TextLook, type Typeset, typeset } from './typeset';
 
 export interface TextStyle extends TextLook {
   readonly align: 'left' | 'center' | 'right';
   readonly valign: 'top' | 'middle' | 'bottom';
   readonly leading: number;
-  /** Room between the box and the text: "top,right,bottom,left". */
+  /** Padding: "top,right,bottom,left". */
   readonly padding: string;
   readonly wordWrap: boolean;
-  /** What reaches out of the box is left out. */
+  /** Clips text at the edge of the box. */
   readonly cut: boolean;
-  /** What would reach out of the box is written smaller, then cut with "…". */
+  /** Shrinks text that is too long, then truncates it with "…". */
   readonly fit: boolean;
 }
 
-const plain: TextStyle = {
+const defaultStyle: TextStyle = {
   font: 'chat',
   fontSize: 12,
   color: '#000000',
@@ -36,40 +36,40 @@ const plain: TextStyle = {
   fit: false,
 };
 
-/** Texts that are painted now. */
-const shown = new Set<TextBox>();
-fontChanges.tell = () => {
-  for (const text of shown) text.reset();
+/** Text boxes with rendered text. */
+const renderedBoxes = new Set<TextBox>();
+fontChanges.notify = () => {
+  for (const text of renderedBoxes) text.reset();
 };
 
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 /**
- * Draws text in a box. It is typeset when its size is asked for, and painted once it can be seen: each line is a picture
- * made for the real size of the screen's pixels.
+ * Draws text in a box. The layout is calculated when the size is read. Text is rendered when it becomes visible: one
+ * texture per line, at the resolution of the screen.
  */
 export class TextBox extends Quads {
   readonly style: TextStyle;
   private source: () => readonly Run[] = () => [];
   private box: Partial<Size> = {};
   private set: Typeset | undefined;
-  /** The state of the fonts that it was set with. */
+  /** `fontChanges.count` at the last layout. */
   private fonts = 0;
-  private inks: Ink[] = [];
-  /** The scale that the pictures were painted for. */
-  private painted = 0;
+  private pictures: LinePicture[] = [];
+  /** The resolution that the lines were rendered at. */
+  private renderedScale = 0;
 
   constructor(style?: Partial<TextStyle>) {
     super();
     this.roundPixels = true;
-    this.style = { ...plain, ...style };
+    this.style = { ...defaultStyle, ...style };
   }
 
   write(text: string): void {
     this.compose(() => (text ? [{ text, look: this.style }] : []));
   }
 
-  /** Shows runs of several looks; they are asked for when they are needed. */
+  /** Sets runs of different styles. The function is called at each layout. */
   compose(source: () => readonly Run[]): void {
     this.source = source;
     this.reset();
@@ -80,14 +80,14 @@ export class TextBox extends Quads {
     this.reset();
   }
 
-  /** The size that was set, if any; text wraps and aligns in it. */
+  /** The set size of the box, used for wrapping and alignment. */
   resize(width: number | undefined, height: number | undefined): void {
     if (width === this.box.width && height === this.box.height) return;
     this.box = { width, height };
     this.reset();
   }
 
-  /** The text as it is set now, without the box around it. */
+  /** The text layout without padding. */
   get text(): Typeset {
     if (this.fonts !== fontChanges.count) this.set = undefined;
     this.fonts = fontChanges.count;
@@ -106,7 +106,7 @@ export class TextBox extends Quads {
     return typeset(runs, { leading, wrap: wordWrap ? width : undefined });
   }
 
-  /** The size of the text with the room around it; nothing takes no room. */
+  /** The size of the text with padding; 0 × 0 if it is empty. */
   get natural(): Size {
     const { width, height } = this.text;
     const [top, right, bottom, left] = this.edges;
@@ -118,12 +118,12 @@ export class TextBox extends Quads {
     return [top, right, bottom, left];
   }
 
-  /** The lines that show something, each with its place in the box. */
-  get placed(): { line: Line; x: number; y: number }[] {
+  /** The non-empty lines with their positions in the box. */
+  get placedLines(): { line: Line; x: number; y: number }[] {
     const { text, natural, box, style } = this;
     const [top, , , left] = this.edges;
     const spare = (box.width ?? natural.width) - natural.width;
-    // of a text that is cut the beginning shows
+    // Clipped text always shows its beginning.
     const spareWidth = style.cut ? Math.max(0, spare) : spare;
     const spareHeight = (box.height ?? natural.height) - natural.height;
     const down = top + spareHeight * shares[style.valign];
@@ -138,41 +138,41 @@ export class TextBox extends Quads {
 
   reset(): void {
     this.set = undefined;
-    this.painted = 0;
+    this.renderedScale = 0;
     this.onViewUpdate();
   }
 
   override prepare(renderer: Renderer): boolean {
     const scale = renderer.resolution;
-    if (scale === this.painted) return false;
-    this.painted = scale;
-    shown.add(this);
+    if (scale === this.renderedScale) return false;
+    this.renderedScale = scale;
+    renderedBoxes.add(this);
     const window = this.style.cut ? this.box : {};
-    const { placed } = this;
-    for (const ink of this.inks.splice(placed.length)) ink.release();
-    this.inks = placed.map((place, i) => Ink.take({ ...place, scale, window }, this.inks[i]));
-    this.quads = this.inks.map(({ quad }) => quad);
+    const { placedLines } = this;
+    for (const picture of this.pictures.splice(placedLines.length)) picture.release();
+    this.pictures = placedLines.map((place, i) => LinePicture.take({ ...place, scale, window }, this.pictures[i]));
+    this.quads = this.pictures.map(({ quad }) => quad);
     for (const { texture } of this.quads) renderer.texture.initSource(texture.source);
     return true;
   }
 
-  /** Known before anything is painted. */
+  /** Calculated from the layout, since the text may not be rendered yet. */
   protected override updateBounds(): void {
     this._bounds.clear();
-    for (const { line, x, y } of this.placed) this._bounds.addFrame(x, y, x + line.width, y + line.height);
+    for (const { line, x, y } of this.placedLines) this._bounds.addFrame(x, y, x + line.width, y + line.height);
   }
 
-  /** Gives the pictures back; the text asks for them again when it is seen again. */
-  forget(): void {
-    for (const ink of this.inks) ink.release();
-    this.inks = [];
+  /** Releases the textures. They are requested again when the text becomes visible. */
+  releasePictures(): void {
+    for (const picture of this.pictures) picture.release();
+    this.pictures = [];
     this.quads = [];
-    this.painted = 0;
-    shown.delete(this);
+    this.renderedScale = 0;
+    renderedBoxes.delete(this);
   }
 
   override destroy(): void {
-    this.forget();
+    this.releasePictures();
     super.destroy();
   }
 }

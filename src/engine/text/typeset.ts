@@ -1,6 +1,6 @@
 import { characters, lineHeight, measureText } from './fonts';
 
-/** How letters look. */
+/** Text style. */
 export interface TextLook {
   readonly font: string;
   readonly fontSize: number;
@@ -12,14 +12,14 @@ export interface TextLook {
   readonly strokeColor: string;
 }
 
-/** Letters of one look that follow what stands before them. */
+/** A piece of text with one style. */
 export interface Run {
   readonly text: string;
   readonly look: TextLook;
   readonly href?: string | undefined;
 }
 
-/** The part of a run that stands on one line, `x` from the line's start. */
+/** The part of a run in one line. `x` is relative to the start of the line. */
 export interface Piece {
   readonly run: Run;
   readonly x: number;
@@ -41,33 +41,33 @@ export interface Typeset {
 }
 
 interface Room {
-  /** Lines break before this width; without one only where the text does. */
+  /** The maximum line width. Undefined: only explicit line breaks. */
   wrap?: number | undefined;
   /** Extra space between lines. */
   leading?: number;
 }
 
-/** Blanks, or a word or one Chinese character with the marks that may not be torn from it. */
+/** Matches white space, a word, or one Chinese character, with adjacent punctuation that must stay on the same line. */
 const words =
   /\s+|[（《“‘「【]*(?:[\u2e80-\u9fff\uac00-\uffef]|[^\s\u2e80-\u9fff\uac00-\uffef]+)[，。！？、；：）》”’」】…～]*/gu;
-/** Widths are sums of fractions: what fits exactly must not break. */
+/** Tolerance for rounding errors in summed widths. */
 const tolerance = 0.01;
 
-/** Sets runs one after the other into lines; no text at all is 0 × 0. */
+/** Lays out runs in lines. Empty text is 0 × 0. */
 export function typeset(runs: readonly Run[], { wrap, leading = 0 }: Room = {}): Typeset {
-  const setter = new Setter(wrap);
-  for (const run of runs) if (run.text) setter.add(run);
+  const breaker = new LineBreaker(wrap);
+  for (const run of runs) if (run.text) breaker.add(run);
   let bottom = -leading;
   let width = 0;
-  for (const line of setter.lines) {
+  for (const line of breaker.lines) {
     line.y = bottom + leading;
     bottom = line.y + line.height;
     width = Math.max(width, line.width);
   }
-  return { lines: setter.lines, width, height: Math.max(0, bottom) };
+  return { lines: breaker.lines, width, height: Math.max(0, bottom) };
 }
 
-class Setter {
+class LineBreaker {
   readonly lines: Line[] = [];
   private line: Line = { pieces: [], y: 0, width: 0, height: 0 };
 
@@ -97,11 +97,11 @@ class Setter {
       if (isBlank) return;
     }
     if (this.fits(width)) this.append(word, run, width);
-    else this.tear(word, run);
+    else this.breakWord(word, run);
   }
 
-  /** Breaks a word that is longer than a whole line. */
-  private tear(word: string, run: Run): void {
+  /** Breaks a word that is longer than a line. */
+  private breakWord(word: string, run: Run): void {
     for (const character of characters(word)) {
       const width = widthOf(character, run);
       if (!this.fits(width) && this.line.width > 0) this.breakLine(run);
