@@ -2,7 +2,7 @@ import { guarded } from '../engine/errors';
 import { type ShellObject, shell } from '../engine/platform/shell';
 import { GameConfig } from './GameConfig';
 
-/** What the device tells about itself; any of it may be missing. */
+/** Device information from the shell. Every field can be missing. */
 export interface PhoneInfo {
   deviceId?: string;
   pfId?: string | number;
@@ -11,7 +11,7 @@ export interface PhoneInfo {
   deviceType?: string;
 }
 
-/** News that the shell reports through the global `jsCallBack`. */
+/** An event that the shell reports through the global `jsCallBack`. */
 export interface ShellEvent {
   type: number;
   isRun?: boolean;
@@ -30,15 +30,15 @@ export interface Payment {
   backurl: string;
   infos: string;
   argList: readonly string[];
-  /** The row of the pay table, which Android asks for; its `sid` is the price. */
+  /** The row of the pay table, needed on Android. `sid` is the price. */
   payConfig?: { readonly sid: number; readonly gems: number; readonly product_id: string } | undefined;
-  /** The report of the player's role that Android wants beside the order. */
+  /** The player's role record, needed on Android. */
   roleRecord: string;
 }
 
 const classNames: Partial<Record<string, string>> = { ios: 'JSBridge', android: 'com.tmw.dragon.JSBridge' };
 
-/** The client's door to the native shell; in a browser every call answers none or false. */
+/** Access to the native shell. In a browser every call returns undefined or false. */
 export class AndroidJSCallUtil {
   static readonly APP_BACKGROUND_RUN = 1;
   static readonly GAME_VERSION = 2;
@@ -46,24 +46,24 @@ export class AndroidJSCallUtil {
   static readonly GAME_LOGOUT = 4;
   static readonly GAME_RELOGIN = 5;
 
-  /** The system that the shell runs on. */
+  /** The operating system under the shell. */
   static os = '';
   static bridge: ShellObject | undefined;
 
-  /** Makes the bridge object and lets the shell report its news. */
-  static registerMethod(onNews: (news: ShellEvent) => void): void {
+  /** Creates the bridge object and registers the callback for shell events. */
+  static registerMethod(onEvent: (event: ShellEvent) => void): void {
     const native = shell();
     AndroidJSCallUtil.os = native?.os ?? '';
     const className = classNames[AndroidJSCallUtil.os];
     AndroidJSCallUtil.bridge = className ? native?.create(className) : undefined;
-    Object.assign(globalThis, { jsCallBack: (news: ShellEvent) => guarded(onNews, undefined, news) });
+    Object.assign(globalThis, { jsCallBack: (event: ShellEvent) => guarded(onEvent, undefined, event) });
   }
 
   static checkApkGameVersion(): void {
     call(AndroidJSCallUtil.os === 'ios' ? 'checkGameVersion:' : 'checkGameVersion', GameConfig.VERSION);
   }
 
-  /** Asks for the channel's login; false where there is none. */
+  /** Opens the channel's login. Returns false if there is none. */
   static loginBySdk(): boolean {
     return Boolean(call('loginBySdk'));
   }
@@ -75,7 +75,7 @@ export class AndroidJSCallUtil {
       const info: unknown = JSON.parse(answer);
       return info instanceof Object ? (info as PhoneInfo) : undefined;
     } catch {
-      console.warn('the shell told nothing readable about the device');
+      console.warn('the device information from the shell is not valid JSON');
       return undefined;
     }
   }
@@ -90,12 +90,12 @@ export class AndroidJSCallUtil {
   }
 }
 
-/** A call that fails in the shell has no answer; the game goes on. */
+/** Calls the shell. Errors are logged and return undefined. */
 function call(name: string, ...args: unknown[]): unknown {
   try {
     return AndroidJSCallUtil.bridge?.call(name, ...args);
   } catch (error) {
-    console.warn(`the shell failed at ${name}: ${error}`);
+    console.warn(`the shell call ${name} failed: ${error}`);
     return undefined;
   }
 }

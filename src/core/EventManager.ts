@@ -1,10 +1,10 @@
-// biome-ignore lint/suspicious/noEmptyInterface: `payloads.ts` lists them, for it knows the types of all floors.
+// biome-ignore lint/suspicious/noEmptyInterface: `payloads.ts` extends it with types of upper layers.
 export interface Payloads {}
 
-/** What an event carries. */
+/** The payload type of an event. */
 export type Payload<Name extends string> = Name extends keyof Payloads ? Payloads[Name] : undefined;
 
-/** What is sent with it: nothing for most. */
+/** The payload argument; optional for events without one. */
 type Sent<Name extends string> = undefined extends Payload<Name> ? [data?: Payload<Name>] : [data: Payload<Name>];
 
 interface Listener {
@@ -13,7 +13,7 @@ interface Listener {
   gone: boolean;
 }
 
-/** The one channel on which the parts of the client tell each other what happened. */
+/** The global event bus of the client. */
 export class EventManager {
   static readonly ENEMY_RUNTO_COMPLETE = 'ENEMY_RUNTO_COMPLETE';
   static readonly HERO_RUNTO_COMPLETE = 'HERO_RUNTO_COMPLETE';
@@ -78,7 +78,7 @@ export class EventManager {
   static readonly UPDATE_FORCE_REWARD = 'UPDATE_RORCE_REWARD';
   static readonly UPDATE_ONLINE_REWARD = 'UPDATE_ONLINE_REWARD';
   static readonly UPDATE_FRIST_REWARD = 'UPDATE_FRIST_REWARD';
-  /** The player has come back to the game from another app, or from a view of the native shell. */
+  /** The player has returned from another app or from a view of the native shell. */
   static readonly APP_IN_FRONT = 'APP_IN_FRONT';
   static readonly UPDATE_PAY_INFO = 'UPDATE_PAY_INFO';
   static readonly UPDATE_GOODS_BUY = 'UPDATE_GOODS_BUY';
@@ -97,7 +97,7 @@ export class EventManager {
 
   private readonly eventObj = new Map<string, Listener[]>();
 
-  /** Appends a listener; the same one added twice is called twice. */
+  /** Adds a listener. If it is added twice, it is called twice. */
   addEvent<Name extends string>(type: Name, owner: object, call: (data: Payload<Name>) => unknown): void {
     const listener = { owner, call, gone: false };
     const list = this.eventObj.get(type);
@@ -105,7 +105,7 @@ export class EventManager {
     else this.eventObj.set(type, [listener]);
   }
 
-  /** Removes the owner's listeners of a name; without an owner everybody's. */
+  /** Removes an owner's listeners of an event, or all of them if no owner is given. */
   removeEvent(type: string, owner?: object): void {
     const list = this.eventObj.get(type);
     if (!list) return;
@@ -119,7 +119,7 @@ export class EventManager {
     else this.eventObj.set(type, kept);
   }
 
-  /** Removes all that an owner listens to. */
+  /** Removes all listeners of an owner. */
   removeOwner(owner: object): void {
     for (const [type, list] of [...this.eventObj]) {
       if (list.some((listener) => listener.owner === owner)) this.removeEvent(type, owner);
@@ -127,8 +127,8 @@ export class EventManager {
   }
 
   /**
-   * Calls everyone who listened when the event was fired and has not been removed by owner since. The guide drops whole
-   * lists from inside an event and counts on the rest of that list being told all the same.
+   * Calls the listeners that exist at the start, except those removed by owner meanwhile. If a listener removes the
+   * whole list, the others are still called; the guide relies on that.
    */
   dispatchEvent<Name extends string>(type: Name, ...[data]: Sent<Name>): void {
     const list = this.eventObj.get(type);
@@ -144,7 +144,7 @@ export class EventManager {
     return this.eventObj.has(type);
   }
 
-  /** How many listeners there are; for tests that look for left-overs. */
+  /** For tests that check for leaks. */
   get count(): number {
     let count = 0;
     for (const list of this.eventObj.values()) count += list.length;
@@ -152,6 +152,6 @@ export class EventManager {
   }
 }
 
-/** Tells everybody who listens. */
+/** Shorthand for `EventManager.ins.dispatchEvent`. */
 export const fire = <Name extends string>(type: Name, ...data: Sent<Name>): void =>
   EventManager.ins.dispatchEvent(type, ...data);

@@ -1,19 +1,19 @@
-/** Settings that the client is built with, and the few process-wide values that it writes while it runs. */
+/** Build settings and a few global values that change at run time. */
 export class GameConfig {
   static readonly VERSION: string = '1.0.3';
   static SWITCH_ZIPUPDATE = false;
   static readonly STAGE_WIDTH = 750;
   static readonly STAGE_HEIGHT = 1334;
-  /** Client kind in billing records: 1 the build with the channel login, 2 the iOS store build. */
+  /** Client type in billing records. 1: build with channel login, 2: iOS store build. */
   static readonly CLIENT_ID = 1;
   static DEBUG_VIEW_SWITCH = false;
-  /** The chat line that shows or hides the debug view; an installation without one has no such line. */
+  /** The chat message that toggles the debug view. If it is empty, there is none. */
   static DEBUG_LINE = '';
   /** Offline test mode of the login and enter-game screens. */
   static SINGLE_GAME = false;
   static isConsoleLog = false;
 
-  /** Where a fight's grid starts, how high its scene is, and the size of a lineup cell; set for each kind at start-up. */
+  /** Start of the grid, scene height and lineup cell size of each kind of fight. Set at start-up. */
   static BATTLE_INIT_Y = 0;
   static BATTLE_SCENE_HEIGHT = 500;
   static LINEUP_GRID_WIDTH = 240;
@@ -35,17 +35,17 @@ export class GameConfig {
   static PVE_AGAINST_LINEUP_GRID_WIDTH = 240;
   static PVE_AGAINST_LINEUP_GRID_HEIGHT = 100;
 
-  /** Between a fight scene and the scene map, in pixels. */
+  /** Distance between a fight scene and the scene map, in pixels. */
   static readonly BATTLE_SCENE_OFFSET_Y = 40;
   static readonly BATTLE_LOOP_HERO_SUM = 3;
   static readonly BATTLE_BOSS_HERO_SUM = 6;
-  /** The idle fight brings on its enemies at this count of one-second ticks. */
+  /** The idle fight spawns enemies after this number of one-second ticks. */
   static readonly BATTLE_INTERVAL_TIME = 5;
-  /** Seconds of one attack move in a fight played from a log, before the speed factor. */
+  /** Duration of an attack move in log playback, in seconds at normal speed. */
   static readonly BATTLE_ATT_TIME = 0.3;
   static BATTLE_ADDSPEED_TIMES = 1.5;
   static readonly BATTLE_LOOP_ADDSPEED_TIMES = 1;
-  /** Ticks of the shown idle fight until it rains for half as many seconds. */
+  /** Ticks of the visible idle fight until it rains. Rain lasts half as many seconds. */
   static readonly RAIN_SHOW_LIMIT_TIME = 40;
 
   static readonly QUALITY_COUNT = 7;
@@ -74,23 +74,23 @@ export class GameConfig {
   static readonly ICON_EXPEDITION_COIN_URL = 'expedition/img_yzb.png';
   static readonly ICON_DRAGON_FRIENDSHIP_COIN_URL = 'free/img_klfs_yqd.png';
 
-  /** Shown when a figure's own model fails to load. */
+  /** Used if a figure's own model fails to load. */
   static readonly HERO_DEFAULT_ANI_MODELID = 'xunmenglong011';
-  /** The player's figure by gender: 0 female, 1 male. */
+  /** The player's model by gender. 0: female, 1: male. */
   static readonly DEFAULT_PLAYER_MODEL = ['nvzhujue', 'nanzhujue'] as const;
   static readonly DEFAULT_PLAYER_STAND_MODEL = ['nvzhujue_idle', 'nanzhujue_idle'] as const;
   static readonly TTF_HANZHEN = 'hanzhen';
-  /** The free gift to a friend. */
+  /** The free gift for friends. */
   static readonly FREE_GIFT_ID = 1;
 
   static SYS_PLATFORM_TYPE = 0;
   static MUSIC_NAME_TYPE = '.mp3';
   static SOUND_NAME_TYPE = '.ogg';
-  /** The account has no role yet, or its first fight is still to come. */
+  /** The account has no role yet, or hasn't had its first fight. */
   static isNewPlayer = false;
   static isResLoaded = false;
   static GATE_MAP_KEYS: number[] = [];
-  /** New-item mark for each kind of the bag. */
+  /** Whether there are new items, by `BagItemType`. */
   static ISNEW_GOODS_ARRAY: boolean[] = [false, false, false, false, false];
   static SYSTEM_NOTICE_LOOPBATTLE_Y = 0;
   static SYSTEM_NOTICE_UI_Y = 0;

@@ -2,7 +2,7 @@
 export class LG {
   private static readonly dic = new Map<string, string>();
 
-  /** Adds every entry of a language file; a missing file adds nothing. */
+  /** Adds all entries of a language file. A missing file is ignored. */
   static parse(file: string | undefined): void {
     for (const raw of (file ?? '').split('\r\n')) {
       if (raw.startsWith('#')) continue;
@@ -14,7 +14,7 @@ export class LG {
     }
   }
 
-  /** The text of a key, or the key itself; a placeholder past the arguments becomes "{}". */
+  /** Returns the text of a key, or the key itself if it is missing. Placeholders without an argument become "{}". */
   static getTXT(key: string | number, args: readonly unknown[] = []): string {
     const text = LG.dic.get(String(key)) || String(key);
     if (args.length === 0) return text;

@@ -1,22 +1,22 @@
 import { host } from '../engine/clock';
 import { guarded } from '../engine/errors';
 
-/** Whoever uses the loop service names its class: all instances of a class share one loop. */
+/** All instances with the same `loopKey` share one timer. */
 export interface LoopCaller {
   readonly loopKey: string;
 }
 
-/** Timers on the host's wall clock, at most one for each class of callers, beside any number of separate one-shots. */
+/** Wall-clock timers: at most one per caller class, plus any number of independent one-shot timers. */
 export class LoopManager {
   static readonly ins = new LoopManager();
 
-  /** How to stop each running timer. */
+  /** Functions that stop the running timers, by key. */
   private readonly loopIntervalDic = new Map<string, () => void>();
   private onceKeyInd = 0;
 
   /**
-   * A repeating loop starts only while the class has no timer. A one-shot replaces what the class has running, unless
-   * `isRecover` is false: then it runs beside the others, and nothing stops it.
+   * A repeating timer starts only if the class has none. A one-shot timer replaces the current one; with `isRecover`
+   * false it is independent and can't be stopped.
    */
   addLoop<P, C extends LoopCaller>(
     delay: number,
@@ -39,7 +39,7 @@ export class LoopManager {
     this.stop(caller.loopKey);
   }
 
-  /** How many timers run; for tests that look for left-overs. */
+  /** For tests that check for leaks. */
   get count(): number {
     return this.loopIntervalDic.size;
   }

@@ -4,7 +4,7 @@ import { sound } from '../engine/sound';
 import { MusicBGType, SoundEffectType } from './enums';
 import { SoundsManager } from './SoundsManager';
 
-/** What comes out of the device. */
+/** The current output of the sound layer. */
 const heard = { music: '', volume: 1, effects: 0 };
 let jingleEnds = () => {};
 let sounds: SoundsManager;
@@ -34,7 +34,7 @@ beforeEach(() => {
   sounds.setMusicVolume(0.4);
 });
 
-/** As a fight's result does it. */
+/** Plays the jingle of a fight result. */
 const cheer = () => {
   sounds.duckMusic(0.1);
   sounds.playerSoundByEnum(SoundEffectType.SUCCESS, 1, () => sounds.duckMusic(1));
@@ -63,7 +63,7 @@ test.each<[string, () => void, music: string, volume: number]>([
   expect(heard.volume).toBeCloseTo(volume);
 });
 
-test('what the player switched off stays off until it is switched on, and then the present music plays', () => {
+test('disabled music stays off until the player enables it, and then the current music plays', () => {
   storage.set('musicIsClose', '关');
   storage.set('voiceIsClose', '关');
   login();

@@ -10,33 +10,36 @@ const SILENCE = '0';
 const musics = ['MAIN', 'ui-map', 'ui-bjyy', 'ui_dl', 'PVE', 'PVP', 'opening_cinematic'];
 const effects = ['common_click_1', 'close_click', 'ui_dl', 'ui_gold', 'ui_dl', 'battle_victory', 'battle_fail'];
 
-/** The settings screen's sliders are 209 px long and move in fifths. */
+/** The sliders of the settings screen are 209 px long and have five steps. */
 const SLIDER_WIDTH = 209;
 
-/** The volume of a stored slider position; the lowest is stored as 0.00001, none means full. */
+/**
+ * Converts a stored slider position to a volume. The lowest position is stored as 0.00001. Without a position the
+ * volume is full.
+ */
 export function volumeOf(position: string | undefined): number {
   const value = position === undefined ? SLIDER_WIDTH : Number(position);
   if (!Number.isFinite(value)) return 1;
   return Math.min(5, Math.max(0, Math.round((value / SLIDER_WIDTH) * 5))) / 5;
 }
 
-/** Music and effects: what plays now, how loud, and the player's two switches. */
+/** Music and sound effects, with volumes and the player's settings. */
 export class SoundsManager {
   static readonly ins = new SoundsManager();
 
-  /** The music last asked for, whether or not it was played. */
+  /** The last requested music, even if it wasn't played. */
   currentPlay: string | undefined;
   curLoopBgMusic: string | undefined;
-  /** The player's switches. */
+  /** Whether the player has disabled music or effects. */
   musicLock = false;
   voiceLock = false;
 
   private readonly soundChannelDic = new Map<string, Channel>();
-  /** The window or the app is away; this leaves the player's switches alone. */
-  private isAway = false;
+  /** Whether the window or app is in the background. Doesn't affect the player's settings. */
+  private isInBackground = false;
   private musicVolume = 1;
 
-  /** The music of a map in the idle fight; maps whose music is "0" are silent. */
+  /** Plays a map's music in the idle fight. "0" means silence. */
   playLoopMapBgMusic(name: string): void {
     this.curLoopBgMusic = name;
     if (name === SILENCE) this.endMusic();
@@ -48,10 +51,10 @@ export class SoundsManager {
     if (name) this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
   }
 
-  /** Plays without end, in the place of the music before it. */
+  /** Plays endlessly and replaces the current music. */
   playMusic(url: string): void {
     this.currentPlay = url;
-    if (this.musicLock || this.isAway) return;
+    if (this.musicLock || this.isInBackground) return;
     this.duckMusic(1);
     sound.playMusic(url);
   }
@@ -61,9 +64,9 @@ export class SoundsManager {
     sound.stopMusic();
   }
 
-  /** The game is back: its music goes on unless the player switched it off. */
+  /** Resumes the music when the game returns to the foreground, unless the player has disabled it. */
   playCurMusic(): void {
-    this.isAway = false;
+    this.isInBackground = false;
     if (this.currentPlay) this.playMusic(this.currentPlay);
   }
 
@@ -77,7 +80,7 @@ export class SoundsManager {
     if (name) this.playSound(`${folder}effect/${name}${GameConfig.SOUND_NAME_TYPE}`, loops, complete);
   }
 
-  /** Plays an effect; one that is switched off counts as ended, so that nobody waits for it. */
+  /** If effects are disabled, `complete` is still called. */
   playSound(url: string, loops = 1, complete?: () => unknown): void {
     if (this.voiceLock) {
       if (complete) host.setTimeout(complete, 0);
@@ -87,7 +90,7 @@ export class SoundsManager {
     this.soundChannelDic.set(url, sound.playEffect(url, loops, complete));
   }
 
-  /** The player's music volume, kept for every later music. */
+  /** Sets the player's music volume. */
   setMusicVolume(volume: number): void {
     this.musicVolume = volume;
     this.duckMusic(1);
@@ -97,37 +100,37 @@ export class SoundsManager {
     sound.setEffectVolume(volume);
   }
 
-  /** Holds the music that plays now down to a share of the player's volume; 1 ends it. */
+  /** Temporarily reduces the music to a share of the player's volume. 1 restores it. */
   duckMusic(share: number): void {
     sound.setMusicVolume(this.musicVolume * share);
   }
 
-  /** The window lost its focus. */
+  /** Called when the window loses the focus. */
   pause(): void {
-    this.isAway = true;
+    this.isInBackground = true;
     sound.stopMusic();
   }
 
-  /** The app went to the background. */
+  /** Called when the app moves to the background. */
   stopAll(): void {
     this.pause();
     sound.stopEffects();
   }
 
-  /** The player switches effects off. */
+  /** Disables effects. */
   stopAllSound(): void {
     this.voiceLock = true;
     sound.stopEffects();
     this.duckMusic(1);
   }
 
-  /** The player switches music off. */
+  /** Disables music. */
   stopMusic(): void {
     this.musicLock = true;
     sound.stopMusic();
   }
 
-  /** The player switches music or effects on again. */
+  /** Enables music or effects again. */
   playerMusicSound(kind: 'music' | 'voice'): void {
     if (kind === 'voice') {
       this.voiceLock = false;
@@ -137,7 +140,7 @@ export class SoundsManager {
     if (this.currentPlay) this.playMusic(this.currentPlay);
   }
 
-  /** Takes over what the player set in the settings screen. */
+  /** Applies the stored settings. */
   applyStored(): void {
     this.setMusicVolume(volumeOf(storage.get('music')));
     this.setSoundVolume(volumeOf(storage.get('voice')));

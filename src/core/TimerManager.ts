@@ -6,13 +6,13 @@ const MINUTE = 60;
 
 const two = (value: number): string => String(value).padStart(2, '0');
 
-/** Seconds of a duration: a 64-bit value counts milliseconds. What has run out is 0. */
+/** Converts a duration to seconds, at least 0. 64-bit values are in milliseconds. */
 const seconds = (value: number | bigint): number =>
   Math.max(0, typeof value === 'bigint' ? Number(value / 1000n) : value);
 
-/** The server's clock, learned from the heart-beat, and the texts that show times. */
+/** The server's time, synchronised by the heartbeat, and formatting of times. */
 export class TimerManager {
-  /** Server clock minus device clock, in milliseconds. */
+  /** Server time minus device time, in milliseconds. */
   static SERVER_TIME_LATER = 0;
 
   static getServerMillisecond(): bigint {
@@ -38,7 +38,7 @@ export class TimerManager {
     return [Math.floor(s / HOUR), Math.floor(s / MINUTE) % 60, s % 60].map(two).join(':');
   }
 
-  /** Date and time of an instant in milliseconds, in the device's time zone. */
+  /** Date and time in the device's time zone, from milliseconds. */
   static toHourMinSecondUTF(time: number | bigint): string {
     const date = new Date(Number(time));
     const clock = [date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':');
@@ -54,7 +54,10 @@ export class TimerManager {
     return (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0 ? 1 : 0;
   }
 
-  /** A rough remaining time, rounded up to its largest unit; `timer` is seconds, or a 64-bit end in milliseconds. */
+  /**
+   * The approximate remaining time, rounded up to the largest unit. `timer` is a duration in seconds or a 64-bit end
+   * time in milliseconds.
+   */
   static getVagueTimeStr(timer: number | bigint): string {
     const left = typeof timer === 'bigint' ? Number(timer / 1000n) - TimerManager.getServerTime() : timer;
     const t = Math.max(0, left);

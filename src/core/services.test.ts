@@ -24,14 +24,14 @@ describe('events', () => {
     bus.removeEvent('news');
   });
 
-  test('a payload of 0 or false is passed, none is no argument at all', () => {
+  test('payloads such as 0 and false are passed, undefined and null are not', () => {
     const a = listener('a');
     bus.addEvent('news', a, a.call);
     for (const data of [0, false, '', null, undefined]) bus.dispatchEvent('news', data as undefined);
     expect(heard).toEqual([['a', 0], ['a', false], ['a', ''], ['a'], ['a']]);
   });
 
-  test('nobody misses an event because another listener goes, and whoever comes meanwhile is not told', () => {
+  test('listeners removed or added during an event do not affect the others', () => {
     const late = listener('late');
     const a = listener('a', () => {
       bus.removeEvent('news', a);
@@ -45,7 +45,7 @@ describe('events', () => {
     expect(heard).toEqual([['a'], ['b']]);
   });
 
-  test('dropping the whole list from inside an event still tells the rest of it', () => {
+  test('removing all listeners during an event still calls the remaining ones', () => {
     const a = listener('a', () => bus.removeEvent('news'));
     const b = listener('b');
     for (const one of [a, b]) bus.addEvent('news', one, one.call);
@@ -55,7 +55,7 @@ describe('events', () => {
   });
 });
 
-test('a class has one loop, a one-shot replaces it, separate one-shots run beside it', () => {
+test('a class has one timer, which a one-shot replaces; independent one-shots run in parallel', () => {
   const running = new Map<number, () => void>();
   let handles = 0;
   const start = (fn: () => void) => {
@@ -101,7 +101,7 @@ test('a class has one loop, a one-shot replaces it, separate one-shots run besid
   expect(loops.count).toBe(0);
 });
 
-test('time texts', () => {
+test('times are formatted', () => {
   const texts = [
     [TimerManager.toHourMin(5400), '1小时30分钟'],
     [TimerManager.toDayHourMin(90061_999n), '1天1小时1分钟'],
@@ -120,7 +120,7 @@ test('time texts', () => {
   expect(TimerManager.getVagueTimeStr(1_000_059_000n)).toBe('59秒');
 });
 
-test('texts by key', () => {
+test('texts are found by key, with placeholders replaced', () => {
   LG.parse(undefined);
   LG.parse(
     ['a:b:c', '#x:1', ' #y:2', 'empty:', 'note:text##remark', 'line:one\\ntwo', 'key:1', 'key:{1}{0}{1}'].join('\r\n'),

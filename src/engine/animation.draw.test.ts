@@ -35,7 +35,7 @@ function flag(source: string): Animation {
   return animation;
 }
 
-test('a play waits for its files, shows the frames around its origin, ends once and holds the last one', async () => {
+test('an animation waits for its files, is centred on its origin, ends once and keeps the last frame', async () => {
   const animation = flag('res/ani/flag.ani');
   let ends = 0;
   animation.on('end', animation, () => ends++);
@@ -66,7 +66,7 @@ test('a play waits for its files, shows the frames around its origin, ends once 
   animation.destroy();
 });
 
-test('missing files end a play on the next frame, a loop never ends, and autoPlay starts by itself', async () => {
+test('animations without files end on the next frame, loops never end, and autoPlay starts them', async () => {
   const missing = flag('res/ani/nothing.ani');
   const looped = flag('res/ani/flag.ani');
   looped.autoPlay = true;

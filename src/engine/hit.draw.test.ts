@@ -10,7 +10,7 @@ import { point, quickTap, tap } from './testPointer';
 import { textureMemory } from './textureMemory';
 import { frames } from './time';
 
-/** A picture of 100 × 100, as controls with something to show are. */
+/** A control with an image of 100 × 100. */
 class Picture extends Sprite {
   override naturalSize(): Size {
     return this.destroyed ? { width: 0, height: 0 } : { width: 100, height: 100 };
@@ -19,7 +19,7 @@ class Picture extends Sprite {
 
 type Look = Partial<Omit<Sprite, 'children' | 'container'>>;
 
-/** A node on `parent`, 100 × 100 unless it is a plain box. */
+/** Adds a node of 100 × 100, or a box without a size. */
 function put(parent: Sprite, name: string, look: Look = {}, kind: new () => Sprite = Picture): Sprite {
   return parent.addChild(Object.assign(new kind(), { name, ...look }));
 }
@@ -31,7 +31,7 @@ const types: PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
 const listenTo = (node: Sprite) => {
   for (const type of types) node.on(type, heard, note);
 };
-/** What the tap hits: the target that the stage hears of in the click. */
+/** The name of the node that a tap hits. */
 function hits(x: number, y: number): string {
   heard.length = 0;
   stage.on('click', heard, note);
@@ -53,14 +53,14 @@ afterEach(() => {
 const button: Look = { mouseEnabled: true };
 
 test.each<[string, (below: Sprite) => void, string]>([
-  ['a picture that nobody listens to', () => put(stage, 'top'), 'below'],
-  ['a listening picture', () => listenToClick(put(stage, 'top')), 'top'],
+  ['an image without a listener', () => put(stage, 'top'), 'below'],
+  ['an image with a listener', () => listenToClick(put(stage, 'top')), 'top'],
   ['a transparent one', () => put(stage, 'top', { ...button, alpha: 0 }), 'top'],
   ['a hidden one', () => put(stage, 'top', { ...button, visible: false }), 'below'],
   ['one of scale 0', () => put(stage, 'top', { ...button, scaleX: 0 }), 'below'],
-  ['one that is not there for the pointer', () => listenToClick(put(stage, 'top', { mouseEnabled: false })), 'below'],
+  ['one with mouseEnabled false', () => listenToClick(put(stage, 'top', { mouseEnabled: false })), 'below'],
   [
-    'one with live children that is not there',
+    'a child of one with mouseEnabled false',
     () => put(put(stage, 'top', { mouseEnabled: false }), 'child', button),
     'below',
   ],
@@ -72,7 +72,7 @@ test.each<[string, (below: Sprite) => void, string]>([
     () => put(put(stage, 'top'), 'child', { ...button, disabled: true, x: 300 }),
     'top',
   ],
-  ['a purely drawn screen', () => put(put(stage, 'top'), 'child'), 'below'],
+  ['a screen without controls', () => put(put(stage, 'top'), 'child'), 'below'],
   ['a container without a size', () => put(put(stage, 'top', {}, Box), 'child', { ...button, x: 300 }), 'below'],
   [
     'a container with a set size',
@@ -97,7 +97,7 @@ test.each<[string, (below: Sprite) => void, string]>([
   ],
   ['a child outside its parent', () => put(put(stage, 'top', { x: 300 }), 'child', { ...button, x: -300 }), 'child'],
   [
-    'the same where the parent looks at its rectangle first',
+    'a child outside its parent with hitTestPrior',
     () => put(put(stage, 'top', { x: 300, hitTestPrior: true }), 'child', { ...button, x: -300 }),
     'below',
   ],
@@ -113,7 +113,7 @@ test.each<[string, (below: Sprite) => void, string]>([
     'child',
   ],
   [
-    'a round hit shape missed',
+    'a point outside a round hit shape',
     () => put(stage, 'top', { hitArea: { hit: { kind: 'circle', x: 0, y: 0, radius: 60 } } }),
     'below',
   ],
@@ -128,7 +128,7 @@ test.each<[string, (below: Sprite) => void, string]>([
     'below',
   ],
   [
-    'a hole',
+    'an unhit shape',
     () => put(stage, 'top', { ...button, hitArea: { unhit: polygon(40, 40, 60, 40, 60, 60, 40, 60) } }),
     'below',
   ],
@@ -148,7 +148,7 @@ function polygon(...points: number[]) {
   return { kind: 'polygon', points: corners } as const;
 }
 
-test('events go from the target up to the stage, each all its way before the next', () => {
+test('each event reaches the stage before the next one is dispatched', () => {
   const list = put(stage, 'list');
   const row = put(list, 'row');
   for (const node of [row, list, stage]) listenTo(node);
@@ -157,7 +157,7 @@ test('events go from the target up to the stage, each all its way before the nex
   expect(heard).toEqual([...road('press'), ...road('release'), ...road('click')]);
 });
 
-test('a disabled row can be dragged, but only the stage hears of its click', () => {
+test('a disabled row can be dragged, but only the stage gets its click', () => {
   const list = put(stage, 'list');
   const row = put(list, 'row', { disabled: true });
   const button = put(row, 'button');
@@ -175,7 +175,7 @@ test('a disabled row can be dragged, but only the stage hears of its click', () 
   expect(hits(50, 50)).toContain('button');
 });
 
-test('a pressed pointer tells where it leaves; only the first finger counts', () => {
+test('a pressed pointer sends leave, and further pointers are ignored', () => {
   const [left, right] = [put(stage, 'left'), put(stage, 'right', { x: 200 })];
   for (const node of [left, right]) listenTo(node);
   point('move', 250, 50);
@@ -194,7 +194,7 @@ test('a pressed pointer tells where it leaves; only the first finger counts', ()
   ]);
 });
 
-test('a cancelled touch is a release at the last place, without a click', () => {
+test('a cancelled touch sends release at the last position, without a click', () => {
   listenTo(put(stage, 'node'));
   point('down', 50, 50);
   point('move', 60, 60);
@@ -203,7 +203,7 @@ test('a cancelled touch is a release at the last place, without a click', () => 
   expect(stage.pointer()).toEqual({ x: 60, y: 60 });
 });
 
-test('the road of an event is fixed before its first handler runs', () => {
+test('the path of an event is fixed before its first listener is called', () => {
   const screen = put(stage, 'screen');
   const close = put(screen, 'close');
   const unbound = () => heard.push('unbound');
@@ -219,7 +219,7 @@ test('the road of an event is fixed before its first handler runs', () => {
   expect(heard).toEqual(['click close at close', 'click close at stage']);
 });
 
-test('a listener that is bound again keeps its place and takes the new arguments', () => {
+test('adding a listener again keeps its position and replaces its arguments', () => {
   const node = put(stage, 'node');
   const tell = (text: string) => heard.push(text);
   node.on('click', heard, tell, ['old']);
@@ -229,7 +229,7 @@ test('a listener that is bound again keeps its place and takes the new arguments
   expect(heard).toEqual(['new', 'second']);
 });
 
-test('the stage can shut out all input, yet a press that had begun ends', () => {
+test('disabling all input still ends a press that has begun', () => {
   listenTo(stage);
   point('down', 50, 50);
   stage.mouseEnabled = false;
@@ -241,15 +241,15 @@ test('the stage can shut out all input, yet a press that had begun ends', () => 
 });
 
 test.each<[string, (top: Sprite, next: Sprite) => void]>([
-  ['by closing', (top) => top.destroy()],
-  ['by opening', (_, next) => stage.addChild(next)],
+  ['by removing another', (top) => top.destroy()],
+  ['by adding it', (_, next) => stage.addChild(next)],
   [
     'by showing it',
     (_, next) => {
       next.visible = true;
     },
   ],
-])('a second tap presses nothing that the first one has brought there %s, until it is seen', (_, act) => {
+])('a double tap does not hit a node that the first tap has revealed %s', (_, act) => {
   const next = put(stage, 'next', button);
   next.on('click', heard, note);
   const top = put(stage, 'top');
@@ -257,7 +257,7 @@ test.each<[string, (top: Sprite, next: Sprite) => void]>([
   top.on('click', stage, () => act(top, next));
   sceneChanges.clear();
   const { isReady } = textureMemory;
-  // pictures are on their way
+  // Simulates textures that are still loading.
   textureMemory.isReady = () => false;
   quickTap(50, 50);
   frames.step(1000);
@@ -291,7 +291,7 @@ test('a double tap does not trigger the action that the first tap has put on the
   expect(heard).toEqual(['cancel', 'publish']);
 });
 
-test('a quick tap elsewhere counts on what the first one has opened, once it is drawn', () => {
+test('a quick tap at another position works on a new view as soon as it is rendered', () => {
   const shade = put(stage, 'shade', { ...button, width: 750, height: 1334 });
   shade.on('click', heard, note);
   put(stage, 'top').on('click', stage, () => stage.addChild(shade));
@@ -304,7 +304,7 @@ test('a quick tap elsewhere counts on what the first one has opened, once it is 
   expect(heard).toEqual(['click shade at shade']);
 });
 
-test('a control that stays where it is takes every quick tap, whatever comes and goes around it', () => {
+test('an unchanged control takes every quick tap, even if nodes around it change', () => {
   const plus = put(stage, 'plus', button);
   const tip = put(stage, 'tip', button);
   plus.on('click', heard, note);
@@ -323,11 +323,11 @@ test('a control that stays where it is takes every quick tap, whatever comes and
 test.each([
   ['on a small control', 210, 'left'],
   ['beside it', 185, 'left'],
-  ['nearer to the next one', 262, 'right'],
-  ['as far as a finger is wide', 150, 'ground'],
-  ['beside one that a window covers', 485, 'window'],
+  ['closer to the next one', 262, 'right'],
+  ['outside its extended touch area', 150, 'ground'],
+  ['beside one that is covered by a window', 485, 'window'],
   ['on a large neighbour', 395, 'large'],
-])('a tap %s', (_, x, target) => {
+])('a tap %s hits the right node', (_, x, target) => {
   const small = { ...button, width: 30, height: 30, y: 400 };
   const ground = put(stage, 'ground', { ...button, width: 750, height: 1334 });
   put(ground, 'left', { ...small, x: 200 }).on('click', stage, () => {});

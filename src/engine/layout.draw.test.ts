@@ -12,7 +12,7 @@ class GridUI extends layout(
   'ui.test.Grid',
 ) {}
 
-/** As components do: it reads its layout's size and fields while it is built. */
+/** Like real components, it reads its size and fields in the constructor. */
 class Grid extends GridUI {
   readonly middle = this.width / 2;
   readonly iconPlace = this.icon.x;
@@ -61,7 +61,7 @@ class ScreenUI extends layout({
   },
 }) {}
 
-test('a layout stands with its fields and size when it is constructed', () => {
+test('a layout has its fields and size after construction', () => {
   const screen = new ScreenUI();
   expect([screen.width, screen.height, screen.childCount]).toEqual([750, 1334, 5]);
   expect([screen.box.x, screen.title.parent]).toEqual([325, screen.box]);
@@ -72,7 +72,7 @@ test('a layout stands with its fields and size when it is constructed', () => {
   expect(screen.land.hitArea?.hit).toMatchObject({ kind: 'polygon', points: [{ x: 5, y: 1 }, {}, { x: 15, y: 11 }] });
 });
 
-test('a timeline moves its controls in a loop until the layout ends', () => {
+test('a timeline loops until its layout is destroyed', () => {
   const screen = new ScreenUI();
   screen.ani1.play(0, true);
   const places = [500, 500, 500, 1000].map((ms) => {
@@ -85,7 +85,7 @@ test('a timeline moves its controls in a loop until the layout ends', () => {
   expect(screen.land.y).toBe(0);
 });
 
-test('faults in a tree are found', () => {
+test('errors in a tree are detected', () => {
   // @ts-expect-error no control has such a property
   const Misspelt = layout({ type: 'View', child: [{ type: 'Box', props: { widht: 5 } }] });
   const Unknown = layout({ type: 'View', child: [{ type: 'Box', runtime: 'Nobody' }] });

@@ -6,7 +6,7 @@ import { serveFiles, testPicture } from './testFiles';
 const loaded = (entries: Parameters<typeof loader.load>[0]) =>
   new Promise<void>((done) => loader.load(entries, { done: () => done() }));
 
-test('reports progress, errors and the end of a request in order, whatever fails', async () => {
+test('a request reports progress, errors and its end in order, even if files fail', async () => {
   const asked = serveFiles({
     'res/a.txt': 'A',
     'res/b.json': { b: 1 },
@@ -39,7 +39,7 @@ test('reports progress, errors and the end of a request in order, whatever fails
   expect(await handed).toBe('A');
 });
 
-test('an atlas brings its frames to whoever waits for them, and dropping breaks no holder', async () => {
+test('frames of an atlas are delivered to all that wait for them, and stay usable after being dropped', async () => {
   const frames = {
     'whole.png': { x: 0, y: 0, w: 40, h: 20 },
     'trimmed.png': { x: 0, y: 0, w: 20, h: 20, width: 30, height: 40, left: 10, top: 5 },
@@ -71,7 +71,7 @@ test('an atlas brings its frames to whoever waits for them, and dropping breaks 
   expect(pictures.get('kit/a/trimmed.png')).toBe(trimmed);
 });
 
-test('single pictures load on demand and tell their failure', async () => {
+test('single images load on demand and report failures', async () => {
   serveFiles({ 'unpack/a b.png': testPicture(8, 6, 'red') });
   const watch = (path: string) => new Promise((tell) => pictures.watch(path, {}, (texture) => tell(texture?.height)));
   expect(await watch('unpack/a b.png')).toBe(6);
@@ -79,7 +79,7 @@ test('single pictures load on demand and tell their failure', async () => {
   expect(await watch('unpack/none.png')).toBeUndefined();
 });
 
-test('the version map acts on the way to the server only, also for what is asked for before it is there', async () => {
+test('the version map changes only the requested URLs, including those requested before it has loaded', async () => {
   const map = { 'res/': { 'c.txt': '17', 'e.ani': '5' }, '': { 'list.json': '3' } };
   const files = { 'res/c.17.txt': 'new', 'list.3.json': [1], 'res/d.txt': 'same', 'res/e.5.ani.json': { rate: 2 } };
   const asked = serveFiles({ 'version.json': map, ...files });
@@ -91,7 +91,7 @@ test('the version map acts on the way to the server only, also for what is asked
   expect(asked).toEqual(['version.json', ...Object.keys(files), 'missing.json']);
 });
 
-test('files in passing leave room, and what somebody looks for passes them', async () => {
+test('background files leave connections free, and files that are needed overtake them', async () => {
   const files = Array.from({ length: 20 }, (_, i) => `res/passing${i}.txt`);
   const atlas = 'res/atlas/late/b.atlas';
   const asked = serveFiles({

@@ -18,7 +18,7 @@ afterEach(() => {
   for (const stage of Object.values(stages)) for (const child of [...stage.children]) child.destroy();
 });
 
-/** The colours in the middle of some points of the stage, "r,g,b". */
+/** The colours of stage points as "r,g,b". */
 function coloursAt(stage: Stage, ...points: [x: number, y: number][]): string[] {
   frames.step(16);
   const copy = document.createElement('canvas');
@@ -35,7 +35,7 @@ const square = (colour: string, x = 0, y = 0, size = 100): Sprite => {
   return Object.assign(node, { x, y });
 };
 
-test.each(['webgl', 'canvas'] as const)('what nodes show by %s', (renderer) => {
+test.each(['webgl', 'canvas'] as const)('nodes are drawn correctly by %s', (renderer) => {
   const stage = stages[renderer];
 
   const grey = stage.addChild(square('#ff0000'));
@@ -70,10 +70,10 @@ test.each(['webgl', 'canvas'] as const)('what nodes show by %s', (renderer) => {
   expect(coloursAt(stage, [75, 475], [25, 475])).toEqual(['153,153,153', '255,255,255']);
 });
 
-test.each(['webgl', 'canvas'] as const)('drawings by %s add up beneath the children', (renderer) => {
+test.each(['webgl', 'canvas'] as const)('drawings by %s accumulate below the children', (renderer) => {
   const stage = stages[renderer];
   const source = new CanvasSource({ resource: testPicture(40, 20, '#ff0000', '#00ff00') });
-  // a picture of 60 × 20 whose empty right third was trimmed off
+  // An image of 60 × 20 whose right third was trimmed.
   const trim = new Rectangle(0, 0, 40, 20);
   const frame = new Rectangle(0, 0, 40, 20);
   const picture = new Texture('a.png', new PixiTexture({ source, frame, trim, orig: new Rectangle(0, 0, 60, 20) }));
@@ -90,7 +90,7 @@ test.each(['webgl', 'canvas'] as const)('drawings by %s add up beneath the child
   ]);
 });
 
-test.each(['webgl', 'canvas'] as const)('the parts of a stretched frame join without a gap by %s', async (renderer) => {
+test.each(['webgl', 'canvas'] as const)('the slices of a stretched image have no gaps by %s', async (renderer) => {
   serveFiles({ 'frame.png': testPicture(30, 30, 'white') });
   await new Promise<void>((done) => loader.load('frame.png', { done }));
   const look = { skin: 'frame.png', sizeGrid: '10,10,10,10', x: 10.3, y: 10.3, width: 100.4, height: 80.7 };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
 
-test('the page draws by hardware interfaces', () => {
+test('the test page uses hardware rendering', () => {
   expect(document.createElement('canvas').getContext('webgl2')).not.toBeNull();
 });

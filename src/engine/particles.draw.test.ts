@@ -22,7 +22,7 @@ const leaves: ParticleFile = {
   alpha: [1, 1],
 };
 
-test('an emitter starts by itself, keeps to its most and ends with its node', async () => {
+test('an emitter starts when loaded, respects its maximum and stops with its node', async () => {
   frames.manual();
   await stage.start();
   provideHost({ random: () => 0 });

@@ -7,7 +7,7 @@ import { stage } from './stage';
 import { pixelOf, serveFiles, testPicture } from './testFiles';
 import { frames } from './time';
 
-/** A red block of 10 × 10 standing on the ground, a blue one for the raised hand 20 above it; two picture pixels a unit. */
+/** A red block of 10 × 10 on the ground, and a blue one 20 above it for the raised hand. Two image pixels per unit. */
 const robot: SkeletonData = {
   atlas: 'robot.png',
   zoom: 2,
@@ -57,7 +57,7 @@ function stand(x: number): Skeleton {
   return figure;
 }
 
-test('shows parts where the keys put them, and goes on when its file is gone', () => {
+test('a figure interpolates between keys, and continues after its file is dropped', () => {
   const figure = stand(50);
   figure.play('wave');
   frames.step(0);
@@ -75,13 +75,13 @@ test('shows parts where the keys put them, and goes on when its file is gone', (
   figure.destroy();
 });
 
-test('takes the animations that many figures share from a file of their own', async () => {
+test('shared animations are loaded from a separate file', async () => {
   const twins = new SkeletonFile();
   await new Promise<void>((done) => twins.load('res/twin.sk', done));
   expect(twins.animations).toEqual(['wave']);
 });
 
-test('every pass ends once, also hidden, off the stage, sped up or asked for what the file lacks', () => {
+test('every pass ends once, even if the figure is hidden, off the stage, sped up or lacks the animation', () => {
   const passes: string[] = [];
   const start = (name: string, prepare: (figure: Skeleton) => void, animation = 'wave', loop = false) => {
     const figure = stand(0);
@@ -110,7 +110,7 @@ test('every pass ends once, also hidden, off the stage, sped up or asked for wha
   expect(players.count).toBe(0);
 });
 
-test('a pause holds the figure and stop right after play the first picture', () => {
+test('pause keeps the pose, and stop right after play keeps the first frame', () => {
   const figure = stand(50);
   figure.play('wave');
   frames.step(500);

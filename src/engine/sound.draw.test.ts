@@ -3,7 +3,7 @@ import { sound } from './sound';
 import { serveFiles } from './testFiles';
 import { frames } from './time';
 
-/** A 50 ms tone as a WAV file; a part of it may be silent. */
+/** A WAV file with a tone of 50 ms after optional silence. */
 function tone(silentMs = 0): Blob {
   const rate = 8000;
   const samples = rate / 20;
@@ -28,7 +28,7 @@ function tone(silentMs = 0): Blob {
   return new Blob([bytes]);
 }
 
-/** A page that allows sound from the first tap on. */
+/** Whether the simulated page allows audio. */
 let isAllowed = true;
 vi.stubGlobal(
   'AudioContext',
@@ -49,7 +49,7 @@ frames.manual();
 
 afterEach(() => sound.stopAllSounds());
 
-test('an effect ends once after its last play, beside itself; a stopped one tells nobody', async () => {
+test('overlapping effects call done once after the last play, stopped ones never', async () => {
   const ends: string[] = [];
   sound.removeChannel(sound.playEffect('tone.wav', 1, () => ends.push('removed')));
   sound.playEffect('tone.wav', 0, () => ends.push('endless'));
@@ -59,7 +59,7 @@ test('an effect ends once after its last play, beside itself; a stopped one tell
   sound.stopEffects();
 });
 
-test('what cannot be played is silence and ends on the next frame', async () => {
+test("sounds that can't be played end on the next frame", async () => {
   const done = vi.fn();
   sound.playEffect('broken.wav', 1, done);
   sound.playMusic('missing.wav', 1, done);
@@ -71,7 +71,7 @@ test('what cannot be played is silence and ends on the next frame', async () => 
     .toBe(2);
 });
 
-test('while the page forbids sound effects are dropped and the newest music waits for a tap', async () => {
+test('while audio is blocked, effects are dropped and the latest music waits for a tap', async () => {
   isAllowed = false;
   started.mockClear();
   const dropped = vi.fn();
@@ -89,7 +89,7 @@ test('while the page forbids sound effects are dropped and the newest music wait
   await expect.poll(() => started.mock.calls.length).toBe(1);
 });
 
-test('an effect is heard at once, whatever silence its file begins with', async () => {
+test('leading silence of an effect is skipped', async () => {
   started.mockClear();
   sound.playEffect('late.wav');
   await vi.waitFor(() => expect(started.mock.calls).toEqual([[0, expect.closeTo(0.02, 2)]]), 30_000);

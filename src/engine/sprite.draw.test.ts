@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Box, VBox } from './controls/boxes';
 import { type Size, Sprite } from './sprite';
 
-/** A control whose picture may come late. */
+/** A control whose image can load late. */
 class Picture extends Sprite {
   #size: Size = { width: 0, height: 0 };
 
@@ -24,14 +24,14 @@ test.each<[Partial<Sprite>, [x: number, y: number]]>([
   [{ centerX: 0, scaleX: 2, anchorX: 0.5 }, [100, 0]],
   [{ right: 0, scaleX: -1 }, [200, 0]],
   [{ centerX: Number.NaN, y: Number.NaN }, [80, 0]],
-])('a picture of 40 × 20 that comes late is placed by %o', (look, place) => {
+])('a late image of 40 × 20 is positioned by %o', (look, place) => {
   const parent = new Box();
   const picture = Object.assign(parent.addChild(new Picture()), look);
   parent.width = 200;
   parent.height = 100;
   picture.load(40, 20);
   expect([picture.x, picture.y]).toEqual(place);
-  // the same when it is put elsewhere, and when its new parent takes that size later
+  // The result is the same if the node moves to another parent that gets its size later.
   const other = new Box();
   other.addChild(picture);
   Object.assign(other, { width: 200, height: 100 });
@@ -49,7 +49,7 @@ test.each<[Partial<Sprite>, [width: number, height: number]]>([
   [{ scrollRect: { x: 5, y: 5, width: 15, height: 5 } }, [115, 55]],
   [{ centerX: 0 }, [40, 70]],
   [{ visible: false }, [0, 0]],
-])('a container with a picture of 40 × 20 at 100, 50 and %o ends at its far edge', (look, size) => {
+])('a container with an image of 40 × 20 at 100, 50 and %o includes all of it', (look, size) => {
   const box = new Box();
   const picture = box.addChild(new Picture());
   Object.assign(picture, { x: 100, y: 50 }, look).load(40, 20);
@@ -57,7 +57,7 @@ test.each<[Partial<Sprite>, [width: number, height: number]]>([
   expect([round(box.width), round(box.height)]).toEqual(size);
 });
 
-test('what is tied to a container follows when its children change', () => {
+test("constraints to a container's size are updated when its children change", () => {
   const screen = Object.assign(new Box(), { width: 750 });
   const box = Object.assign(screen.addChild(new Box()), { centerX: 0 });
   const child = Object.assign(box.addChild(new Sprite()), { width: 100, x: 10 });
@@ -67,7 +67,7 @@ test('what is tied to a container follows when its children change', () => {
   expect([box.x, badge.x, badge.toStage(0, 0).x]).toEqual([270, 200, 470]);
 });
 
-test('children stay in their order, whatever index is asked for', () => {
+test('child indexes are clamped', () => {
   const box = new Box();
   const [a, b, c] = ['a', 'b', 'c'].map((name) => box.addChild(Object.assign(new Sprite(), { name })));
   const order = () => [
@@ -90,7 +90,7 @@ test('children stay in their order, whatever index is asked for', () => {
   expect([box.childNamed('b'), box.childNamed('c'), box.childIndex(c)]).toEqual([b, undefined, -1]);
 });
 
-test('places go through scales, turns and scrolled windows and back', () => {
+test('coordinates are converted through scales, rotations and scrolled windows', () => {
   const outer = Object.assign(new Box(), { x: 100, y: 10, scaleX: 2 });
   outer.scrollRect = { x: 30, y: 0, width: 50, height: 50 };
   const inner = Object.assign(outer.addChild(new Sprite()), { x: 40, y: 20, rotation: 90 });
@@ -102,7 +102,7 @@ test('places go through scales, turns and scrolled windows and back', () => {
   expect(outer.fromStage(7, 7)).toEqual({ x: 0, y: 0 });
 });
 
-test('a vertical box stacks its children anew when one grows', () => {
+test('a vertical box updates its layout when a child grows', () => {
   const stack = Object.assign(new VBox(), { space: 5 });
   const [first, second] = [stack.addChild(new Picture()), stack.addChild(new Picture())];
   first.load(10, 20);
@@ -112,7 +112,7 @@ test('a vertical box stacks its children anew when one grows', () => {
   expect([second.y, stack.height]).toEqual([0, 30]);
 });
 
-test('a destroyed node answers defaults and takes nothing', () => {
+test('a destroyed node returns defaults and ignores changes', () => {
   const parent = new Sprite();
   const node = parent.addChild(new Sprite());
   node.x = 5;
@@ -124,7 +124,7 @@ test('a destroyed node answers defaults and takes nothing', () => {
   expect([node.x, node.width, node.childCount, node.parent, parent.childCount]).toEqual([0, 0, 0, undefined, 0]);
 });
 
-test('what keepAlive its screen is only taken off, with all that lies in it', () => {
+test('a node with keepAlive is detached with its children when its screen is destroyed', () => {
   const screen = new Sprite();
   const host = screen.addChild(new Sprite());
   const kept = host.addChild(new Sprite());

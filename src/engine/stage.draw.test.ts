@@ -18,7 +18,7 @@ function page(width: number, height: number): HTMLElement {
 test.each([
   [375, 1000, { left: 0, top: 166.5, width: 375, height: 667 }],
   [1000, 667, { left: 312.5, top: 0, width: 375, height: 667 }],
-])('on a page of %i × %i the whole stage shows in the middle', async (width, height, place) => {
+])('on a page of %i × %i the whole stage is visible and centred', async (width, height, place) => {
   const stage = new Stage();
   const parent = page(width, height);
   await stage.start({ parent });
@@ -27,7 +27,7 @@ test.each([
   expect({ left: shown.left - left, top: shown.top - top, width: shown.width, height: shown.height }).toEqual(place);
 });
 
-test('without graphics hardware the plain canvas draws', async () => {
+test('without WebGL the stage uses the 2D canvas', async () => {
   const { getContext } = HTMLCanvasElement.prototype;
   const onlyPlain = function (this: HTMLCanvasElement, kind: string, options?: unknown) {
     return kind === '2d' ? Reflect.apply(getContext, this, [kind, options]) : null;
@@ -38,7 +38,7 @@ test('without graphics hardware the plain canvas draws', async () => {
   expect(stage.canvas.getContext('2d')).not.toBeNull();
 });
 
-test('a hidden page has no frames, and goes on from where it stood', async () => {
+test('no frames run while the page is hidden, and engine time continues afterwards', async () => {
   const isHidden = vi.spyOn(document, 'hidden', 'get');
   const turn = (hidden: boolean) => {
     isHidden.mockReturnValue(hidden);

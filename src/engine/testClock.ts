@@ -4,11 +4,11 @@ import { frames } from './time';
 interface Timer {
   due: number;
   readonly fn: () => void;
-  /** None for one-shots. */
+  /** Undefined for one-shot timers. */
   readonly interval: number | undefined;
 }
 
-/** One clock for the frames and the host's timers, which only moves when a test moves it. */
+/** A manual clock for frames and the host's timers. */
 export class TestClock {
   private readonly timers = new Set<Timer>();
 
@@ -20,7 +20,7 @@ export class TestClock {
       return timer;
     };
     const { clearTimeout } = host;
-    // What was started before goes by the clock of its time.
+    // Timers that were started before belong to the previous host.
     const stop = (timer: unknown) => this.timers.delete(timer as Timer) || clearTimeout(timer);
     provideHost({
       now: () => this.time,
@@ -31,7 +31,7 @@ export class TestClock {
     });
   }
 
-  /** A frame, after all host timers that fall due before it. */
+  /** Runs all host timers that are due, then one frame. */
   step(ms: number): void {
     const end = this.time + ms;
     for (let next = this.next(end); next; next = this.next(end)) {

@@ -1,7 +1,7 @@
-/** What a test's server answers: a picture, bytes, an object that is sent as JSON, or a text. */
+/** A response of the test server. Objects are sent as JSON. */
 export type TestFile = HTMLCanvasElement | Blob | object | string;
 
-/** A picture of one colour, or of several bands side by side. */
+/** Creates an image with one or several vertical bands of colour. */
 export function testPicture(width: number, height: number, ...colours: string[]): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const pen = canvas.getContext('2d');
@@ -14,7 +14,7 @@ export function testPicture(width: number, height: number, ...colours: string[])
   return canvas;
 }
 
-/** Puts a small server in the place of `fetch`; every other address answers 404. Returns the list of addresses asked for. */
+/** Replaces `fetch` by a test server. Unknown URLs return 404. Returns the list of requested URLs. */
 export function serveFiles(files: Record<string, TestFile>): string[] {
   const asked: string[] = [];
   globalThis.fetch = async (input) => {
@@ -29,7 +29,7 @@ export function serveFiles(files: Record<string, TestFile>): string[] {
   return asked;
 }
 
-/** The colour of one pixel of a canvas that was drawn in this very task, as "r,g,b". */
+/** The colour of a canvas pixel as "r,g,b". Works only in the same task in which the canvas was drawn. */
 export function pixelOf(canvas: HTMLCanvasElement, x: number, y: number): string {
   const pen = Object.assign(document.createElement('canvas'), { width: 1, height: 1 }).getContext('2d');
   pen?.drawImage(canvas, -x, -y);

@@ -10,7 +10,7 @@ function send(type: Type, x: number, y: number, pointerId = 1): void {
   stage.canvas.dispatchEvent(new PointerEvent(`pointer${type}`, { ...at, pointerId, bubbles: true }));
 }
 
-/** Sends a pointer event as the page does, at a point of the stage. What is there counts as seen. */
+/** Sends a pointer event at a stage position. Pending scene changes count as seen. */
 export function point(type: Type, x: number, y: number, pointerId?: number): void {
   if (type === 'down') sceneChanges.clear();
   send(type, x, y, pointerId);
@@ -21,7 +21,7 @@ export function tap(x: number, y: number): void {
   point('up', x, y);
 }
 
-/** Taps at once, whatever the player sees by now. */
+/** Taps without marking pending scene changes as seen. */
 export function quickTap(x: number, y: number): void {
   send('down', x, y);
   send('up', x, y);

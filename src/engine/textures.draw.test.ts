@@ -33,8 +33,8 @@ afterEach(() => {
   for (const node of [...stage.children]) node.destroy();
 });
 
-/** A worker takes its time to start on a busy machine. */
-const PATIENCE = { timeout: 20_000 };
+/** Workers can start slowly on a busy machine. */
+const TIMEOUT = { timeout: 20_000 };
 
 const show = (skin: string, x: number): Image => stage.addChild(Object.assign(new Image(), { skin, x }));
 
@@ -47,7 +47,7 @@ const minutePasses = () => {
   for (let second = 0; second < 80; second++) frames.step(1000);
 };
 
-test('what is shown stays, whatever is dropped and given back; what nobody sees leaves, and comes back when it is shown', async () => {
+test('visible textures stay loaded; unused ones are unloaded, and load again when they are shown', async () => {
   show('a/red.png', 0);
   const unseen = show('unpack/b.png', 50);
   expect(look(5, 55)).toEqual([red, blue]);
@@ -60,16 +60,16 @@ test('what is shown stays, whatever is dropped and given back; what nobody sees 
   expect(look(5, 55)).toEqual([red, none]);
   expect(bitmaps).not.toHaveBeenCalled();
   unseen.visible = true;
-  await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), PATIENCE);
+  await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), TIMEOUT);
   expect(bitmaps).toHaveBeenCalledTimes(1);
 });
 
-test('prepared pictures are there in the first frame that shows them, for as long as they are expected', async () => {
+test('prepared textures are ready in the first frame that shows them', async () => {
   const expected = picturesIn({ type: 'Image', props: { skin: 'unpack/b.png' } });
   minutePasses();
   const bitmaps = vi.spyOn(Worker.prototype, 'postMessage');
   prepare(expected);
-  await vi.waitFor(() => expect(expected.every((picture) => picture.isDecoded)).toBe(true), PATIENCE);
+  await vi.waitFor(() => expect(expected.every((picture) => picture.isDecoded)).toBe(true), TIMEOUT);
   for (let second = 0; second < 80; second++) {
     prepare(expected);
     frames.step(1000);
@@ -79,7 +79,7 @@ test('prepared pictures are there in the first frame that shows them, for as lon
   expect(bitmaps).toHaveBeenCalledTimes(1);
 });
 
-test('a picture that comes late fades in, while the frames go on', async () => {
+test('a late image fades in without blocking frames', async () => {
   show('unpack/late.png', 0);
   show('a/red.png', 50);
   const seen = new Set<string>();
@@ -88,17 +88,17 @@ test('a picture that comes late fades in, while the frames go on', async () => {
     seen.add(late);
     expect(present).toBe(red);
     expect(late).toBe(blue);
-  }, PATIENCE);
+  }, TIMEOUT);
   expect(seen.size).toBeGreaterThan(3);
 });
 
-test('a picture is shown whose width is not the same again once it was divided by its scale', async () => {
+test('an image is shown even if dividing and multiplying its width by the scale gives a rounding error', async () => {
   await new Promise<void>((done) => loader.load('res/atlas/c.atlas', { done }));
   show('c/wide.png', 0);
-  await vi.waitFor(() => expect(look(5)).toEqual([red]), PATIENCE);
+  await vi.waitFor(() => expect(look(5)).toEqual([red]), TIMEOUT);
 });
 
-test('lost graphics memory comes back with every picture, text, grey and cut in it', async () => {
+test('all images, texts, filters and cutouts are restored after a context loss', async () => {
   show('unpack/b.png', 0);
   show('unpack/b.png', 50).gray = true;
   stage.addChild(Object.assign(new Label(), { text: '龙', fontSize: 60, color: '#ff0000', x: 100, y: -20 }));
@@ -120,5 +120,5 @@ test('lost graphics memory comes back with every picture, text, grey and cut in 
   expect(look(5, 55)).toEqual([none, none]);
   context?.restoreContext();
   await restored;
-  await vi.waitFor(() => expect(look(...places)).toEqual(before), PATIENCE);
+  await vi.waitFor(() => expect(look(...places)).toEqual(before), TIMEOUT);
 });

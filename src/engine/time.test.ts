@@ -6,7 +6,7 @@ const owner = {};
 const heard: string[] = [];
 const note = (text: string) => heard.push(text);
 const other = (text: string) => heard.push(text);
-/** What was heard in each of these frames. */
+/** Runs frames of these durations and returns what each has recorded. */
 const run = (...lengths: number[]) =>
   lengths.map((ms) => {
     frames.step(ms);
@@ -18,12 +18,12 @@ afterEach(() => {
   expect(timers.count).toBe(0);
 });
 
-test('a repeating timer keeps its beat, runs at most once a frame and drops what it missed', () => {
+test('a repeating timer does not drift, runs at most once per frame and drops missed intervals', () => {
   timers.every(100, owner, note, ['tick']);
   expect(run(0, 90, 20, 80, 10, 350, 49, 1)).toEqual(['', '', 'tick', '', 'tick', 'tick', '', 'tick']);
 });
 
-test('timers run by due time, then in the order of their start, and none in the frame that starts it', () => {
+test('timers run by due time, then by start order, and never in the frame that starts them', () => {
   timers.once(30, owner, note, ['late']);
   timers.once(10, owner, other, ['early']);
   timers.once(10, owner, (text: string) => heard.push(text), ['second']);
@@ -31,7 +31,7 @@ test('timers run by due time, then in the order of their start, and none in the 
   expect(run(5, 30, 1)).toEqual(['', 'early second late', 'next']);
 });
 
-test('the same owner and function start anew, unless the timer stands apart; stopping ends both', () => {
+test('starting the same owner and function again replaces the timer, except with apart; stop ends both', () => {
   timers.once(10, owner, note, ['old']);
   timers.once(20, owner, note, ['new']);
   timers.once(10, owner, note, ['beside'], { apart: true });
@@ -42,7 +42,7 @@ test('the same owner and function start anew, unless the timer stands apart; sto
   expect(run(5, 100)).toEqual(['', '']);
 });
 
-test('a frame goes through tweens, timers, players, its end, lists and the picture, whatever fails', () => {
+test('the phases of a frame run in order, even if callbacks fail', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const steps = (['picture', 'lists', 'players'] as const).map((phase) => [phase, () => heard.push(phase)] as const);
   for (const [phase, step] of steps) frames.add(phase, step);
@@ -58,7 +58,7 @@ test('a frame goes through tweens, timers, players, its end, lists and the pictu
   log.mockRestore();
 });
 
-test('a swaying tween goes to and fro until it is stopped', () => {
+test('a yoyo tween plays forwards and backwards until it is stopped', () => {
   const leaf = { x: 0 };
   tween(leaf, { x: 10 }, 100, { yoyo: true });
   const places = [40, 60, 40, 60, 40, 160].map((ms) => {
@@ -69,7 +69,7 @@ test('a swaying tween goes to and fro until it is stopped', () => {
   expect(places).toEqual([4, 10, 6, 0, 4, 0]);
 });
 
-test('a tween starts after its delay from what is there then, and ends exactly before it says so', () => {
+test('a tween reads its start values after the delay, and sets exact end values before calling done', () => {
   const ball = { x: 0, y: 5 };
   tween(ball, { x: 0.3 }, 100, { delay: 50, done: () => heard.push(`done at ${ball.x}`) });
   ball.x = 0.1;
@@ -80,7 +80,7 @@ test('a tween starts after its delay from what is there then, and ends exactly b
   expect(run(50, 50)).toEqual(['done at 0.3', '']);
 });
 
-test('the later of two running takes a property over; both end, unless they were stopped', () => {
+test('the later of two tweens takes over a property, and both call done unless stopped', () => {
   const ball = { x: 0, y: 0 };
   tween(ball, { x: 100, y: 100 }, 100, { done: () => heard.push('glide') });
   run(50);
@@ -100,7 +100,7 @@ test.each([
   ['backInOut', [0, -0.09968, 0.5, 1.09968, 1]],
   ['bounceOut', [0, 0.47266, 0.76563, 0.97266, 1]],
   ['elasticOut', [0, 0.91161, 1.01563, 1.00552, 1]],
-] as const)('the curve %s', (ease, progress) => {
+] as const)('easing %s', (ease, progress) => {
   const ball = { x: 0 };
   tween(ball, { x: 1 }, 4, { ease });
   const seen = progress.map((_, i) => {

@@ -1,4 +1,4 @@
-/** The kind of a thing the player owns; also the index of the bag's new-item marks. */
+/** The type of an item. Also the index of the bag's new-item marks. */
 export enum BagItemType {
   GOODS = 0,
   EQUIP = 1,
@@ -7,6 +7,6 @@ export enum BagItemType {
   /** Dragon fragments. */
   DEBRIS = 3,
   EGG = 4,
-  /** Never shown in the bag: for the icons of dragons among rewards. */
+  /** Never in the bag; used for icons of dragons in rewards. */
   DRAGON = 5,
 }

@@ -1,4 +1,4 @@
-/** Whose turn it is in the idle fight. */
+/** The side whose turn it is in the idle fight. */
 export enum BattleAttCampType {
   HERO = 1,
   ENEMY = 2,

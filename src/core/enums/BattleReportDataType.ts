@@ -1,4 +1,4 @@
-/** The kinds of lines in the battle report. */
+/** Types of lines in the battle report. */
 export enum BattleReportDataType {
   HURT = 1,
   SELF_HURT = 2,

@@ -1,6 +1,6 @@
-/** The kinds of fights, as the server's fight logs number them. */
+/** Types of fights, as numbered in the server's fight logs. */
 export enum BattleType {
-  /** The idle fight on the battle tab, which the client runs alone. */
+  /** The idle fight on the battle tab, which runs on the client only. */
   PVE_FALSE = 0,
   PVE_BOSS = 1,
   PVP_FRIEND = 2,

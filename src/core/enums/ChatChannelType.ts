@@ -1,4 +1,4 @@
-/** The chat channels; world and clan are also what a sent line carries. */
+/** Chat channels. The values of world and clan chat are also sent to the server. */
 export enum ChatChannelType {
   WORLD = 1,
   /** Clan chat. */

@@ -1,4 +1,7 @@
-/** What equipment, equipment sets and dragon features raise: 1 to 13 in ten-thousandths, 14 to 17 by fixed amounts. */
+/**
+ * Attributes of equipment, equipment sets and dragon features. 1 to 13 are in ten-thousandths, 14 to 17 are fixed
+ * amounts.
+ */
 export enum EquipAttType {
   ATT_BFB = 1,
   CRIT_BFB = 2,

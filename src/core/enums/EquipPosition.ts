@@ -1,4 +1,4 @@
-/** The slots in which a dragon wears equipment. */
+/** Equipment slots of a dragon. */
 export enum EquipPosition {
   HEAD = 1,
   BACK = 2,

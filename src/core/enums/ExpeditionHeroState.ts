@@ -1,4 +1,4 @@
-/** How a dragon's icon stands while the expedition's lineup is chosen. */
+/** State of a dragon's icon in the expedition's lineup. */
 export enum ExpeditionHeroState {
   NORMAL = 1,
   CHECKED = 2,

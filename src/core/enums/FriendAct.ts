@@ -1,7 +1,7 @@
-/** What a player does to another one in the lists of friends, as `REQ_FRIEND_OPERATION` and its answer say it. */
+/** Operations on other players, as sent in `REQ_FRIEND_OPERATION`. */
 export enum FriendAct {
   AGREE = 1,
-  /** Without an id all applicants are refused. */
+  /** Without an id, all applications are refused. */
   REFUSE = 2,
   BLOCK = 3,
   UNBLOCK = 4,

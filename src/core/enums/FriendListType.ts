@@ -1,4 +1,4 @@
-/** The lists of other players that the player keeps. */
+/** The player's lists of other players. */
 export enum FriendListType {
   FRIEND = 1,
   /** Applications received. */

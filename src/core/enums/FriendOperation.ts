@@ -1,4 +1,4 @@
-/** What is done to one of those lists. */
+/** Changes to a list of `FriendListType`. */
 export enum FriendOperation {
   ADD = 1,
   DEL = 2,

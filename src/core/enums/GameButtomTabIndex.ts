@@ -1,4 +1,4 @@
-/** The tabs of the bottom bar by the module that each opens. */
+/** Tabs of the bottom bar, by module id. */
 export enum GameButtomTabIndex {
   HOME = 100001,
   WORLD_MAP = 100002,

@@ -1,4 +1,4 @@
-/** The dragons' attributes. 1 to 13 are percentages in ten-thousandths, 14 to 17 fixed amounts. */
+/** Attributes of dragons. 1 to 13 are percentages in ten-thousandths, 14 to 17 are fixed amounts. */
 export enum HeroAttributeType {
   ATT_BFB = 1,
   CRIT_BFB = 2,
@@ -12,10 +12,10 @@ export enum HeroAttributeType {
   REDUCEDAMAGE_BFB = 8,
   TENACITY_BFB = 9,
   SPEED_BFB = 10,
-  /** Chance to land buffs on the enemy. */
+  /** Chance to apply buffs to the enemy. */
   HITBUFF_BFB = 11,
   DODGE_BFB = 12,
-  /** Bonus damage against an element that the dragon's own restrains. */
+  /** Bonus damage against the element that the dragon's own restrains. */
   SOURCE_DAMAGE_BFB = 13,
   ATT = 14,
   DEFENSE = 15,

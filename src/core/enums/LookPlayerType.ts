@@ -1,4 +1,4 @@
-/** Where the view of another player was opened from: its buttons and its challenge differ. */
+/** Where the view of another player was opened. It determines the buttons. */
 export enum LookPlayerType {
   CHAT = 1,
   FRIEND = 2,

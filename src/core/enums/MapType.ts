@@ -1,4 +1,4 @@
-/** The scrolling strips behind a fight, from far to near. */
+/** Scrolling background layers of a fight, from far to near. */
 export enum MapType {
   FAR_MAP = 1,
   BACKGROUND_MAP = 2,

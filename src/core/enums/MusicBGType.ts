@@ -1,4 +1,4 @@
-/** The background musics by their place in the sound service's list. */
+/** Background music, as indexes of the list in `SoundsManager`. */
 export enum MusicBGType {
   PLAYER_VILLAGE = 0,
   WORLD_MAP = 1,

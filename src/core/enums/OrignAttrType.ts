@@ -1,4 +1,4 @@
-/** The elements, numbered alike in messages, tables and icons. */
+/** Elements, with the same numbers in messages, tables and icons. */
 export enum OrignAttrType {
   FIRE = 1,
   SOIL = 2,

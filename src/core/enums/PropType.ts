@@ -1,4 +1,4 @@
-/** What a prop is for. The prop table also has rows of kinds that nothing asks for. */
+/** Uses of props. The table also contains types that the client doesn't use. */
 export enum PropType {
   /** Experience food for dragons. */
   ADD_EXP = 1,

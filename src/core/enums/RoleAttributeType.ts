@@ -1,4 +1,4 @@
-/** The player's attributes, which are also the currencies: shared by server, tables and item lists. */
+/** Attributes of the player, including currencies. Shared by the server, tables and item lists. */
 export enum RoleAttributeType {
   /** The player's power. */
   FORCE = 100,
@@ -39,24 +39,24 @@ export enum RoleAttributeType {
   /** Duels fought today. */
   PK_GOLD_NUM = 220,
   PK_GEMS_NUM = 221,
-  /** The mystery shop is open while this lies ahead of the server's time. */
+  /** End time of the mystery shop, in server time. */
   SHOP_MYSTERY_END_TIME = 222,
-  /** The same closing time as the login record names it. */
+  /** The same end time under its name in the login record. */
   SHOP_MYSTERY_END_TIM = SHOP_MYSTERY_END_TIME,
   /** The guide step saved on the server. */
   GUIDEID = 223,
   /** Money recharged. */
   MONEY = 300,
-  /** A row of the VIP table: the VIP level + 1. */
+  /** Row of the VIP table: the VIP level + 1. */
   VIP = 301,
   VIP_EXP = 302,
   /** 0 without a clan. */
   CLAN_ID = 303,
-  /** 1 once today's VIP award is claimed. */
+  /** 1 after today's VIP award was claimed. */
   VIP_TODAY_AWARD = 304,
-  /** 1 once the first-recharge award is claimed. */
+  /** 1 after the first-recharge award was claimed. */
   FIRSTPAY = 307,
-  /** Gem-to-gold exchanges made today. */
+  /** Gem-to-gold exchanges today. */
   GEM_TO_GOLD_TIME = 308,
   GEMS = 999,
 }

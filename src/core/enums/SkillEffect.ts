@@ -1,6 +1,6 @@
 /**
- * What skills do, and what buffs stand on a fighter. 1 to 13 raise the dragon attribute of the same number, 51 to 63
- * lower the one numbered 50 less; percentages count in ten-thousandths.
+ * Effects of skills and buffs. 1 to 13 raise the dragon attribute with the same number; 51 to 63 lower the attribute
+ * with that number minus 50. Percentages are in ten-thousandths.
  */
 export enum SkillEffect {
   /** Attack up. */
@@ -37,33 +37,33 @@ export enum SkillEffect {
   TYPE16 = 16,
   /** Damage from the caster's hit points. */
   TYPE17 = 17,
-  /** Bleed: a share of the caster's attack in each round. */
+  /** Bleed: damage per round, as a share of the caster's attack. */
   TYPE18 = 18,
-  /** Poison: a share of the bearer's hit points in each round. */
+  /** Poison: damage per round, as a share of the target's hit points. */
   TYPE19 = 19,
   /** Life steal. */
   TYPE20 = 20,
-  /** Healing from attack before each turn of the bearer. */
+  /** Healing before each turn, based on attack. */
   TYPE21 = 21,
-  /** Healing from hit points before each turn of the bearer. */
+  /** Healing before each turn, based on hit points. */
   TYPE22 = 22,
-  /** Forget: normal attacks only. */
+  /** Forget: only normal attacks. */
   TYPE23 = 23,
-  /** Confusion: skills hit anybody on either side. */
+  /** Confusion: skills hit random fighters of both sides. */
   TYPE24 = 24,
-  /** Stun: no turn. */
+  /** Stun: skips turns. */
   TYPE25 = 25,
-  /** Taunt: enemies must attack the bearer. */
+  /** Taunt: enemies must attack this fighter. */
   TYPE26 = 26,
-  /** Takes the enemy's good effects away and gives energy for each. */
+  /** Removes the enemy's good effects and gives energy for each. */
   TYPE27 = 27,
-  /** Takes the own side's bad effects away and gives energy for each. */
+  /** Removes bad effects of the own side and gives energy for each. */
   TYPE28 = 28,
-  /** Shield: spent before hit points are. */
+  /** Shield: absorbs damage before hit points are lost. */
   TYPE29 = 29,
-  /** Brings a fallen dragon back. */
+  /** Revives a dead dragon. */
   TYPE30 = 30,
-  /** Reflects the damage of skills on the caster. */
+  /** Reflects skill damage to the caster. */
   TYPE31 = 31,
   /** Direct damage taken up. */
   TYPE32 = 32,
@@ -71,27 +71,27 @@ export enum SkillEffect {
   TYPE33 = 33,
   /** This attack ignores percentage defence. */
   TYPE34 = 34,
-  /** One more turn. */
+  /** An additional turn. */
   TYPE35 = 35,
-  /** The next attack grows with the hit points that the enemy has lost. */
+  /** The next attack is stronger the more hit points the enemy has lost. */
   TYPE36 = 36,
-  /** Retired: damage that moves on when its target is dead. */
+  /** Retired: damage that passes to another target if its target is dead. */
   TYPE37 = 37,
-  /** Spends all energy; the attack grows with it. */
+  /** Uses all energy for a stronger attack. */
   TYPE38 = 38,
-  /** Damage shared out among all enemies. */
+  /** Damage divided among all enemies. */
   TYPE39 = 39,
-  /** Defence grows with the hit points lost. */
+  /** Defence increases with lost hit points. */
   TYPE40 = 40,
   /** The next damage taken is reduced. */
   TYPE41 = 41,
-  /** Disguise: no single attack can choose the bearer. */
+  /** Disguise: can't be chosen by single-target attacks. */
   TYPE42 = 42,
-  /** The next attack grows with the lead in speed over the enemy. */
+  /** The next attack is stronger the faster the attacker is than the enemy. */
   TYPE43 = 43,
-  /** Retired: bleeds always stand side by side. */
+  /** Retired: bleeds always stack. */
   TYPE44 = 44,
-  /** Deals what all bleeds on the target have left, at once. */
+  /** Applies the remaining damage of all bleeds on the target at once. */
   TYPE45 = 45,
   /** Retired: a share of the target's hit points. */
   TYPE46 = 46,
@@ -99,9 +99,9 @@ export enum SkillEffect {
   TYPE47 = 47,
   /** Heals when an enemy is killed. */
   TYPE48 = 48,
-  /** Damages all enemies when the shield breaks. */
+  /** Damages all enemies when the shield is used up. */
   TYPE49 = 49,
-  /** Damage taken under reduced healing up. */
+  /** Increased damage taken while healing is reduced. */
   TYPE50 = 50,
   /** Attack down. */
   TYPE51 = 51,
@@ -129,9 +129,9 @@ export enum SkillEffect {
   TYPE62 = 62,
   /** Bonus against a restrained element down. */
   TYPE63 = 63,
-  /** Healing from attack at once. */
+  /** Immediate healing, based on attack. */
   TYPE64 = 64,
-  /** Healing from hit points at once. */
+  /** Immediate healing, based on hit points. */
   TYPE65 = 65,
   /** A dodge; never a buff. */
   TYPE66 = 66,

@@ -1,4 +1,4 @@
-/** The fixed sound effects by their place in the sound service's list. */
+/** Common sound effects, as indexes of the list in `SoundsManager`. */
 export enum SoundEffectType {
   CLICK = 0,
   CLOSE = 1,

@@ -1,4 +1,4 @@
-/** What the client runs on. */
+/** The platform of the client. */
 export enum SysTemPlatformType {
   /** A browser. */
   PC = 0,

@@ -1,4 +1,4 @@
-/** What the dialog of purchases limited by VIP level buys. */
+/** Purchases whose number is limited by the VIP level. */
 export enum VipBuyType {
   /** Arena challenges. */
   ARENA = 1,

@@ -20,14 +20,14 @@ afterEach(() => {
 
 const show = <T extends Sprite>(node: T, look: Partial<T>): T => stage.addChild(Object.assign(node, look));
 
-/** What the control tells of its index. */
+/** Collects the indexes of all `change` events. */
 function news(control: Sprite): number[] {
   const told: number[] = [];
   control.on('change', told, (index: number) => told.push(index));
   return told;
 }
 
-test('tabs tell of every change of the index, by tap or code, and of nothing else', () => {
+test('tabs send change only when the index changes, by tap or code', () => {
   const tab = show(new Tab(), { labels: '世界,部落,公告', labelSize: 20, space: 10 });
   const told = news(tab);
   tap(60, 10);
@@ -40,7 +40,7 @@ test('tabs tell of every change of the index, by tap or code, and of nothing els
   expect([told, tab.selectedIndex, tab.childCount]).toEqual([[1, 2, 2, 1], 1, 2]);
 });
 
-test('a view stack shows one page alone', () => {
+test('a view stack shows one page at a time', () => {
   const pages = show(new ViewStack(), { selectedIndex: 1 });
   for (const name of ['item0', 'item1', 'frame']) pages.addChild(Object.assign(new Sprite(), { name }));
   const seen = () => pages.children.filter(({ visible }) => visible).map(({ name }) => name);
@@ -49,7 +49,7 @@ test('a view stack shows one page alone', () => {
   expect(seen()).toEqual(['frame']);
 });
 
-test('a combo box drops its list above everything and closes it on a choice or a press elsewhere', () => {
+test('a combo box opens its list above everything, and closes it on a selection or a press elsewhere', () => {
   const box = show(new ComboBox(), { width: 100, height: 40, labels: '全部,攻,防,速,血', visibleNum: 3, itemSize: 20 });
   const above = show(new Sprite(), { width: 750, height: 1334, mouseEnabled: true, y: 40 });
   const told = news(box);
@@ -68,14 +68,14 @@ test('a combo box drops its list above everything and closes it on a choice or a
   expect(stage.children.at(-1)).toBe(above);
 });
 
-/** Types pinyin and takes the character that it stands for, as an input method does. */
+/** Types pinyin and replaces it by the characters, as an input method does. */
 async function compose(steps: string[], text: string): Promise<void> {
   for (const part of steps)
     await cdp().send('Input.imeSetComposition', { text: part, selectionStart: part.length, selectionEnd: part.length });
   await cdp().send('Input.insertText', { text });
 }
 
-test('typed text comes through the page, Chinese only when it is composed', async () => {
+test('text is typed through the HTML input, and composed text arrives when it is complete', async () => {
   const input = show(new TextInput(), { width: 300, height: 40, fontSize: 20, maxChars: 6 });
   const told: string[] = [];
   input.on('input', told, () => told.push(input.text));
@@ -100,7 +100,7 @@ test('typed text comes through the page, Chinese only when it is composed', asyn
   expect(input.focused).toBe(false);
 });
 
-test("a phone's keyboard leaves the stage as large as it is and the field in sight, and goes with the Enter key", async () => {
+test("with a phone's keyboard open, the stage keeps its scale and the field stays visible; Enter closes it", async () => {
   const input = show(new TextInput(), { y: 1200, width: 300, height: 40, fontSize: 20 });
   const entered = vi.fn();
   input.on('enter', entered, entered);

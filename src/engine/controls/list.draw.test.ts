@@ -23,7 +23,7 @@ type Rows = List<string, Row>;
 
 const entries = (count: number): string[] => Array.from({ length: count }, (_, i) => `entry ${i}`);
 
-/** A list on the stage that scrolls up and down and notes which entries it draws. */
+/** A vertically scrolling list that records which entries it renders. */
 function rows(look: Partial<Rows> = {}): { list: Rows; drawn: number[] } {
   const drawn: number[] = [];
   const list: Rows = new List();
@@ -35,7 +35,7 @@ function rows(look: Partial<Rows> = {}): { list: Rows; drawn: number[] } {
   return { list: stage.addChild(list), drawn };
 }
 
-/** Draws what waits and forgets what was drawn before. */
+/** Renders pending cells and clears the record. */
 function picture(drawn: number[]): void {
   frames.step(0);
   drawn.length = 0;
@@ -59,7 +59,7 @@ afterEach(() => {
   for (const child of [...stage.children]) child.destroy();
 });
 
-test('ten thousand entries are drawn with a handful of cells, each only when it takes another entry', () => {
+test('a long list uses few cells, and renders them only when their entry changes', () => {
   const { list, drawn } = rows();
   expect(list.cells).toHaveLength(6);
   expect(list.cells[1]).toMatchObject({ visible: false, y: 40 });
@@ -84,7 +84,7 @@ test('ten thousand entries are drawn with a handful of cells, each only when it 
   expect(list.childCount).toBe(6);
 });
 
-test('asking for cells draws what waits, once; what is changed on them then stays', () => {
+test('reading cells renders pending changes once, and later changes to the cells stay', () => {
   const { list, drawn } = rows();
   list.array = entries(3);
   expect(shown(list)).toEqual(entries(3));
@@ -98,7 +98,7 @@ test('asking for cells draws what waits, once; what is changed on them then stay
   expect(list.cellAt(1)).toBeUndefined();
 });
 
-test('a tap is heard by the control, the list, then the choice; a callback finds the cells drawn', () => {
+test('a tap calls listeners of the control, then mouseHandler, then selectHandler, with cells up to date', () => {
   const { list, drawn } = rows({ selectEnable: true });
   const heard: string[] = [];
   list.array = entries(50);
@@ -127,7 +127,7 @@ test('a tap is heard by the control, the list, then the choice; a callback finds
   expect([list.selectedIndex, ...heard]).toEqual([-1]);
 });
 
-test('cells let taps through unless somebody wants to hear of them', () => {
+test('cells take taps only if the list has a handler', () => {
   const { list } = rows();
   const below = stage.addChildAt(Object.assign(new Button(), { width: 100, height: 200 }), 0);
   let taps = 0;
@@ -144,7 +144,7 @@ test('cells let taps through unless somebody wants to hear of them', () => {
   expect(taps).toBe(2);
 });
 
-test('content follows the finger after ten pixels, glides on and stops at its end; no click follows', () => {
+test('content scrolls after ten pixels, continues after the release and stops at its end, without a click', () => {
   const { list } = rows();
   let clicks = 0;
   list.array = entries(100);
@@ -181,7 +181,7 @@ test('content follows the finger after ten pixels, glides on and stops at its en
   expect([at(), list.scrollRect?.y]).toEqual([0, 0]);
 });
 
-test('an elastic list can be pulled past its end and comes back', () => {
+test('an elastic list can be pulled past its end and returns', () => {
   const { list } = rows({ elastic: true });
   list.array = entries(20);
   drag(20, 190);
@@ -196,7 +196,7 @@ test('an elastic list can be pulled past its end and comes back', () => {
   expect(list.scrollRect?.y).toBe(0);
 });
 
-test('without a renderer fields fill the children of their names, until the list had one', () => {
+test('fields of an entry set children by name only if the list never had a renderer', () => {
   const list = stage.addChild(new List());
   list.template = () => new Row();
   list.array = [{ words: 7n }];
@@ -211,7 +211,7 @@ test('without a renderer fields fill the children of their names, until the list
 
 test.each<[string, Partial<List>, { cells: number; places: number[][]; size: number[] }]>([
   [
-    'as large as its declared grid',
+    'by its declared columns and rows',
     { repeatX: 2, repeatY: 3, spaceX: -10, spaceY: 5 },
     {
       cells: 6,
@@ -224,7 +224,7 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
     },
   ],
   [
-    'as many as fit',
+    'by its size',
     { width: 250, height: 130 },
     {
       cells: 6,
@@ -237,7 +237,7 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
     },
   ],
   [
-    'no more than its window shows',
+    'by its size, if more rows are declared',
     { repeatX: 1, repeatY: 17, width: 100, height: 80 },
     {
       cells: 2,
@@ -249,7 +249,7 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
     },
   ],
   [
-    'column by column when it scrolls sideways',
+    'column by column if it scrolls horizontally',
     { repeatX: 3, repeatY: 2, hScrollBarSkin: '' },
     {
       cells: 8,
@@ -261,7 +261,7 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
       size: [300, 80],
     },
   ],
-])('cells stand %s', (_, look, { cells, places, size }) => {
+])('a list lays out its cells %s', (_, look, { cells, places, size }) => {
   const list = stage.addChild(Object.assign(new List(), look, { template: () => new Row() }));
   expect(list.cells).toHaveLength(cells);
   expect([list.width, list.height]).toEqual(size);
@@ -269,7 +269,7 @@ test.each<[string, Partial<List>, { cells: number; places: number[][]; size: num
   expect(list.cells.slice(0, 3).map(({ x, y }) => [x, y])).toEqual(places);
 });
 
-test('cells find their new places when the list gets another size or a bar', () => {
+test('cells are laid out again when the list gets another size or a scroll bar', () => {
   const list = stage.addChild(Object.assign(new List(), { width: 200, height: 80, template: () => new Row() }));
   list.array = entries(9);
   expect(list.cells).toHaveLength(4);
@@ -280,7 +280,7 @@ test('cells find their new places when the list gets another size or a bar', () 
   expect(list.cells.map(({ y }: Sprite) => y)).toEqual([40, 40, 40, 80, 80, 80]);
 });
 
-test('later cells lie above earlier ones, also after scrolling', () => {
+test('later cells are above earlier ones, also after scrolling', () => {
   const { list } = rows({ spaceY: -10 });
   list.array = entries(50);
   for (const place of [0, 95, 400, 30]) {
@@ -290,7 +290,7 @@ test('later cells lie above earlier ones, also after scrolling', () => {
   }
 });
 
-test('after a row has gone, a quick second tap does not press the button of the row that took its place', () => {
+test('after a row is removed, a double tap does not hit the row that moved into its place', () => {
   const { list } = rows();
   let data = entries(4);
   const removed: string[] = [];
@@ -316,7 +316,7 @@ test('after a row has gone, a quick second tap does not press the button of the 
   expect(removed).toEqual(['entry 1', 'entry 2']);
 });
 
-test('a row that is drawn anew with its entry takes every quick tap', () => {
+test('a row that is rendered again with the same entry takes quick taps', () => {
   const { list } = rows();
   let count = 0;
   list.mouseHandler = ({ type }) => {

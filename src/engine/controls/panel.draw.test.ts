@@ -29,7 +29,7 @@ function swipe(x: number, y: number, toX: number, toY: number): void {
   point('up', toX, toY);
 }
 
-test('the range follows the content and the window at every read, and the place keepAlive a rebuilt content', () => {
+test('the scroll range is always up to date, and the position survives rebuilt content', () => {
   const chat = panel(stage, { vScrollBarSkin: '' }, { height: 100 });
   const [content] = chat.children;
   const bar = chat.scrollBar;
@@ -54,7 +54,7 @@ test('the range follows the content and the window at every read, and the place 
   expect([bar.max, bar.scrollValue]).toEqual([200, 200]);
 });
 
-test('the direction of the finger decides between a sideways panel and the upright one around it', () => {
+test('the drag direction selects between nested horizontal and vertical panels', () => {
   const outer = panel(stage, { vScrollBarSkin: '' }, { height: 1000 });
   const inner = panel(outer, { hScrollBarSkin: '', height: 100 }, { width: 500, height: 100 });
   const places = () => [inner.scrollBar?.scrollValue, outer.scrollBar?.scrollValue];
@@ -68,7 +68,7 @@ test('the direction of the finger decides between a sideways panel and the uprig
   expect(places()).toEqual([0, 60]);
 });
 
-test('a panel scrolls by its empty parts too, wherever it stands, and only with a bar', () => {
+test('a panel with a scroll bar can also be dragged by its empty parts', () => {
   const still = panel(stage, {}, { width: 200, height: 1000 });
   swipe(100, 150, 100, 50);
   expect([still.scrollBar, still.toStage(0, 0).y]).toEqual([undefined, 0]);

@@ -16,7 +16,7 @@ const lime = '0,255,0';
 const blue = '0,0,255';
 const none = '0,0,0';
 
-/** Three bands one above the other. */
+/** An image with three horizontal bands. */
 function upright(width: number, height: number, ...colours: string[]): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const pen = canvas.getContext('2d');
@@ -44,13 +44,13 @@ afterEach(() => {
 
 const show = <T extends Sprite>(node: T, look: Partial<T>): T => stage.addChild(Object.assign(node, look));
 
-/** The colours along the stage's upper edge. */
+/** The colours at the top edge of the stage. */
 function colours(...places: number[]): string[] {
   frames.step(16);
   return places.map((x) => pixelOf(stage.canvas, x, 3));
 }
 
-test('the newest picture wins over one that comes late, and only its news is told', async () => {
+test('only the latest skin is shown and sends events', async () => {
   const icon = show(new Image(), {});
   const news: string[] = [];
   for (const type of ['loaded', 'failed']) icon.on(type, icon, (path: string) => news.push(`${type} ${path}`));
@@ -66,7 +66,7 @@ test('the newest picture wins over one that comes late, and only its news is tol
   await expect.poll(() => news.at(-1)).toBe('failed res/missing.png');
 });
 
-test('borders keep their thickness while there is room, then shrink in proportion', () => {
+test('nine-slice borders keep their size while there is room, then shrink in proportion', () => {
   const frame = show(new Image(), { skin: 'res/bands.png', sizeGrid: '0,10,0,10', width: 100 });
   expect(colours(5, 15, 85, 95, 105)).toEqual([red, lime, lime, blue, none]);
   frame.width = 10;
@@ -86,7 +86,7 @@ test('a clip shows one frame, and nothing for an index outside', () => {
   }
 });
 
-test('digits come from their sheet; other characters are left out', () => {
+test('characters missing in the sheet are omitted', () => {
   const power = show(new FontClip(), { skin: 'res/bands.png', sheet: '0+5', value: 'x50' });
   expect([power.width, ...colours(5, 15, 25)]).toEqual([20, blue, red, none]);
   Object.assign(power, { spaceX: -2, value: 555n, width: 100, align: 'right' });
@@ -96,14 +96,14 @@ test('digits come from their sheet; other characters are left out', () => {
   expect([power.width, power.height]).toEqual([0, 0]);
 });
 
-test('the fill of a bar is cut, not squeezed', () => {
+test('the fill of a progress bar is cut off, not squeezed', () => {
   const bar = show(new ProgressBar(), { skin: 'res/bar.png', value: 0.3 });
   expect(colours(25, 35)).toEqual([red, blue]);
   bar.value = 7;
   expect([bar.value, ...colours(45, 55, 95)]).toEqual([1, red, lime, lime]);
 });
 
-test('a button shows its last picture while it is pressed', () => {
+test('a button shows its last image while it is pressed', () => {
   const button = show(new Button(), { skin: 'res/states.png', stateNum: 3 });
   expect([button.height, ...colours(5)]).toEqual([10, red]);
   point('down', 5, 5);

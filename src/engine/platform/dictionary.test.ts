@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Dictionary } from './dictionary';
 
-test('a key is its decimal text, and order is that of first storing', () => {
+test('keys are compared by their decimal text, and keep their insertion order', () => {
   const all = new Dictionary<string>();
   all.set(9007199254740993n, 'a');
   all.set('9007199254740992', 'b');
@@ -12,7 +12,7 @@ test('a key is its decimal text, and order is that of first storing', () => {
   expect(all.get(5n)).toBe('d');
 });
 
-test('entries can be removed while walking from the last to the first', () => {
+test('entries can be removed during a backward iteration', () => {
   const all = new Dictionary<number>();
   for (let i = 0; i < 5; i++) all.set(i, i);
   for (let i = all.length - 1; i >= 0; i--) if (i % 2 === 0) all.remove(all.keys[i] ?? '');

@@ -31,7 +31,7 @@ afterEach(() => {
   onUncaughtError(undefined);
 });
 
-test('a GET ends in exactly one of done and failed, also without an answer', async () => {
+test('a GET request calls exactly one of done and failed, even without an answer', async () => {
   let giveUp = () => {};
   provideHost({
     setTimeout: (fn) => {
@@ -53,14 +53,14 @@ test('a GET ends in exactly one of done and failed, also without an answer', asy
   expect(await silent).toContain('no answer in time');
 });
 
-test('storage lasts for the run where the page has none', () => {
+test('without browser storage, values last until the page is closed', () => {
   storage.set('music', '209');
   expect(storage.get('music')).toBe('209');
   storage.remove('music');
   expect(storage.get('music')).toBeUndefined();
 });
 
-test('a socket is silent for whoever has left, after a new connect about the old line, and about texts', () => {
+test('a socket ignores text messages, and sends no events of old connections or to removed listeners', () => {
   const lines: WebSocket[] = [];
   class Line {
     static OPEN = 1;
@@ -88,7 +88,7 @@ test('a socket is silent for whoever has left, after a new connect about the old
   expect(news).toEqual([[1, 2], 'close']);
 });
 
-test('a failing callback is reported with its place and ends alone', () => {
+test('an error in a callback is reported with its location and does not stop the others', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const reported = vi.fn();
   onUncaughtError(reported);

@@ -20,7 +20,7 @@ afterEach(() => {
 
 const label = (look: Partial<Label>): Label => stage.addChild(Object.assign(new Label(), { fontSize: 20 }, look));
 
-/** Every character is 20 px wide, so that breaks can be counted. */
+/** Makes every character 20 px wide. */
 const even = () => useMeasurer((text) => ({ width: text.length * 20, height: 24 }));
 
 test('sizes are right in the call that sets the text, and widths add up character by character', () => {
@@ -39,17 +39,17 @@ test('sizes are right in the call that sets the text, and widths add up characte
 
 test.each<[string, Partial<Label>, { lines: number; width: number }]>([
   ['one line without a width', { text: '一二三四五六' }, { lines: 1, width: 120 }],
-  ['one line where nothing wraps', { text: '一二三四五六', width: 60 }, { lines: 1, width: 120 }],
+  ['one line without wordWrap', { text: '一二三四五六', width: 60 }, { lines: 1, width: 120 }],
   ['wrapped', { text: '一二三四五六', width: 80, wordWrap: true }, { lines: 2, width: 80 }],
   [
-    'a mark that stays with its character',
+    'punctuation stays with a Chinese character',
     { text: '一二三四。五', width: 80, wordWrap: true },
     { lines: 2, width: 60 },
   ],
-  ['a mark that stays with its letter', { text: '一二三S。', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
+  ['punctuation stays with a letter', { text: '一二三S。', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
   ['whole words', { text: 'ab cde fg', width: 120, wordWrap: true }, { lines: 2, width: 120 }],
   ['a word longer than the line', { text: 'abcdefgh', width: 60, wordWrap: true }, { lines: 3, width: 60 }],
-  ['line breaks as the tables write them', { text: '一二\\n三' }, { lines: 2, width: 40 }],
+  ['escaped line breaks of tables', { text: '一二\\n三' }, { lines: 2, width: 40 }],
   ['an empty line', { text: '一\n\n二' }, { lines: 3, width: 20 }],
 ])('%s', (_, look, { lines, width }) => {
   even();
@@ -62,18 +62,18 @@ const line = { width: 100, height: undefined, wordWrap: false, leading: 0 };
 const page = { ...line, height: 34, wordWrap: true };
 
 test.each([
-  ['a text that fits', '一二三', line, { size: 20, lines: ['一二三'] }],
-  ['a longer one in smaller letters', '一二三四五六', line, { size: 16, lines: ['一二三四五六'] }],
-  ['one that is too long even so', '一二三四五六七八九十', line, { size: 14, lines: ['一二三四五六…'] }],
-  ['an amount, whole in any case', '12,345,678,901,234', line, { size: 5, lines: ['12,345,678,901,234'] }],
-  ['a paragraph by its height', '一二三四五六七八九十', page, { size: 14, lines: ['一二三四五六七', '八九十'] }],
+  ['a short text', '一二三', line, { size: 20, lines: ['一二三'] }],
+  ['a longer text at a smaller size', '一二三四五六', line, { size: 16, lines: ['一二三四五六'] }],
+  ['a truncated text', '一二三四五六七八九十', line, { size: 14, lines: ['一二三四五六…'] }],
+  ['an amount, which is never truncated,', '12,345,678,901,234', line, { size: 5, lines: ['12,345,678,901,234'] }],
+  ['a wrapped text', '一二三四五六七八九十', page, { size: 14, lines: ['一二三四五六七', '八九十'] }],
   [
-    'a page too long even so',
+    'a truncated wrapped text',
     '一二三四五六七八九十一二三四五',
     page,
     { size: 14, lines: ['一二三四五六七', '八九十一二三…'] },
   ],
-])('%s stays in its box', (_, text, room, { size, lines }) => {
+])('%s fits into its box', (_, text, room, { size, lines }) => {
   useMeasurer((part, _font, fontSize = 0) => ({ width: part.length * fontSize, height: fontSize }));
   const set = fitText({ text, look }, room);
   expect(set.lines.map(({ pieces }) => pieces.map((piece) => piece.text).join(''))).toEqual(lines);
@@ -87,7 +87,7 @@ test('a fitted label keeps its text, its size and its line', () => {
   expect(name.textWidth).toBeLessThanOrEqual(100);
 });
 
-test('text that stands already takes the look of a font that comes later', async () => {
+test('visible text is rendered again when a font has loaded', async () => {
   const words = label({ text: 'iiii', font: 'late', color: '#ffffff' });
   const look = () => {
     frames.step(16);
@@ -118,7 +118,7 @@ test('markup runs follow each other; outside text cannot change it', () => {
   expect([line.contentWidth, line.contentHeight]).toEqual([100, 24 + 24 + 14]);
 });
 
-test('a tap on a link tells its target as it was written, and only to who listens', () => {
+test('a tapped link sends its unchanged target, and only links with a listener take taps', () => {
   even();
   const line = stage.addChild(new HtmlText());
   const heard: string[] = [];
@@ -132,7 +132,7 @@ test('a tap on a link tells its target as it was written, and only to who listen
   stage.offOwner(heard);
 });
 
-test('lines that read the same are painted once, and each keeps its text when another changes', () => {
+test('equal lines share a texture, and keep their text when another one changes', () => {
   const block = { text: '█', fontSize: 40, color: '#ff0000' };
   const paint = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText');
   const first = label(block);
