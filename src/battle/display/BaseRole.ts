@@ -15,19 +15,19 @@ export type RoleValue = BaseRoleVo & { readonly sourceType?: number; readonly co
 const SHADOW_HEIGHT = 30;
 const BLOOD_BAR_Y = -180;
 /** Minimum distance between a bar and the edge of the stage. */
-const EDGE = 20;
+const STAGE_MARGIN = 20;
 /** For player figures, which are smaller than dragons. */
 const ENERGY_Y = -135;
 /** The bubble is in front of the face, so that it doesn't cover hit points or buffs. */
-const BESIDE_HEAD = 95;
+const BUBBLE_OFFSET = 95;
 /** The horizontal range of floating numbers. */
-const THROW = 185;
+const NUMBER_RANGE = 185;
 const HEAD = 1;
 const BODY = 5;
-const RISING = 220;
-/** Milliseconds until a dead figure of the idle fight is removed, and how many of them it fades. */
-const LYING = 1000;
-const FADING = 300;
+const ENTRANCE_MS = 220;
+/** Milliseconds until a dead figure of the idle fight is removed. It fades out at the end. */
+const REMOVAL_DELAY = 1000;
+const FADE_MS = 300;
 
 const isBoss = ({ configId }: RoleValue): boolean => String(configId).startsWith('500');
 
@@ -52,8 +52,8 @@ export class BaseRole extends RoleModel {
   }
 
   /**
-   * Sets the figure up for a value; one that shows the same fighter already stays as it is. `scale` is the direction,
-   * 1 or -1. Without a container it goes to the role layer. The model loads with the first `aniPlay`.
+   * Sets up the figure for a fighter. Does nothing if it already shows that fighter. `scale` is the direction, 1 or -1.
+   * Without a container the figure is added to the role layer. The model loads with the first `aniPlay`.
    */
   initRole(
     baseRoleVo: RoleValue,
@@ -93,7 +93,7 @@ export class BaseRole extends RoleModel {
       return;
     }
     const { x, y } = this.getBonePoint(BODY);
-    const angle = this.throwsToRight() ? 70 : 110;
+    const angle = this.numbersFlyRight() ? 70 : 110;
     const style = isTrueFight ? { speed: isCrit ? 60 : 50, bgSkin, sheet } : { speed: 50 };
     TipsManager.ins.showParabolaFontClip(tipString, this, x, y, { ...style, angle, fontSkin });
   }
@@ -166,10 +166,10 @@ export class BaseRole extends RoleModel {
     this.setShowIndex(0);
   }
 
-  /** Removed after a second, unless it is returned to the pool before. */
+  /** Takes effect after a second, unless the figure is returned to its pool before. */
   setVisible(bool: boolean): void {
-    timers.once(LYING, this, this.vanish, [bool]);
-    if (!bool) tween(this, { alpha: 0 }, FADING, { delay: LYING - FADING });
+    timers.once(REMOVAL_DELAY, this, this.vanish, [bool]);
+    if (!bool) tween(this, { alpha: 0 }, FADE_MS, { delay: REMOVAL_DELAY - FADE_MS });
   }
 
   /** Scrolls with the map; only enemies do. */
@@ -194,14 +194,14 @@ export class BaseRole extends RoleModel {
     return this.baseRoleVo?.isEnemy ?? false;
   }
 
-  protected standAt({ x, y }: Readonly<Point>): void {
+  protected moveTo({ x, y }: Readonly<Point>): void {
     this.x = x;
     this.y = y;
   }
 
-  protected override modelArrived(): void {
+  protected override onModelReady(): void {
     this.shadow.visible = true;
-    this.riseUp();
+    this.playEntrance();
     this.setEnergyViewVisible(true);
     const value: RoleValue | undefined = this.baseRoleVo;
     if (!this.showBloodBar || !value) return;
@@ -210,19 +210,19 @@ export class BaseRole extends RoleModel {
     bar.visible = !this.isPlayer;
     const x = this.barX - (sourceType !== undefined && isBoss(value) ? 100 : 0);
     // Giant beasts are close to the edge.
-    bar.x = Math.min(x, GameConfig.STAGE_WIDTH - EDGE - BAR_WIDTH - value.posPoint.x);
+    bar.x = Math.min(x, GameConfig.STAGE_WIDTH - STAGE_MARGIN - BAR_WIDTH - value.posPoint.x);
     bar.y = this.bloodY;
     bar.init(sourceType);
     this.roleBloodBar = this.addChild(bar);
   }
 
   /** The model scales up from the ground. */
-  private riseUp(): void {
+  private playEntrance(): void {
     const { skeleton } = this;
     if (!skeleton) return;
     const { scaleY } = skeleton;
     skeleton.scaleY = 0;
-    tween(skeleton, { scaleY }, RISING, { ease: 'backOut' });
+    tween(skeleton, { scaleY }, ENTRANCE_MS, { ease: 'backOut' });
   }
 
   private get barX(): number {
@@ -230,9 +230,9 @@ export class BaseRole extends RoleModel {
   }
 
   /** Numbers fly outwards, unless they would leave the stage. */
-  private throwsToRight(): boolean {
-    if (this.isEnemy) return this.x + THROW <= GameConfig.STAGE_WIDTH;
-    return this.x < THROW;
+  private numbersFlyRight(): boolean {
+    if (this.isEnemy) return this.x + NUMBER_RANGE <= GameConfig.STAGE_WIDTH;
+    return this.x < NUMBER_RANGE;
   }
 
   private makeEnergy(): EnergyView {
@@ -243,7 +243,7 @@ export class BaseRole extends RoleModel {
   private makeBubble(): BubbleView {
     const head = this.getBonePoint(HEAD);
     const bubble = this.addChild(new BubbleView());
-    bubble.x = head.x + (this.isEnemy ? -BESIDE_HEAD : BESIDE_HEAD);
+    bubble.x = head.x + (this.isEnemy ? -BUBBLE_OFFSET : BUBBLE_OFFSET);
     bubble.y = head.y - 30;
     return bubble;
   }

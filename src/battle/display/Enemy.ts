@@ -9,10 +9,10 @@ export class Enemy extends BaseRole {
     super.initRole(...setUp);
     const [value, , , parentDis] = setUp;
     const { x, y } = (this.baseRoleVo ?? value).posPoint;
-    this.standAt({ x: parentDis ? x : x + GameConfig.STAGE_WIDTH / 2, y });
+    this.moveTo({ x: parentDis ? x : x + GameConfig.STAGE_WIDTH / 2, y });
   }
 
-  /** A dragon of the opponent in a duel; its stand point moves half a cell to the left for good. */
+  /** A dragon of the opponent in a duel. Its position is shifted half a cell to the left, also in `baseRoleVo`. */
   initPvpRole(
     baseRoleVo: RoleValue,
     showPriority: number,
@@ -22,7 +22,7 @@ export class Enemy extends BaseRole {
   ): void {
     super.initRole(baseRoleVo, showPriority, scale, parentDis, showBloodBar);
     baseRoleVo.posPoint.x -= GameConfig.PVP_LINEUP_GRID_WIDTH / 2;
-    this.standAt(baseRoleVo.posPoint);
+    this.moveTo(baseRoleVo.posPoint);
   }
 
   override moveByMap(way: number): void {

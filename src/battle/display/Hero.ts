@@ -4,6 +4,6 @@ import { BaseRole } from './BaseRole';
 export class Hero extends BaseRole {
   override initRole(...setUp: Parameters<BaseRole['initRole']>): void {
     super.initRole(...setUp);
-    this.standAt(setUp[0].posPoint);
+    this.moveTo(setUp[0].posPoint);
   }
 }

@@ -2,8 +2,7 @@ import { Box, Image, tween } from '../../engine';
 
 export const BAR_WIDTH = 146;
 const FILL_WIDTH = 130;
-/** Milliseconds. */
-const RUN_DOWN = 250;
+const ANIMATION_MS = 250;
 
 /** A fighter's hit points with the icon of its element. */
 export class RoleBloodBar extends Box {
@@ -30,7 +29,7 @@ export class RoleBloodBar extends Box {
    * cost more than all its figures.
    */
   setProgress(value: number): void {
-    tween(this.fill, { width: (1 - Math.min(1, Math.max(0, value))) * FILL_WIDTH }, RUN_DOWN, { ease: 'expoOut' });
+    tween(this.fill, { width: (1 - Math.min(1, Math.max(0, value))) * FILL_WIDTH }, ANIMATION_MS, { ease: 'expoOut' });
   }
 
   private picture(x: number, y: number, width: number, sizeGrid: string): Image {

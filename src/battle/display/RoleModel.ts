@@ -7,13 +7,13 @@ import { loadModel, RoleSpineAinName, roleModels } from '../../ui/roles';
 export type RoleMethod = (figures: [role: RoleModel, defRole: RoleModel | undefined]) => unknown;
 
 /** Used if a value has no model. */
-const NAMELESS_MODEL = 'jialong011';
+const DEFAULT_MODEL = 'jialong011';
 /** The figures of a fight load one after another. */
-const FRAMES_APART = 10;
+const LOAD_INTERVAL = 10;
 
 const { ATTACK, ATTACK1, DEATH, MOVE, STAND } = RoleSpineAinName;
 /** Animations that don't return to the standing pose. */
-const lasting: readonly string[] = [STAND, MOVE, DEATH];
+const persistent: readonly string[] = [STAND, MOVE, DEATH];
 
 /** The animated model of a fighter. It loads with the first animation. */
 export abstract class RoleModel extends Box {
@@ -49,7 +49,7 @@ export abstract class RoleModel extends Box {
       return;
     }
     this.loadaniName = aniName;
-    const frames = this.showPriority * FRAMES_APART;
+    const frames = this.showPriority * LOAD_INTERVAL;
     timers.onceFrames(frames, this, this.skeletonAniLoad, [], { apart: true });
   }
 
@@ -68,7 +68,7 @@ export abstract class RoleModel extends Box {
   }
 
   /** The model has loaded, or failed to. */
-  protected abstract modelArrived(): void;
+  protected abstract onModelReady(): void;
 
   /** Releases the model and drops queued animations. */
   protected releaseModel(): void {
@@ -87,7 +87,7 @@ export abstract class RoleModel extends Box {
   private skeletonAniLoad(): void {
     const { baseRoleVo } = this;
     if (!baseRoleVo) return;
-    baseRoleVo.modelId ||= NAMELESS_MODEL;
+    baseRoleVo.modelId ||= DEFAULT_MODEL;
     if (this.file) {
       // A fight doesn't wait for a model that is still loading.
       if (!this.isLoaded) this.complete();
@@ -108,30 +108,30 @@ export abstract class RoleModel extends Box {
     this.skeleton = skeleton;
     this.isLoaded = true;
     this.playNow(skeleton, this.loadaniName);
-    this.modelArrived();
+    this.onModelReady();
   }
 
-  private playNow(skeleton: Skeleton, asked: string): void {
-    this.aniName = this.motionFor(asked);
+  private playNow(skeleton: Skeleton, requested: string): void {
+    this.aniName = this.motionFor(requested);
     if (this.method) skeleton.on('pass', this, this.onPlayCompleted);
     skeleton.rate = this.isTrueFight ? GameConfig.BATTLE_ADDSPEED_TIMES : GameConfig.BATTLE_LOOP_ADDSPEED_TIMES;
     skeleton.play(this.aniName, this.loop ?? true);
   }
 
   /** Dragons and monsters play their attack if an animation is missing. */
-  private motionFor(asked: string): string {
-    if (this.isPlayer) return asked === ATTACK ? ATTACK1 : asked;
-    return this.file?.has(asked) ? asked : ATTACK;
+  private motionFor(requested: string): string {
+    if (this.isPlayer) return requested === ATTACK ? ATTACK1 : requested;
+    return this.file?.has(requested) ? requested : ATTACK;
   }
 
   private onPlayCompleted(): void {
     const completed = this.aniName;
     this.skeleton?.offOwner(this);
-    if (!lasting.includes(completed)) {
+    if (!persistent.includes(completed)) {
       this.aniName = STAND;
       this.skeleton?.play(STAND, true);
     }
-    if (completed === ATTACK) this.soundHit();
+    if (completed === ATTACK) this.playHitSound();
     this.complete();
   }
 
@@ -144,7 +144,7 @@ export abstract class RoleModel extends Box {
   }
 
   /** The idle fight is silent while it is hidden. */
-  private soundHit(): void {
+  private playHitSound(): void {
     const isSeen = GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE;
     if (isSeen && !GameDataManager.ins.isChallengeBoss) SoundsManager.ins.playEffect('fit');
   }

@@ -3,7 +3,7 @@ import { guarded, timers } from '../../engine';
 import { GameDataManager } from '../../state';
 import { RoleSpineAinName } from '../../ui/roles';
 import type { BaseRole } from '../display';
-import { Course, type Moment, pause, type Steps } from '../playback/Course';
+import { Sequence, type AsyncStep, pause, type Steps } from '../playback/Sequence';
 import { flinch, motion, pose } from '../playback/poses';
 import { BattleReportData } from '../report/BattleReportData';
 import { type BattleTurn, LoopBattleData } from './LoopBattleData';
@@ -15,20 +15,20 @@ const HIT_DELAY = 500;
 /** Plays one wave of the idle fight. */
 export class Wave {
   private readonly data: LoopBattleData<BaseRole>;
-  private readonly course: Course;
+  private readonly sequence: Sequence;
 
   /** `done` is called once, unless the wave is cancelled. */
   constructor(heroes: readonly BaseRole[], enemies: readonly BaseRole[], done: () => void) {
     this.data = new LoopBattleData(heroes, enemies);
-    this.course = new Course(this.play(), done);
+    this.sequence = new Sequence(this.play(), done);
   }
 
   start(): void {
-    this.course.run();
+    this.sequence.run();
   }
 
   cancel(): void {
-    this.course.cancel();
+    this.sequence.cancel();
   }
 
   private *play(): Steps {
@@ -39,11 +39,11 @@ export class Wave {
     }
   }
 
-  private scheduleHit(turn: BattleTurn<BaseRole>): Moment {
-    return (wake, owner) =>
+  private scheduleHit(turn: BattleTurn<BaseRole>): AsyncStep {
+    return (resume, owner) =>
       timers.once(HIT_DELAY, owner, () => {
         guarded(this.applyHit, this, turn);
-        wake();
+        resume();
       });
   }
 
@@ -65,9 +65,9 @@ export class Wave {
 
 /** Ends when all of the moments have ended; at once if there are none. */
 const together =
-  (moments: readonly Moment[]): Moment =>
-  (wake, owner) => {
+  (moments: readonly AsyncStep[]): AsyncStep =>
+  (resume, owner) => {
     const open = new Set(moments);
-    if (open.size === 0) wake();
-    for (const moment of moments) moment(() => open.delete(moment) && open.size === 0 && wake(), owner);
+    if (open.size === 0) resume();
+    for (const moment of moments) moment(() => open.delete(moment) && open.size === 0 && resume(), owner);
   };

@@ -27,9 +27,9 @@ export type Outcome = Required<Omit<BloodUpdate, 'onlyUpdateBuff'>>;
 const share = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
 
 /** Minimum share that a living fighter shows. */
-const LEAST = 0.01;
+const MIN_SHARE = 0.01;
 export const shareLeft = (hp: number, maxHp: number, isAlive = hp > 0): number =>
-  isAlive ? Math.min(1, Math.max(LEAST, share(hp, maxHp))) : 0;
+  isAlive ? Math.min(1, Math.max(MIN_SHARE, share(hp, maxHp))) : 0;
 
 /** The log being played, with the hit points that are currently shown. */
 export class BossBattleData {

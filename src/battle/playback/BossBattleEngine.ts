@@ -21,12 +21,12 @@ import { Fight } from './Fight';
 
 const DEFAULT_SPEED = 1.5;
 /** Maximum time the field stays after the last hit, while the result is pending. */
-const AFTERMATH = 600;
+const MAX_FIELD_TIME = 600;
 /** Maximum time the next fight waits for the result of a gate boss. */
-const LONGEST_ANSWER = 10_000;
+const MAX_RESULT_TIME = 10_000;
 const FIRST_GATE = 10001n;
 /** Kinds whose result opens right after the playback. The others wait for the server's result. */
-const settled: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
+const withOwnResult: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
 
 const musics: Partial<Record<number, MusicBGType>> = {
   [GameButtomTabIndex.HOME]: MusicBGType.PLAYER_VILLAGE,
@@ -62,8 +62,8 @@ export class BossBattleEngine {
   endBattle(log: FightLogInfo | undefined): void {
     if (!log) return;
     const logs = FightLogs.ins;
-    const stands = log === logs.current && (this.fight !== undefined || !log.isOver);
-    if (stands) {
+    const isCurrent = log === logs.current && (this.fight !== undefined || !log.isOver);
+    if (isCurrent) {
       logs.end(log);
       this.tearDown();
     }
@@ -89,19 +89,19 @@ export class BossBattleEngine {
   /** Ends the log and opens its result. */
   private finish(log: FightLogInfo): void {
     FightLogs.ins.end(log);
-    if (settled.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
+    if (withOwnResult.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
     if (!this.fight?.scene.data.isPveBoss) return;
     reportResult(log);
     if (log.fightType === BattleType.PVE_EXERCISE) {
       this.tearDown();
       FightLogs.ins.release(log);
-    } else timers.once(AFTERMATH, this, this.awaitResult, [log]);
+    } else timers.once(MAX_FIELD_TIME, this, this.awaitResult, [log]);
   }
 
   /** Resumes the idle fight before the result has arrived. */
   private awaitResult(log: FightLogInfo): void {
     this.tearDown();
-    timers.once(LONGEST_ANSWER, this, () => FightLogs.ins.release(log));
+    timers.once(MAX_RESULT_TIME, this, () => FightLogs.ins.release(log));
   }
 
   /** Runs all steps, even if some of them fail. */
@@ -136,7 +136,7 @@ export class BossBattleEngine {
   }
 }
 
-/** By then who has won already has the next gate before him; who has lost still has the same one. */
+/** After a victory the player's data already contains the next gate, after a defeat still the same one. */
 function reportResult({ isWin }: FightLogInfo): void {
   const { mapSceneId = FIRST_GATE, mapSceneMaxId = mapSceneId } = GameDataManager.ins.selfPlayerData;
   const fought = isWin && mapSceneMaxId > FIRST_GATE ? mapSceneMaxId - 1n : mapSceneMaxId;

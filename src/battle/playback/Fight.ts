@@ -4,19 +4,23 @@ import type { BaseRole } from '../display';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import type { AtkInfo, VsInfo } from '../log/rounds';
 import { shareLeft } from './BossBattleData';
-import { Course, pause, type Steps } from './Course';
 import { FightAction } from './FightAction';
 import { FightEffects } from './FightEffects';
 import { atSpeed, FightScene } from './FightScene';
 import { fall, stand } from './poses';
+import { pause, Sequence, type Steps } from './Sequence';
 
 const LOADING_POLL = 100;
 /** Maximum time a fight waits for its models and effects. */
-const LONGEST_LOADING = 15_000;
+const MAX_LOADING = 15_000;
 const ROUND_START = 500;
 
 /** Kinds in which fighters can start with fewer hit points. */
-const wounded: readonly BattleType[] = [BattleType.PVE_GAINT, BattleType.PVE_CLAN_GAINT, BattleType.PVP_EXPEDITION];
+const canStartWounded: readonly BattleType[] = [
+  BattleType.PVE_GAINT,
+  BattleType.PVE_CLAN_GAINT,
+  BattleType.PVP_EXPEDITION,
+];
 
 /** One fight log, played round by round. */
 export class Fight {
@@ -24,7 +28,7 @@ export class Fight {
   isEnd = false;
   readonly scene: FightScene;
   private readonly effects: FightEffects;
-  private readonly course: Course;
+  private readonly sequence: Sequence;
   private action: FightAction | undefined;
 
   constructor(
@@ -35,19 +39,19 @@ export class Fight {
   ) {
     this.scene = new FightScene(heroes, enemies, log);
     this.effects = new FightEffects(log);
-    this.course = new Course(this.play(), () => {
+    this.sequence = new Sequence(this.play(), () => {
       this.isEnd = true;
       done();
     });
   }
 
   start(): void {
-    this.course.run();
+    this.sequence.run();
   }
 
   cancel(): void {
     this.isEnd = true;
-    this.course.cancel();
+    this.sequence.cancel();
     this.action?.cancel();
     this.scene.cancel();
   }
@@ -67,20 +71,20 @@ export class Fight {
 
   private *play(): Steps {
     yield* this.load();
-    if (wounded.includes(this.log.fightType)) this.showWounds();
+    if (canStartWounded.includes(this.log.fightType)) this.showWounds();
     yield pause(atSpeed(ClientComData.bossBattlePauseTime));
     for (const round of this.log.vsList) {
       this.showStart(round);
       yield pause(ROUND_START);
-      for (const info of round.atkList) yield (wake) => this.act(info, wake);
+      for (const info of round.atkList) yield (resume) => this.act(info, resume);
       yield pause(atSpeed(ClientComData.bossBattlePauseTime));
     }
   }
 
   private *load(): Steps {
-    const stands = ({ isLoaded, baseRoleVo }: BaseRole) => isLoaded || !baseRoleVo;
-    const isReady = () => this.effects.isLoaded && this.scene.field.roleAry.every(stands);
-    for (let waited = 0; !isReady() && waited < LONGEST_LOADING; waited += LOADING_POLL) yield pause(LOADING_POLL);
+    const isSettled = ({ isLoaded, baseRoleVo }: BaseRole) => isLoaded || !baseRoleVo;
+    const isReady = () => this.effects.isLoaded && this.scene.field.roleAry.every(isSettled);
+    for (let waited = 0; !isReady() && waited < MAX_LOADING; waited += LOADING_POLL) yield pause(LOADING_POLL);
   }
 
   private showWounds(): void {

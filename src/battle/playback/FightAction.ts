@@ -7,11 +7,11 @@ import type { BaseRole } from '../display';
 import { FighterPetInfo } from '../log/FighterPetInfo';
 import type { AtkInfo, SpriteInfo } from '../log/rounds';
 import { shareLeft } from './BossBattleData';
-import { Course, pause, type Steps } from './Course';
 import { rowOf } from './FightField';
 import { atSpeed, type FightScene } from './FightScene';
 import { Hit } from './Hit';
 import { fall, flinch, motion, run, stand } from './poses';
+import { pause, Sequence, type Steps } from './Sequence';
 import { type SkillShow, skillShow } from './skillShow';
 
 const { TYPE18: BLEED, TYPE19: POISON, TYPE24: CONFUSION } = SkillEffect;
@@ -23,18 +23,18 @@ const BODY = 5;
 
 const MOVE_TIME = GameConfig.BATTLE_ATT_TIME * 1000;
 /** Milliseconds from the start of a plain attack to its hits. */
-const BLOW = 500;
+const HIT_DELAY = 500;
 /** Milliseconds that a fighter pauses after an attack from its own position. */
-const REST = 500;
-const BETWEEN_HITS = 50;
+const RECOVERY = 500;
+const HIT_INTERVAL = 50;
 /** Milliseconds from the start of a hit's effect to the hit. */
-const WIND_UP = 200;
-const BETWEEN_WOUNDS = 200;
+const EFFECT_LEAD = 200;
+const DAMAGE_INTERVAL = 200;
 /** The distance from the target; giant beasts need more. */
-const REACH = 200;
-const BEAST_REACH = 360;
+const ATTACK_DISTANCE = 200;
+const BEAST_ATTACK_DISTANCE = 360;
 /** The highest position of a giant beast whose head is still on the stage. */
-const BEAST_HIGHEST = 560;
+const BEAST_MIN_Y = 560;
 /** The position for attacks on several targets. */
 const MIDDLE: Point = { x: GameConfig.STAGE_WIDTH / 2, y: GameConfig.STAGE_HEIGHT / 2 };
 
@@ -44,7 +44,7 @@ export class FightAction {
   /** The affected fighters, the acting one first. */
   private readonly partakeRoles: readonly BaseRole[];
   private readonly targets: readonly BaseRole[];
-  private readonly course: Course;
+  private readonly sequence: Sequence;
   /** Hits that are not shown yet. */
   private hits: Hit[] = [];
 
@@ -55,22 +55,22 @@ export class FightAction {
     done: () => void,
   ) {
     const { atk, friendList, enemyList } = info;
-    const touched = [...friendList, ...enemyList].flatMap(({ fighterId }) => scene.field.role(fighterId) ?? []);
+    const affected = [...friendList, ...enemyList].flatMap(({ fighterId }) => scene.field.role(fighterId) ?? []);
     this.attacker = atk && scene.field.role(atk.fighterId);
-    this.targets = [...new Set(touched)].filter((role) => role !== this.attacker);
+    this.targets = [...new Set(affected)].filter((role) => role !== this.attacker);
     this.partakeRoles = this.attacker && !this.attacker.isPlayer ? [this.attacker, ...this.targets] : this.targets;
-    this.course = new Course(this.play(), () => {
-      this.landAll();
+    this.sequence = new Sequence(this.play(), () => {
+      this.applyRemainingHits();
       done();
     });
   }
 
   start(): void {
-    this.course.run();
+    this.sequence.run();
   }
 
   cancel(): void {
-    this.course.cancel();
+    this.sequence.cancel();
     this.hits = [];
     timers.stopOwner(this);
   }
@@ -83,24 +83,24 @@ export class FightAction {
     scene.atkRole = attacker;
     if (!attacker) return;
     attacker.updateEnergyView(atk.mp);
-    const isFallen = this.suffer(attacker, atk);
+    const isFallen = this.applyDamageOverTime(attacker, atk);
     if (isFallen || atk.skillId === NOTHING || this.partakeRoles.length === 0) return;
     yield* this.approach(attacker, atk);
-    if (atk.skillId === PLAIN_ATTACK) yield* this.strike(attacker);
+    if (atk.skillId === PLAIN_ATTACK) yield* this.attack(attacker);
     else yield* this.cast(attacker, skillShow(atk.skillId, scene.data.isPlayer(atk.fighterId)));
     yield* this.goBack(attacker);
     stand(attacker);
   }
 
   /** Bleeding and poison apply first. A fighter that dies from them doesn't act. */
-  private suffer(attacker: BaseRole, { buffList, hp, fighterId }: SpriteInfo): boolean {
+  private applyDamageOverTime(attacker: BaseRole, { buffList, hp, fighterId }: SpriteInfo): boolean {
     const { scene } = this;
     const isFallen = hp <= 0 && this.targets.length === 0;
     const pet = scene.data.getFightPetById(String(fighterId));
     const wounds = buffList.filter(({ type }) => type === BLEED || type === POISON);
     for (const wound of wounds) {
       const { value } = wound;
-      scene.later(buffList.indexOf(wound) * BETWEEN_WOUNDS, () => {
+      scene.later(buffList.indexOf(wound) * DAMAGE_INTERVAL, () => {
         if (attacker.baseRoleVo) attacker.showFloatFont(`-${value}`, true);
       });
       const percent = pet ? shareLeft(pet.hp - value, pet.maxHp, !isFallen) : 1;
@@ -121,26 +121,26 @@ export class FightAction {
     const single = others.length === 0 ? target : undefined;
     if (single) this.scene.field.enterRow(attacker, rowOf(single));
     const isConfused = buffList.some(({ type }) => type === CONFUSION);
-    const goal = isConfused ? attacker.baseRoleVo?.posPoint : this.before(single);
+    const goal = isConfused ? attacker.baseRoleVo?.posPoint : this.positionBefore(single);
     yield run(attacker, goal ?? MIDDLE, atSpeed(MOVE_TIME));
   }
 
-  private before(target: BaseRole | undefined): Point | undefined {
+  private positionBefore(target: BaseRole | undefined): Point | undefined {
     if (!target?.baseRoleVo) return undefined;
     const { isEnemy, posPoint } = target.baseRoleVo;
     const { isBeast } = this.scene.data;
-    const reach = isBeast ? BEAST_REACH : REACH;
-    const y = isBeast && !isEnemy ? Math.max(posPoint.y, BEAST_HIGHEST) : posPoint.y;
-    return { x: posPoint.x + (isEnemy ? -reach : reach), y };
+    const distance = isBeast ? BEAST_ATTACK_DISTANCE : ATTACK_DISTANCE;
+    const y = isBeast && !isEnemy ? Math.max(posPoint.y, BEAST_MIN_Y) : posPoint.y;
+    return { x: posPoint.x + (isEnemy ? -distance : distance), y };
   }
 
-  private *strike(attacker: BaseRole): Steps {
+  private *attack(attacker: BaseRole): Steps {
     const { commonAttack, commonAttackModleTime } = ClientComData;
     const value = attacker.baseRoleVo;
     const bone = value instanceof FighterPetInfo ? value.atkPosType : BODY;
     SoundsManager.ins.playEffect('fit');
     this.scene.showEffectLater(attacker, { modelId: commonAttack, bone, delay: commonAttackModleTime }, 0.3);
-    this.hitAfter(BLOW, attacker);
+    this.hitAfter(HIT_DELAY, attacker);
     yield motion(attacker, RoleSpineAinName.ATTACK);
   }
 
@@ -158,28 +158,28 @@ export class FightAction {
   private hitAfter(ms: number, attacker: BaseRole, skill?: SkillShow): void {
     this.hits = this.partakeRoles.map((role) => new Hit(this.scene, this.info, attacker, role, skill));
     this.hits.forEach((hit, i) => {
-      const due = atSpeed(ms) + i * BETWEEN_HITS;
-      timers.once(due - WIND_UP, this, () => hit.begin());
-      timers.once(due, this, this.landNext, [], { apart: true });
+      const due = atSpeed(ms) + i * HIT_INTERVAL;
+      timers.once(due - EFFECT_LEAD, this, () => hit.startEffect());
+      timers.once(due, this, this.applyNextHit, [], { apart: true });
     });
   }
 
-  private landNext(): void {
+  private applyNextHit(): void {
     const hit = this.hits.shift();
-    hit?.land();
-    if (hit?.target === this.attacker && this.info.atk && this.info.atk.hp <= 0) this.course.end();
+    hit?.apply();
+    if (hit?.target === this.attacker && this.info.atk && this.info.atk.hp <= 0) this.sequence.end();
   }
 
   /** Applies all remaining hits, because the next action builds on them. */
-  private landAll(): void {
+  private applyRemainingHits(): void {
     timers.stopOwner(this);
-    for (const hit of this.hits.splice(0)) guarded(hit.land, hit);
+    for (const hit of this.hits.splice(0)) guarded(hit.apply, hit);
   }
 
   private *goBack(attacker: BaseRole): Steps {
     const { posPoint } = attacker.baseRoleVo ?? {};
     this.scene.field.enterRow(attacker);
-    if (!posPoint || posPoint.x === attacker.x) yield pause(atSpeed(REST));
+    if (!posPoint || posPoint.x === attacker.x) yield pause(atSpeed(RECOVERY));
     else yield run(attacker, posPoint, atSpeed(MOVE_TIME / 2));
   }
 }

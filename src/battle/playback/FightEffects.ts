@@ -20,26 +20,26 @@ function effectsOf(log: FightLogInfo): Set<string> {
 
 /** Preloads the effects of a fight, so that they show in time. */
 export class FightEffects {
-  private readonly held: unknown[] = [];
-  private open = 0;
+  private readonly files: unknown[] = [];
+  private pending = 0;
 
   constructor(log: FightLogInfo) {
     for (const name of effectsOf(log)) {
-      this.hold(`res/atlas/ani/${name}.atlas`);
-      this.hold(`res/ani/skills/${name}.ani`);
+      this.load(`res/atlas/ani/${name}.atlas`);
+      this.load(`res/ani/skills/${name}.ani`);
     }
   }
 
   /** Also true if some have failed to load. */
   get isLoaded(): boolean {
-    return this.open === 0;
+    return this.pending === 0;
   }
 
-  private hold(url: string): void {
-    this.open++;
+  private load(url: string): void {
+    this.pending++;
     loader.fetch(url, (file) => {
-      this.held.push(file);
-      this.open--;
+      this.files.push(file);
+      this.pending--;
     });
   }
 }

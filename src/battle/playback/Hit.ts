@@ -19,7 +19,7 @@ const damaging: readonly number[] = [TYPE14, TYPE15, TYPE16, TYPE17, TYPE39, TYP
 export class Hit {
   private readonly isSelf: boolean;
   private readonly isFoe: boolean;
-  private hasBegun = false;
+  private hasStarted = false;
 
   constructor(
     private readonly scene: FightScene,
@@ -34,10 +34,10 @@ export class Hit {
   }
 
   /** Starts the effect so that it ends with the hit. */
-  begin(): void {
+  startEffect(): void {
     const entry = this.entry();
-    if (this.hasBegun || !entry) return;
-    this.hasBegun = true;
+    if (this.hasStarted || !entry) return;
+    this.hasStarted = true;
     const { scene, skill, target } = this;
     if (skill && entry.skillId <= 0) {
       scene.showEffect(target, skill.hit);
@@ -50,9 +50,9 @@ export class Hit {
   }
 
   /** Shows the hit. Further calls are ignored. */
-  land(): void {
+  apply(): void {
     const { scene, target } = this;
-    this.begin();
+    this.startEffect();
     const entry = this.entry();
     if (!entry) return;
     const outcome = scene.data.calHurtData(entry);
