@@ -46,18 +46,28 @@ const login = () => {
 };
 
 test.each<[string, () => void, music: string, volume: number]>([
-  ['another music starts', () => sounds.playerMusicByEnum(MusicBGType.WORLD_MAP), 'ui-map.mp3', 0.4],
-  ['the window goes', () => sounds.pause(), '', 0.4],
-  ['a fight ends while the window is away', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE')], '', 0.4],
-  ['a silent map comes', () => sounds.playLoopMapBgMusic('0'), '', 0.4],
-  ['it is back', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE'), sounds.playCurMusic()], 'PVE.mp3', 0.4],
-  ['a jingle sounds', cheer, 'MAIN.mp3', 0.04],
+  ['other music starts', () => sounds.playerMusicByEnum(MusicBGType.WORLD_MAP), 'ui-map.mp3', 0.4],
+  ['the window loses the focus', () => sounds.pause(), '', 0.4],
+  ['other music is requested without the focus', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE')], '', 0.4],
+  ['a silent map opens', () => sounds.playLoopMapBgMusic('0'), '', 0.4],
+  [
+    'the window gets the focus again',
+    () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE'), sounds.playCurMusic()],
+    'PVE.mp3',
+    0.4,
+  ],
+  ['a jingle plays', cheer, 'MAIN.mp3', 0.04],
   ['the jingle has ended', () => [cheer(), jingleEnds()], 'MAIN.mp3', 0.4],
-  ['the app goes and comes within a jingle', () => [cheer(), sounds.stopAll(), sounds.playCurMusic()], 'MAIN.mp3', 0.4],
-  ['effects are switched off within a jingle', () => [cheer(), sounds.stopAllSound()], 'MAIN.mp3', 0.4],
-  ['a new login finds a stored volume', () => [storage.set('music', '41.8'), login()], 'ui_dl.mp3', 0.2],
-  ['a new login finds the lowest', () => [storage.set('music', '0.00001'), login()], 'ui_dl.mp3', 0],
-])('the player hears the village quietly, then %s', (_, happens, music, volume) => {
+  [
+    'the app is in the background during a jingle',
+    () => [cheer(), sounds.stopAll(), sounds.playCurMusic()],
+    'MAIN.mp3',
+    0.4,
+  ],
+  ['effects are disabled during a jingle', () => [cheer(), sounds.stopAllSound()], 'MAIN.mp3', 0.4],
+  ['a login applies a stored volume', () => [storage.set('music', '41.8'), login()], 'ui_dl.mp3', 0.2],
+  ['a login applies the lowest volume', () => [storage.set('music', '0.00001'), login()], 'ui_dl.mp3', 0],
+])('the output is right when %s', (_, happens, music, volume) => {
   happens();
   expect(heard.music).toBe(music);
   expect(heard.volume).toBeCloseTo(volume);

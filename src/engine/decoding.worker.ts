@@ -1,7 +1,7 @@
-/** Pixels of a strip. The graphics side takes long for a large picture, and the page would stand still meanwhile. */
+/** Pixels per strip. Uploading a large image at once would block the page. */
 const STRIP = 2 ** 18;
 
-/** The page's end of the line; the types know a window here. */
+/** The types describe a window here, not a worker. */
 const page = self as unknown as Worker;
 
 async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<void> {
@@ -15,7 +15,7 @@ async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<v
   if (rows < height) bitmap.close();
 }
 
-/** Unpacks picture files beside the game's own work: some browsers would hold up the page for it. */
+/** Decodes in a worker, because some browsers would block the page for it. */
 page.onmessage = async ({ data: [id, file, inStrips] }: MessageEvent<[number, ArrayBuffer, boolean]>) => {
   const isComplete = await send(id, file, inStrips).then(
     () => true,

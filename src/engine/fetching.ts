@@ -36,6 +36,6 @@ async function request(url: string): Promise<Response> {
 }
 
 /** Resolves a file name relative to another file's URL. */
-export function beside(url: string, file: string): string {
+export function siblingUrl(url: string, file: string): string {
   return url.slice(0, url.lastIndexOf('/') + 1) + file;
 }

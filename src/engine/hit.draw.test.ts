@@ -153,8 +153,8 @@ test('each event reaches the stage before the next one is dispatched', () => {
   const row = put(list, 'row');
   for (const node of [row, list, stage]) listenTo(node);
   tap(50, 50);
-  const road = (type: string) => ['row', 'list', 'stage'].map((at) => `${type} row at ${at}`);
-  expect(heard).toEqual([...road('press'), ...road('release'), ...road('click')]);
+  const pathOf = (type: string) => ['row', 'list', 'stage'].map((at) => `${type} row at ${at}`);
+  expect(heard).toEqual([...pathOf('press'), ...pathOf('release'), ...pathOf('click')]);
 });
 
 test('a disabled row can be dragged, but only the stage gets its click', () => {

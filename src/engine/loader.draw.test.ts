@@ -12,18 +12,18 @@ test('a request reports progress, errors and its end in order, even if files fai
     'res/b.json': { b: 1 },
     'res/broken.atlas': { pictures: ['no.png'], frames: {} },
   });
-  const news: unknown[] = [];
+  const events: unknown[] = [];
   const owner = {};
-  loader.onError(owner, (url) => news.push(`no ${url}`));
+  loader.onError(owner, (url) => events.push(`no ${url}`));
   const list = ['res/a.txt', 'res/a.txt', { url: 'res/b.json', weight: 7 }, 'res/broken.atlas'];
   await new Promise<void>((done) => {
-    loader.load(list, { progress: (share) => news.push(share), done: () => done(void news.push('done')) });
-    expect(news).toEqual([]);
+    loader.load(list, { progress: (share) => events.push(share), done: () => done(void events.push('done')) });
+    expect(events).toEqual([]);
   });
   loader.offError(owner);
-  const shares = news.filter((entry) => typeof entry === 'number');
+  const shares = events.filter((entry) => typeof entry === 'number');
   expect(shares).toEqual([...shares].sort());
-  expect(news.slice(-3)).toEqual(['no res/broken.atlas', 1, 'done']);
+  expect(events.slice(-3)).toEqual(['no res/broken.atlas', 1, 'done']);
   expect(asked.filter((url) => url === 'res/a.txt')).toHaveLength(1);
   expect(loader.cached('res/a.txt')).toBe('A');
 
@@ -48,11 +48,11 @@ test('frames of an atlas are delivered to all that wait for them, and stay usabl
     'res/atlas/kit/a.atlas': { pictures: ['a.png'], scale: 2, frames },
     'res/atlas/kit/a.png': testPicture(40, 20, 'red', 'blue'),
   });
-  const told: unknown[] = [];
+  const sizes: unknown[] = [];
   const owner = {};
-  pictures.watch('res/atlas/kit/a/whole.png', owner, (texture) => told.push(texture?.width, texture?.height));
+  pictures.watch('res/atlas/kit/a/whole.png', owner, (texture) => sizes.push(texture?.width, texture?.height));
   await loaded('res/atlas/kit/a.atlas');
-  expect(told).toEqual([20, 10]);
+  expect(sizes).toEqual([20, 10]);
   expect(loader.atlasFrames('res/atlas/kit/a.atlas')).toEqual(['kit/a/whole.png', 'kit/a/trimmed.png']);
 
   const trimmed = pictures.get('kit/a/trimmed.png');
@@ -73,7 +73,8 @@ test('frames of an atlas are delivered to all that wait for them, and stay usabl
 
 test('single images load on demand and report failures', async () => {
   serveFiles({ 'unpack/a b.png': testPicture(8, 6, 'red') });
-  const watch = (path: string) => new Promise((tell) => pictures.watch(path, {}, (texture) => tell(texture?.height)));
+  const watch = (path: string) =>
+    new Promise((resolve) => pictures.watch(path, {}, (texture) => resolve(texture?.height)));
   expect(await watch('unpack/a b.png')).toBe(6);
   expect(await watch('unpack/a b.png')).toBe(6);
   expect(await watch('unpack/none.png')).toBeUndefined();

@@ -1,6 +1,6 @@
 import { Sprite as PixiSprite } from 'pixi.js';
 import { random } from './clock';
-import { beside } from './fetching';
+import { siblingUrl } from './fetching';
 import './pictureFiles';
 import type { ParticleFile } from './formats';
 import { loader } from './loader';
@@ -47,7 +47,7 @@ export class Particle2D extends Sprite implements Player {
   #loadPictures(url: string): void {
     const file = loader.cached<ParticleFile>(url);
     if (!file || this.#url !== url) return;
-    const pictures = file.pictures.map((name) => beside(url, name));
+    const pictures = file.pictures.map((name) => siblingUrl(url, name));
     loader.load(pictures, {
       done: () => {
         if (this.destroyed || this.#url !== url) return;

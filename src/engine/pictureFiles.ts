@@ -1,6 +1,6 @@
 import { Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { cache } from './cache';
-import { beside, fetchFile } from './fetching';
+import { fetchFile, siblingUrl } from './fetching';
 import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonMotion } from './formats';
 import { addReaders } from './loader';
 import { PictureSource } from './pictureSource';
@@ -75,8 +75,8 @@ const motionsAt = weaklyCached(async (url): Promise<Motions> => (await fetchFile
 async function readSkeleton(url: string): Promise<SkeletonSource> {
   const file = (await (await fetchFile(url)).json()) as SkeletonData;
   const [source, shared] = await Promise.all([
-    readSource(beside(url, file.atlas), file.zoom),
-    file.shared ? motionsAt(beside(url, file.shared)) : {},
+    readSource(siblingUrl(url, file.atlas), file.zoom),
+    file.shared ? motionsAt(siblingUrl(url, file.shared)) : {},
   ]);
   const data = { ...file, animations: { ...shared, ...file.animations } };
   return { data, texture: new Texture(url, new PixiTexture({ source })) };
@@ -84,7 +84,7 @@ async function readSkeleton(url: string): Promise<SkeletonSource> {
 
 async function readSheet(url: string): Promise<Sheet> {
   const { pictures, frames, scale = 1, prefix = ownPrefix(url) } = (await (await fetchFile(url)).json()) as AtlasFile;
-  const sources = await Promise.all(pictures.map((file) => readSource(beside(url, file), scale)));
+  const sources = await Promise.all(pictures.map((file) => readSource(siblingUrl(url, file), scale)));
   const sheet = new Sheet(sources);
   for (const [name, frame] of Object.entries(frames)) {
     const source = sources[frame.picture ?? 0];

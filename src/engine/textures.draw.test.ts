@@ -112,9 +112,9 @@ test('all images, texts, filters and cutouts are restored after a context loss',
   expect(new Set(before).size).toBeGreaterThan(3);
 
   const context = stage.canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
-  const told = (news: string) =>
-    new Promise((next) => stage.canvas.addEventListener(news, () => setTimeout(next), { once: true }));
-  const [lost, restored] = [told('webglcontextlost'), told('webglcontextrestored')];
+  const fired = (type: string) =>
+    new Promise((next) => stage.canvas.addEventListener(type, () => setTimeout(next), { once: true }));
+  const [lost, restored] = [fired('webglcontextlost'), fired('webglcontextrestored')];
   context?.loseContext();
   await lost;
   expect(look(5, 55)).toEqual([none, none]);

@@ -34,8 +34,8 @@ test('timers run by due time, then by start order, and never in the frame that s
 test('starting the same owner and function again replaces the timer, except with apart; stop ends both', () => {
   timers.once(10, owner, note, ['old']);
   timers.once(20, owner, note, ['new']);
-  timers.once(10, owner, note, ['beside'], { apart: true });
-  expect(run(10, 10)).toEqual(['beside', 'new']);
+  timers.once(10, owner, note, ['separate'], { apart: true });
+  expect(run(10, 10)).toEqual(['separate', 'new']);
   timers.every(10, owner, note, ['a']);
   timers.every(10, owner, note, ['b'], { apart: true });
   timers.onceFrames(1, owner, () => timers.stop(owner, note));

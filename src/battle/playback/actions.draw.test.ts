@@ -84,16 +84,24 @@ const hurt = sprite(FOE, { hp: 848 });
 
 test.each([
   { name: 'a blow: run, strike and return', of: action(blow(), [hurt]), ms: 200 + 533 + 100 },
-  { name: 'a skill on nobody else is cast in place', of: action(blow({ skillId: UNKNOWN_SKILL })), ms: 533 + 333 },
   {
-    name: 'the confused strike from where they stand',
+    name: 'a skill without other targets is cast from the own position',
+    of: action(blow({ skillId: UNKNOWN_SKILL })),
+    ms: 533 + 333,
+  },
+  {
+    name: 'confused fighters attack from their own position',
     of: action(blow({ buffList: [buff(CONFUSION)] }), [hurt]),
     ms: 200 + 533 + 333,
   },
-  { name: 'who does nothing takes no time', of: action(sprite(DRAGON)), ms: 0 },
-  { name: 'who is not there takes no time', of: action(sprite(STRANGER, { skillId: 1 }), [hurt]), ms: 0 },
-  { name: 'who falls to poison cannot strike', of: action(sprite(DRAGON, { hp: 0, buffList: [buff(POISON)] })), ms: 0 },
-  { name: 'who falls by the own blow does not return', of: action(blow({ hp: 0 }), [hurt]), ms: 200 + 333 },
+  { name: 'an entry without an action takes no time', of: action(sprite(DRAGON)), ms: 0 },
+  { name: 'an unknown fighter takes no time', of: action(sprite(STRANGER, { skillId: 1 }), [hurt]), ms: 0 },
+  {
+    name: 'a fighter killed by poison does not attack',
+    of: action(sprite(DRAGON, { hp: 0, buffList: [buff(POISON)] })),
+    ms: 0,
+  },
+  { name: 'a fighter killed by its own attack does not return', of: action(blow({ hp: 0 }), [hurt]), ms: 200 + 333 },
 ])('$name', async ({ of, ms }) => {
   screen.receive(fightOf([of, action(sprite(FRIEND))]));
   await turnOf(of.atk?.fighterId ?? 0n);
@@ -109,7 +117,7 @@ const { SKILL, HURT, SELF_HURT, BUFF, CURE, BATTLE_DIE, RELIFE } = Line;
 test.each([
   { name: 'fire burns wind', of: action(blow(), [hurt]), numbers: [['-152', STRONG]], lines: [HURT] },
   {
-    name: 'a critical hit stands out',
+    name: 'a critical hit has its own style',
     of: action(blow(), [hurt], { isCrit: true }),
     numbers: [['-152', CRITICAL]],
     lines: [HURT],

@@ -77,7 +77,7 @@ test('500 fights of all kinds are played to the end, one after the other', async
 }, 60_000);
 
 test.each([1, 2, 4, 5, 8, 9])(
-  'after a fight of kind %i everybody has the hit points that the log told last',
+  'after a fight of kind %i all fighters have the last hit points of the log',
   async (kind) => {
     vi.spyOn(ClientSender, 'reqTureFightEnd').mockImplementation(() => {});
     const screen = new FightScreen(4.5);

@@ -21,15 +21,15 @@ afterEach(() => {
 const show = <T extends Sprite>(node: T, look: Partial<T>): T => stage.addChild(Object.assign(node, look));
 
 /** Collects the indexes of all `change` events. */
-function news(control: Sprite): number[] {
-  const told: number[] = [];
-  control.on('change', told, (index: number) => told.push(index));
-  return told;
+function changesOf(control: Sprite): number[] {
+  const changes: number[] = [];
+  control.on('change', changes, (index: number) => changes.push(index));
+  return changes;
 }
 
 test('tabs send change only when the index changes, by tap or code', () => {
   const tab = show(new Tab(), { labels: '世界,部落,公告', labelSize: 20, space: 10 });
-  const told = news(tab);
+  const changes = changesOf(tab);
   tap(60, 10);
   tap(60, 10);
   tab.selectedIndex = 2;
@@ -37,7 +37,7 @@ test('tabs send change only when the index changes, by tap or code', () => {
   tab.setIndexSilently(0);
   tab.selectedIndex = 2;
   tab.labels = '世界,部落';
-  expect([told, tab.selectedIndex, tab.childCount]).toEqual([[1, 2, 2, 1], 1, 2]);
+  expect([changes, tab.selectedIndex, tab.childCount]).toEqual([[1, 2, 2, 1], 1, 2]);
 });
 
 test('a view stack shows one page at a time', () => {
@@ -52,17 +52,17 @@ test('a view stack shows one page at a time', () => {
 test('a combo box opens its list above everything, and closes it on a selection or a press elsewhere', () => {
   const box = show(new ComboBox(), { width: 100, height: 40, labels: '全部,攻,防,速,血', visibleNum: 3, itemSize: 20 });
   const above = show(new Sprite(), { width: 750, height: 1334, mouseEnabled: true, y: 40 });
-  const told = news(box);
+  const changes = changesOf(box);
   const list = () => stage.children.at(-1)?.children.find((child) => child instanceof List);
   expect(box.label).toBe('全部');
   tap(50, 20);
   frames.step(16);
   expect([list()?.cells.length, list()?.height]).toEqual([3, 120]);
   tap(50, 40 + 68);
-  expect([told, box.label, stage.children.at(-1)]).toEqual([[1], '攻', above]);
+  expect([changes, box.label, stage.children.at(-1)]).toEqual([[1], '攻', above]);
   tap(50, 20);
   tap(600, 600);
-  expect([told.length, stage.children.at(-1)]).toEqual([1, above]);
+  expect([changes.length, stage.children.at(-1)]).toEqual([1, above]);
   tap(50, 20);
   tap(50, 20);
   expect(stage.children.at(-1)).toBe(above);
@@ -77,20 +77,20 @@ async function compose(steps: string[], text: string): Promise<void> {
 
 test('text is typed through the HTML input, and composed text arrives when it is complete', async () => {
   const input = show(new TextInput(), { width: 300, height: 40, fontSize: 20, maxChars: 6 });
-  const told: string[] = [];
-  input.on('input', told, () => told.push(input.text));
+  const changes: string[] = [];
+  input.on('input', changes, () => changes.push(input.text));
   tap(100, 20);
   expect(input.focused).toBe(true);
   await compose(['l', 'lo', 'long'], '龙');
   await userEvent.keyboard('a1');
-  expect(told).toEqual(['龙', '龙a', '龙a1']);
+  expect(changes).toEqual(['龙', '龙a', '龙a1']);
   await compose([], '🐉🐉');
   expect(input.text).toBe('龙a1🐉');
   input.text = '3';
   input.restrict = '0-9';
-  told.length = 0;
+  changes.length = 0;
   await userEvent.keyboard('x7');
-  expect([told, input.text]).toEqual([['37'], '37']);
+  expect([changes, input.text]).toEqual([['37'], '37']);
   input.disabled = true;
   frames.step(16);
   expect([input.focused, document.querySelector('input')]).toEqual([false, null]);

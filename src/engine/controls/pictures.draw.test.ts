@@ -52,18 +52,18 @@ function colours(...places: number[]): string[] {
 
 test('only the latest skin is shown and sends events', async () => {
   const icon = show(new Image(), {});
-  const news: string[] = [];
-  for (const type of ['loaded', 'failed']) icon.on(type, icon, (path: string) => news.push(`${type} ${path}`));
+  const events: string[] = [];
+  for (const type of ['loaded', 'failed']) icon.on(type, icon, (path: string) => events.push(`${type} ${path}`));
   icon.skin = 'res/missing.png';
   icon.skin = 'res/late.png';
   icon.skin = 'res/bands.png';
-  expect([icon.width, icon.height, news.length]).toEqual([30, 10, 0]);
+  expect([icon.width, icon.height, events.length]).toEqual([30, 10, 0]);
   await expect.poll(() => loader.texture('res/late.png')).toBeDefined();
-  await expect.poll(() => news).toEqual(['loaded res/bands.png']);
+  await expect.poll(() => events).toEqual(['loaded res/bands.png']);
   expect(icon.skin).toBe('res/bands.png');
   icon.skin = 'res/missing.png';
   expect(icon.width).toBe(0);
-  await expect.poll(() => news.at(-1)).toBe('failed res/missing.png');
+  await expect.poll(() => events.at(-1)).toBe('failed res/missing.png');
 });
 
 test('nine-slice borders keep their size while there is room, then shrink in proportion', () => {

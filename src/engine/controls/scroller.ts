@@ -70,8 +70,8 @@ export class Scroller {
     this.#isHeld = true;
   }
 
-  drag(way: number): void {
-    this.#position -= way;
+  drag(distance: number): void {
+    this.#position -= distance;
     const { value } = this;
     const pull = this.elastic ? 2 * MAX_OVERSCROLL : 0;
     this.#position = Math.min(value + pull, Math.max(value - pull, this.#position));

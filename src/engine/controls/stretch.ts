@@ -6,8 +6,8 @@ import type { Texture } from '../textures';
 interface Span {
   from: number;
   length: number;
-  at: number;
-  room: number;
+  position: number;
+  size: number;
 }
 
 interface StretchOptions {
@@ -34,26 +34,26 @@ export function stretched(texture: Texture, size: Size, options: StretchOptions 
   return spans(part.y, part.height, size.height, top, bottom).flatMap((row) =>
     columns.map((column) => ({
       texture: texture.cut(column.from, row.from, column.length, row.length),
-      x: column.at,
-      y: row.at,
-      width: column.room,
-      height: row.room,
+      x: column.position,
+      y: row.position,
+      width: column.size,
+      height: row.size,
     })),
   );
 }
 
 /** Splits an axis into two borders and the middle. If there isn't enough room, the borders shrink in proportion. */
-function spans(start: number, length: number, room: number, first: number, last: number): Span[] {
-  const scale = Math.min(1, room / (first + last || 1));
-  const end = room - last * scale;
+function spans(start: number, length: number, size: number, first: number, last: number): Span[] {
+  const scale = Math.min(1, size / (first + last || 1));
+  const end = size - last * scale;
   return [
-    { from: start, length: first, at: 0, room: first * scale },
-    { from: start + first, length: length - first - last, at: first * scale, room: end - first * scale },
-    { from: start + length - last, length: last, at: end, room: last * scale },
-  ].filter((span) => span.length > 0 && span.room > 0);
+    { from: start, length: first, position: 0, size: first * scale },
+    { from: start + first, length: length - first - last, position: first * scale, size: end - first * scale },
+    { from: start + length - last, length: last, position: end, size: last * scale },
+  ].filter((span) => span.length > 0 && span.size > 0);
 }
 
 function cutAt(edge: number, span: Span): Span[] {
-  const room = Math.min(span.room, edge - span.at);
-  return room > 0 ? [{ ...span, room, length: (span.length * room) / span.room }] : [];
+  const size = Math.min(span.size, edge - span.position);
+  return size > 0 ? [{ ...span, size, length: (span.length * size) / span.size }] : [];
 }

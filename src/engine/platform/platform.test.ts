@@ -72,11 +72,11 @@ test('a socket ignores text messages, and sends no events of old connections or 
   }
   vi.stubGlobal('WebSocket', Line);
   const socket = new Socket();
-  const news: unknown[] = [];
+  const events: unknown[] = [];
   const [stays, leaves] = [{}, {}];
-  socket.on('message', stays, (bytes) => news.push([...bytes]));
-  socket.on('close', stays, () => news.push('close'));
-  socket.on('close', leaves, () => news.push('never'));
+  socket.on('message', stays, (bytes) => events.push([...bytes]));
+  socket.on('close', stays, () => events.push('close'));
+  socket.on('close', leaves, () => events.push('never'));
   socket.offOwner(leaves);
 
   socket.connect('127.0.0.1', 1);
@@ -85,7 +85,7 @@ test('a socket ignores text messages, and sends no events of old connections or 
     for (const data of ['1000000000', new Uint8Array([1, 2]).buffer]) line.onmessage?.({ data } as MessageEvent);
     line.onclose?.({} as CloseEvent);
   }
-  expect(news).toEqual([[1, 2], 'close']);
+  expect(events).toEqual([[1, 2], 'close']);
 });
 
 test('an error in a callback is reported with its location and does not stop the others', () => {
