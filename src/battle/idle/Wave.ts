@@ -3,8 +3,8 @@ import { guarded, timers } from '../../engine';
 import { GameDataManager } from '../../state';
 import { RoleSpineAinName } from '../../ui/roles';
 import type { BaseRole } from '../display';
-import { Sequence, type AsyncStep, pause, type Steps } from '../playback/Sequence';
 import { flinch, motion, pose } from '../playback/poses';
+import { type AsyncStep, pause, Sequence, type Steps } from '../playback/Sequence';
 import { BattleReportData } from '../report/BattleReportData';
 import { type BattleTurn, LoopBattleData } from './LoopBattleData';
 
