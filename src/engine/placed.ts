@@ -278,9 +278,9 @@ export abstract class Placed extends Emitter {
   }
 
   #farEdge(edge: (child: Placed) => number): number {
-    let most = 0;
-    for (const child of this.children) if (child.container.visible) most = Math.max(most, edge(child));
-    return most;
+    let max = 0;
+    for (const child of this.children) if (child.container.visible) max = Math.max(max, edge(child));
+    return max;
   }
 
   /** The position in it can be outdated; rotation and scale are current. */

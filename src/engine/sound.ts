@@ -2,7 +2,9 @@ import { guarded } from './errors';
 import { loader } from './loader';
 import { timers } from './time';
 
+/** Seconds. */
 const MAX_LEADING_SILENCE = 0.06;
+/** Amplitude from 0 to 1. */
 const SILENCE_LEVEL = 0.002;
 
 /** A playing sound. */
@@ -192,7 +194,7 @@ function leadingSilence(buffer: AudioBuffer): number {
   );
 }
 
-/** Ends a sound that can't be played on the next frame, so that `done` is called. */
+/** Calls `done` on the next frame for a sound that can't be played. */
 function endSilently(playing: Playing): void {
   timers.onceFrames(1, playing, playing.end);
 }

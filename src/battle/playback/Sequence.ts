@@ -27,7 +27,7 @@ export class Sequence {
     while (!this.isEnded) {
       const step = this.next();
       if (!step) this.end();
-      else if (!this.isEnded && !this.endsAtOnce(step)) return;
+      else if (!this.isEnded && !this.runStep(step)) return;
     }
   }
 
@@ -53,8 +53,8 @@ export class Sequence {
     }
   }
 
-  /** Runs a step. Returns false if it is asynchronous; the sequence then continues when `resume` is called. */
-  private endsAtOnce(step: AsyncStep): boolean {
+  /** Returns whether the step has already ended. Otherwise the sequence continues when the step calls `resume`. */
+  private runStep(step: AsyncStep): boolean {
     let hasEnded = false;
     let isWaiting = false;
     step(() => {

@@ -55,14 +55,14 @@ export class DropDown extends Sprite {
     const [, , , border = '', background = ''] = this.#box.itemColors.split(',');
     this.#roundedRect(0, border, width, height);
     this.#roundedRect(BORDER, background, width, height);
-    const corner = this.#box.toStage(0, 0);
-    const foot = this.#box.toStage(this.#box.width, this.#box.height);
-    const scale = (foot.x - corner.x) / this.#box.width;
-    const isBelow = foot.y + height * scale <= stage.height;
+    const topLeft = this.#box.toStage(0, 0);
+    const bottomRight = this.#box.toStage(this.#box.width, this.#box.height);
+    const scale = (bottomRight.x - topLeft.x) / this.#box.width;
+    const isBelow = bottomRight.y + height * scale <= stage.height;
     stage.addChild(this);
-    const x = Math.min(corner.x, stage.width - MARGIN - width * scale);
+    const x = Math.min(topLeft.x, stage.width - MARGIN - width * scale);
     Object.assign(this, { width, height, scaleX: scale, scaleY: scale });
-    Object.assign(this, { x, y: isBelow ? foot.y : corner.y - height * scale });
+    Object.assign(this, { x, y: isBelow ? bottomRight.y : topLeft.y - height * scale });
   }
 
   /** Draws a rounded rectangle that is smaller by `inset` on all sides. */
