@@ -4,17 +4,17 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { serveBuilt } from '../scripts/assets.ts';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 
-/** The game runs so many times as fast as the clock, for nobody watches its motions. */
+/** Game speed in tests. */
 const HURRY = 4;
 
-/** Who has not moved for so long, by the game's clock, stands still. */
+/** A control counts as still after this time without movement, in milliseconds of the game's clock. */
 const REST = 160;
 
 const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 
 interface Window {
-  /** The page follows what is edited. */
+  /** Serves the source files, so that the page follows edits. */
   isLive?: boolean;
   /** The window is that of a phone, else as large as the stage. */
   isPhone?: boolean;
@@ -25,7 +25,7 @@ interface PageServer {
   close: () => Promise<unknown>;
 }
 
-/** Tests get the bundled pages. */
+/** Tests use the bundled pages. */
 async function servePages(isLive: boolean): Promise<PageServer> {
   const folder = process.env.BUILT_PAGES;
   if (folder) {
@@ -41,9 +41,9 @@ async function servePages(isLive: boolean): Promise<PageServer> {
   return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
 }
 
-/** The project in a real browser, with a server of its own on a free port. */
+/** A page of the project in a real browser, with its own server on a free port. */
 export class Site {
-  /** What no handler in the page caught. */
+  /** Uncaught errors of the page. */
   readonly faults: string[] = [];
 
   private constructor(
@@ -72,11 +72,11 @@ export class Site {
     await this.page.goto(`${this.server.address}${path}`);
     await this.#noteTips();
     if (!this.isLive) await this.hurry();
-    // The page's own cover takes all taps until the stage has a picture.
+    // The page's cover takes all taps until the stage has rendered.
     await this.page.waitForSelector('#cover', { state: 'detached' });
   }
 
-  /** Lets the game run faster than usual in tests, with fewer pictures; 1 is its own pace. */
+  /** Sets the game's speed relative to real time, with fewer frames when it is faster. */
   async hurry(times = HURRY): Promise<void> {
     await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, provideHost }) => {
       frames.setSpeed(${times});
@@ -87,7 +87,7 @@ export class Site {
     })`);
   }
 
-  /** Pauses all motion and timers of the stage during `work`: what it does happens at one moment of the game. */
+  /** Pauses all motion and timers of the stage during `work`. */
   async atOnce(work: () => Promise<unknown>): Promise<void> {
     const set = (mode: 'manual' | 'automatic') =>
       this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${mode}())`);
@@ -95,29 +95,29 @@ export class Site {
     await work().finally(() => set('automatic'));
   }
 
-  /** The game stands still, with all that it times, and goes on only with `step`. */
+  /** Stops the game's clock. It only advances by `step`. */
   async hold(): Promise<void> {
     await this.page.evaluate(`import('/src/engine/testClock.ts').then(({ TestClock }) => {
       globalThis.clock = new TestClock(Date.now());
     })`);
   }
 
-  /** Plays one frame of that length. */
+  /** Advances the game by one frame of `ms`. */
   async step(ms: number): Promise<void> {
     await this.page.evaluate(`clock.step(${ms})`);
   }
 
-  /** A property of the first control that is the field `name` of some layout. */
+  /** Reads a property of the first control with this name in its layout. */
   read(name: string, property: string): Promise<unknown> {
     return this.#ask(name, `control?.${property}`);
   }
 
-  /** Whether a control stands on the stage, with nothing above it hidden. */
+  /** Whether a control and all its parents are visible. */
   isShown(name: string): Promise<boolean> {
     return this.#ask(name, 'control !== undefined && isSeen(control)');
   }
 
-  /** Whether a tap in the middle of a control, or of a picture on it, would reach it now; not while it moves. */
+  /** Whether a tap on the centre of a control, or of a picture in it, would reach it now. False while it moves. */
   isInReach(name: string): Promise<boolean> {
     return this.#ask(
       name,
@@ -129,16 +129,16 @@ export class Site {
         const { x, y } = place();
         await new Promise((next) => timers.once(${REST}, stage, next, [], { apart: true }));
         const rests = place().x === x && place().y === y;
-        const road = [];
-        for (let node = hit(stage, { x, y }); node; node = node.parent) road.push(node);
-        const reached = road.includes(control) || road[0] === control.parent;
-        const counts = sceneChanges.isOnScreen(road, { x, y }) && !sceneChanges.isSecondTap(road, { x, y });
-        return rests && reached && counts && road.every((node) => node.takesTaps);
+        const path = [];
+        for (let node = hit(stage, { x, y }); node; node = node.parent) path.push(node);
+        const reached = path.includes(control) || path[0] === control.parent;
+        const counts = sceneChanges.isOnScreen(path, { x, y }) && !sceneChanges.isSecondTap(path, { x, y });
+        return rests && reached && counts && path.every((node) => node.takesTaps);
       })`,
     );
   }
 
-  /** The fields of a layout that lie under one of its boxes, and in the middle of the window. */
+  /** Names of the controls below `box` that are in the middle of the window. */
   fieldsInView(names: RegExp, box: string): Promise<string[]> {
     return this.#ask(
       box,
@@ -152,12 +152,12 @@ export class Site {
     );
   }
 
-  /** All words that stand on the stage now, those on buttons too, and what has floated by since the last tap. */
+  /** All visible texts, including those on buttons, and texts that have floated by since the last tap. */
   texts(): Promise<string[]> {
     return this.#ask('none', `[...tips, ...shown(stage).flatMap(wordsOf)].filter((text) => typeof text === 'string')`);
   }
 
-  /** Opens a screen that no button leads to, by its name or by the id of its module; the last one opened so closes. */
+  /** Opens a screen by its name or module id, and closes the one opened before. */
   async openScreen(which: string, datas?: number): Promise<void> {
     const open = Number(which) ? `showModuleMediator(${which}, ${datas})` : `showScreen('${which}', ${datas})`;
     await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => {
@@ -170,7 +170,7 @@ export class Site {
     return this.page.waitForTimeout(ms);
   }
 
-  /** The middle of a control on the page. */
+  /** Centre of a control on the page. */
   middle(name: string): Promise<[x: number, y: number]> {
     return this.#ask(name, `middleOf(control, '${name}')`);
   }
@@ -179,7 +179,7 @@ export class Site {
     await this.tapAt(...(await this.middle(name)));
   }
 
-  /** Taps words: a row by its title, a tab by its caption. */
+  /** Taps a text, such as the title of a row or the caption of a tab. */
   async tapWords(text: string): Promise<void> {
     const words = `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
     await this.tapAt(
@@ -187,7 +187,7 @@ export class Site {
     );
   }
 
-  /** Taps a row of a list, or a cell of a grid, by its place in the data, or one of its parts; it must be in view. */
+  /** Taps a cell of a list by its index in the data, or a part of the cell. It must be in view. */
   async tapCell(list: string, index: number, part = ''): Promise<void> {
     const target = `control.cellAt(${index})${part && `.${part}`}`;
     await this.tapAt(
@@ -195,14 +195,14 @@ export class Site {
     );
   }
 
-  /** Taps a point and waits for the picture that follows. */
+  /** Taps a point, and waits for the next frame. */
   async tapAt(x: number, y: number): Promise<void> {
     await this.page.evaluate('tips.clear()');
     await this.page.mouse.click(x, y);
     await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
   }
 
-  /** Taps a control with a finger that does not keep still. */
+  /** Taps a control with a finger that moves by `way` pixels. */
   async tapDrifting(name: string, way: number): Promise<void> {
     const [x, y] = await this.middle(name);
     await this.page.mouse.move(x, y);
@@ -211,12 +211,12 @@ export class Site {
     await this.page.mouse.up();
   }
 
-  /** Where the middle of a control lies, from the left edge of the stage. */
+  /** Horizontal centre of a control on the stage. */
   across(name: string): Promise<number> {
     return this.#ask(name, 'control.toStage(control.width / 2, 0).x');
   }
 
-  /** Drags by so many pixels of the stage, through the middle of the window. */
+  /** Drags by a distance in stage pixels, through the middle of the window. */
   async dragBy(wayX: number, wayY: number): Promise<void> {
     const { width, height } = this.page.viewportSize() ?? AS_THE_STAGE.viewport;
     const scale = width / AS_THE_STAGE.viewport.width;
@@ -224,7 +224,7 @@ export class Site {
     await this.drag((width - x) / 2, (height - y) / 2, x, y);
   }
 
-  /** Drags slowly enough for the page to follow, and rests before letting go. */
+  /** Drags slowly enough for the page to follow, and pauses before the release. */
   async drag(x: number, y: number, wayX: number, wayY: number): Promise<void> {
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
@@ -233,7 +233,7 @@ export class Site {
     await this.page.mouse.up();
   }
 
-  /** Words float by faster than a test can ask for them. */
+  /** Records floating texts, since they disappear faster than a test can read them. */
   async #noteTips(): Promise<void> {
     await this.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => {
       globalThis.tips = new Set();
@@ -247,8 +247,8 @@ export class Site {
   }
 
   /**
-   * Asks for the uppermost control of that name that can be seen, or else for any. Sent as text: the test's own build
-   * would change the import that is meant for the page.
+   * Evaluates an expression for the topmost visible control with this name, or else for any. Passed as text, since the
+   * test's own build would transform the import.
    */
   #ask<T>(name: string, expression: string): Promise<T> {
     return this.page.evaluate(`import('/src/engine/index.ts').then(({ stage }) => {
