@@ -49,7 +49,11 @@ export const chest = <const V extends string>(name: V, y: number, size = 1) =>
   ({ type: 'View', runtime: Chest, var: name, props: { y, scaleX: size, scaleY: size } }) as const;
 
 /** Places each chest above the point of the bar that stands for its goal. The bar is full at the last goal. */
-export function spread(chests: readonly Chest[], goals: readonly number[], bar: { x: number; width: number }): void {
+export function placeChests(
+  chests: readonly Chest[],
+  goals: readonly number[],
+  bar: { x: number; width: number },
+): void {
   const max = goals.at(-1) || 1;
   for (const [i, one] of chests.entries()) {
     one.img_box.skin = `clan/clip_bx${i + 1}.png`;

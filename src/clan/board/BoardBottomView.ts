@@ -10,7 +10,7 @@ import {
 import { CollectionDataManager, GameDataManager, moduleEvents } from '../../state';
 import { type ClanDonateConfig, ClientComData, ConfigManager, goodsIn } from '../../tables';
 import { CommonUtil, floatGains, GoodsPreviewDialog, gainsOf, Page, TipsManager } from '../../ui';
-import { ChestState, spread } from '../chest';
+import { ChestState, placeChests } from '../chest';
 import { BAR, BoardBottomUI, times } from './BoardBottomUI';
 
 /** Kinds of donations by table row. The layout's controls carry these names. */
@@ -40,7 +40,7 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     const view = this.show(new BoardBottomUI());
     const { lv, todayValue, todayMoney } = this.board;
     for (const [sid, kind] of Object.entries(kinds)) this.addKind(ConfigManager.ins.getClanDonate(sid), kind);
-    spread(
+    placeChests(
       this.chests,
       this.rewards.map(({ count }) => count),
       BAR,

@@ -7,8 +7,7 @@ import { field } from '../parts';
 import { applyFor, fullReason, unfitReason } from './application';
 import { clanList, drawClan } from './clanList';
 
-/** Ids have more digits than this. */
-const MAX_SHORT_LENGTH = 4;
+const MIN_ID_LENGTH = 5;
 const note = { x: 90, y: 690, width: 570, align: 'center', fontSize: 25, color: inks.quiet } as const;
 
 const ClanSearchUI = layout({
@@ -39,7 +38,7 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
 
   private onSearch(): void {
     const { text } = this.view.input_Id;
-    if (text.length > MAX_SHORT_LENGTH) ClientSender.reqClansSearch(BigInt(text));
+    if (text.length >= MIN_ID_LENGTH) ClientSender.reqClansSearch(BigInt(text));
   }
 
   private onWebSocketResClansSearch({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {

@@ -6,12 +6,12 @@ import { rightsOf } from '../parts';
 import { type BuildItem, BuildMainUI } from './BuildMainUI';
 import { ClansBuildInfoVo } from './ClansBuildInfoVo';
 
-const names: Partial<Record<number, string>> = {
+const nameSkins: Partial<Record<number, string>> = {
   1: 'clan/img_txt_blsd.png',
   2: 'clan/img_txt_task.png',
   3: 'clan/img_txt_blsl.png',
 };
-const OTHER = 'clan/img_txt_blzb.png';
+const DEFAULT_NAME_SKIN = 'clan/img_txt_blzb.png';
 
 /** The clan's buildings, which its wealth can upgrade. */
 export class BuildMainMediator extends Screen<BuildMainUI> {
@@ -57,14 +57,14 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
     this.fill(this.view.pan_Builds, this.buildings, this.drawBuilding, (building, hit, card) => {
       const row = building.getBuildConfig();
       if (row && hit === card.btn_Up) this.upgrade(row);
-      else if (row && hit === card.btn_Explain) onExplain(row);
+      else if (row && hit === card.btn_Explain) explainLevels(row);
     });
   }
 
   private drawBuilding(card: BuildItem, building: ClansBuildInfoVo): void {
     const row = building.getBuildConfig();
     const refusal = row && this.lockReason(row);
-    card.img_buildName.skin = names[row?.buildType ?? 0] ?? OTHER;
+    card.img_buildName.skin = nameSkins[row?.buildType ?? 0] ?? DEFAULT_NAME_SKIN;
     card.img_Build.skin = row && `res/outside/icons/build/${row.icon}.png`;
     card.lab_Lv.text = row?.nextBuild === 0 ? '满级' : `${building.buildLv}级`;
     card.lab_up.text = refusal ? '—' : row?.cost;
@@ -94,7 +94,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
 }
 
 /** Lists the effects of each level of a building. */
-function onExplain({ buildType, name }: ClanBuildConfig): void {
+function explainLevels({ buildType, name }: ClanBuildConfig): void {
   const levels = ConfigManager.ins.clanBuildDic.values.filter((row) => row.buildType === buildType);
   const text = levels.map(({ level, desc }) => `${level}级:${desc}\n`).join('');
   EventManager.ins.dispatchEvent(EventManager.SHOW_BUILD_EXPLAIN, [`${name}等级说明`, text]);

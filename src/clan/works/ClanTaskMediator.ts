@@ -3,21 +3,21 @@ import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, pages, type QuestEveryDayInfo } from '../../state';
 import { ConfigManager, goodsIn } from '../../tables';
 import { GoodsPreviewDialog, Screen } from '../../ui';
-import { ChestState, spread } from '../chest';
+import { ChestState, placeChests } from '../chest';
 import { ResClansQuestActiveAwardHandler, ResClansQuestAwardHandler } from '../handlers';
 import { BAR, ClanTaskViewUI, type TaskRow } from './ClanTaskViewUI';
 
 const DONE = 1;
 const CLAIMED = 2;
 
-const grounds = ['clan/task.png', 'clan/task_due.png', 'clan/task_done.png'];
+const backgrounds = ['clan/task.png', 'clan/task_due.png', 'clan/task_done.png'];
 /** By the task's target type. */
 const icons: Partial<Record<number, string>> = { 6: 'clan/task_hunt.png', 35: 'clan/task_shop.png' };
 
 function drawTask(row: TaskRow, { questId, targetValue, state }: QuestEveryDayInfo): void {
   const task = ConfigManager.ins.getClanTaskConfig(questId);
   const isClaimed = state === CLAIMED;
-  row.ground.skin = grounds[state];
+  row.ground.skin = backgrounds[state];
   row.img_icon.skin = icons[task?.targetType ?? 0] ?? 'clan/task_coin.png';
   row.img_icon.alpha = isClaimed ? 0.65 : 1;
   row.lblDesc.text = task?.name;
@@ -38,7 +38,7 @@ export class ClanTaskMediator extends Screen<ClanTaskViewUI> {
   protected initView(): void {
     const view = this.show(new ClanTaskViewUI());
     this.closeWith(view.btnBack);
-    spread(
+    placeChests(
       this.chests,
       ConfigManager.ins.clanTaskActiveDic.values.map(({ num }) => num),
       BAR,

@@ -10,7 +10,7 @@ import { TabScreens } from './TabScreens';
 const { HOME, WORLD_MAP, BATTLE, HERO, BAG } = GameButtomTabIndex;
 
 /** Animation of each tab while it is selected. */
-const figures: Record<GameButtomTabIndex, string> = {
+const animations: Record<GameButtomTabIndex, string> = {
   [HOME]: 'cunluo',
   [WORLD_MAP]: 'ditu',
   [BATTLE]: 'zhandou',
@@ -18,7 +18,7 @@ const figures: Record<GameButtomTabIndex, string> = {
   [BAG]: 'beibao',
 };
 
-const isTab = (id: number): id is GameButtomTabIndex => id in figures;
+const isTab = (id: number): id is GameButtomTabIndex => id in animations;
 
 /** The five tabs at the bottom of the game. */
 export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
@@ -108,7 +108,7 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     }
     const { x, width, height } = this.buttonOf(chosen);
     this.btnSpine?.dispose();
-    this.btnSpine = new UISpine(figures[chosen]);
+    this.btnSpine = new UISpine(animations[chosen]);
     this.btnSpine.addParent(this.view.btnSpineSpr, x + width / 2, height - 5);
   }
 
