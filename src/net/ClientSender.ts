@@ -105,7 +105,8 @@ export class ClientSender {
   static reqPetMatingTargetLook = (toPlayerId: bigint, toPetId: bigint) =>
     send(Protocol.REQ_PET_MATING_TARGET_LOOK, { toPlayerId, toPetId });
   static reqPetFree = (petIdList: readonly bigint[]) => send(Protocol.REQ_PET_FREE, { petIdList });
-  static reqPetLock = (petId: bigint) => send(Protocol.REQ_PET_LOCK, { petId });
+  /** Toggles the lock, so a repeated request would undo the first one. */
+  static reqPetLock = (petId: bigint) => once(Protocol.REQ_PET_LOCK, Protocol.RES_PET_LOCK, { petId });
   static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
   static reqPetRegisterCancel = (petId: bigint) =>
     once(Protocol.REQ_PET_REGISTER_CANCEL, Protocol.RES_PET_REGISTER_CANCEL, { petId });
@@ -163,7 +164,9 @@ export class ClientSender {
   static reqEquipMake = (propId: bigint) => once(Protocol.REQ_EQUIP_MAKE, Protocol.RES_EQUIP_MAKE, { propId });
   static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
   static reqEquipUnLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_UNLOADING, { petId, equipId });
-  static reqEquipLock = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOCK, { petId, equipId });
+  /** Toggles the lock, so a repeated request would undo the first one. */
+  static reqEquipLock = (petId: bigint, equipId: bigint) =>
+    once(Protocol.REQ_EQUIP_LOCK, Protocol.RES_EQUIP_LOCK, { petId, equipId });
   static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
     once(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
   static reqEquipSplit = (equipId: readonly bigint[]) => send(Protocol.REQ_EQUIP_SPLIT, { equipId });

@@ -262,6 +262,8 @@ describe('sending', () => {
     ['an applicant', () => ClientSender.reqFriendOperation(1, 7n)],
     ['an applicant to the clan', () => ClientSender.reqClansCheckApply(1, 7n)],
     ['a duel', () => ClientSender.reqPkApply(7n, 0)],
+    ["a dragon's lock", () => ClientSender.reqPetLock(7n)],
+    ["a piece's lock", () => ClientSender.reqEquipLock(0n, 7n)],
   ])('a double tap on a slow connection decides once on %s', async (_what, decide) => {
     await connected();
     expect([decide(), decide()]).toEqual([true, false]);
