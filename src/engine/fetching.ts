@@ -19,7 +19,7 @@ function fileOf(url: string, map: Versions | undefined): string {
 }
 
 /** Loads the version map. All later requests wait for it; if it fails to load, URLs stay unversioned. */
-export async function useVersions(url: string): Promise<void> {
+export async function provideVersions(url: string): Promise<void> {
   versions = request(url)
     .then((response) => response.json())
     .catch((error) => console.warn(`no version map at ${url}: ${error}`));

@@ -35,7 +35,7 @@ export { type Bone, Skeleton, SkeletonFile } from './skeleton';
 export { type Channel, sound } from './sound';
 export { type Area, type ColorMatrix, type Owner, type Point, type PointerType, Sprite } from './sprite';
 export { stage } from './stage';
-export { characters, defineFont, measureText, type TextSize, useMeasurer } from './text/fonts';
+export { characters, defineFont, measureText, provideMeasurer, type TextSize } from './text/fonts';
 export { escapeHtml, HtmlText } from './text/html';
 export { Label, type TextValue } from './text/label';
 export { Text } from './text/text';

@@ -84,11 +84,11 @@ test('the version map changes only the requested URLs, including those requested
   const map = { 'res/': { 'c.txt': '17', 'e.ani': '5' }, '': { 'list.json': '3' } };
   const files = { 'res/c.17.txt': 'new', 'list.3.json': [1], 'res/d.txt': 'same', 'res/e.5.ani.json': { rate: 2 } };
   const asked = serveFiles({ 'version.json': map, ...files });
-  void loader.useVersions('version.json');
+  void loader.provideVersions('version.json');
   await Promise.all(['res/c.txt', 'list.json', 'res/d.txt', 'res/e.ani'].map(loaded));
   expect(loader.cached('res/c.txt')).toBe('new');
   expect(loader.cached('res/e.ani')).toEqual({ rate: 2 });
-  await loader.useVersions('missing.json');
+  await loader.provideVersions('missing.json');
   expect(asked).toEqual(['version.json', ...Object.keys(files), 'missing.json']);
 });
 

@@ -1,6 +1,6 @@
 import { cache } from './cache';
 import { guarded } from './errors';
-import { fetchFile, useVersions } from './fetching';
+import { fetchFile, provideVersions } from './fetching';
 import type { Owner } from './sprite';
 import type { Texture } from './textures';
 
@@ -128,7 +128,7 @@ export const loader = {
   },
 
   /** Loads the version map, which applies to all later requests. Never rejects. */
-  useVersions,
+  provideVersions,
 
   /** Calls `fn` with the URL of every file that fails, before the `done` of its request. */
   onError(owner: Owner, fn: (url: string) => unknown): void {

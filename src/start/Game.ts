@@ -52,7 +52,7 @@ export class Game {
   constructor(private readonly features: Features) {}
 
   async start(): Promise<void> {
-    const ready = Promise.all([loader.useVersions('version.json'), loadSettings()]);
+    const ready = Promise.all([loader.provideVersions('version.json'), loadSettings()]);
     await stage.start({ background: BACKGROUND });
     this.recordPlatform();
     const native = shell();

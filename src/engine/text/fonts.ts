@@ -69,7 +69,7 @@ export function measureText(text: string, font = 'chat', fontSize = 12, bold = f
 }
 
 /** Replaces the measuring function in tests. Undefined restores the real one. */
-export function useMeasurer(measure?: Measure): void {
+export function provideMeasurer(measure?: Measure): void {
   measurer = measure;
 }
 

@@ -4,7 +4,7 @@ import { pixelOf } from '../testFiles';
 import { tap } from '../testPointer';
 import { frames } from '../time';
 import { fitText } from './fitText';
-import { defineFont, measureText, useMeasurer } from './fonts';
+import { defineFont, measureText, provideMeasurer } from './fonts';
 import { escapeHtml, HtmlText } from './html';
 import { Label } from './label';
 import { Text } from './text';
@@ -14,14 +14,14 @@ beforeAll(async () => {
   await stage.start();
 });
 afterEach(() => {
-  useMeasurer();
+  provideMeasurer();
   for (const child of [...stage.children]) child.destroy();
 });
 
 const label = (look: Partial<Label>): Label => stage.addChild(Object.assign(new Label(), { fontSize: 20 }, look));
 
 /** Makes every character 20 px wide. */
-const even = () => useMeasurer((text) => ({ width: text.length * 20, height: 24 }));
+const even = () => provideMeasurer((text) => ({ width: text.length * 20, height: 24 }));
 
 test('sizes are right in the call that sets the text, and widths add up character by character', () => {
   const words = label({ text: '等级 12' });
@@ -74,7 +74,7 @@ test.each([
     { size: 14, lines: ['一二三四五六七', '八九十一二三…'] },
   ],
 ])('%s fits into its box', (_, text, room, { size, lines }) => {
-  useMeasurer((part, _font, fontSize = 0) => ({ width: part.length * fontSize, height: fontSize }));
+  provideMeasurer((part, _font, fontSize = 0) => ({ width: part.length * fontSize, height: fontSize }));
   const set = fitText({ text, look }, room);
   expect(set.lines.map(({ pieces }) => pieces.map((piece) => piece.text).join(''))).toEqual(lines);
   expect(set.lines[0]?.pieces[0]?.run.look.fontSize).toBe(size);

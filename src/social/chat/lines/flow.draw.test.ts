@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { useMeasurer } from '../../../engine';
+import { provideMeasurer } from '../../../engine';
 import { flow, type Run } from './flow';
 
-beforeAll(() => useMeasurer((text) => ({ width: Array.from(text).length * 20, height: 24 })));
-afterAll(() => useMeasurer());
+beforeAll(() => provideMeasurer((text) => ({ width: Array.from(text).length * 20, height: 24 })));
+afterAll(() => provideMeasurer());
 
 const words = (text: string): Run => ({ text, color: '#ffffff' });
 const face: Run = { face: 'face1.png' };
