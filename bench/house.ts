@@ -41,7 +41,7 @@ async function welcome(port: number, world: Awaited<ReturnType<typeof startServe
   const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, GUIDEID } = RoleAttributeType;
   const player = world.all.find(({ state }) => state.name === NAME);
   const progress = { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [GUIDEID]: GUIDE_OVER };
-  world.serve(player, () => Object.assign(player?.state.attributes ?? {}, progress));
+  world.runTransaction(player, () => Object.assign(player?.state.attributes ?? {}, progress));
 }
 
 export async function openHouse({ hasTour = false } = {}): Promise<House> {

@@ -178,7 +178,7 @@ export class Game {
   /** Changes the player's state on the server, which sends the changes to the client. */
   change(work: (player: Player) => unknown): void {
     const { player } = this;
-    if (player) this.server.world.serve(player, () => work(player));
+    if (player) this.server.world.runTransaction(player, () => work(player));
   }
 
   /** Advances the server's clock, and sends the new time to the client. Timed events follow within a second. */

@@ -3,7 +3,7 @@ import { join, relative } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { Game } from '../e2e/game.ts';
-import { forGameMasters } from '../server/modules/gameMaster.ts';
+import { gameMasterRequests } from '../server/modules/gameMaster.ts';
 import type { Player } from '../server/Player.ts';
 import { give, goodsOf } from '../server/rules/rewards.ts';
 import { Protocol } from '../src/net/Protocol.ts';
@@ -67,7 +67,7 @@ site.page.on('pageerror', ({ stack }) => console.error(stack));
 /** Prepares the player with the server's own rules. */
 function prepare(player: Player): void {
   const lines = ['#level 40', '#gate 10025', '#add 102 1000000', '#add 999 10000', ...values.say];
-  for (const comm of lines) forGameMasters[Protocol.REQ_GM_COM]?.(player, { comm });
+  for (const comm of lines) gameMasterRequests[Protocol.REQ_GM_COM]?.(player, { comm });
   give(player, goodsOf(values.goods));
 }
 

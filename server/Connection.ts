@@ -1,7 +1,7 @@
 import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
 import type { MessageFields } from '../src/net/MessageType.ts';
-import { type Faults, spoil } from './faults.ts';
+import { applyFaults, type Faults } from './faults.ts';
 import type { Player } from './Player.ts';
 import { frameOf, type Message, type MessageId } from './wire.ts';
 
@@ -30,7 +30,7 @@ export class Connection {
     const { frames } = this;
     this.frames = [];
     this.line.cork();
-    for (const bytes of spoil(frames, this.faults)) {
+    for (const bytes of applyFaults(frames, this.faults)) {
       if (this.faults.delay > 0) setTimeout(() => this.socket.send(bytes), this.faults.delay);
       else this.socket.send(bytes);
     }

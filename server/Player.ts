@@ -29,7 +29,7 @@ export class Player {
   sendFrame(frame: Uint8Array): void {
     if (!this.connection) return;
     this.frames.push(frame);
-    this.world.tell(this);
+    this.world.notify(this);
   }
 
   attribute(type: number): number {
@@ -39,7 +39,7 @@ export class Player {
   /** Changed attributes are sent before the other messages of the request. */
   setAttribute(type: number, value: number): void {
     this.world.edit(this.id);
-    this.world.tell(this);
+    this.world.notify(this);
     this.state.attributes[type] = value;
     this.changed.add(type);
   }

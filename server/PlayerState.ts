@@ -57,7 +57,7 @@ export interface DecidedFight<About = any> {
   type: number;
   /** Whether this player has won. They may be the challenger or the challenged player. */
   isWin: boolean;
-  /** Data for the module's `endings`. */
+  /** Data for the module's `fightEndings`. */
   about: About;
 }
 

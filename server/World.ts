@@ -18,7 +18,7 @@ export class World {
   private readonly players = new Map<bigint, Player>();
   /** Players that this request may have changed, and players that receive messages from it. */
   private edited = new Set<Player>();
-  private told = new Set<Player>();
+  private notified = new Set<Player>();
   private readonly outbox = new Outbox();
 
   constructor(
@@ -47,8 +47,8 @@ export class World {
   }
 
   /** Marks a player whose messages are sent once this request is saved. */
-  tell(player: Player): void {
-    this.told.add(player);
+  notify(player: Player): void {
+    this.notified.add(player);
   }
 
   /** Whether an account has a player on a server, even if the player's state is damaged. */
@@ -70,9 +70,9 @@ export class World {
    * Runs a request, or a step of the world's clock, as one transaction. Messages are sent after the commit. If the
    * request is refused or fails, all changes are undone and the player gets the reason.
    */
-  serve(player: Player | undefined, work: () => void): void {
+  runTransaction(player: Player | undefined, work: () => void): void {
     this.edited = new Set(player && [player]);
-    this.told = new Set(player && [player]);
+    this.notified = new Set(player && [player]);
     try {
       this.store.transact(() => {
         work();
@@ -84,7 +84,7 @@ export class World {
       this.undo();
       player?.send(Protocol.RESP_OPREATE_FAIL, { code: error instanceof Refusal ? error.code : Reason.FAULT });
     }
-    for (const one of this.told) {
+    for (const one of this.notified) {
       one.release();
       if (one.connection) this.outbox.add(one.connection);
     }
@@ -95,7 +95,7 @@ export class World {
   /** Restores everything that this request may have changed from the database. */
   private undo(): void {
     this.common.undo();
-    for (const one of this.told) one.discard();
+    for (const one of this.notified) one.discard();
     for (const player of this.edited) {
       const state = this.read(player.id);
       if (state) player.state = state;

@@ -42,7 +42,7 @@ function fieldsFor(id: RequestId, chance: Chance): object {
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
 }
 
-test('no request makes the server fail, whatever it asks for', async () => {
+test('no request causes an internal error, whatever its fields', async () => {
   const client = await enterGame(server.port, 'zoe');
   const chance = Chance.seeded(1);
   const ids = Object.keys(messageNames).map(Number).filter(isRequest);

@@ -9,7 +9,7 @@ import { startDay } from './rules/days.ts';
 import { questNews, tellQuestNews } from './rules/goals.ts';
 import { type Request, readRequest } from './wire.ts';
 
-type Door = (realm: Realm, connection: Connection, message: object | undefined) => Promise<void> | void;
+type EntryHandler = (realm: Realm, connection: Connection, message: object | undefined) => Promise<void> | void;
 type Handler = (player: Player, message: object | undefined) => void;
 
 /** Handles a request. Throws if its body is invalid. */
@@ -22,18 +22,18 @@ export function answer(
   const message = readRequest(request);
   const { id } = request;
   const { player } = connection;
-  const door = handlerOf('doors', id) as Door | undefined;
+  const entryHandler = handlerOf('entryRequests', id) as EntryHandler | undefined;
   if (faults.refuse !== undefined) {
     connection.answer(Protocol.RESP_OPREATE_FAIL, { code: faults.refuse });
     faults.refuse = undefined;
-  } else if (door) return door(realm, connection, message) ?? undefined;
+  } else if (entryHandler) return entryHandler(realm, connection, message) ?? undefined;
   else if (!player) connection.answer(Protocol.RESP_OPREATE_FAIL, { code: Reason.NOT_ALLOWED });
   else {
-    const handler = (handlerOf('requests', id) ?? (realm.hasGameMaster && handlerOf('forGameMasters', id))) as
+    const handler = (handlerOf('requests', id) ?? (realm.hasGameMaster && handlerOf('gameMasterRequests', id))) as
       | Handler
       | undefined
       | false;
-    realm.world.serve(player, () => {
+    realm.world.runTransaction(player, () => {
       startDay(player);
       const before = questNews(player);
       if (handler) handler(player, message);

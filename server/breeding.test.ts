@@ -170,7 +170,7 @@ const deliveries = {
   'after the screen has closed': () => Object.assign(world.server.faults, { delay: 50 }),
 };
 
-describe.each(Object.entries(deliveries))('answers come %s', (delivery, spoil) => {
+describe.each(Object.entries(deliveries))('answers that arrive %s', (delivery, spoil) => {
   beforeAll(async () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
     world = await TestWorld.start();

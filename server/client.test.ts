@@ -13,7 +13,7 @@ import { startServer } from './startServer.ts';
 vi.mock('../src/engine/loader', () => ({ loader: {} }));
 vi.stubGlobal('WebSocket', WebSocket);
 
-test("the game's own client logs in and gets its answers", async () => {
+test('the real client logs in and receives its answers', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'client-'));
   const server = await startServer({ port: 0, folder, hasResidents: false });
   const link = WebSocketManager.ins;

@@ -7,21 +7,21 @@ import type { World } from './World.ts';
 const SECOND = 1000;
 
 /** The steps of one tick. Each runs in its own transaction. */
-function* happenings(world: World, from: number, to: number): Generator<void> {
-  for (const { turn } of modules) {
-    if (turn) yield world.serve(undefined, () => turn(world, from, to));
+function* tickSteps(world: World, from: number, to: number): Generator<void> {
+  for (const { tickWorld } of modules) {
+    if (tickWorld) yield world.runTransaction(undefined, () => tickWorld(world, from, to));
   }
   for (const player of world.all) {
-    yield world.serve(undefined, () => {
-      for (const { pass } of modules) pass?.(player, from, to);
+    yield world.runTransaction(undefined, () => {
+      for (const { tickPlayer } of modules) tickPlayer?.(player, from, to);
     });
-    if (player.state.userId === 0n) yield* live(player);
+    if (player.state.userId === 0n) yield* residentSteps(player);
   }
 }
 
-function* live({ world, id }: Player): Generator<void> {
-  for (const { live } of modules) {
-    if (live) yield world.serve(undefined, () => live(need(world.edit(id), Reason.NO_PLAYER)));
+function* residentSteps({ world, id }: Player): Generator<void> {
+  for (const { tickResident } of modules) {
+    if (tickResident) yield world.runTransaction(undefined, () => tickResident(need(world.edit(id), Reason.NO_PLAYER)));
   }
 }
 
@@ -29,19 +29,19 @@ function* live({ world, id }: Player): Generator<void> {
 export function startClock(world: World): () => void {
   let last = world.now();
   let isBusy = false;
-  let breakOff = () => {};
+  let cancelTick = () => {};
   const timer = setInterval(() => {
     // If a tick takes longer than a second, it is finished first. The next one covers the elapsed time.
     if (isBusy) return;
     const from = last;
     last = world.now();
     isBusy = true;
-    breakOff = inSlices(happenings(world, from, last), () => {
+    cancelTick = inSlices(tickSteps(world, from, last), () => {
       isBusy = false;
     });
   }, SECOND);
   return () => {
     clearInterval(timer);
-    breakOff();
+    cancelTick();
   };
 }

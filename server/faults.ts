@@ -17,16 +17,16 @@ export interface Faults {
 export const noFaults = (): Faults => ({ refuse: undefined, delay: 0, split: 0, join: false, drop: 0, repeat: 0 });
 
 /** Whether the fault applies to this frame. Decrements its counter. */
-function hits(faults: Faults, kind: 'drop' | 'repeat'): boolean {
+function appliesTo(faults: Faults, kind: 'drop' | 'repeat'): boolean {
   if (faults[kind] <= 0) return false;
   faults[kind]--;
   return true;
 }
 
 /** Applies the faults to the frames of an answer and returns the messages to send. */
-export function spoil(frames: readonly Uint8Array[], faults: Faults): Uint8Array[] {
-  const left = frames.filter(() => !hits(faults, 'drop'));
-  const sent = left.flatMap((frame) => (hits(faults, 'repeat') ? [frame, frame] : [frame]));
+export function applyFaults(frames: readonly Uint8Array[], faults: Faults): Uint8Array[] {
+  const left = frames.filter(() => !appliesTo(faults, 'drop'));
+  const sent = left.flatMap((frame) => (appliesTo(faults, 'repeat') ? [frame, frame] : [frame]));
   if (!faults.join && !faults.split) return sent;
   const stream = Buffer.concat(sent);
   const size = faults.split || stream.length || 1;

@@ -15,10 +15,10 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('both players watch a duel, and each fight is paid when it has been shown', async () => {
+test('both players watch a duel, and rewards are granted after each fight has been shown', async () => {
   const [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
   const duels = {
-    endings: {
+    fightEndings: {
       [BattleType.PVP_PK]: (player, { isWin, about }) =>
         player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: [{ id: 102, num: about.deposit }] }),
     },

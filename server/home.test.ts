@@ -25,7 +25,7 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('a dragon trains for a price, brings the experience of its time, and is not in two places', async () => {
+test('training costs money, gives experience for its duration and blocks the dragon for other uses', async () => {
   world.change('ann', (player) => {
     player.setAttribute(Attribute.LV, 3);
     player.state.pets.push(createDragon(player, { configId: 110000009 }));
@@ -56,7 +56,7 @@ test('a dragon trains for a price, brings the experience of its time, and is not
   expect(await ann.refused(Protocol.REQ_DRILL_PET_END, { id: 2 })).toBe(Reason.NOT_IN_TRAINING);
 });
 
-test('each daily task that is finished is news, also while another waits to be claimed', async () => {
+test('every completed daily task is announced, even while another can be claimed', async () => {
   world.change('ann', (player) => {
     player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10014);
     count(player, Goal.QUICK_ADVENTURE);
@@ -65,7 +65,7 @@ test('each daily task that is finished is news, also while another waits to be c
   expect((await ann.next(Protocol.RES_QUEST_EVERYDAY_NEW_MSG)).isNewMsg).toBe(true);
 });
 
-test('talents are learned in their order, and the chosen ones help in a fight', async () => {
+test('talents must be learned in order, and the selected ones are used in fights', async () => {
   const learn = (skillId: number, toSkillId: number) => ({ skillList: [{ skillId, toSkillId }] });
   const [root, spark] = [150010911, 150010111];
   expect(await ann.refused(Protocol.REQ_UP_SKILL, learn(0, root))).toBe(Reason.NO_SKILL_POINTS);
@@ -98,7 +98,7 @@ test('talents are learned in their order, and the chosen ones help in a fight', 
   expect(inFights()).toEqual([[], []]);
 });
 
-test('the old tree costs gold and stones, strengthens all dragons and never outgrows its keeper', async () => {
+test("the altar costs gold and stones, strengthens all dragons and cannot exceed the player's level", async () => {
   world.change('ann', (player) => void give(player, goodsOf('401041001,4')));
   const before = structuredClone(world.playerOf('ann').state);
   const { altarId, petAttList } = await ann.ask(Protocol.REQ_ALTAR_UP, {}, Protocol.RES_ALTAR_UP);
@@ -113,7 +113,7 @@ test('the old tree costs gold and stones, strengthens all dragons and never outg
   expect(await ann.refused(Protocol.REQ_ALTAR_UP, {})).toBe(Reason.TOO_FEW_ITEMS);
 });
 
-describe('giant beasts', () => {
+describe('world bosses', () => {
   const [FIRST, SECOND] = [500211001, 500211002];
 
   const fight = async (client: TestClient) => {
@@ -121,7 +121,7 @@ describe('giant beasts', () => {
     return client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_BOSS_INFO);
   };
 
-  test('come at their hour, are fought by all together, and pay by rank when they leave', async () => {
+  test('appear at fixed hours, share damage between all players, and give rewards by rank afterwards', async () => {
     const ben = await world.enter('ben');
     for (const [name, atk] of [
       ['ann', 9000],
@@ -161,7 +161,7 @@ describe('giant beasts', () => {
     ]);
   });
 
-  test('belong to whoever gives the last blow, and one a day is enough', async () => {
+  test('reward the player with the last hit, and each player can fight only one per day', async () => {
     world.clock.now = NOON;
     world.change('ann', (player) => {
       player.setAttribute(Attribute.MAP_MAX_ID, 1002);
@@ -177,7 +177,7 @@ describe('giant beasts', () => {
   });
 });
 
-test('a clan is founded, joined on its terms, left for a day and dissolved', async () => {
+test('a clan can be founded, joined under its conditions, left and dissolved', async () => {
   const ben = await world.enter('ben');
   const enter = [Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck: false }] as const;
   expect(await ben.ask(...enter, Protocol.RES_CLANS_LIST)).toMatchObject({ joinTime: 0, clansInfoList: [] });

@@ -71,7 +71,7 @@ async function challenge(): Promise<boolean> {
   return logInfo?.isWin ?? false;
 }
 
-test('who does only what the guide says hardly loses a fight on the way to its end', async () => {
+test('a player who follows the guide loses few fights until its end', async () => {
   const lost: number[] = [];
   for (name of ['ann', 'ben', 'cleo', 'dora', 'emil', 'finn']) {
     client = await world.enter(name);

@@ -26,7 +26,7 @@ const leave = async (client: TestClient, name: string) => {
 };
 
 describe('dragons', () => {
-  test('eat food, grow and get stronger', async () => {
+  test('gain levels and attributes from food', async () => {
     const { pets, props } = world.playerOf('ann').state;
     const [pet, food] = [pets[0], props.find(({ configId }) => configId === 401011001)];
     const before = pet?.attInfo?.force ?? 0;
@@ -37,7 +37,7 @@ describe('dragons', () => {
     expect(world.playerOf('ann').state.props.find(({ configId }) => configId === 401011001)?.num).toBe(10);
   });
 
-  test('a refusal takes back what had been done by then', async () => {
+  test('a refused request is undone completely', async () => {
     const { pets, props } = structuredClone(world.playerOf('ann').state);
     const [food, stone] = [401011001, 401031001].map((sid) => props.find(({ configId }) => configId === sid));
     const propList = [food, stone].map((prop) => ({ propId: prop?.propId ?? 0n, num: 1 }));
@@ -47,7 +47,7 @@ describe('dragons', () => {
     expect(world.playerOf('ann').state.props).toEqual(props);
   });
 
-  test('the lineup keeps its rules', async () => {
+  test('invalid lineups are refused', async () => {
     const [first, second] = structuredClone(world.playerOf('ann').state.lineup);
     const swap = [first, second].map((cell) => ({ gridId: cell?.gridId ?? 0, petId: cell?.petId ?? 0n }));
     const { gridList } = await ann.ask(
@@ -61,7 +61,7 @@ describe('dragons', () => {
     expect(await ann.refused(Protocol.REQ_PET_ALTER_GRID, twice)).toBe(Reason.IN_LINEUP);
   });
 
-  test('two players breed theirs, and what hatches is new', async () => {
+  test('can be mated by two players, and the eggs contain new dragons', async () => {
     const ben = await world.enter('ben');
     for (const [name, gender] of [
       ['ann', 0],
@@ -93,7 +93,7 @@ describe('dragons', () => {
 });
 
 describe('gates', () => {
-  test('a boss is fought, paid for and never paid twice', async () => {
+  test("a gate's boss gives its rewards only once", async () => {
     world.change('ann', ({ state }) => {
       for (const pet of state.pets) if (pet.attInfo) Object.assign(pet.attInfo, { atk: 9999, hp: 99_999 });
     });
@@ -108,7 +108,7 @@ describe('gates', () => {
     expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
   });
 
-  test('the idle fight pays the same in one piece or in a thousand', () => {
+  test('the idle fight pays the same amount at once or in a thousand parts', () => {
     const player = world.playerOf('ann');
     const total = (steps: number) => {
       const begin = player.state.createTime * 1000;
@@ -125,7 +125,7 @@ describe('gates', () => {
     expect(total(1000)).toBe(total(1));
   });
 
-  test('an absence is paid at the next login, up to twelve hours', async () => {
+  test('an absence is paid at the next login, for up to twelve hours', async () => {
     await leave(ann, 'ann');
     world.clock.now += 30 * HOUR;
     const client = await world.enter('ann');
@@ -137,7 +137,7 @@ describe('gates', () => {
   });
 });
 
-test('friends find each other, give gifts and talk', async () => {
+test('players can become friends, send gifts and chat', async () => {
   const ben = await world.enter('ben');
   const [annId, benId] = ['ann', 'ben'].map((name) => world.playerOf(name).id);
   if (!annId || !benId) throw new Error('somebody is missing');
@@ -155,7 +155,7 @@ test('friends find each other, give gifts and talk', async () => {
   expect(await ben.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: annId, msg: '你好' });
 });
 
-test('time online earns its reward, time away does not', async () => {
+test('only time online counts towards the online reward', async () => {
   world.clock.now += 4 * MINUTE;
   await leave(ann, 'ann');
   world.clock.now += HOUR;

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Player } from './Player.ts';
 import type { DecidedFight } from './PlayerState.ts';
-import type { Doors, Requests } from './requests.ts';
+import type { EntryRequests, Requests } from './requests.ts';
 import type { World } from './World.ts';
 import type { RequestId } from './wire.ts';
 
@@ -12,22 +12,22 @@ export interface ServerModule {
   /** Handles requests of players in the game. */
   requests?: Requests;
   /** Handles requests of clients that have not entered the game yet. */
-  doors?: Doors;
+  entryRequests?: EntryRequests;
   /** Handles requests that are available only with the game master option. */
-  forGameMasters?: Requests;
+  gameMasterRequests?: Requests;
   /** Sends messages after a login. */
-  greet?(player: Player): void;
+  onLogin?(player: Player): void;
   /** Grant the rewards of fights once the client has finished showing them, by `BattleType`. */
-  endings?: Partial<Record<number, (player: Player, fight: DecidedFight) => void>>;
+  fightEndings?: Partial<Record<number, (player: Player, fight: DecidedFight) => void>>;
   /**
    * Called every second for each player, with the covered time span in milliseconds. As it rarely changes anything,
    * changed players must be requested with `edit`.
    */
-  pass?(player: Player, from: number, to: number): void;
+  tickPlayer?(player: Player, from: number, to: number): void;
   /** Called every second for each resident. */
-  live?(resident: Player): void;
+  tickResident?(resident: Player): void;
   /** Called every second, with the covered time span in milliseconds. */
-  turn?(world: World, from: number, to: number): void;
+  tickWorld?(world: World, from: number, to: number): void;
 }
 
 /** All modules, sorted by file name. */
@@ -46,7 +46,7 @@ export async function loadModules(): Promise<void> {
 }
 
 /** Returns the handler of a request, if any module has one. */
-export function handlerOf(kind: 'requests' | 'doors' | 'forGameMasters', id: number): unknown {
+export function handlerOf(kind: 'requests' | 'entryRequests' | 'gameMasterRequests', id: number): unknown {
   const [found] = modules.flatMap((module) => module[kind]?.[id as RequestId] ?? []);
   return found;
 }

@@ -9,6 +9,6 @@ export type Requests = { [Id in RequestId]?: (player: Player, request: Message<I
 /**
  * Handlers for clients that have not entered the game yet. The next request waits until the current one is answered.
  */
-export type Doors = {
+export type EntryRequests = {
   [Id in RequestId]?: (realm: Realm, connection: Connection, request: Message<Id>) => void | Promise<void>;
 };

@@ -35,8 +35,8 @@ const CLANS: readonly (Partial<Clan> & { name: string })[] = [
 const JOBS: Partial<Record<number, ClanJob>> = { 1: ClanJob.VICE_LEADER, 2: ClanJob.ELDER };
 
 /** Adds residents to an empty server: simulated players who chat, trade, fight and breed with the player. */
-export function peopleWorld(world: World): void {
-  world.serve(undefined, () => {
+export function populateWorld(world: World): void {
+  world.runTransaction(undefined, () => {
     const isNew = world.all.length === 0;
     if (isNew) createResidents(world);
     if (clansOf(world).length === 0) foundClans(world);

@@ -28,7 +28,7 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
-test('a request that cannot be saved is refused, and nobody keeps a part of it', async () => {
+test('a request that cannot be saved is refused and undone for all players', async () => {
   const [ann, ben] = [await enterGame(server.port, 'ann'), await enterGame(server.port, 'ben')];
   const ids = ['ann', 'ben'].map((name) => playerOf(name)?.id ?? 0n);
   ann.send(Protocol.REQ_FRIEND_APPLY, { toPlayerId: ids[1] });
@@ -54,7 +54,7 @@ test('a request that cannot be saved is refused, and nobody keeps a part of it',
   expect(held()).toEqual(saved());
 });
 
-test('a damaged player is reported and left out, and his account gets no second one', async () => {
+test('a damaged player is reported and skipped, and the account cannot create a second one', async () => {
   await enterGame(server.port, 'ann');
   await enterGame(server.port, 'ben');
   const id = playerOf('ben')?.id ?? 0n;
@@ -91,7 +91,7 @@ function saveAsFiles(): void {
   for (const state of players) writeFileSync(join(folder, 'players', `${state.id}.json`), toText(state));
 }
 
-test('players of an earlier version are copied once, also after an interruption', async () => {
+test('players of an earlier version are imported once, even after an interruption', async () => {
   for (const name of ['ann', 'ben']) await enterGame(server.port, name);
   const ids = server.world.all.map(({ id }) => id);
   saveAsFiles();
@@ -108,7 +108,7 @@ test('players of an earlier version are copied once, also after an interruption'
   vi.spyOn(console, 'log').mockImplementation(() => {});
   await start();
   expect(server.world.all.map(({ id }) => id)).toEqual(ids);
-  server.world.serve(playerOf('ann'), () => playerOf('ann')?.setAttribute(RoleAttributeType.GOLD, 7));
+  server.world.runTransaction(playerOf('ann'), () => playerOf('ann')?.setAttribute(RoleAttributeType.GOLD, 7));
   await server.stop();
   await start();
   expect(playerOf('ann')?.attribute(RoleAttributeType.GOLD)).toBe(7);
@@ -117,6 +117,6 @@ test('players of an earlier version are copied once, also after an interruption'
   expect(server.store.account('ben')).toMatchObject({ id: playerOf('ben')?.state.userId, salt: '00ff' });
 });
 
-test('a second server does not touch the players of the first', async () => {
+test('a second server cannot open the same database', async () => {
   await expect(startServer({ port: 0, folder })).rejects.toThrow('Another server');
 });

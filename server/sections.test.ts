@@ -27,7 +27,7 @@ const fail = (player: Player) => {
   refuse(Reason.FAULT);
 };
 
-test('sections are saved with the player, undone with a refused request, and get what was added to them since', () => {
+test('sections are saved with the player, undone by a refused request, and completed with new fields', () => {
   const ann = world.playerOf('ann');
   world.change('ann', (player) => {
     duels(player).won = 3;
@@ -41,7 +41,7 @@ test('sections are saved with the player, undone with a refused request, and get
   expect(grown(ann)).toEqual({ won: 3, lost: 0 });
 });
 
-test('what counts by the day starts anew', () => {
+test('daily sections are reset every day', () => {
   const ann = world.playerOf('ann');
   world.change('ann', (player) => void visits(player).made++);
   expect(visits(ann)).toEqual({ made: 1 });

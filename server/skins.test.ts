@@ -15,7 +15,7 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('a look that is new pays once, also after its dragon has gone; many kinds pay in their order', async () => {
+test('a new skin gives its reward once, even after its dragon is gone; species rewards must be claimed in order', async () => {
   world.change('ann', (player) => {
     for (let kind = 1; kind <= 5; kind++) {
       player.state.pets.push(createDragon(player, { configId: 110000000 + kind, image: 11 }));

@@ -22,8 +22,8 @@ afterEach(async () => {
   rmSync(folder, { recursive: true });
 });
 
-describe('the way into the game', () => {
-  test('a wrong password is turned away, the right one sees notice and servers', async () => {
+describe('login', () => {
+  test('a wrong password is rejected, the right one gets notice and server list', async () => {
     await sessionOf(server.port, 'ann');
     const gate = await TestClient.connect(server.port);
     const wrong = await gate.ask(
@@ -38,7 +38,7 @@ describe('the way into the game', () => {
     expect(serverInfoList[0]).toMatchObject({ ip: '127.0.0.1', port: server.port });
   });
 
-  test('a new player gets the record first and then everything else', async () => {
+  test('a new player receives their record before all other messages', async () => {
     const client = await TestClient.connect(server.port);
     client.send(Protocol.REQ_SERV_LOGIN, { code: await sessionOf(server.port, 'ben'), serverId: 1 });
     expect((await client.next(Protocol.RESP_SERV_ERROR)).code).toBe(5);
@@ -51,14 +51,14 @@ describe('the way into the game', () => {
     expect((await client.next(Protocol.RES_QUEST_MAIN_INFO)).questId).toBeGreaterThan(0);
   });
 
-  test('a second login takes the place of the first', async () => {
+  test('a second login closes the first connection', async () => {
     const first = await enterGame(server.port, 'cat');
     const second = await enterGame(server.port, 'cat');
     await first.next(Protocol.RESP_SUBSTITUTE);
     expect(await second.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK)).toMatchObject({ selfRank: 1 });
   });
 
-  test('a connection that logs in with another account leaves the first one', async () => {
+  test('a connection that logs in with another account logs out of the first', async () => {
     const client = await enterGame(server.port, 'ann');
     await enterGame(server.port, 'ben');
     const [ann, ben] = server.world.all;
@@ -68,7 +68,7 @@ describe('the way into the game', () => {
     expect([ann?.connection, ann?.state.leftAt === 0, ben?.state.leftAt]).toEqual([undefined, false, 0]);
   });
 
-  test('players and passwords outlive the server', async () => {
+  test('players and passwords survive a restart', async () => {
     const before = await enterGame(server.port, 'dan');
     await before.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);
     await server.stop();
@@ -79,7 +79,7 @@ describe('the way into the game', () => {
   });
 });
 
-describe('clients that send nonsense', () => {
+describe('invalid input', () => {
   const frame = (...words: number[]) => {
     const bytes = Buffer.alloc(4 * words.length);
     for (const [at, word] of words.entries()) bytes.writeInt32BE(word, 4 * at);
@@ -90,14 +90,14 @@ describe('clients that send nonsense', () => {
     ['a wrong check word', frame(12, 1234, Protocol.REQ_SERV_HERT)],
     ['an impossible length', frame(3, 0, 0)],
     ['a length beyond all bounds', frame(2 ** 30, 0, 0)],
-  ])('%s ends the line', async (_, bytes) => {
+  ])('%s closes the connection', async (_, bytes) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const client = await TestClient.connect(server.port);
     client.sendBytes(bytes);
     await expect(client.next(Protocol.RESP_SERV_HERT)).rejects.toThrow('hung up');
   });
 
-  test('what nobody can answer is refused', async () => {
+  test('unknown requests are refused', async () => {
     const client = await enterGame(server.port, 'eve');
     expect(await client.refused(Protocol.REQ_GM_COM, { comm: '#add 999 1' })).toBe(Reason.NOT_OPEN);
     const stranger = await TestClient.connect(server.port);
@@ -105,15 +105,15 @@ describe('clients that send nonsense', () => {
   });
 });
 
-describe('faults on purpose', () => {
-  test('the next request is refused, no other', async () => {
+describe('injected faults', () => {
+  test('only the next request is refused', async () => {
     const client = await enterGame(server.port, 'fay');
     server.faults.refuse = 7;
     expect(await client.refused(Protocol.REQ_FORCE_RANK, {})).toBe(7);
     await client.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
   });
 
-  test('answers come late', async () => {
+  test('answers are delayed', async () => {
     const client = await enterGame(server.port, 'gus');
     server.faults.delay = 40;
     const since = Date.now();
@@ -121,7 +121,7 @@ describe('faults on purpose', () => {
     expect(Date.now() - since).toBeGreaterThanOrEqual(39);
   });
 
-  test('answers come byte by byte, or all at once', async () => {
+  test('answers are split into bytes, or joined', async () => {
     const client = await enterGame(server.port, 'hal');
     client.pieces = 0;
     server.faults.split = 1;
@@ -134,7 +134,7 @@ describe('faults on purpose', () => {
     expect(client.pieces).toBe(1);
   });
 
-  test('answers get lost or come twice', async () => {
+  test('answers are dropped or repeated', async () => {
     const client = await enterGame(server.port, 'ivy');
     client.heard.length = 0;
     server.faults.drop = 1;
@@ -148,7 +148,7 @@ describe('faults on purpose', () => {
     expect(client.heard).toHaveLength(0);
   });
 
-  test('any message can be pushed, and all lines cut', async () => {
+  test('any message can be pushed, and all connections closed', async () => {
     const client = await enterGame(server.port, 'jon');
     client.heard.length = 0;
     server.push(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });

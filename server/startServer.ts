@@ -5,12 +5,12 @@ import { Chance } from './Chance.ts';
 import { Connection } from './Connection.ts';
 import { startClock } from './clock.ts';
 import { type Faults, noFaults } from './faults.ts';
+import { importJson } from './importJson.ts';
 import { leaveGame } from './modules/login.ts';
 import { Realm } from './Realm.ts';
 import { loadModules } from './registry.ts';
-import { peopleWorld } from './residents.ts';
+import { populateWorld } from './residents.ts';
 import { Store } from './Store.ts';
-import { takeOver } from './takeOver.ts';
 import type { World } from './World.ts';
 import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
 
@@ -62,10 +62,10 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   // The port is opened first. If another server already uses it, this one must not open the database.
   const server = new WebSocketServer({ host, port });
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
-  const store = new Store(folder, (empty) => folder && takeOver(folder, empty));
+  const store = new Store(folder, (empty) => folder && importJson(folder, empty));
   const realm = new Realm(store, (server.address() as { port: number }).port, chance, now, hasGameMaster);
   const { world } = realm;
-  if (hasResidents) peopleWorld(world);
+  if (hasResidents) populateWorld(world);
 
   server.on('connection', (socket, { headers, socket: line }) => {
     const connection = new Connection(socket, line, hostOf(headers.host) ?? host, faults);

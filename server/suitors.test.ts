@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { PetInfo } from '../src/net/messages.ts';
-import { live, pass } from './modules/breeding.ts';
-import { peopleWorld } from './residents.ts';
+import { tickPlayer, tickResident } from './modules/breeding.ts';
+import { populateWorld } from './residents.ts';
 import { createDragon } from './rules/dragons.ts';
 import { applicantsFor, applyFor, market, NO_LOCKS, register } from './rules/market.ts';
 import { TestWorld } from './testWorld.ts';
@@ -12,7 +12,7 @@ let world: TestWorld;
 
 beforeEach(async () => {
   world = await TestWorld.start();
-  peopleWorld(world.server.world);
+  populateWorld(world.server.world);
   await world.enter('ann');
 });
 afterEach(() => world.stop());
@@ -23,9 +23,9 @@ function play(seconds: number): void {
   for (let i = 0; i < seconds; i++) {
     clock.now += 1000;
     for (const player of server.world.all)
-      server.world.serve(player, () => {
-        pass(player);
-        if (player.state.userId === 0n) live(player);
+      server.world.runTransaction(player, () => {
+        tickPlayer(player);
+        if (player.state.userId === 0n) tickResident(player);
       });
   }
 }
@@ -33,7 +33,7 @@ function play(seconds: number): void {
 const dragonOf = (petId: bigint): PetInfo | undefined =>
   world.playerOf('ann').state.pets.find((pet) => pet.petId === petId);
 
-test('a dragon on the market is soon asked for', () => {
+test('a registered dragon soon gets applications', () => {
   let petId = 0n;
   world.change('ann', (ann) => {
     const pet = createDragon(ann, { configId: 110000002 });
@@ -45,7 +45,7 @@ test('a dragon on the market is soon asked for', () => {
   expect(applicantsFor(world.server.world, petId)).not.toEqual([]);
 });
 
-test('who asks for a dragon of theirs is taken, refused or forgotten until the time is over', () => {
+test('residents accept or reject applications, or let them expire', () => {
   const outcomes = new Set<string>();
   for (let round = 0; round < 60 && outcomes.size < 3; round++) {
     const offers = market(world.server.world).filter(

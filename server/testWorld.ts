@@ -42,7 +42,7 @@ export class TestWorld {
   /** Changes a player directly, bypassing the rules. */
   change(name: string, work: (player: Player) => void): void {
     const player = this.playerOf(name);
-    this.server.world.serve(player, () => work(player));
+    this.server.world.runTransaction(player, () => work(player));
   }
 
   /** Fails if a rule has changed a player without `edit`. Such changes would be lost on a restart. */

@@ -13,7 +13,7 @@ export type Message<Id extends MessageId> = Messages[Names[Id]];
 export type RequestId = { [Id in MessageId]: Names[Id] extends `Req${string}` ? Id : never }[MessageId];
 
 /** Far above the longest request. */
-const LONGEST = 64 * 1024;
+const MAX_REQUEST_LENGTH = 64 * 1024;
 
 const project = resolve(import.meta.dirname, '..');
 
@@ -53,7 +53,7 @@ export class RequestReader {
     const requests: Request[] = [];
     while (this.buffer.length >= OUT_HEADER) {
       const length = this.buffer.readInt32();
-      if (length < OUT_HEADER || length > LONGEST) throw new RangeError(`a request of ${length} bytes`);
+      if (length < OUT_HEADER || length > MAX_REQUEST_LENGTH) throw new RangeError(`a request of ${length} bytes`);
       if (this.buffer.length < length) break;
       this.check(length, this.buffer.readInt32(4));
       requests.push({ id: this.buffer.readInt32(8), body: this.buffer.copy(OUT_HEADER, length) });

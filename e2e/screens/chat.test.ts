@@ -95,7 +95,7 @@ test('two players chat, and share a dragon and a piece of equipment', async () =
 
 test('a tap on a shared dragon requests its details', async () => {
   await game.tap('btnBattle');
-  server.world.serve(undefined, () => {
+  server.world.runTransaction(undefined, () => {
     const player = server.world.edit(friendId);
     if (player) player.state.pets.push(createDragon(player, { configId: 110000002, lv: 30 }));
   });

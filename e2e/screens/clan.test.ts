@@ -113,7 +113,7 @@ test('dismissing a member closes all clan screens', async () => {
   const leader = await meet('leader');
   const { world } = game.server;
   let id = 0;
-  world.serve(leader.player, () => {
+  world.runTransaction(leader.player, () => {
     id = found(leader.player, `远山${world.all.length}`).id;
   });
   await game.enter('btn_Clan', 'btn_Search');
@@ -148,7 +148,7 @@ async function foreignClan(): Promise<Clan> {
   const { player, client } = await meet('founder');
   client.close();
   let clan: Clan | undefined;
-  game.server.world.serve(player, () => {
+  game.server.world.runTransaction(player, () => {
     Object.assign(player.state.attributes, { [FORCE]: 1e9 });
     clan = found(player, `云岭${game.server.world.all.length}`);
   });

@@ -104,7 +104,7 @@ test('a friend can be challenged from the player card', async () => {
 });
 
 test('a shared dragon and its owner show their cards', async () => {
-  server.world.serve(undefined, () => {
+  server.world.runTransaction(undefined, () => {
     const player = server.world.edit(friendId);
     player?.state.pets.push(createDragon(player, { configId: FLAMETAIL, lv: 30 }));
   });

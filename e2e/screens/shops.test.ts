@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { raise } from '../../server/rules/clanBuildings.ts';
+import { upgradeBuilding } from '../../server/rules/clanBuildings.ts';
 import { clanOf, found } from '../../server/rules/clans.ts';
 import { stockOf } from '../../server/rules/shops.ts';
 import { RoleAttributeType, ShopType } from '../../src/core/enums/index.ts';
@@ -84,7 +84,7 @@ test('an open clan shop sells more once its building is upgraded', async () => {
   await game.reads(lock);
   game.change((player) => {
     Object.assign(clanOf(player) ?? {}, { lv: 5, money: RICH });
-    raise(player, FIRST_SHOP);
+    upgradeBuilding(player, FIRST_SHOP);
   });
   await expect.poll(async () => (await site.texts()).includes(lock), { timeout: 20_000 }).toBe(false);
   expect(site.faults).toEqual([]);

@@ -10,9 +10,9 @@ import type { Buff, Fighter } from './Fighter';
 export class Action {
   isCritical = false;
   /** Share of the defence that is ignored. */
-  pierced = 0;
+  ignoredDefence = 0;
   /** Whether the fighter can act again. */
-  isAgain = false;
+  hasExtraTurn = false;
   private readonly marks = new Map<Fighter, BuffInfo[]>();
   private readonly chosen = new Map<string, Fighter[]>();
 
@@ -21,7 +21,7 @@ export class Action {
     readonly actor: Actor,
     readonly skillId: number,
     /** Bleeding and poison that damaged the fighter before the action. They are logged even if they have expired. */
-    private readonly bites: readonly Buff[] = [],
+    private readonly tickedBuffs: readonly Buff[] = [],
   ) {}
 
   /** Effects of a skill with the same target type affect the same fighters. */
@@ -48,13 +48,13 @@ export class Action {
   }
 
   record(): AtkInfo {
-    const { fighter, keeper, side } = this.actor;
+    const { fighter, avatar, side } = this.actor;
     const touched = [...this.marks].filter(([one]) => one !== fighter);
     const sprites = (isFriend: boolean) =>
       touched.filter(([one]) => (one.side === side) === isFriend).map(([one, marks]) => one.sprite(0, marks));
-    const gone = this.bites.filter((buff) => !fighter?.buffs.includes(buff));
+    const gone = this.tickedBuffs.filter((buff) => !fighter?.buffs.includes(buff));
     const own = fighter ? [...(this.marks.get(fighter) ?? []), ...gone] : [];
-    const atk = fighter?.sprite(this.skillId, own) ?? keeper?.sprite(this.skillId);
+    const atk = fighter?.sprite(this.skillId, own) ?? avatar?.sprite(this.skillId);
     return { isCrit: this.isCritical, ...(atk && { atk }), friendList: sprites(true), enemyList: sprites(false) };
   }
 }

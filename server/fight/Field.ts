@@ -1,7 +1,7 @@
 import { SkillEffect, SkillTarget } from '../../src/core/enums';
+import type { Avatar } from './Avatar';
 import type { Effect } from './effects';
 import type { Fighter } from './Fighter';
-import type { Keeper } from './Keeper';
 
 export type Random = () => number;
 
@@ -9,14 +9,14 @@ export type Random = () => number;
 export interface Actor {
   readonly side: 0 | 1;
   readonly fighter?: Fighter;
-  readonly keeper?: Keeper;
+  readonly avatar?: Avatar;
 }
 
 /** Both sides of a fight, and the selection of targets. */
 export class Field {
   constructor(
     readonly sides: readonly [readonly Fighter[], readonly Fighter[]],
-    readonly keepers: readonly Keeper[],
+    readonly avatars: readonly Avatar[],
     readonly random: Random,
   ) {}
 
@@ -32,8 +32,8 @@ export class Field {
     return this.living(0).length === 0 || this.living(1).length === 0;
   }
 
-  keeperOf(side: 0 | 1): Keeper | undefined {
-    return this.keepers.find((keeper) => keeper.side === side);
+  avatarOf(side: 0 | 1): Avatar | undefined {
+    return this.avatars.find((avatar) => avatar.side === side);
   }
 
   pick<T>(list: readonly T[]): T | undefined {

@@ -29,34 +29,37 @@ export class Fighter {
   hp: number;
   buffs: Buff[] = [];
   /** Passive effects with a trigger, by type. */
-  readonly gifts = new Map<number, Effect>();
+  readonly passives = new Map<number, Effect>();
   /** Remaining cooldown of each skill, in rounds. */
-  private readonly waits = new Map<number, number>();
+  private readonly cooldowns = new Map<number, number>();
   private readonly attributes: Attributes;
   /** The hit points last written to the log. Damage from bleeding and poison is included only with the next hit. */
-  private told: number;
+  private loggedHp: number;
   /** Set if the fighter was killed by bleeding or poison. It cannot be revived. */
   isLost = false;
 
   constructor(
     readonly side: 0 | 1,
     { info, attributes, skills }: Combatant,
-    gifts: readonly Effect[],
+    passives: readonly Effect[],
   ) {
     this.id = info.petId;
     this.element = info.sourceType;
     this.attributes = { ...attributes };
-    for (const gift of [...gifts, ...skills.filter(({ wait }) => wait === 0).flatMap(({ effects }) => effects)]) {
-      if (gift.type <= Attribute.SOURCE_DAMAGE_BFB) this.grow(gift.type, gift.value);
-      else this.gifts.set(gift.type, gift);
+    for (const passive of [
+      ...passives,
+      ...skills.filter(({ cooldown }) => cooldown === 0).flatMap(({ effects }) => effects),
+    ]) {
+      if (passive.type <= Attribute.SOURCE_DAMAGE_BFB) this.grow(passive.type, passive.value);
+      else this.passives.set(passive.type, passive);
     }
     this.maxHp = Math.max(1, Math.round((this.attributes[Attribute.HP] ?? 0) * (1 + this.rate(Attribute.HP_BFB))));
     const share = info.maxHp > 0 ? Math.min(1, info.hp / info.maxHp) : 1;
     this.hp = share > 0 ? Math.max(1, Math.round(this.maxHp * share)) : 0;
-    this.told = this.hp;
-    this.skills = skills.filter(({ wait }) => wait > 0);
+    this.loggedHp = this.hp;
+    this.skills = skills.filter(({ cooldown }) => cooldown > 0);
     // Skills start with staggered cooldowns, so that not all of them are used in the first round.
-    for (const [index, { id }] of this.skills.entries()) this.waits.set(id, index);
+    for (const [index, { id }] of this.skills.entries()) this.cooldowns.set(id, index);
   }
 
   readonly skills: readonly Skill[];
@@ -82,7 +85,7 @@ export class Fighter {
     return this.amount(Attribute.ATT, Attribute.ATT_BFB);
   }
   get defence(): number {
-    const stubborn = this.gifts.get(SkillEffect.TYPE40)?.value ?? 0;
+    const stubborn = this.passives.get(SkillEffect.TYPE40)?.value ?? 0;
     const lost = (1 - this.health) * 100;
     return this.amount(Attribute.DEFENSE, Attribute.DEFENSE_BFB) * (1 + (stubborn * lost) / 10000);
   }
@@ -105,17 +108,17 @@ export class Fighter {
   // ---- skills
 
   isReady(skill: Skill): boolean {
-    return (this.waits.get(skill.id) ?? 0) <= 0;
+    return (this.cooldowns.get(skill.id) ?? 0) <= 0;
   }
 
   use(skill: Skill): void {
-    this.waits.set(skill.id, skill.wait + 1);
+    this.cooldowns.set(skill.id, skill.cooldown + 1);
   }
 
   // ---- hit points
 
   /** Applies damage, first to a shield. Returns the hit points lost and whether the shield broke. */
-  suffer(damage: number): { taken: number; hasBroken: boolean } {
+  takeDamage(damage: number): { taken: number; hasBroken: boolean } {
     const shield = this.buffs.find(({ type }) => type === SkillEffect.TYPE29);
     const held = Math.min(damage, shield?.value ?? 0);
     if (shield) shield.value -= held;
@@ -124,25 +127,25 @@ export class Fighter {
     const taken = Math.min(this.hp, damage - held);
     if (taken > 0) {
       this.hp -= taken;
-      this.told = this.hp;
+      this.loggedHp = this.hp;
     }
     if (!this.isAlive) this.buffs = [];
     return { taken, hasBroken };
   }
 
   /** Bleeding and poison ignore shields. */
-  wither(damage: number): void {
+  takeDamageOverTime(damage: number): void {
     this.hp = Math.max(0, this.hp - damage);
     if (this.isAlive) return;
     this.isLost = true;
-    this.told = 0;
+    this.loggedHp = 0;
     this.buffs = [];
   }
 
   recover(amount: number): void {
     const gained = Math.min(this.maxHp - this.hp, Math.round(amount));
     this.hp += gained;
-    this.told = Math.min(this.maxHp, this.told + gained);
+    this.loggedHp = Math.min(this.maxHp, this.loggedHp + gained);
   }
 
   // ---- buffs
@@ -160,15 +163,15 @@ export class Fighter {
   }
 
   /** Ends the fighter's turn. */
-  age(): void {
+  endTurn(): void {
     for (const buff of this.buffs) buff.num--;
     this.drop(({ num }) => num <= 0);
-    for (const [id, wait] of this.waits) this.waits.set(id, wait - 1);
+    for (const [id, cooldown] of this.cooldowns) this.cooldowns.set(id, cooldown - 1);
   }
 
   /** The state of the fighter for the log. `marks` apply to this action only. */
   sprite(skillId = 0, marks: readonly BuffInfo[] = []): SpriteInfo {
     const buffList = [...this.buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
-    return { fighterId: this.id, skillId, hp: this.isAlive ? this.told : 0, mp: 0, buffList };
+    return { fighterId: this.id, skillId, hp: this.isAlive ? this.loggedHp : 0, mp: 0, buffList };
   }
 }

@@ -20,7 +20,7 @@ export interface Effect {
 export interface Skill {
   readonly id: number;
   /** Cooldown in rounds; 0 for a passive skill. */
-  readonly wait: number;
+  readonly cooldown: number;
   /** Energy cost for the player. */
   readonly energy: number;
   readonly effects: readonly Effect[];
@@ -58,7 +58,7 @@ interface Columns {
 
 const skillOf = (id: number, row: Columns): Skill => ({
   id,
-  wait: row.cd,
+  cooldown: row.cd,
   energy: row.mp ?? 0,
   effects: [row.skillEffect1, row.skillEffect2, row.skillEffect3].flatMap(effectOf),
 });

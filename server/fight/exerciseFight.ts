@@ -10,10 +10,10 @@ import type { Combatant } from './Fighter';
 import { simulateFight } from './simulateFight';
 
 /** The two adult dragons that fight for a new player, against the enemies of the first boss gate. */
-const ELDERS = [110001001, 110001002];
-const RULER_GATE = 10010;
+const ADULT_DRAGONS = [110001001, 110001002];
+const BOSS_GATE = 10010;
 
-function elder(configId: number, place: number): Combatant {
+function adultDragon(configId: number, place: number): Combatant {
   const attInfo = dragonAttributes({
     configId,
     lv: 9,
@@ -46,10 +46,10 @@ function elder(configId: number, place: number): Combatant {
 
 /** The tutorial fight shows how strong dragons can become. The player always wins. */
 export function exerciseFight(player: FighterPlayerInfo, random: Random): FightLogInfo {
-  const masters = ConfigManager.ins.getGateSceneConfig(RULER_GATE)?.getMastersAry().map(Number) ?? [];
+  const masters = ConfigManager.ins.getGateSceneConfig(BOSS_GATE)?.getMastersAry().map(Number) ?? [];
   const fight = () =>
     simulateFight(
-      [{ player, fighters: ELDERS.map(elder) }, { fighters: enemyCombatants(masters, random) }],
+      [{ player, fighters: ADULT_DRAGONS.map(adultDragon) }, { fighters: enemyCombatants(masters, random) }],
       BattleType.PVE_EXERCISE,
       random,
     ).log;

@@ -1,17 +1,17 @@
 import { SkillEffect, SkillTarget } from '../../src/core/enums';
 import type { VsInfo } from '../../src/net/messages';
 import { Action } from './Action';
-import { isUseful, perform } from './acts';
+import type { Avatar } from './Avatar';
+import { applySkill, isUseful } from './applySkill';
 import type { Skill } from './effects';
 import type { Actor, Field } from './Field';
 import { type Buff, type Fighter, poisonOf } from './Fighter';
-import type { Keeper } from './Keeper';
 
 /** Skill id in the log for a fighter that cannot act. */
 const NOTHING = 0;
 const PLAIN_ATTACK: Skill = {
   id: 1,
-  wait: 1,
+  cooldown: 1,
   energy: 0,
   effects: [
     {
@@ -29,15 +29,15 @@ const PLAIN_ATTACK: Skill = {
 
 /** Simulates a round: first the players, then all living fighters by speed. */
 export function round(field: Field): VsInfo {
-  for (const keeper of field.keepers) keeper.nextRound();
+  for (const avatar of field.avatars) avatar.nextRound();
   const vs: VsInfo = {
     atkList: [],
     spriteList: [
-      ...field.keepers.map((keeper) => keeper.sprite()),
+      ...field.avatars.map((avatar) => avatar.sprite()),
       ...field.everyone.filter(({ isAlive }) => isAlive).map((fighter) => fighter.sprite()),
     ],
   };
-  for (const keeper of field.keepers) if (!field.isOver()) keeperTurn(field, keeper, vs);
+  for (const avatar of field.avatars) if (!field.isOver()) avatarTurn(field, avatar, vs);
   for (const fighter of inOrder(field)) if (fighter.isAlive && !field.isOver()) turn(field, fighter, vs);
   return vs;
 }
@@ -50,34 +50,34 @@ const inOrder = (field: Field): Fighter[] =>
     .sort((a, b) => b.speed - a.speed)
     .map(({ fighter }) => fighter);
 
-function keeperTurn(field: Field, keeper: Keeper, vs: VsInfo): void {
-  const actor: Actor = { side: keeper.side, keeper };
-  const skill = keeper.ready().find((one) => isUseful({ field, actor }, one));
+function avatarTurn(field: Field, avatar: Avatar, vs: VsInfo): void {
+  const actor: Actor = { side: avatar.side, avatar };
+  const skill = avatar.ready().find((one) => isUseful({ field, actor }, one));
   if (!skill) return;
-  keeper.use(skill);
+  avatar.use(skill);
   act(new Action(field, actor, skill.id), skill, vs);
 }
 
 function turn(field: Field, fighter: Fighter, vs: VsInfo): void {
-  const bites = bite(fighter);
+  const tickedBuffs = applyDamageOverTime(fighter);
   const actor: Actor = { side: fighter.side, fighter };
   if (!fighter.isAlive || fighter.has(SkillEffect.TYPE25)) {
-    vs.atkList.push(new Action(field, actor, NOTHING, bites).record());
+    vs.atkList.push(new Action(field, actor, NOTHING, tickedBuffs).record());
   } else {
     refresh(fighter);
-    const isAgain = fight(field, actor, fighter, vs, bites);
-    if (isAgain && fighter.isAlive && !field.isOver()) fight(field, actor, fighter, vs);
+    const hasExtraTurn = fight(field, actor, fighter, vs, tickedBuffs);
+    if (hasExtraTurn && fighter.isAlive && !field.isOver()) fight(field, actor, fighter, vs);
   }
-  fighter.age();
+  fighter.endTurn();
 }
 
 /** Applies bleeding and poison at the start of the turn. */
-function bite(fighter: Fighter): Buff[] {
-  const bites = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
-  for (const buff of bites) if (buff.poison) buff.value = poisonOf(fighter, buff.poison);
-  const damage = bites.reduce((sum, { value }) => sum + value, 0);
-  if (damage > 0) fighter.wither(damage);
-  return bites;
+function applyDamageOverTime(fighter: Fighter): Buff[] {
+  const tickedBuffs = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
+  for (const buff of tickedBuffs) if (buff.poison) buff.value = poisonOf(fighter, buff.poison);
+  const damage = tickedBuffs.reduce((sum, { value }) => sum + value, 0);
+  if (damage > 0) fighter.takeDamageOverTime(damage);
+  return tickedBuffs;
 }
 
 function refresh(fighter: Fighter): void {
@@ -87,17 +87,17 @@ function refresh(fighter: Fighter): void {
 /**
  * Uses the first skill that is ready and useful, otherwise a normal attack. Returns whether the fighter can act again.
  */
-function fight(field: Field, actor: Actor, fighter: Fighter, vs: VsInfo, bites: readonly Buff[] = []): boolean {
+function fight(field: Field, actor: Actor, fighter: Fighter, vs: VsInfo, tickedBuffs: readonly Buff[] = []): boolean {
   const isForgetful = fighter.has(SkillEffect.TYPE23);
   const usable = isForgetful ? [] : fighter.skills.filter((skill) => fighter.isReady(skill));
   const skill = usable.find((one) => isUseful({ field, actor }, one));
   if (skill) fighter.use(skill);
-  const action = new Action(field, actor, (skill ?? PLAIN_ATTACK).id, bites);
+  const action = new Action(field, actor, (skill ?? PLAIN_ATTACK).id, tickedBuffs);
   act(action, skill ?? PLAIN_ATTACK, vs);
-  return action.isAgain;
+  return action.hasExtraTurn;
 }
 
 function act(action: Action, skill: Skill, vs: VsInfo): void {
-  perform(action, skill);
+  applySkill(action, skill);
   vs.atkList.push(action.record());
 }

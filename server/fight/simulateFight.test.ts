@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, test } from 'vitest';
 import { BattleType, SkillEffect } from '../../src/core/enums';
 import type { AtkInfo, FightLogInfo, SpriteInfo } from '../../src/net/messages';
 import type { ConfigManager } from '../../src/tables/ConfigManager';
@@ -59,7 +59,7 @@ class Witness {
 }
 
 describe('500 fights of all kinds', () => {
-  it('keep the rules that every log tells', () => {
+  test('have valid logs', () => {
     const seen = new Set<string>();
     for (let seed = 1; seed <= 500; seed++) {
       const log = anyFight(seed);
@@ -89,12 +89,12 @@ describe('500 fights of all kinds', () => {
     ]);
   });
 
-  it('come out the same for the same chance', () => {
+  test('have the same result for the same seed', () => {
     for (const seed of [3, 4, 14]) expect(anyFight(seed)).toEqual(anyFight(seed));
   });
 });
 
-it('lets a newcomer win the first gate and asks for growth at the last', () => {
+test('a new player can win at the first gate, but not at the last', () => {
   const wins = (gate: number, lv: number) => {
     const random = seeded(gate);
     const masters = tables.getGateSceneConfig(gate)?.getMastersAry().map(Number) ?? [];
@@ -111,6 +111,6 @@ it('lets a newcomer win the first gate and asks for growth at the last', () => {
   expect(wins(10062, 2)).toBe(0);
 });
 
-it('wins the first fight of every new player', () => {
+test('the tutorial fight is always won', () => {
   for (let seed = 1; seed < 30; seed++) expect(exerciseFight(player(1n), seeded(seed)).isWin).toBe(true);
 });

@@ -1,9 +1,9 @@
 import { BattleType, SkillEffect } from '../../src/core/enums';
 import type { FighterPlayerInfo, FightLogInfo, VsInfo } from '../../src/net/messages';
+import { Avatar } from './Avatar';
 import type { Effect, Skill } from './effects';
 import { Field, type Random } from './Field';
 import { type Combatant, Fighter } from './Fighter';
-import { Keeper } from './Keeper';
 import { round } from './round';
 
 export interface Side {
@@ -45,7 +45,7 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ra
   const vsList: VsInfo[] = [];
   while (!field.isOver() && vsList.length < last) vsList.push(round(field));
   const [challenge, toChallenge] = sides.map(({ player }) =>
-    field.keepers.find(({ info }) => info.playerId === player?.playerId),
+    field.avatars.find(({ info }) => info.playerId === player?.playerId),
   );
   const log: FightLogInfo = {
     logId,
@@ -73,30 +73,30 @@ const entry = (info: Combatant['info'], fighter: Fighter | undefined) =>
 function fieldOf(sides: readonly [Side, Side], random: Random): Field {
   const fighters = (side: 0 | 1) => {
     const { fighters, talents = [] } = sides[side];
-    return fighters.map((combatant) => new Fighter(side, combatant, auras(talents)));
+    return fighters.map((combatant) => new Fighter(side, combatant, passiveEffects(talents)));
   };
-  const keepers = ([0, 1] as const).flatMap((side) => {
+  const avatars = ([0, 1] as const).flatMap((side) => {
     const { player, talents = [] } = sides[side];
-    return player ? [new Keeper(side, player, talents)] : [];
+    return player ? [new Avatar(side, player, talents)] : [];
   });
-  const field = new Field([fighters(0), fighters(1)], keepers, random);
-  for (const side of [0, 1] as const) giveFirstStep(field, side);
+  const field = new Field([fighters(0), fighters(1)], avatars, random);
+  for (const side of [0, 1] as const) applyFirstStep(field, side);
   return field;
 }
 
 /** Passive talents strengthen all dragons from the start. */
-const auras = (talents: readonly Skill[]): Effect[] =>
-  talents.filter(({ wait }) => wait === 0).flatMap(({ effects }) => effects);
+const passiveEffects = (talents: readonly Skill[]): Effect[] =>
+  talents.filter(({ cooldown }) => cooldown === 0).flatMap(({ effects }) => effects);
 
 /** On the faster side, a passive effect converts part of the speed advantage into attack. */
-function giveFirstStep(field: Field, side: 0 | 1): void {
+function applyFirstStep(field: Field, side: 0 | 1): void {
   const mean = (list: readonly Fighter[]) => list.reduce((sum, { speed }) => sum + speed, 0) / Math.max(1, list.length);
   const lead = mean(field.sides[side]) - mean(field.sides[side === 0 ? 1 : 0]);
   if (lead <= 0) return;
   for (const fighter of field.sides[side]) {
-    const gift = fighter.gifts.get(SkillEffect.TYPE43);
-    if (gift && fighter.attack > 0) {
-      const value = Math.round((10000 * lead * gift.share) / fighter.attack);
+    const passive = fighter.passives.get(SkillEffect.TYPE43);
+    if (passive && fighter.attack > 0) {
+      const value = Math.round((10000 * lead * passive.share) / fighter.attack);
       fighter.add({ type: SkillEffect.TYPE1, value, num: 1 });
     }
   }

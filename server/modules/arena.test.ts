@@ -34,7 +34,7 @@ async function attack(client: TestClient) {
   return client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_ARENA_RESULT);
 }
 
-test('a won fight changes the places, and both can read of it', async () => {
+test('a victory swaps the ranks, and both players can see it', async () => {
   grow('ann', 99_999);
   expect(await info(ann)).toMatchObject({ rank: 2, num: 5, fighterList: [{ playerName: 'ben', rank: 1 }] });
   const before = world.playerOf('ann').attribute(Attribute.GOLD);
@@ -48,7 +48,7 @@ test('a won fight changes the places, and both can read of it', async () => {
   expect([selfRank, rankList.map(({ playerName }) => playerName)]).toEqual([2, ['ann', 'ben']]);
 });
 
-test('a lost fight leaves the places; after the fifth one more has to be bought', async () => {
+test('a defeat keeps the ranks; after five fights, further ones must be bought', async () => {
   grow('ann', 1);
   grow('ben', 99_999);
   world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
@@ -60,14 +60,14 @@ test('a lost fight leaves the places; after the fifth one more has to be bought'
   expect(await ann.refused(Protocol.REQ_ARENA_BUY_NUM, {})).toBe(Reason.BOUGHT_ALL);
 });
 
-test('whoever has seen other ranks than there are has to look again', async () => {
+test('a challenge with outdated ranks is refused', async () => {
   const { fighterList } = await info(ann);
   const asked = { toPlayerId: fighterList[0]?.playerId ?? 0n, toRank: 1, rank: 2 };
   for (const wrong of [{ toRank: 2 }, { rank: 3 }, { toPlayerId: world.playerOf('ann').id }])
     expect(await ann.refused(Protocol.REQ_ARENA_FIGHT, { ...asked, ...wrong })).toBe(Reason.RANK_CHANGED);
 });
 
-test('each evening the ranks are paid by mail, once', async () => {
+test('rank rewards are sent by mail once every evening', async () => {
   await info(ann);
   const mails = () => world.playerOf('ann').state.mails.filter(({ title }) => title === '竞技场排名奖励');
   for (const [hours, count] of [
@@ -89,7 +89,7 @@ test('each evening the ranks are paid by mail, once', async () => {
   ]);
 });
 
-test('midnight gives an arena that stays open its free fights back', async () => {
+test('midnight restores the free fights on an open arena screen', async () => {
   grow('ann', 1);
   grow('ben', 99_999);
   await attack(ann);

@@ -10,8 +10,8 @@ import {
   boughtBy,
   buyFight,
   challenge,
-  comeIn,
   drawRivals,
+  enterArena,
   fightsLeft,
   payRanks,
   rankedPlayers,
@@ -23,7 +23,7 @@ import { isMidnight, startDay } from '../rules/days.ts';
 import { boardOf } from '../rules/ranks.ts';
 
 /** Average seconds between two fights of a resident. */
-const REST = 1200;
+const FIGHT_SECONDS = 1200;
 
 /** The arena, in which players fight for ranks. */
 export const requests: Requests = {
@@ -71,14 +71,14 @@ const cardOf = (rival: Player): ArenaFighterInfo => ({
  */
 function tellState(player: Player): void {
   player.send(Protocol.RES_ARENA_INFO, {
-    rank: comeIn(player),
+    rank: enterArena(player),
     num: fightsLeft(player),
     buyNum: boughtBy(player),
     fighterList: rivalsOf(player).map(cardOf),
   });
 }
 
-export const endings: ServerModule['endings'] = {
+export const fightEndings: ServerModule['fightEndings'] = {
   [BattleType.PVP_AREAM](player, { isWin, about }) {
     add(player, Attribute.GEMS, about.gems);
     add(player, Attribute.GOLD, about.gold);
@@ -87,10 +87,10 @@ export const endings: ServerModule['endings'] = {
   },
 };
 
-export const turn = payRanks;
+export const tickWorld = payRanks;
 
 /** Updates open arena screens at midnight. */
-export function pass(player: Player, from: number, to: number): void {
+export function tickPlayer(player: Player, from: number, to: number): void {
   if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
   player.world.edit(player.id);
   startDay(player);
@@ -98,8 +98,8 @@ export function pass(player: Player, from: number, to: number): void {
 }
 
 /** Residents fight for ranks too, within the same daily limits as players. */
-export function live(resident: Player): void {
-  if (!resident.world.chance.onceIn(REST)) return;
+export function tickResident(resident: Player): void {
+  if (!resident.world.chance.onceIn(FIGHT_SECONDS)) return;
   const rival = resident.world.chance.pick(rivalsOf(resident));
   if (rival) challenge(resident, rival.id, rankOf(rival), rankOf(resident));
 }

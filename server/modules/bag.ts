@@ -18,7 +18,7 @@ export const requests: Requests = {
   },
 };
 
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   const { props, equips, eggs } = player.state;
   player.send(Protocol.RES_PACK_ALL_INFO, { ...BAG_LIMITS, propList: props, equipList: equips, eggList: eggs });
 }

@@ -37,7 +37,7 @@ function fillEggs(name: string): void {
   });
 }
 
-test('a partner whose egg bag is full is passed over, and gets the egg by mail if chosen', async () => {
+test('a quick match skips partners with a full egg bag; if chosen directly, they get the egg by mail', async () => {
   const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
   fillEggs('ben');
   await ben.ask(Protocol.REQ_PET_REGISTER, { petId: his, isAutoMating: true }, Protocol.RES_PET_REGISTER);
@@ -57,7 +57,7 @@ test('a partner whose egg bag is full is passed over, and gets the egg by mail i
   expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId: another })).toBe(Reason.EGGS_FULL);
 });
 
-test('the market shows other dragons each time', async () => {
+test('the market shows different dragons each time', async () => {
   for (let i = 0; i < 10; i++) {
     const petId = addDragon('ben', 1);
     await ben.ask(Protocol.REQ_PET_REGISTER, { petId }, Protocol.RES_PET_REGISTER);

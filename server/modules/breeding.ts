@@ -25,7 +25,7 @@ import {
   takeHome,
   withdraw,
 } from '../rules/market.ts';
-import { answerSuitors, askForPartner, offerDragons } from '../rules/showcase.ts';
+import { answerApplicants, askForPartner, offerDragons } from '../rules/showcase.ts';
 
 const SHOWN = 30;
 
@@ -157,11 +157,11 @@ const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({
   lockAttList: attributes,
 });
 
-export const pass = endWaiting;
+export const tickPlayer = endWaiting;
 
 /** Residents answer applications, apply to players' dragons and keep offers on the market. */
-export function live(resident: Player): void {
-  answerSuitors(resident);
+export function tickResident(resident: Player): void {
+  answerApplicants(resident);
   askForPartner(resident);
   offerDragons(resident);
 }

@@ -3,14 +3,14 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { Channel, isResident, recall, say } from '../rules/chat.ts';
-import { answerFriend, inspire } from '../rules/chatAnswers.ts';
+import { answerByChance, answerFriend } from '../rules/chatAnswers.ts';
 import { announceChampion } from '../rules/chatNotices.ts';
 import { whisper } from '../rules/chatPrivate.ts';
 import { clanOf, membersOf } from '../rules/clans.ts';
 import { friendOf } from '../rules/friendship.ts';
 
 /** Enough for forty characters with many emoticons and a link. */
-const LONGEST = 500;
+const MAX_LENGTH = 500;
 
 /** World and clan chat, linked dragons and equipment, and messages between friends. */
 export const requests: Requests = {
@@ -18,7 +18,7 @@ export const requests: Requests = {
     checkLine(contents);
     const hearers = type === Channel.WORLD ? player.world.all : clanMates(player, type);
     say(player, type, contents);
-    inspire(player.world, hearers, type, contents);
+    answerByChance(player.world, hearers, type, contents);
   },
 
   [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {
@@ -54,13 +54,13 @@ export const requests: Requests = {
 };
 
 /** The champion is announced after the chat history, which would otherwise contain the announcement. */
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   recall(player);
   announceChampion(player);
 }
 
 function checkLine(line: string): void {
-  if (!line || line.length > LONGEST) refuse(Reason.BAD_REQUEST);
+  if (!line || line.length > MAX_LENGTH) refuse(Reason.BAD_REQUEST);
 }
 
 function clanMates(player: Player, type: number): Player[] {

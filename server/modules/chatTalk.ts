@@ -15,7 +15,7 @@ const NEWS_PAUSE = 150;
 const FRIEND_PAUSE = 900;
 
 /** Residents chat while players are online, and send their delayed answers. */
-export function turn(world: World): void {
+export function tickWorld(world: World): void {
   const present = world.all.filter(({ connection }) => connection);
   for (const { speakerId, channel, friendId, line } of dueAnswers(world)) {
     const speaker = world.edit(speakerId);
@@ -28,7 +28,7 @@ export function turn(world: World): void {
   if (chance.onceIn(TALK_PAUSE)) chat(world, Channel.WORLD, present);
   if (chance.onceIn(CLAN_PAUSE)) chat(world, Channel.CLAN, present);
   if (chance.onceIn(NEWS_PAUSE)) tellNews(world);
-  for (const player of present) if (chance.onceIn(FRIEND_PAUSE)) greet(player);
+  for (const player of present) if (chance.onceIn(FRIEND_PAUSE)) sendGreeting(player);
 }
 
 function chat(world: World, channel: Channel, present: readonly Player[]): void {
@@ -51,7 +51,7 @@ function tellNews(world: World): void {
 }
 
 /** A resident sends a message to a befriended player. */
-function greet(player: Player): void {
+function sendGreeting(player: Player): void {
   const { world } = player;
   const friends = world.all.filter((one) => isResident(one) && player.state.friends.some(({ id }) => id === one.id));
   const friend = world.chance.pick(friends);

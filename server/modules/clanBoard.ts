@@ -11,18 +11,18 @@ import { checkName, checkText } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 
 const LATEST = 5;
-const LONGEST = { name: 10, notice: 40, outNotice: 80 };
+const MAX_LENGTH = { name: 10, notice: 40, outNotice: 80 };
 
 /** Changes of the clan's texts, by `type` of the request. */
 const changes: Partial<Record<number, (player: Player, text: string) => Clan>> = {
   1(player, name) {
     const clan = clanWith(player, 'isChangeName');
-    checkName(player.world, name, LONGEST.name);
+    checkName(player.world, name, MAX_LENGTH.name);
     pay(player, Attribute.GEMS, ClientComData.clanChangeNameCost);
     return Object.assign(clan, { name });
   },
-  2: (player, notice) => write(player, { notice }, LONGEST.notice),
-  3: (player, outNotice) => write(player, { outNotice }, LONGEST.outNotice),
+  2: (player, notice) => write(player, { notice }, MAX_LENGTH.notice),
+  3: (player, outNotice) => write(player, { outNotice }, MAX_LENGTH.outNotice),
 };
 
 function write(player: Player, text: Partial<Clan>, longest: number): Clan {

@@ -1,46 +1,47 @@
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
 import { isResident } from '../rules/chat.ts';
-import { admit, applyForClan, judge, Verdict } from '../rules/clanApplicants.ts';
-import { raise } from '../rules/clanBuildings.ts';
+import { admit, applyForClan, decideApplication, Verdict } from '../rules/clanApplicants.ts';
+import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { giveByChance } from '../rules/clanDonations.ts';
 import { type Clan, checkJoin, clanOf, clansOf, isFull, jobOf, leaderOf } from '../rules/clans.ts';
 
 /** Average seconds between actions of each kind. */
-const REST = { answering: 10, giving: 2400, building: 3600, choosing: 900, following: 40 };
+const ACTION_SECONDS = { answering: 10, giving: 2400, building: 3600, choosing: 900, following: 40 };
 /** Residents react to a clan's recruitment call for this many seconds. */
 const CALL = 300;
 
 /** Residents donate, upgrade buildings and answer applications. Those without a clan apply to clans led by players. */
-export function live(resident: Player): void {
+export function tickResident(resident: Player): void {
   const { chance } = resident.world;
   const clan = clanOf(resident);
-  if (!clan) seek(resident);
-  else if (chance.onceIn(REST.giving)) giveByChance(resident, clan);
+  if (!clan) seekClan(resident);
+  else if (chance.onceIn(ACTION_SECONDS.giving)) giveByChance(resident, clan);
   else if (jobOf(resident) === ClanJob.LEADER) lead(resident, clan);
 }
 
 function lead(leader: Player, clan: Clan): void {
   const { chance, tables } = leader.world;
   const [applicant] = clan.applicants;
-  if (applicant && chance.onceIn(REST.answering)) {
-    judge(leader.world, clan, isFull(leader.world, clan) ? Verdict.REJECTED : Verdict.ACCEPTED, applicant);
+  if (applicant && chance.onceIn(ACTION_SECONDS.answering)) {
+    decideApplication(leader.world, clan, isFull(leader.world, clan) ? Verdict.REJECTED : Verdict.ACCEPTED, applicant);
   }
-  if (!chance.onceIn(REST.building)) return;
+  if (!chance.onceIn(ACTION_SECONDS.building)) return;
   const affordable = clan.buildings.find((sid) => {
     const row = tables.getClanBuild(sid);
     return row && row.nextBuild > 0 && row.clanLevel <= clan.lv && row.cost <= clan.money;
   });
-  if (affordable) raise(leader, affordable);
+  if (affordable) upgradeBuilding(leader, affordable);
 }
 
-function seek(resident: Player): void {
+function seekClan(resident: Player): void {
   const { world } = resident;
   const { chance } = world;
-  if (!chance.onceIn(REST.following)) return;
+  if (!chance.onceIn(ACTION_SECONDS.following)) return;
   const led = clansOf(world).filter(({ id }) => !isResident(leaderOf(world, id) ?? resident));
   const calling = led.find(({ calledAt }) => world.seconds - calledAt < CALL);
-  const clan = calling ?? (chance.onceIn(REST.choosing / REST.following) ? chance.pick(led) : undefined);
+  const clan =
+    calling ?? (chance.onceIn(ACTION_SECONDS.choosing / ACTION_SECONDS.following) ? chance.pick(led) : undefined);
   if (!clan) return;
   checkJoin(resident, clan);
   if (clan.isCheckJoin) applyForClan(resident, clan);

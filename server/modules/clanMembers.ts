@@ -5,7 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { announce } from '../rules/chat.ts';
-import { applyListOf, judge, memberListOf, portraitOf } from '../rules/clanApplicants.ts';
+import { applyListOf, decideApplication, memberListOf, portraitOf } from '../rules/clanApplicants.ts';
 import { changeJob, clanWith, handOver, memberOf } from '../rules/clanJobs.ts';
 import { clanOf, jobOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
@@ -37,7 +37,7 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_CHECK_APPLY](player, { type, playerId }) {
-    judge(player.world, clanWith(player, 'isApproval'), type, playerId);
+    decideApplication(player.world, clanWith(player, 'isApproval'), type, playerId);
   },
 
   [Protocol.REQ_CLANS_CHECK_INFO](player) {

@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { raise } from '../rules/clanBuildings.ts';
+import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { clanOf } from '../rules/clans.ts';
 import { chestInfos, claims, TaskState, taskInfo, tasksOf, tellTasks } from '../rules/clanTasks.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
@@ -20,7 +20,7 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_BUILD_UP](player, { buildId }) {
-    raise(player, buildId);
+    upgradeBuilding(player, buildId);
   },
 
   [Protocol.REQ_CLANS_QUEST_INFO](player) {
@@ -65,4 +65,4 @@ export const requests: Requests = {
   },
 };
 
-export { tellTasks as greet };
+export { tellTasks as onLogin };

@@ -16,7 +16,7 @@ import {
   found,
   leave,
   membersOf,
-  pauseLeft,
+  secondsUntilJoin,
 } from '../rules/clans.ts';
 import { checkName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
@@ -25,7 +25,7 @@ const APPLIED = 10003;
 const LEFT = 10005;
 const DISSOLVED = 10006;
 
-const LONGEST_NAME = 6;
+const MAX_NAME_LENGTH = 6;
 const OFFERED = 10;
 
 /** Finding, joining, founding and leaving clans. */
@@ -33,7 +33,10 @@ export const requests: Requests = {
   [Protocol.REQ_CLANS_ENTER_INFO](player, { isNoCheck }) {
     if (clanOf(player)) welcome(player);
     else
-      player.send(Protocol.RES_CLANS_LIST, { joinTime: pauseLeft(player), clansInfoList: offers(player, isNoCheck) });
+      player.send(Protocol.RES_CLANS_LIST, {
+        joinTime: secondsUntilJoin(player),
+        clansInfoList: offers(player, isNoCheck),
+      });
   },
 
   [Protocol.REQ_CLANS_LIST_REFRESH](player, { isNoCheck }) {
@@ -55,7 +58,7 @@ export const requests: Requests = {
     const { createClanVipLv, createClanCost } = ClientComData;
     if (clanOf(player)) refuse(Reason.HAS_CLAN);
     if (player.attribute(RoleAttributeType.VIP) - 1 < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
-    checkName(player.world, clansName, LONGEST_NAME);
+    checkName(player.world, clansName, MAX_NAME_LENGTH);
     pay(player, RoleAttributeType.GEMS, createClanCost);
     found(player, clansName);
     welcome(player, true);

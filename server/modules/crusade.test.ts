@@ -30,7 +30,7 @@ async function attack(id: bigint) {
   return { looks, result: await ann.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_TF_FIGHT) };
 }
 
-test('a band that is beaten pays once, and looks in the fight as on the board', async () => {
+test('a defeated group gives its reward once, and has the same skins in the fight as on the board', async () => {
   comeWith(999_999);
   const [band] = (await info()).infoList;
   const { looks, result } = await attack(band?.id ?? 0n);
@@ -42,14 +42,14 @@ test('a band that is beaten pays once, and looks in the fight as on the board', 
   expect(await ann.refused(Protocol.REQ_TF_FIGHT, { id: band?.id ?? 0n })).toBe(Reason.BAD_REQUEST);
 });
 
-test('a lost fight costs nothing', async () => {
+test('a lost fight does not count towards the daily limit', async () => {
   comeWith(1);
   const before = await info();
   expect((await attack(before.infoList[0]?.id ?? 0n)).result.isWin).toBe(false);
   expect(await info()).toEqual(before);
 });
 
-test('new bands come three times a day: the first time for nothing', async () => {
+test('the board can be refreshed three times a day, the first time for free', async () => {
   world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
   for (const [left, gems] of [
     [2, 100],

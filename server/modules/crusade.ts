@@ -30,14 +30,14 @@ function tellBoard(player: Player): void {
 }
 
 /** Updates open crusade screens at midnight. */
-export function pass(player: Player, from: number, to: number): void {
+export function tickPlayer(player: Player, from: number, to: number): void {
   if (!player.connection || !isMidnight(from, to)) return;
   player.world.edit(player.id);
   startDay(player);
   tellBoard(player);
 }
 
-export const endings: ServerModule['endings'] = {
+export const fightEndings: ServerModule['fightEndings'] = {
   [BattleType.PVE_CRUSADE](player, { isWin, about }) {
     if (isWin) give(player, goodsOf(player.world.tables.getCrusadeInfoConfig(about.configId)?.reward ?? '0'));
     player.send(Protocol.RES_TF_FIGHT, { isWin, ...(isWin && { atkNum: victoriesLeft(player), info: about }) });

@@ -93,7 +93,7 @@ function checkFree(player: Player, pet: PetInfo): void {
   if (pet.nextRegisterTime > world.now() || pet.nextApplyTime > world.now()) refuse(Reason.BUSY_MATING);
 }
 
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   const { lineup, pets } = player.state;
   player.send(Protocol.RESP_PET_ALL_INFO, {
     gridList: lineup,

@@ -30,7 +30,7 @@ const goldOf = (name: string) => world.playerOf(name).attribute(Attribute.GOLD);
 const invite = (pkType: Stake) =>
   ann.ask(Protocol.REQ_PK_APPLY, { toPlayerId: idOf('ben'), pkType }, Protocol.RES_PK_APPLY);
 
-test('the winner gets the deposit back and most of the other one', async () => {
+test("the winner gets their deposit back and most of the loser's", async () => {
   world.change('ann', (player) => strengthen(player, 99_999));
   expect(await invite(Stake.GOLD)).toEqual({ time: 30 });
   expect(await ben.next(Protocol.RES_PK_TARGET_APPLY)).toMatchObject({ playerName: 'ann', pkType: Stake.GOLD });
@@ -49,7 +49,7 @@ test('the winner gets the deposit back and most of the other one', async () => {
   expect(notice).toMatchObject({ configId: NoticeKind.DUEL, args: ['ann', 'ben'] });
 });
 
-test('whoever is refused, withdraws or waits in vain gets the deposit back', async () => {
+test('the challenger gets the deposit back after a rejection, a withdrawal or a timeout', async () => {
   const ways: Record<string, () => unknown> = {
     refused: () => ben.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
     withdrawn: () => ann.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
@@ -68,7 +68,7 @@ test('whoever is refused, withdraws or waits in vain gets the deposit back', asy
   expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(Reason.DUEL_TIMED_OUT);
 });
 
-test('a duel needs two who are there, free and willing, and can pay', async () => {
+test('a duel requires two players who are online, available, willing and able to pay', async () => {
   const asked = { toPlayerId: idOf('ben'), pkType: Stake.GEMS };
   expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.TOO_FEW_GEMS);
   expect(await ann.refused(Protocol.REQ_PK_APPLY, { ...asked, pkType: 3 })).toBe(Reason.BAD_REQUEST);

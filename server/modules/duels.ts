@@ -19,9 +19,9 @@ import {
 } from '../rules/duels.ts';
 
 /** Average seconds until a resident answers an invitation. */
-const SLOWNESS = 5;
+const ANSWER_SECONDS = 5;
 /** Average seconds between two invitations by a resident. All residents together send one every half an hour. */
-const REST = 43_200;
+const INVITATION_SECONDS = 43_200;
 /** Players who have not reached this gate are not invited. */
 const FIRST_GATE = 10016;
 
@@ -41,7 +41,7 @@ export const requests: Requests = {
   },
 };
 
-export const endings: ServerModule['endings'] = {
+export const fightEndings: ServerModule['fightEndings'] = {
   [BattleType.PVP_PK](player, { isWin, about }) {
     const { stake, rival } = about;
     player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: settle(player, stake, isWin) });
@@ -49,14 +49,14 @@ export const endings: ServerModule['endings'] = {
   },
 };
 
-export const turn = closeLate;
+export const tickWorld = closeLate;
 
 /** Residents accept all duels, and sometimes invite a player who is online. */
-export function live(resident: Player): void {
+export function tickResident(resident: Player): void {
   const { world } = resident;
   const invitation = invitationTo(resident);
-  if (invitation && world.chance.onceIn(SLOWNESS)) accept(resident, invitation.challenger);
-  if (!world.chance.onceIn(REST)) return;
+  if (invitation && world.chance.onceIn(ANSWER_SECONDS)) accept(resident, invitation.challenger);
+  if (!world.chance.onceIn(INVITATION_SECONDS)) return;
   const open = world.all.filter(
     (one) =>
       one.connection &&

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
-import { comeIn } from '../rules/arena.ts';
+import { enterArena } from '../rules/arena.ts';
 import { createDragon } from '../rules/dragons.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
@@ -15,7 +15,7 @@ beforeEach(async () => {
   world = await TestWorld.start();
   for (const rival of ['ben', 'cleo']) {
     await world.enter(rival);
-    world.change(rival, comeIn);
+    world.change(rival, enterArena);
   }
   ann = await world.enter('ann');
   world.change('ann', (player) => {
@@ -43,7 +43,7 @@ async function attack() {
   return { isWin: logInfo?.isWin, ...(await ann.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_EXPEDITION_INFO)) };
 }
 
-test('a camp that is taken opens its chest once, and another player holds the next', async () => {
+test('a cleared stage unlocks its chest once, and the next stage has another opponent', async () => {
   strengthen('ann', 99_999, 99_999);
   await choose(team);
   const before = await info();
@@ -57,7 +57,7 @@ test('a camp that is taken opens its chest once, and another player holds the ne
   expect((await info()).awardlist).toEqual([1]);
 });
 
-test('wounds stay until midnight, and the fallen cannot be chosen again', async () => {
+test('damage persists until midnight, and dead dragons cannot be selected', async () => {
   for (const name of ['ben', 'cleo']) strengthen(name, 9000, 99_999);
   strengthen('ann', 100, 20_000);
   await choose(team);
@@ -72,7 +72,7 @@ test('wounds stay until midnight, and the fallen cannot be chosen again', async 
   expect(await sides()).toMatchObject({ petList: team, petInfoList: [] });
 });
 
-test('only dragons that are old enough and the player’s own go, nobody twice', async () => {
+test('the team accepts only own dragons of the required level, without duplicates', async () => {
   const young = world.playerOf('ann').state.pets[0]?.petId ?? 0n;
   const [first = 0n] = team;
   for (const [petIdList, reason] of [

@@ -9,11 +9,11 @@ import {
   attackCamp,
   chooseTeam,
   foeOf,
+  foughtToday,
   hitPointsOf,
   journey,
   openChest,
   teamOf,
-  veterans,
 } from '../rules/expedition.ts';
 
 /** The daily expedition: fifteen stages, each defended by another player's dragons. */
@@ -31,7 +31,7 @@ export const requests: Requests = {
         ...hitPointsOf(player, pet),
       })),
       petList: teamOf(player).map(({ petId }) => petId),
-      petInfoList: veterans(player).map((pet) => ({ petId: pet.petId, currentHp: hitPointsOf(player, pet).hp })),
+      petInfoList: foughtToday(player).map((pet) => ({ petId: pet.petId, currentHp: hitPointsOf(player, pet).hp })),
     });
   },
 
@@ -50,7 +50,7 @@ export const requests: Requests = {
   },
 };
 
-export const endings: ServerModule['endings'] = { [BattleType.PVP_EXPEDITION]: tellJourney };
+export const fightEndings: ServerModule['fightEndings'] = { [BattleType.PVP_EXPEDITION]: tellJourney };
 
 function tellJourney(player: Player): void {
   const { camp, chests } = journey(player);

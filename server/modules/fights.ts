@@ -21,7 +21,7 @@ export const requests: Requests = {
 /** The client has finished showing the oldest fight. */
 function endFight(player: Player): void {
   const fight = player.state.fights.shift();
-  if (fight) for (const { endings } of modules) endings?.[fight.type]?.(player, fight);
+  if (fight) for (const { fightEndings } of modules) fightEndings?.[fight.type]?.(player, fight);
 }
 
 /** Ends all fights of a disconnected client. */

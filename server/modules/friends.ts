@@ -17,7 +17,7 @@ import { TalentSet } from '../rules/talents.ts';
 
 const PROPOSED = 6;
 /** Average seconds until a resident answers. */
-const SLOWNESS = 10;
+const ANSWER_SECONDS = 10;
 
 /** Friends, gifts and friendly fights. */
 export const requests: Requests = {
@@ -75,9 +75,9 @@ export const requests: Requests = {
 const someone = ({ world }: Player, id: bigint): Player => need(world.edit(id), Reason.NO_PLAYER);
 
 /** Residents accept all friend applications after a while. */
-export function live(resident: Player): void {
+export function tickResident(resident: Player): void {
   const { chance } = resident.world;
-  for (const id of resident.state.applicants) if (chance.onceIn(SLOWNESS)) agree(resident, someone(resident, id));
+  for (const id of resident.state.applicants) if (chance.onceIn(ANSWER_SECONDS)) agree(resident, someone(resident, id));
 }
 
 /** Accepts an application. Both players get their new friend lists. */
@@ -154,4 +154,4 @@ export function tellFriends(player: Player): void {
   });
 }
 
-export { tellFriends as greet };
+export { tellFriends as onLogin };

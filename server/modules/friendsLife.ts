@@ -18,7 +18,7 @@ const LETTER_PAUSE = 3600;
 const MEETING_PAUSE = 2400;
 
 /** Residents send gifts, letters and friend applications to players who are online. */
-export function turn(world: World): void {
+export function tickWorld(world: World): void {
   const { chance } = world;
   for (const { id } of world.all.filter(({ connection }) => connection)) {
     const meet = (act: (player: Player, resident: Player) => void, isFriend: boolean) => {

@@ -31,7 +31,7 @@ afterEach(() => world.stop());
 
 const draw = (type: number, numType: number) => ann.ask(Protocol.REQ_GACHA, { type, numType }, Protocol.RESP_GACHA);
 
-test('a free draw comes back after its pause', async () => {
+test('a free draw is available again after its interval', async () => {
   await draw(0, FREE);
   expect(await ann.refused(Protocol.REQ_GACHA, { type: 0, numType: FREE })).toBe(Reason.BAD_REQUEST);
   world.clock.now += 8 * HOUR;
@@ -39,7 +39,7 @@ test('a free draw comes back after its pause', async () => {
   expect(player.attribute(GOLD)).toBe(110_000);
 });
 
-test('a ticket pays before gold does, and ten draws bring ten things', async () => {
+test('tickets are used before gold, and ten draws give ten rewards', async () => {
   world.change('ann', () => void give(player, goodsOf(`${TICKET},1`)));
   await draw(0, ONE);
   expect([propOf(player, TICKET), player.attribute(GOLD)]).toEqual([undefined, 110_000]);
@@ -53,7 +53,7 @@ test('a ticket pays before gold does, and ten draws bring ten things', async () 
 test.each([
   ['gold', 0, GACHA_GOLD_FREE_NUM, 3],
   ['gems', 1, GACHA_GEMS_FREE_NUM, 4],
-])('the dragon that is promised for %s comes in time, and the count begins anew', async (_, type, left, rarity) => {
+])('the guaranteed dragon for %s arrives in time, and the counter restarts', async (_, type, left, rarity) => {
   world.change('ann', () => player.setAttribute(left, 1));
   const [pet] = (await draw(type, ONE)).petList;
   expect(world.server.world.tables.getHeroTypeConfig(pet?.configId ?? 0)?.rarity).toBe(rarity);

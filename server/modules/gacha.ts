@@ -11,7 +11,7 @@ import { announceDragon } from '../rules/chatNotices.ts';
 import { pay } from '../rules/currencies.ts';
 import { createDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
-import { finds } from '../rules/idle.ts';
+import { drawItems } from '../rules/idle.ts';
 import { give } from '../rules/rewards.ts';
 
 enum Times {
@@ -100,7 +100,7 @@ function draw(player: Player, hunt: Hunt): { goods: Goods[]; pets: PetInfo[] } {
   const { chance } = player.world;
   const left = player.attribute(hunt.draws);
   player.setAttribute(hunt.draws, left > 1 ? left - 1 : SURE_AFTER);
-  if (left > 1 && !chance.happens(hunt.dragons)) return { goods: finds(player, hunt.goods, 1), pets: [] };
+  if (left > 1 && !chance.happens(hunt.dragons)) return { goods: drawItems(player, hunt.goods, 1), pets: [] };
   const rarity = left > 1 ? chance.weighted([0, 1, 2, 3, 4], (one) => hunt.rarities[one] ?? 0) : hunt.sure;
   const kinds = player.world.tables.heroTypeDic.values.filter((kind) => kind.rarity === rarity);
   const kind = need(chance.pick(kinds), Reason.FAULT);

@@ -37,7 +37,7 @@ const commands: Readonly<Record<string, Command>> = {
 };
 
 /** Handles game master commands. They are available only if the server was started with this option. */
-export const forGameMasters: Requests = {
+export const gameMasterRequests: Requests = {
   [Protocol.REQ_GM_COM](player, { comm }) {
     const [name = '', first, second] = comm.replace('#', '').trim().split(/\s+/);
     const command = need(Object.hasOwn(commands, name) && commands[name], Reason.BAD_REQUEST);

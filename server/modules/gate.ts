@@ -1,7 +1,7 @@
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Connection } from '../Connection.ts';
 import type { Realm } from '../Realm.ts';
-import type { Doors } from '../requests.ts';
+import type { EntryRequests } from '../requests.ts';
 
 enum State {
   SUCCESS = 1,
@@ -35,7 +35,7 @@ const NOTICE = {
 };
 
 /** Accounts, notice and server list. */
-export const doors: Doors = {
+export const entryRequests: EntryRequests = {
   [Protocol.REQ_USER_REGISTER](realm, _connection, { userName, userPass }) {
     return realm.accounts.register(userName, userPass);
   },

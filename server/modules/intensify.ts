@@ -15,7 +15,7 @@ import { count, Goal } from '../rules/goals.ts';
 
 const LUCK_STONE = 409991201;
 /** The equipment cards have no room for more. */
-const MOST_EXTRAS = 5;
+const MAX_EXTRAS = 5;
 
 /** Intensifying equipment. Failed attempts cost the same. */
 export const requests: Requests = {
@@ -28,19 +28,23 @@ export const requests: Requests = {
     takeProp(player, LUCK_STONE, luckNum);
     count(player, Goal.INTENSIFY);
     const luck = luckNum * Number(ClientComData.equipLuckyProb);
-    const gain = player.world.chance.happens(step.prob + luck) ? raise(player, piece, step) : { addValue: 0 };
+    const gain = player.world.chance.happens(step.prob + luck) ? raiseLevel(player, piece, step) : { addValue: 0 };
     player.send(Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, ...gain });
     if (petId && gain.addValue > 0) tellAttributes(player, petId);
   },
 };
 
-function raise(player: Player, piece: EquipInfo, step: EquipIntensifyConfig): { addValue: number; att?: EquipAttInfo } {
+function raiseLevel(
+  player: Player,
+  piece: EquipInfo,
+  step: EquipIntensifyConfig,
+): { addValue: number; att?: EquipAttInfo } {
   const before = bonusOf(player, piece);
   piece.addLv++;
   piece.AddValue = bonusOf(player, piece);
   const addValue = Math.max(1, piece.AddValue - before);
   const { chance } = player.world;
-  if (piece.attList.length >= MOST_EXTRAS || !chance.happens(step.extraProb)) return { addValue };
+  if (piece.attList.length >= MAX_EXTRAS || !chance.happens(step.extraProb)) return { addValue };
   const [type = 0, value = 0] = chance.pick(entriesOf(step.extraPool))?.map(Number) ?? [];
   const att = { type, value };
   piece.attList.push(att);

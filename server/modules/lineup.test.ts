@@ -16,7 +16,7 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('a dragon takes a free place, and the answer tells which', async () => {
+test('a dragon is added to a free cell, and the answer contains the cell', async () => {
   world.change('ann', (player) => {
     player.setAttribute(RoleAttributeType.LV, 20);
     openCells(player);

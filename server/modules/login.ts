@@ -3,7 +3,7 @@ import type { Connection } from '../Connection.ts';
 import type { Player } from '../Player.ts';
 import type { Realm } from '../Realm.ts';
 import { modules } from '../registry.ts';
-import type { Doors } from '../requests.ts';
+import type { EntryRequests } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFights } from './fights.ts';
 import { SERVERS } from './gate.ts';
@@ -20,7 +20,7 @@ enum Fault {
 const NAME = /^[^\s<>&]{1,12}$/;
 
 /** Login to the game server, creation of a player, and heartbeat. */
-export const doors: Doors = {
+export const entryRequests: EntryRequests = {
   [Protocol.REQ_SERV_LOGIN](realm, connection, { code, serverId }) {
     const userId = realm.accounts.userOf(code);
     const isOpen = SERVERS.some((server) => server.serverId === serverId && server.state > 0);
@@ -38,7 +38,7 @@ export const doors: Doors = {
     if (!userId || realm.world.hasPlayer(userId, serverId) || !NAME.test(playerName))
       return fail(connection, Fault.NOT_STORED);
     if (realm.world.all.some(({ state }) => state.name === playerName)) return fail(connection, Fault.NAME_TAKEN);
-    realm.world.serve(undefined, () => {
+    realm.world.runTransaction(undefined, () => {
       createPlayer(realm.world, { userId, serverId, gender: gender === 1 ? 1 : 0, name: playerName });
     });
     const player = realm.world.all.find(({ state }) => state.name === playerName);
@@ -62,17 +62,17 @@ function enter(realm: Realm, connection: Connection, player: Player): void {
   leaveGame(player);
   player.connection = connection;
   connection.player = player;
-  realm.world.serve(player, () => greetWithRecord(player));
+  realm.world.runTransaction(player, () => greetWithRecord(player));
   // A separate transaction, so that attributes changed by a module are sent after the record.
-  realm.world.serve(player, () => {
-    for (const { greet } of modules) greet?.(player);
+  realm.world.runTransaction(player, () => {
+    for (const { onLogin } of modules) onLogin?.(player);
   });
 }
 
 /** Ends everything that requires a connection. */
 export function leaveGame(player: Player): void {
   player.connection = undefined;
-  player.world.serve(player, () => {
+  player.world.runTransaction(player, () => {
     endFights(player);
     if (player.state.leftAt === 0) stopClocks(player);
   });

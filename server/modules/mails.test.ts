@@ -7,7 +7,7 @@ import { TestWorld } from '../testWorld.ts';
 
 const EGG = 431111001;
 
-test('claiming all mails with a full bag brings what fits and leaves the rest', async () => {
+test('claiming all mails with a full bag claims those that fit and keeps the rest', async () => {
   const world = await TestWorld.start();
   const ann = await world.enter('ann');
   world.change('ann', (player) => {

@@ -62,6 +62,6 @@ const hasAttachments = ({ goodsList, equipList, warList, eggList }: MailBean): b
 
 const isFinished = (mail: MailBean): boolean => mail.read === 1 && (mail.get === 1 || !hasAttachments(mail));
 
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   player.send(Protocol.RES_MAIL_INFO, { type: ALL, mailList: player.state.mails });
 }

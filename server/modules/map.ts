@@ -11,7 +11,7 @@ import type { Requests } from '../requests.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { fight, monsters } from '../rules/fights.ts';
 import { count, Goal } from '../rules/goals.ts';
-import { earnings, finds, payIdle, shared } from '../rules/idle.ts';
+import { drawItems, earnings, payIdle, withDragonExperience } from '../rules/idle.ts';
 import { ranking } from '../rules/ranks.ts';
 import { award, goodsOf } from '../rules/rewards.ts';
 
@@ -122,8 +122,8 @@ function passGate(player: Player, gate: GateSceneConfig): void {
 }
 
 const spoilsOf = (player: Player, gate: GateSceneConfig) => [
-  ...shared(goodsOf(gate.awards_true)),
-  ...finds(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
+  ...withDragonExperience(goodsOf(gate.awards_true)),
+  ...drawItems(player, gate.awardsRandom_true, player.world.chance.between(gate.countMin_true, gate.countMax_true)),
 ];
 
 /** Grants the rewards for a gate's boss. */
@@ -140,10 +140,10 @@ function endGate(player: Player, { isWin, about }: DecidedFight<number>): void {
   });
 }
 
-export const endings: ServerModule['endings'] = { [BattleType.PVE_BOSS]: endGate };
+export const fightEndings: ServerModule['fightEndings'] = { [BattleType.PVE_BOSS]: endGate };
 
 /** Reports the earnings of the idle fight during the player's absence. */
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   const { time, ...earned } = payIdle(player);
   if (time < WORTH_A_REPORT) return;
   player.send(Protocol.RES_OFF_LINE_AWARD_INFO, { ...reportOf(player, Report.OFFLINE, time), ...earned });

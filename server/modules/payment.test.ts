@@ -22,7 +22,7 @@ const order = (payId: number) => ann.ask(Protocol.REQ_PAY, { payId }, Protocol.R
 const paid = (id: bigint) => world.change('ann', (player) => settle(player, id, 'T1'));
 const figures = () => [GEMS, VIP, VIP_EXP].map((type) => world.playerOf('ann').attribute(type));
 
-test('an order is booked once, however often it is reported, and the first at its price brings twice the gems', async () => {
+test('an order is booked once even if reported repeatedly, and the first at its price gives twice the gems', async () => {
   const [gems = 0] = figures();
   const { payOrderId, payId } = await order(18);
   expect(payId).toBe(18);
@@ -37,7 +37,7 @@ test('an order is booked once, however often it is reported, and the first at it
   expect(await ann.refused(Protocol.REQ_PAY, { payId: 7 })).toBe(Reason.BAD_REQUEST);
 });
 
-test('money that comes while the player is away is there when he is back', async () => {
+test('a payment received while the player is offline is booked', async () => {
   const [gems = 0] = figures();
   const { payOrderId } = await order(6);
   ann.close();

@@ -106,7 +106,7 @@ const onlineLeft = ({ state: { online }, world }: Player): number =>
   Math.max(0, online.left - (world.seconds - online.since));
 
 /** Starts a new day for players who are online without sending requests. */
-export function pass(player: Player): void {
+export function tickPlayer(player: Player): void {
   if (player.connection) startDay(player);
 }
 
@@ -132,7 +132,7 @@ export function greetWithRecord(player: Player): void {
   player.forgetChanges();
 }
 
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   const { isRejectPk } = player.state;
   if (isRejectPk) player.send(Protocol.RES_SET_GAME_SETTING, { isRejectPk });
   player.send(Protocol.RES_ONLINE_REWARD_INFO, { sid: player.state.online.sid, time: onlineLeft(player) });

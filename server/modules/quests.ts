@@ -93,7 +93,7 @@ const chestOf = ({ state: { today } }: Player, { sid, num }: QuestActiveConfig):
   state: stateOf(today.activity >= num, today.chests.includes(sid)),
 });
 
-export function greet(player: Player): void {
+export function onLogin(player: Player): void {
   player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
   player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: dueDailyQuests(player) > 0 });
 }

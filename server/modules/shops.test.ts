@@ -6,7 +6,7 @@ import type { Player } from '../Player.ts';
 import { Reason } from '../Refusal.ts';
 import { propOf } from '../rules/bag.ts';
 import { clanOf, found } from '../rules/clans.ts';
-import { merchantLeaves } from '../rules/shops.ts';
+import { merchantEnd } from '../rules/shops.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 
@@ -33,7 +33,7 @@ const look = (id: ShopType) => ann.ask(Protocol.REQ_SHOP_INFO, { id }, Protocol.
 const refresh = (id: ShopType) => ann.ask(Protocol.REQ_SHOP_REFRESH, { id }, Protocol.RES_SHOP_INFO);
 const set = (type: number, value: number) => world.change('ann', () => player.setAttribute(type, value));
 
-test('a line is sold at its price until it is sold out, and is back the next day', async () => {
+test('an offer is sold at its price until sold out, and renewed the next day', async () => {
   set(ARENA_COIN, 1000);
   const [, , , , line] = (await look(SHOP_ARENA)).goodsList;
   if (!line) throw new Error('the shop is empty');
@@ -51,7 +51,7 @@ test('a line is sold at its price until it is sold out, and is back the next day
   expect(await ann.refused(...buy)).toBe(Reason.SOLD_OUT);
 });
 
-test('who is short of money gets nothing and keeps what he has', async () => {
+test('without enough money, nothing is bought or spent', async () => {
   set(ARENA_COIN, 59);
   const [line] = (await look(SHOP_ARENA)).goodsList;
   const asked = { id: SHOP_ARENA, goodsId: line?.goodsId ?? 0n };
@@ -60,7 +60,7 @@ test('who is short of money gets nothing and keeps what he has', async () => {
   expect((await look(SHOP_ARENA)).goodsList[0]).toEqual(line);
 });
 
-test('new goods cost more each time, as often as the VIP grade allows', async () => {
+test('restocking costs more each time, and the VIP level limits it', async () => {
   set(VIP, 2);
   set(GEMS, 100);
   const before = await look(SHOP_BLACK);
@@ -76,7 +76,7 @@ test('new goods cost more each time, as often as the VIP grade allows', async ()
   expect(await ann.refused(Protocol.REQ_SHOP_REFRESH, { id: SHOP_ARENA })).toBe(Reason.BAD_REQUEST);
 });
 
-test('goods wait for the craft and for the clan that they ask for', async () => {
+test("offers are unlocked by the crafting level and the clan's shop", async () => {
   set(EQUIP_MAKE_LV, 1);
   const dearest = Math.max(...(await look(SHOP_SMELT)).goodsList.map(({ money }) => money));
   expect(dearest).toBeLessThanOrEqual(200);
@@ -94,16 +94,16 @@ test('goods wait for the craft and for the clan that they ask for', async () => 
   expect(goodsList.length).toBeGreaterThan(4);
 });
 
-test('the mystery merchant sells only while he is there', async () => {
+test('the mystery merchant sells only during a visit', async () => {
   set(SHOP_MYSTERY_END_TIME, 0);
   expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.NOT_OPEN);
-  set(SHOP_MYSTERY_END_TIME, merchantLeaves(NOON));
+  set(SHOP_MYSTERY_END_TIME, merchantEnd(NOON));
   expect((await look(SHOP_SHADOM)).goodsList).toHaveLength(6);
   world.clock.now += 2 * 3_600_000;
   expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.NOT_OPEN);
 });
 
-test('the daily task counts what is bought on the black market', async () => {
+test('the daily task counts purchases on the black market', async () => {
   set(GOLD, 1_000_000);
   set(GEMS, 10_000);
   const [line] = (await look(SHOP_BLACK)).goodsList;

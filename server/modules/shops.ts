@@ -9,7 +9,7 @@ import { tellTaskNews } from '../rules/clanTasks.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { give } from '../rules/rewards.ts';
-import { merchantLeaves, restock, type Stock, shopOf, stockOf } from '../rules/shops.ts';
+import { merchantEnd, restock, type Stock, shopOf, stockOf } from '../rules/shops.ts';
 
 /** The seven shops. Every player has their own offers, renewed daily. Some shops can also be restocked for gems. */
 export const requests: Requests = {
@@ -47,8 +47,8 @@ const show = (player: Player, id: number, { refreshes, goodsList }: Stock): void
   player.send(Protocol.RES_SHOP_INFO, { id, reNum: refreshes, goodsList });
 
 /** Sets the end of the mystery merchant's visit when it begins. */
-export function pass(player: Player, _from: number, to: number): void {
-  const end = merchantLeaves(to);
+export function tickPlayer(player: Player, _from: number, to: number): void {
+  const end = merchantEnd(to);
   if (end > player.attribute(Attribute.SHOP_MYSTERY_END_TIME))
     player.setAttribute(Attribute.SHOP_MYSTERY_END_TIME, end);
 }

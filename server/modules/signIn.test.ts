@@ -22,7 +22,7 @@ const look = () =>
   ann.ask(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId: SIGN_IN }, Protocol.RES_ACTIVITY_SIGN_UP_INFO);
 const sign = () => ann.ask(Protocol.REQ_ACTIVITY_SIGN_UP, {}, Protocol.RES_ACTIVITY_SIGN_UP);
 
-test('each day signs the next cell, a missed one is none, and each month begins anew', async () => {
+test("each sign-in claims the next day's reward, regardless of missed days, and each month starts again", async () => {
   expect(await look()).toMatchObject({ month: 1, signupDays: 0, isSign: 0 });
   expect(await sign()).toMatchObject({ sid: 1, signupDays: 1 });
   expect(await ann.refused(Protocol.REQ_ACTIVITY_SIGN_UP, {})).toBe(Reason.ALREADY_CLAIMED);
@@ -42,7 +42,7 @@ test('each day signs the next cell, a missed one is none, and each month begins 
   expect(await look()).toMatchObject({ month: 2, signupDays: 0, isSign: 0, AddUpGotList: [] });
 });
 
-test('midnight gives back what is counted by the day, also to a player who asks for nothing', async () => {
+test('midnight resets daily limits, also for players who send no requests', async () => {
   const { GEM_TO_GOLD_TIME } = RoleAttributeType;
   world.change('ann', (player) => player.setAttribute(GEM_TO_GOLD_TIME, 5));
   await ann.next(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);

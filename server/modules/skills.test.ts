@@ -16,7 +16,7 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('a learned skill costs a point and goes into the next fight', async () => {
+test('a learned skill costs a point and is used in the next fight', async () => {
   const player = world.playerOf('ann');
   const [{ petId = 0n } = {}] = player.state.pets;
   const skills = () => sideOf(player, TalentSet.PVE).fighters[0]?.skills.length ?? 0;

@@ -6,7 +6,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
-import { dragonOf, familyOf, MOST_SKILLS } from '../rules/dragons.ts';
+import { dragonOf, familyOf, MAX_SKILLS } from '../rules/dragons.ts';
 
 enum Source {
   OWN = 1,
@@ -20,7 +20,7 @@ export const requests: Requests = {
     const pet = dragonOf(player, petId);
     const group = tables.getHeroSkillGroupConfig(tables.getHeroTypeConfig(pet.configId)?.skillGroup ?? 0);
     if (pet.skillCount <= 0 || !group) return refuse(Reason.NO_SKILL_POINTS);
-    if (pet.skillList.length >= MOST_SKILLS) refuse(Reason.SKILL_TOP);
+    if (pet.skillList.length >= MAX_SKILLS) refuse(Reason.SKILL_TOP);
     pet.skillCount--;
     const known = pet.skillList.map(({ skillId }) => familyOf(skillId));
     const pool = weightedOf(`${group.mainPool};${group.subPool}`).filter(({ key }) => !known.includes(familyOf(+key)));

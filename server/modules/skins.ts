@@ -81,6 +81,6 @@ function enterDragons(player: Player): boolean {
 }
 
 /** Notifies players of new skins. */
-export function pass(player: Player): void {
+export function tickPlayer(player: Player): void {
   if (player.connection && enterDragons(player)) player.send(Protocol.RES_SKIN_NEW_MSG);
 }

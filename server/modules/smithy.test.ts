@@ -51,7 +51,7 @@ function own(configId: number, more = {}): bigint {
   return piece.equipId;
 }
 
-test('a blueprint, what it names and its price become a piece, and the smith learns from it', async () => {
+test('crafting consumes blueprint, materials and price, and gives mastery', async () => {
   rollAlways(0.5);
   player.setAttribute(EQUIP_MAKE_EXP, 1800);
   const { equip } = await ann.ask(...make(), Protocol.RES_EQUIP_MAKE);
@@ -63,7 +63,7 @@ test('a blueprint, what it names and its price become a piece, and the smith lea
   expect([EQUIP_MAKE_LV, EQUIP_MAKE_EXP].map((type) => player.attribute(type))).toEqual([6, 100]);
 });
 
-test('now and then the piece comes out better than its blueprint', async () => {
+test('a crafted piece can be mutated by chance', async () => {
   rollAlways(0.0305);
   expect((await ann.ask(...make(), Protocol.RES_EQUIP_MAKE)).equip?.configId).toBe(HELMET + 1);
 });
@@ -79,14 +79,14 @@ test.each<[string, Reason, () => unknown]>([
     () =>
       player.state.equips.push(...Array.from({ length: BAG_LIMITS.equipMaxNum }, () => createEquip(player, HELMET))),
   ],
-])('nothing is spent on a piece that lacks %s', async (_, reason, spoil) => {
-  world.change('ann', () => void spoil());
+])('crafting without %s consumes nothing', async (_, reason, remove) => {
+  world.change('ann', () => void remove());
   const before = structuredClone(player.state);
   expect(await ann.refused(...make())).toBe(reason);
   expect(player.state).toEqual(before);
 });
 
-test('an attempt costs the same whether it raises a piece or fails, and luck stones help', async () => {
+test('intensifying costs the same whether it succeeds or fails, and luck stones raise the chance', async () => {
   const equipId = own(HELMET, { addLv: 4 });
   const piece = () => player.state.equips.find((one) => one.equipId === equipId);
   const attempt = (luckNum: number) =>
@@ -106,14 +106,14 @@ test('an attempt costs the same whether it raises a piece or fails, and luck sto
   expect([piece()?.addLv, held(STONE), held(LUCK)]).toEqual([5, 500 - 2 * stones, 18]);
 });
 
-test('a piece rises to the top of its series, and no further', async () => {
+test('a piece can be intensified up to the highest level of its series', async () => {
   const [mutated, myth] = [own(HELMET + 1, { addLv: 10 }), own(414100511, { addLv: 10 })];
   const ask = (equipId: bigint) => [Protocol.REQ_EQUIP_ATT_ADD, { petId: 0n, equipId }] as const;
   expect(await ann.refused(...ask(mutated))).toBe(Reason.EQUIPMENT_TOP);
   expect(await ann.refused(...ask(myth))).toBe(Reason.TOO_FEW_MATERIALS);
 });
 
-test('a dragon grows with the piece that it wears', async () => {
+test('a dragon gets stronger when its equipment is intensified', async () => {
   const [pet] = player.state.pets;
   if (!pet) throw new Error('no dragon');
   const { petId } = pet;
@@ -124,7 +124,7 @@ test('a dragon grows with the piece that it wears', async () => {
   expect(attInfoList[0]?.attInfo?.force).toBeGreaterThan(worn?.force ?? Number.POSITIVE_INFINITY);
 });
 
-test('pieces are split all or none, give back part of what went into them, and a lock keeps them', async () => {
+test('several pieces are split all or none, return part of their materials, and cannot be split while locked', async () => {
   const [plain, raised, locked] = [own(414100011), own(HELMET, { addLv: 3 }), own(HELMET)];
   const split = (...equipId: bigint[]) => [Protocol.REQ_EQUIP_SPLIT, { equipId }] as const;
   await ann.ask(Protocol.REQ_EQUIP_LOCK, { petId: 0n, equipId: locked }, Protocol.RES_EQUIP_LOCK);

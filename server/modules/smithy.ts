@@ -15,7 +15,7 @@ import { count, Goal } from '../rules/goals.ts';
 const { GOLD, EQUIP_SMELT, EQUIP_MAKE_LV, EQUIP_MAKE_EXP } = RoleAttributeType;
 
 /** Minimum quality for an announcement. */
-const NOTABLE = 4;
+const MIN_ANNOUNCED = 4;
 
 /** Crafting equipment from blueprints. */
 export const requests: Requests = {
@@ -57,6 +57,6 @@ function master(player: Player, exp: number): void {
 
 function announceForged({ id, state, world }: Player, { equipId, configId }: EquipInfo): void {
   const quality = world.tables.getEquipConfig(configId)?.quality ?? 0;
-  if (quality < NOTABLE) return;
+  if (quality < MIN_ANNOUNCED) return;
   announce(world, NoticeKind.FORGED, [state.name, String(configId), String(configId)], ['', '', `${id},${equipId}`]);
 }

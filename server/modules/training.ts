@@ -74,4 +74,4 @@ function placeOf(player: Player, id: number): DrillGridInfo {
   return { id, petId: one.petId, drillId: one.kind, time: Math.ceil(leftToTrain(player, one) / SECOND) };
 }
 
-export const pass = tellTrainingNews;
+export const tickPlayer = tellTrainingNews;

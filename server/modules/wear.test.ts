@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 afterEach(() => world.stop());
 
-test('a dragon wears one piece in each slot, is stronger for it, and fights with it', async () => {
+test('a dragon has one piece per slot, which raises its attributes and counts in fights', async () => {
   const player = world.playerOf('ann');
   const [pet] = player.state.pets;
   const [first, second] = player.state.equips.filter(({ configId }) => configId === CROWN);

@@ -66,7 +66,7 @@ export const rankedPlayers = (world: World): Player[] => {
 export const rankOf = ({ world, id }: Player): number => ladder(world).ranked.indexOf(id) + 1;
 
 /** Adds new players at the last rank. Returns the player's rank. */
-export function comeIn(player: Player): number {
+export function enterArena(player: Player): number {
   const { ranked } = ladder(player.world);
   if (rankOf(player) === 0) ranked.push(player.id);
   own(player).best ||= ranked.length;
@@ -91,7 +91,7 @@ export function buyFight(player: Player): void {
 /** Draws new opponents from the ranks ahead. */
 export function drawRivals(player: Player): void {
   const { chance } = player.world;
-  const rank = comeIn(player);
+  const rank = enterArena(player);
   const reach = Math.max(NEAREST, Math.ceil(rank * REACH));
   const ahead = ladder(player.world).ranked.slice(Math.max(0, rank - 1 - reach), rank - 1);
   day(player).rivals = chance.some(ahead, RIVALS);
@@ -99,7 +99,7 @@ export function drawRivals(player: Player): void {
 
 /** Returns the current opponents. They are replaced once one of them is no longer ahead. */
 export function rivalsOf(player: Player): Player[] {
-  const rank = comeIn(player);
+  const rank = enterArena(player);
   const find = () => rankedPlayers(player.world).filter(({ id }) => day(player).rivals.includes(id));
   const rivals = find();
   if (rivals.length === Math.min(RIVALS, rank - 1) && rivals.every((one) => rankOf(one) < rank)) return rivals;
@@ -113,7 +113,7 @@ export function rivalsOf(player: Player): Player[] {
 export function challenge(player: Player, rivalId: bigint, toRank: number, rank: number): void {
   const { world } = player;
   const rival = need(world.edit(rivalId), Reason.NO_PLAYER);
-  const isAsSeen = comeIn(player) === rank && rankOf(rival) === toRank && toRank < rank;
+  const isAsSeen = enterArena(player) === rank && rankOf(rival) === toRank && toRank < rank;
   if (!isAsSeen || !day(player).rivals.includes(rivalId)) refuse(Reason.RANK_CHANGED);
   if (fightsLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
   day(player).fights++;

@@ -5,7 +5,7 @@ import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import { addEgg, addProp, hasRoomForEgg, takeProp } from './bag.ts';
-import { classOf, createDragon, dragonOf, familyOf, type GRADES, MOST_SKILLS, TOP_GRADE } from './dragons.ts';
+import { classOf, createDragon, dragonOf, familyOf, type GRADES, MAX_SKILLS, TOP_GRADE } from './dragons.ts';
 import { eggOf, layEgg } from './eggs.ts';
 import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
@@ -116,7 +116,7 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
 function inherit(child: PetInfo, parent: PetInfo, passes: () => boolean): void {
   for (const { skillId } of parent.skillList) {
     const isKnown = child.skillList.some((skill) => familyOf(skill.skillId) === familyOf(skillId));
-    if (isKnown || child.skillList.length >= MOST_SKILLS || !passes()) continue;
+    if (isKnown || child.skillList.length >= MAX_SKILLS || !passes()) continue;
     child.skillList.push({ skillId, exp: 0, type: INHERITED, upCount: 0 });
   }
 }

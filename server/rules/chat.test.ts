@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
-import { turn } from '../modules/chatTalk.ts';
+import { tickWorld } from '../modules/chatTalk.ts';
 import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
-import { comeIn } from './arena.ts';
+import { enterArena } from './arena.ts';
 import { announce, Channel, say } from './chat.ts';
 import { clanOf, found, join } from './clans.ts';
 import { createDragon } from './dragons.ts';
@@ -28,7 +28,7 @@ const heardBy = (client: TestClient, id: number): unknown[] => client.heard.filt
 const id = (name: string): bigint => world.playerOf(name).id;
 const { WORLD, CLAN } = Channel;
 
-test('a line reaches the whole channel, its speaker too, and whoever comes later', async () => {
+test('a message reaches the whole channel, including its sender and players who log in later', async () => {
   ann.send(Protocol.REQ_CHAT, { type: WORLD, contents: '<b>你好</b>' });
   const line = { type: WORLD, chatInfo: { playerId: id('ann'), playerName: 'ann', content: '<b>你好</b>' } };
   for (const client of [ann, ben]) expect(await client.next(Protocol.RES_CHAT)).toMatchObject(line);
@@ -37,7 +37,7 @@ test('a line reaches the whole channel, its speaker too, and whoever comes later
   expect(worldChatList.map(({ content }) => content)).toEqual(['第二句', '<b>你好</b>']);
 });
 
-test('only the clan hears the clan, and nobody hears whom he has blocked', async () => {
+test('clan messages reach only the clan, and messages of blocked players are hidden', async () => {
   expect(await ann.refused(Protocol.REQ_CHAT, { type: CLAN, contents: '?' })).toBe(Reason.NO_CLAN);
   world.change('ann', (player) => found(player, '晨曦'));
   ben.heard.length = 0;
@@ -54,7 +54,7 @@ test('only the clan hears the clan, and nobody hears whom he has blocked', async
   });
 });
 
-test('a shared dragon can be looked at; what nobody has is refused', async () => {
+test('a linked dragon can be viewed, and invalid links are refused', async () => {
   world.change('ann', (player) => player.state.pets.push(createDragon(player, { configId: 110000002, lv: 9 })));
   const petId = world.playerOf('ann').state.pets.at(-1)?.petId ?? 0n;
   const { petInfo } = await ben.ask(
@@ -68,10 +68,10 @@ test('a shared dragon can be looked at; what nobody has is refused', async () =>
   expect(await ben.refused(Protocol.REQ_CHAT_LOOK_EQUIP, nothing)).toBe(Reason.NO_EQUIPMENT);
 });
 
-test('friends talk in private; who is away hears nothing, and a friend who lives here answers', async () => {
+test('friends can send private messages; offline friends get none, and residents answer', async () => {
   const talk = (toPlayerId: bigint) => ({ toPlayerId, msg: '在吗？' });
   expect(await ann.refused(Protocol.REQ_FRIEND_CHAT, talk(id('ben')))).toBe(Reason.NO_FRIEND);
-  world.server.world.serve(undefined, () => {
+  world.server.world.runTransaction(undefined, () => {
     createPlayer(world.server.world, { userId: 0n, serverId: 1, name: '云溪', gender: 0 });
   });
   const meet = (name: string, friend: string) =>
@@ -89,13 +89,13 @@ test('friends talk in private; who is away hears nothing, and a friend who lives
   expect(await ann.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('云溪'), toPlayerId: id('ann') });
 });
 
-test('the champion of the arena and the giant beasts do not come unheard', async () => {
+test("the arena's champion and the world bosses are announced", async () => {
   const { world: realm } = world.server;
   const noon = new Date(realm.now()).setHours(12, 0, 0, 0);
-  world.change('ann', comeIn);
+  world.change('ann', enterArena);
   const eve = await world.enter('eve');
   ann = await world.enter('ann');
-  realm.serve(undefined, () => tellRaid(realm, noon - 1000, noon));
+  realm.runTransaction(undefined, () => tellRaid(realm, noon - 1000, noon));
   for (const client of [ann, eve]) {
     const champion = await client.next(Protocol.RES_CHAT_NOTICE);
     expect(champion.notice).toMatchObject({ configId: NoticeKind.CHAMPION, args: ['ann'], urlArgs: [`${id('ann')}`] });
@@ -106,9 +106,9 @@ test('the champion of the arena and the giant beasts do not come unheard', async
   expect(later.noticeList.map(({ configId }) => configId)).toEqual([NoticeKind.BEAST, NoticeKind.CHAMPION]);
 });
 
-test('seventy lines and notices are kept, the newest first', async () => {
+test('the latest seventy messages and notices are kept, newest first', async () => {
   const { world: realm } = world.server;
-  realm.serve(undefined, () => {
+  realm.runTransaction(undefined, () => {
     for (let i = 0; i < 75; i++) announce(realm, NoticeKind.RECRUITING, [`部落${i}`]);
   });
   const { noticeList } = await (await world.enter('dan')).next(Protocol.RES_CHAT_RECORD);
@@ -117,12 +117,12 @@ test('seventy lines and notices are kept, the newest first', async () => {
   expect(new Set(noticeList.map((notice) => notice.id)).size).toBe(70);
 });
 
-test('residents talk about once in a minute and a half while somebody is there', () => {
+test('residents chat about every ninety seconds while a player is online', () => {
   const { world: realm } = world.server;
   ann.heard.length = 0;
   const lines = () => realm.common.use('chat').chat as { world: unknown[] };
   const before = lines().world.length;
-  for (let second = 0; second < 900; second++) realm.serve(undefined, () => turn(realm));
+  for (let second = 0; second < 900; second++) realm.runTransaction(undefined, () => tickWorld(realm));
   const said = lines().world.length - before;
   expect(said).toBeGreaterThan(3);
   expect(said).toBeLessThan(25);

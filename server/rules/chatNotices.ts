@@ -8,13 +8,13 @@ import { classOf } from './dragons.ts';
 type DragonNews = NoticeKind.DRAWN | NoticeKind.REGISTERED | NoticeKind.HATCHED;
 
 /** Minimum quality class for an announcement. */
-const NOTABLE = 3;
+const MIN_ANNOUNCED = 3;
 
 const taunts = [NoticeKind.TAUNT_1, NoticeKind.TAUNT_2, NoticeKind.TAUNT_3];
 
 /** Announces a dragon, with a link to it. */
 export function announceDragon(owner: Player, news: DragonNews, pet: PetInfo): void {
-  if (classOf(owner, pet) < NOTABLE) return;
+  if (classOf(owner, pet) < MIN_ANNOUNCED) return;
   const { petId, qualityId, configId } = pet;
   const ids = [owner.id, petId, qualityId].join();
   announce(owner.world, news, [owner.state.name, String(qualityId), String(configId)], ['', '', ids]);

@@ -9,7 +9,7 @@ import { isResident } from './chat.ts';
 import { mayDo } from './clanJobs.ts';
 import { type Clan, clanOf, clansOf, isFull, join, membersOf, tellMembers } from './clans.ts';
 
-const MOST_APPLICANTS = 50;
+const MAX_APPLICANTS = 50;
 
 export enum Verdict {
   ACCEPTED = 1,
@@ -21,7 +21,7 @@ export enum Verdict {
 export function applyForClan(player: Player, clan: Clan): void {
   const { applicants } = clan;
   if (applicants.includes(player.id)) return;
-  if (applicants.length >= MOST_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
+  if (applicants.length >= MAX_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
   applicants.push(player.id);
   tellDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
 }
@@ -32,14 +32,14 @@ export function admit(player: Player, clan: Clan): void {
   if (clanOf(player)) refuse(Reason.HAS_CLAN);
   if (isFull(world, clan)) refuse(Reason.CLAN_FULL);
   for (const other of clansOf(world)) {
-    if (other.applicants.includes(player.id)) strike(world, other, player.id, other === clan);
+    if (other.applicants.includes(player.id)) removeApplicant(world, other, player.id, other === clan);
   }
   join(player, clan.id);
   tellMemberList(world, clan);
 }
 
 /** Removes an application, also from the lists that other members have open. */
-function strike(world: World, clan: Clan, playerId: bigint, isAccepted: boolean): void {
+function removeApplicant(world: World, clan: Clan, playerId: bigint, isAccepted: boolean): void {
   clan.applicants = clan.applicants.filter((id) => id !== playerId);
   tellVerdict(world, clan, isAccepted ? Verdict.ACCEPTED : Verdict.REJECTED, playerId);
 }
@@ -57,7 +57,7 @@ function tellDeciders<Id extends MessageId>(
   tellMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
 }
 
-export function judge(world: World, clan: Clan, verdict: number, playerId: bigint): void {
+export function decideApplication(world: World, clan: Clan, verdict: number, playerId: bigint): void {
   if (verdict === Verdict.ALL_REJECTED) {
     clan.applicants = [];
     tellVerdict(world, clan, verdict, 0n);
@@ -65,7 +65,7 @@ export function judge(world: World, clan: Clan, verdict: number, playerId: bigin
   }
   if (!clan.applicants.includes(playerId)) refuse(Reason.NO_PLAYER);
   if (verdict === Verdict.ACCEPTED) admit(need(world.edit(playerId), Reason.NO_PLAYER), clan);
-  else if (verdict === Verdict.REJECTED) strike(world, clan, playerId, false);
+  else if (verdict === Verdict.REJECTED) removeApplicant(world, clan, playerId, false);
   else refuse(Reason.BAD_REQUEST);
 }
 

@@ -5,7 +5,7 @@ import { clanWith } from './clanJobs.ts';
 import { tellMembers } from './clans.ts';
 
 /** Upgrades a building with the clan's money. */
-export function raise(player: Player, buildId: number): void {
+export function upgradeBuilding(player: Player, buildId: number): void {
   const { tables } = player.world;
   const clan = clanWith(player, 'isBuilding');
   const place = clan.buildings.indexOf(buildId);

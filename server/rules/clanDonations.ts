@@ -45,7 +45,7 @@ export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): 
   given[kind.sid] = (given[kind.sid] ?? 0) + 1;
   if (state.membership) state.membership.gx += kind.clanGx;
   add(player, Attribute.CLAN_COIN, kind.clanGx);
-  enrich(world, clan, kind);
+  addWealth(world, clan, kind);
   const entry = { playerName: state.name, donateId: kind.sid, time: world.seconds };
   clan.donations = [entry, ...clan.donations].slice(0, KEPT);
   tellMembers(world, clan, Protocol.RES_CLANS_DONATE, boardAfter(world, clan, entry), (one) => one !== player);
@@ -70,7 +70,7 @@ export function giveByChance(resident: Player, clan: Clan): void {
 }
 
 /** Adds money and experience to the clan, up to the daily limit. */
-function enrich(world: World, clan: Clan, { progress, clanMoney }: ClanDonateConfig): void {
+function addWealth(world: World, clan: Clan, { progress, clanMoney }: ClanDonateConfig): void {
   const today = todayOf(world, clan);
   const limit = world.tables.getClanLevel(clan.lv)?.donateLimitMoney ?? 0;
   const gain = Math.min(clanMoney, Math.max(0, limit - today.money));

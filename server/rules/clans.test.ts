@@ -57,7 +57,7 @@ test.each([
   expect(jobOf('ben')).toBe(refusal ? theirs : job);
 });
 
-test('who is dismissed hears that he has no clan any more', async () => {
+test('an expelled member is notified', async () => {
   ann.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: idOf('ben'), job: 0 });
   await ben.next(Protocol.RES_CLANS_CHANGE_JOB);
   const news = ben.heard.findLast(({ id }) => id === Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
@@ -65,7 +65,7 @@ test('who is dismissed hears that he has no clan any more', async () => {
   expect(await ben.refused(Protocol.REQ_CLANS_DONATE, { donateId: 1 })).toBe(Reason.NO_CLAN);
 });
 
-test('the leadership is handed over, and with it what only a leader may do', async () => {
+test('leadership can be transferred, including its permissions', async () => {
   setJob('ben', ELDER);
   const asked = { toPlayerId: idOf('ben') };
   const answer = await ann.ask(Protocol.REQ_CLANS_CHANGE_MASTER, asked, Protocol.RES_CLANS_CHANGE_MASTER);
@@ -76,7 +76,7 @@ test('the leadership is handed over, and with it what only a leader may do', asy
   expect((await ben.next(Protocol.RES_CLANS_MEMBER_LIST_INFO)).memberList).toHaveLength(1);
 });
 
-test('an applicant is accepted once, by whoever is first', async () => {
+test('an application can be accepted only once', async () => {
   setJob('ben', ELDER);
   world.change('cat', (player) => applyForClan(player, clan()));
   const { applyList } = await ben.next(Protocol.RES_CLANS_APPLY_LIST);
@@ -89,7 +89,7 @@ test('an applicant is accepted once, by whoever is first', async () => {
   expect(clanOf(world.playerOf('cat'))).toBe(clan());
 });
 
-test('gifts cost, count by the day, and make the clan richer up to its limit', async () => {
+test("donations cost money, are limited per day, and add to the clan's money up to its limit", async () => {
   const give = (donateId: number) => ann.ask(Protocol.REQ_CLANS_DONATE, { donateId }, Protocol.RES_CLANS_DONATE);
   change('ann', { exp: 2950 });
   expect(await give(1)).toMatchObject({ lv: 2, exp: 50, todayValue: 1, todayMoney: 100, doanteInfo: { num: 1 } });
@@ -108,7 +108,7 @@ test('gifts cost, count by the day, and make the clan richer up to its limit', a
   expect(await give(1)).toMatchObject({ todayValue: 1, todayMoney: 100, doanteInfo: { num: 1 } });
 });
 
-test('the chests of the day open for each member once', async () => {
+test('every member can open the daily chests once', async () => {
   const open = [Protocol.REQ_CLANS_GET_DONATE_REWARD, { rewardId: 2 }] as const;
   expect(await ben.refused(...open)).toBe(Reason.GOAL_NOT_REACHED);
   change('ann', { today: { ...clan().today, progress: 50 } });
@@ -117,7 +117,7 @@ test('the chests of the day open for each member once', async () => {
   expect(await ben.refused(...open)).toBe(Reason.ALREADY_CLAIMED);
 });
 
-test('buildings rise with the clan and its wealth', async () => {
+test('upgrading buildings requires clan level and money', async () => {
   const SHOP = { buildId: 11001 };
   const up = Protocol.REQ_CLANS_BUILD_UP;
   expect(await ben.refused(up, SHOP)).toBe(Reason.NOT_ALLOWED);
@@ -129,7 +129,7 @@ test('buildings rise with the clan and its wealth', async () => {
   expect(await ann.refused(up, SHOP)).toBe(Reason.NO_CLAN_BUILDING);
 });
 
-test('a finished task is announced, claimed once, and fills the chests', async () => {
+test('a completed task is announced, can be claimed once and gives activity points', async () => {
   const TASK = { questId: 10003 };
   const award = Protocol.REQ_CLANS_QUEST_AWARD;
   expect(await ann.refused(award, TASK)).toBe(Reason.QUEST_NOT_DONE);
@@ -158,7 +158,7 @@ test.each([
   expect(world.playerOf('ann').attribute(Attribute.GEMS)).toBe(100_000 - paid);
 });
 
-test('the clan hunts its own beast at the hour of the raids, and is paid by rank', async () => {
+test('the clan fights its own boss during raids and gets rewards by rank', async () => {
   const HOUR = DAY / 24;
   const BEAST = { bossId: 390110001 };
   const noon = new Date(world.clock.now).setHours(12, 0, 0, 0) + DAY;

@@ -90,13 +90,13 @@ export const isFull = (world: World, { id, lv }: Clan): boolean =>
   membersOf(world, id).length >= (world.tables.getClanLevel(lv)?.maxNum ?? 0);
 
 /** Seconds until the player can join a clan. */
-export const pauseLeft = ({ state, world }: Player): number =>
+export const secondsUntilJoin = ({ state, world }: Player): number =>
   state.leftClanAt ? Math.max(0, state.leftClanAt + PAUSE - world.seconds) : 0;
 
 /** Refuses the request if the player cannot join this clan. */
 export function checkJoin(player: Player, clan: Clan): void {
   if (clanOf(player)) refuse(Reason.HAS_CLAN);
-  if (pauseLeft(player) > 0) refuse(Reason.LEFT_CLAN_LATELY);
+  if (secondsUntilJoin(player) > 0) refuse(Reason.LEFT_CLAN_LATELY);
   if (isFull(player.world, clan)) refuse(Reason.CLAN_FULL);
   if (player.attribute(Attribute.LV) < clan.checkLv || player.attribute(Attribute.FORCE) < clan.checkForce) {
     refuse(Reason.UNFIT_FOR_CLAN);

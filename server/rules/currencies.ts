@@ -2,7 +2,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { Player } from '../Player.ts';
 import { Reason, refuse } from '../Refusal.ts';
 
-const lacking: Partial<Record<number, Reason>> = {
+const shortageReasons: Partial<Record<number, Reason>> = {
   [RoleAttributeType.GEMS]: Reason.TOO_FEW_GEMS,
   [RoleAttributeType.GOLD]: Reason.TOO_LITTLE_GOLD,
   [RoleAttributeType.EQUIP_SMELT]: Reason.TOO_LITTLE_SMELT,
@@ -17,7 +17,7 @@ export function add(player: Player, currency: number, amount: number): void {
 }
 
 export function pay(player: Player, currency: number, amount: number): void {
-  if (player.attribute(currency) < amount) refuse(lacking[currency] ?? Reason.TOO_LITTLE);
+  if (player.attribute(currency) < amount) refuse(shortageReasons[currency] ?? Reason.TOO_LITTLE);
   add(player, currency, -amount);
   if (currency === RoleAttributeType.GEMS) player.state.spentGems += amount;
 }

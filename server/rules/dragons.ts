@@ -12,7 +12,7 @@ export type Grades = Pick<PetInfo, (typeof GRADES)[number]>;
 export const TOP_GRADE = 7;
 
 /** Maximum number of skills per dragon. Each of the following levels gives a skill point. */
-export const MOST_SKILLS = 6;
+export const MAX_SKILLS = 6;
 const SKILL_LEVELS = [1, 15, 30, 45, 60];
 const skillPointsAt = (lv: number): number => SKILL_LEVELS.filter((level) => level <= lv).length;
 

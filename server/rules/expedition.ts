@@ -13,9 +13,9 @@ import { give, goodsOf } from './rewards.ts';
 import { TalentSet } from './talents.ts';
 
 const CAMPS = 15;
-const MOST = 5;
+const MAX_TEAM_SIZE = 5;
 /** Opponents are selected by how close their power is to this share of the player's. */
-const FAIR = 0.8;
+const OPPONENT_STRENGTH = 0.8;
 
 const own = section('expedition', () => ({ team: [] as bigint[] }));
 
@@ -34,7 +34,7 @@ const powerOf = (player: Player): number => player.attribute(RoleAttributeType.F
 
 /** Selects the opponents from the arena ranking, ordered by power. */
 function chooseFoes(player: Player): bigint[] {
-  const distance = (one: Player) => Math.abs(powerOf(one) - FAIR * powerOf(player));
+  const distance = (one: Player) => Math.abs(powerOf(one) - OPPONENT_STRENGTH * powerOf(player));
   return rankedPlayers(player.world)
     .filter((one) => one !== player)
     .sort((a, b) => distance(a) - distance(b))
@@ -59,7 +59,7 @@ export function hitPointsOf(player: Player, pet: PetInfo): { hp: number; maxHp: 
 }
 
 /** The player's dragons that have fought today. */
-export const veterans = (player: Player): PetInfo[] =>
+export const foughtToday = (player: Player): PetInfo[] =>
   player.state.pets.filter(({ petId }) => String(petId) in journey(player).health);
 
 /** The living dragons of the team. */
@@ -70,10 +70,10 @@ export const teamOf = (player: Player): PetInfo[] =>
 
 /** Dragons of the expedition cannot be released. */
 export const isOnExpedition = (player: Player, pet: PetInfo): boolean =>
-  teamOf(player).includes(pet) || veterans(player).includes(pet);
+  teamOf(player).includes(pet) || foughtToday(player).includes(pet);
 
 export function chooseTeam(player: Player, ids: readonly bigint[]): void {
-  if (new Set(ids).size < ids.length || ids.length > MOST) refuse(Reason.BAD_REQUEST);
+  if (new Set(ids).size < ids.length || ids.length > MAX_TEAM_SIZE) refuse(Reason.BAD_REQUEST);
   for (const pet of ids.map((id) => dragonOf(player, id))) {
     if (pet.lv < ClientComData.expeditionPetLv) refuse(Reason.LEVEL_TOO_LOW);
     if (healthOf(player, pet) === 0) refuse(Reason.BAD_REQUEST);

@@ -48,7 +48,7 @@ export const decide = ({ chance }: World, type: BattleType, sides: readonly [Sid
 
 /**
  * Sends the fight log to the player. Rewards are granted after the client has shown the fight, by the module's
- * `endings`, which receive `about`.
+ * `fightEndings`, which receive `about`.
  */
 export function show(player: Player, { log }: FightResult, about?: unknown): void {
   if (!player.connection) return;

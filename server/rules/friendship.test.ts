@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { FriendAct } from '../../src/core/enums/FriendAct.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
-import { turn } from '../modules/friendsLife.ts';
+import { tickWorld } from '../modules/friendsLife.ts';
 import { Reason } from '../Refusal.ts';
-import { peopleWorld } from '../residents.ts';
+import { populateWorld } from '../residents.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 import { addProp } from './bag.ts';
@@ -18,7 +18,7 @@ let ben: TestClient;
 
 beforeEach(async () => {
   world = await TestWorld.start();
-  peopleWorld(world.server.world);
+  populateWorld(world.server.world);
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
 });
 afterEach(() => world.stop());
@@ -33,7 +33,7 @@ async function befriend(): Promise<void> {
   await act(ben, FriendAct.AGREE, 'ann');
 }
 
-test('a gift costs its item, else gems; it rewards the giver and comes by mail', async () => {
+test('a gift costs its item or gems, rewards the giver and arrives by mail', async () => {
   await befriend();
   world.change('ann', (player) => {
     player.setAttribute(GEMS, FLOWER.price);
@@ -52,7 +52,7 @@ test('a gift costs its item, else gems; it rewards the giver and comes by mail',
   expect([friends[0]?.near, world.playerOf('ben').state.friends[0]?.near]).toEqual([20, 20]);
 });
 
-test('who is blocked is no friend any more, and none of the two can ask the other', async () => {
+test('blocking ends the friendship and prevents applications in both directions', async () => {
   await befriend();
   await act(ann, FriendAct.BLOCK, 'ben');
   expect((await ben.next(Protocol.RES_FRIEND_ALL_INFO)).friendList).toEqual([]);
@@ -62,19 +62,19 @@ test('who is blocked is no friend any more, and none of the two can ask the othe
   await befriend();
 });
 
-test('who blocks somebody takes back what they asked of them', async () => {
+test('blocking a player withdraws the own application to them', async () => {
   await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') }, Protocol.RES_FRIEND_APPLY);
   await act(ann, FriendAct.BLOCK, 'ben');
   const agree = { type: FriendAct.AGREE, toPlayerId: idOf('ann') };
   expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
 });
 
-test('residents ask to be friends, give and write, seldom enough to stay pleasant', () => {
+test('residents send applications, gifts and letters at a moderate rate', () => {
   const { server, clock } = world;
   const HOURS = 10;
   for (let second = 0; second < HOURS * 3600; second++) {
     clock.now += 1000;
-    server.world.serve(undefined, () => turn(server.world));
+    server.world.runTransaction(undefined, () => tickWorld(server.world));
     const { applicants } = world.playerOf('ann').state;
     if (applicants.length > 0)
       world.change('ann', (player) => {

@@ -34,7 +34,7 @@ export enum Goal {
 const most = (values: readonly number[]): number => Math.max(0, ...values);
 
 /** Targets that refer to a current value rather than to a counter. */
-const heights: Partial<Record<number, (player: Player) => number>> = {
+const currentValues: Partial<Record<number, (player: Player) => number>> = {
   // The highest gate reached has not been cleared yet.
   [Goal.GATE]: (player) => player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) - 1,
   [Goal.LEVEL]: (player) => player.attribute(RoleAttributeType.LV),
@@ -48,7 +48,7 @@ const heights: Partial<Record<number, (player: Player) => number>> = {
 const equipsOf = ({ state }: Player) => [...state.equips, ...state.pets.flatMap(({ equipList }) => equipList)];
 
 const progress = (player: Player, goal: number, counted: Record<string, number>): number =>
-  heights[goal]?.(player) ?? counted[goal] ?? 0;
+  currentValues[goal]?.(player) ?? counted[goal] ?? 0;
 
 /** The current growth quest and its progress. */
 export function growthOf(player: Player): { questId: number; targetValue: number; isFinish: boolean } {

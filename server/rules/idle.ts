@@ -7,19 +7,19 @@ import { type Award, award, goodsOf, summed } from './rewards.ts';
 
 const HOUR = 3_600_000;
 /** The idle fight yields a random item at this interval, in milliseconds. */
-const FIND = 20 * 60_000;
+const ITEM_INTERVAL = 20 * 60_000;
 /** Maximum time that is paid at once. */
-const LONGEST = 12 * HOUR;
+const MAX_PAID_TIME = 12 * HOUR;
 
 /** Draws several times from a column of item id, count and weight. */
-export function finds({ world }: Player, column: string, count: number): Goods[] {
+export function drawItems({ world }: Player, column: string, count: number): Goods[] {
   const list = entriesOf(column).filter(([, num]) => num !== undefined);
   const drawn = Array.from({ length: count }, () => world.chance.weighted(list, ([, , weight]) => Number(weight)));
   return drawn.flatMap((entry) => (entry ? [{ id: Number(entry[0]), num: BigInt(entry[1] ?? 0) }] : []));
 }
 
 /** Dragons in the lineup get the same experience as the player. */
-export function shared(goods: readonly Goods[]): Goods[] {
+export function withDragonExperience(goods: readonly Goods[]): Goods[] {
   const experience = goods.find(({ id }) => id === Attribute.EXP_HERO)?.num ?? 0n;
   return [...goods, { id: HeroAttributeType.EXP_PET, num: experience }];
 }
@@ -33,10 +33,13 @@ export function earnings(player: Player, from: number, to: number): Goods[] {
   if (!gate) return [];
   const begin = player.state.createTime * 1000;
   const share = (rate: number) => Math.floor((rate * (to - begin)) / HOUR) - Math.floor((rate * (from - begin)) / HOUR);
-  const found = Math.floor((to - begin) / FIND) - Math.floor((from - begin) / FIND);
+  const found = Math.floor((to - begin) / ITEM_INTERVAL) - Math.floor((from - begin) / ITEM_INTERVAL);
   return summed([
-    ...shared(goodsOf(gate.awards_offline)).map(({ id, num }) => ({ id, num: BigInt(share(Number(num))) })),
-    ...finds(player, gate.awardsRandom_offline, found),
+    ...withDragonExperience(goodsOf(gate.awards_offline)).map(({ id, num }) => ({
+      id,
+      num: BigInt(share(Number(num))),
+    })),
+    ...drawItems(player, gate.awardsRandom_offline, found),
   ]);
 }
 
@@ -49,7 +52,7 @@ export interface Pay extends Award {
 export function payIdle(player: Player, isAnnounced = true): Pay {
   const { state, world } = player;
   const now = world.now();
-  const from = Math.max(state.idlePaid, now - LONGEST);
+  const from = Math.max(state.idlePaid, now - MAX_PAID_TIME);
   state.idlePaid = now;
   return { time: now - from, ...award(player, earnings(player, from, now), isAnnounced) };
 }

@@ -9,7 +9,7 @@ import { breed, refund } from './breeding.ts';
 import { dragonOf } from './dragons.ts';
 
 /** Duration of registrations and applications in milliseconds. */
-const LONGEST = 24 * 3_600_000;
+const DURATION = 24 * 3_600_000;
 
 /** A registered dragon with its owner. */
 export interface Offered extends Registration {
@@ -59,14 +59,14 @@ export function register(player: Player, pet: PetInfo, isAutoMating: boolean, lo
   const { registrations } = player.state;
   if (registrations.length >= ClientComData.shelvesNumber) refuse(Reason.TOO_MANY_REGISTERED);
   registrations.push({ petId: pet.petId, isAutoMating, ...locks });
-  pet.nextRegisterTime = BigInt(player.world.now() + LONGEST);
+  pet.nextRegisterTime = BigInt(player.world.now() + DURATION);
 }
 
 export function applyFor(player: Player, pet: PetInfo, { owner, petId: toPetId }: Offered, locks: Locks): void {
   const { applications } = player.state;
   if (applications.length >= ClientComData.applicationsNumber) refuse(Reason.TOO_MANY_APPLICATIONS);
   applications.push({ petId: pet.petId, toPlayerId: owner.id, toPetId, ...locks });
-  pet.nextApplyTime = BigInt(player.world.now() + LONGEST);
+  pet.nextApplyTime = BigInt(player.world.now() + DURATION);
 }
 
 /** Applications to a registered dragon. */

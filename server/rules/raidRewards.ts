@@ -25,7 +25,7 @@ export function rewardKiller(player: Player, bossId: number): void {
 }
 
 /** Sends the reward for a rank. It is higher if the boss was killed. */
-export function rewardHunter(player: Player, bossId: number, rank: number, isKilled: boolean): void {
+export function rewardRank(player: Player, bossId: number, rank: number, isKilled: boolean): void {
   const { tables } = player.world;
   const place = placeOf(player.world, bossId);
   const awards = (isKilled ? place?.winAwardId : place?.loseAwardId)?.split(',') ?? [];

@@ -35,7 +35,7 @@ export function give(player: Player, goods: readonly Goods[]): Goods[] {
 function giveOne(player: Player, id: number, num: number): void {
   const { tables } = player.world;
   if (id === RoleAttributeType.EXP_HERO) growPlayer(player, num);
-  else if (id === HeroAttributeType.EXP_PET) liveThrough(player, num);
+  else if (id === HeroAttributeType.EXP_PET) gainFightExperience(player, num);
   else if (id === HeroAttributeType.SKILL_PET) practise(player, lineupDragons(player), num);
   else if (id < 1000) add(player, id, num);
   else if (tables.getPropConfig(id)) addProp(player, id, num);
@@ -44,7 +44,7 @@ function giveOne(player: Player, id: number, num: number): void {
 }
 
 /** Fights give experience to the dragons in the lineup and to their skills. */
-function liveThrough(player: Player, exp: number): void {
+function gainFightExperience(player: Player, exp: number): void {
   const dragons = lineupDragons(player);
   growDragons(player, dragons, exp);
   practise(player, dragons, exp);

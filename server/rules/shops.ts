@@ -33,7 +33,7 @@ const VISITS = [11, 19];
 const STAY = 3 * HOUR;
 
 /** Time at which the mystery merchant leaves; 0 while absent. */
-export function merchantLeaves(now: number): number {
+export function merchantEnd(now: number): number {
   const begins = VISITS.map((hour) => new Date(now).setHours(hour, 0, 0, 0));
   const begin = begins.find((time) => time <= now && now < time + STAY);
   return begin === undefined ? 0 : begin + STAY;
@@ -43,7 +43,7 @@ export function merchantLeaves(now: number): number {
 const SHOP_BUILDING = 1;
 
 /** The player's value that unlock conditions of offers refer to, by shop. */
-const standings: Partial<Record<number, (player: Player) => number>> = {
+const unlockValues: Partial<Record<number, (player: Player) => number>> = {
   [ShopType.SHOP_SMELT]: (player) => player.attribute(Attribute.EQUIP_MAKE_LV),
   [ShopType.SHOP_CLAN]: (player) => buildingLevel(player.world, need(clanOf(player), Reason.NO_CLAN), SHOP_BUILDING),
 };
@@ -68,7 +68,7 @@ export function stockOf(player: Player, shop: number): Stock {
 }
 
 function openEntries(player: Player, row: ShopConfig): Entry[] {
-  const standing = standings[row.sid]?.(player) ?? 0;
+  const standing = unlockValues[row.sid]?.(player) ?? 0;
   return entriesOf(row.goodsList)
     .map((fields) => fields.map(Number) as unknown as Entry)
     .filter(([, , , , , condition]) => condition <= standing);

@@ -9,7 +9,7 @@ const OFFERED = 6;
 const isGivenAtOnce = (place: number): boolean => Math.floor(place / 2) !== 1;
 
 /** Average seconds until a resident answers, and the share of residents who never do (one in six). */
-const SLOWNESS = 10;
+const ANSWER_SECONDS = 10;
 const AWAY = 6n;
 /** Chance of a rejection, in ten-thousandths. */
 const REFUSED = 3000;
@@ -18,8 +18,8 @@ const REFUSED = 3000;
  * Average seconds until a given resident applies to a player's dragon, and the maximum number of applications to one
  * dragon.
  */
-const SHYNESS = 600;
-const MOST_SUITORS = 4;
+const APPLICATION_SECONDS = 600;
+const MAX_APPLICANTS = 4;
 
 /** Replaces offered dragons that have mated or were withdrawn. */
 export function offerDragons(resident: Player): void {
@@ -44,11 +44,11 @@ const isBusy = ({ state }: Player, petId: bigint): boolean =>
   [...state.lineup, ...state.registrations, ...state.applications].some((one) => one.petId === petId);
 
 /** Accepts the first application to a dragon, or rejects all and cancels its registration. */
-export function answerSuitors(resident: Player): void {
+export function answerApplicants(resident: Player): void {
   const { id, state, world } = resident;
   if (id % AWAY === 0n) return;
   for (const { petId } of state.registrations) {
-    const [asking] = world.chance.onceIn(SLOWNESS) ? applicantsFor(world, petId) : [];
+    const [asking] = world.chance.onceIn(ANSWER_SECONDS) ? applicantsFor(world, petId) : [];
     if (!asking) continue;
     if (world.chance.happens(REFUSED)) takeHome(resident, petId);
     else consent(resident, petId, asking.application.petId);
@@ -62,7 +62,9 @@ export function askForPartner(resident: Player): void {
   const players = world.all.filter(({ state: { userId, registrations } }) => userId !== 0n && registrations.length > 0);
   const offer = players
     .flatMap(offeredBy)
-    .find(({ petId }) => world.chance.onceIn(SHYNESS) && applicantsFor(world, petId).length < MOST_SUITORS);
+    .find(
+      ({ petId }) => world.chance.onceIn(APPLICATION_SECONDS) && applicantsFor(world, petId).length < MAX_APPLICANTS,
+    );
   if (!offer) return;
   const { configId, gender } = offer.pet;
   const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV) });

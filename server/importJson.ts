@@ -7,7 +7,7 @@ import type { Account, Store } from './Store.ts';
  * Imports the JSON files of earlier versions into a new database. The files are not changed, so an interrupted import
  * can be repeated.
  */
-export function takeOver(folder: string, store: Store): void {
+export function importJson(folder: string, store: Store): void {
   const accounts = read<[string, Account][]>(join(folder, 'accounts.json')) ?? [];
   for (const [name, account] of accounts) store.addAccount(name, account);
   const common = read<Record<string, object>>(join(folder, 'common.json')) ?? {};

@@ -9,13 +9,13 @@ import { tellTaskNews } from './clanTasks.ts';
 import { dayOf } from './days.ts';
 import { fight, monsters } from './fights.ts';
 import { count, Goal } from './goals.ts';
-import { rewardHunter, rewardKiller } from './raidRewards.ts';
+import { rewardKiller, rewardRank } from './raidRewards.ts';
 import { isOn, nextRaid, type Raid } from './raids.ts';
 
 /** Fights per player and raid. */
 const FIGHTS = 3;
 /** `buildType` of the building that determines the available clan bosses. */
-const LURE = 3;
+const BOSS_BUILDING = 3;
 
 /** A player's fights against a boss during a raid. */
 interface Hunt {
@@ -29,10 +29,10 @@ interface Hunt {
   isPaid: boolean;
 }
 
-const hunts = section('hunts', () => ({}) as Partial<Record<Prey['name'], Hunt>>);
+const hunts = section('hunts', () => ({}) as Partial<Record<BossGroup['name'], Hunt>>);
 
 /** The world bosses or the clan bosses. */
-export interface Prey {
+export interface BossGroup {
   readonly name: 'world' | 'clan';
   readonly type: BattleType;
   idsOf(world: World): number[];
@@ -43,7 +43,7 @@ export interface Prey {
   readonly reasons: Record<'unknown' | 'over' | 'far' | 'killed' | 'other', Reason>;
 }
 
-export const worldBeasts: Prey = {
+export const worldBosses: BossGroup = {
   name: 'world',
   type: BattleType.PVE_GAINT,
   idsOf: ({ tables }) => tables.bossLocationDic.values.map(({ sid }) => sid),
@@ -61,14 +61,14 @@ export const worldBeasts: Prey = {
   },
 };
 
-export const clanBeasts: Prey = {
+export const clanBosses: BossGroup = {
   name: 'clan',
   type: BattleType.PVE_CLAN_GAINT,
   idsOf: ({ tables }) => tables.clanbossLocationDic.values.map(({ sid }) => sid),
   isInReach(player, bossId) {
     const { world } = player;
     const { buildLv = 0 } = world.tables.getClanBossLocationConfig(bossId) ?? {};
-    return buildLv <= buildingLevel(world, need(clanOf(player), Reason.NO_CLAN), LURE);
+    return buildLv <= buildingLevel(world, need(clanOf(player), Reason.NO_CLAN), BOSS_BUILDING);
   },
   packOf: (player) => player.attribute(RoleAttributeType.CLAN_ID),
   hasHunted: (player) => tellTaskNews(player, () => count(player, Goal.CLAN_HUNT)),
@@ -82,78 +82,78 @@ export const clanBeasts: Prey = {
 };
 
 /** A boss during a raid, as fought by one group. */
-interface Quarry {
-  prey: Prey;
+interface RaidBoss {
+  group: BossGroup;
   bossId: number;
   pack: number;
   raid: Raid;
 }
 
-export function quarryOf(player: Player, prey: Prey, bossId: number): Quarry {
-  if (!prey.idsOf(player.world).includes(bossId)) refuse(prey.reasons.unknown);
-  return { prey, bossId, pack: prey.packOf(player), raid: nextRaid(player.world.now()) };
+export function raidBossOf(player: Player, group: BossGroup, bossId: number): RaidBoss {
+  if (!group.idsOf(player.world).includes(bossId)) refuse(group.reasons.unknown);
+  return { group, bossId, pack: group.packOf(player), raid: nextRaid(player.world.now()) };
 }
 
 /** All players who have fought a boss, ordered by damage. */
-export const huntersOf = (world: World, { prey, raid, bossId, pack }: Quarry): { player: Player; hunt: Hunt }[] =>
+export const fightersOf = (world: World, { group, raid, bossId, pack }: RaidBoss): { player: Player; hunt: Hunt }[] =>
   world.all
     .flatMap((player) => {
-      const hunt = hunts(player)[prey.name];
+      const hunt = hunts(player)[group.name];
       return hunt?.raid.begin === raid.begin && hunt.bossId === bossId && hunt.pack === pack ? [{ player, hunt }] : [];
     })
     .sort((a, b) => b.hunt.damage - a.hunt.damage);
 
 /** Remaining hit points of a boss. */
-export function healthOf(world: World, quarry: Quarry): number {
-  const taken = huntersOf(world, quarry).reduce((sum, { hunt }) => sum + hunt.damage, 0);
-  return Math.max(0, (world.tables.getEnemyPropertyConfig(quarry.bossId)?.hp ?? 0) - taken);
+export function healthOf(world: World, raidBoss: RaidBoss): number {
+  const taken = fightersOf(world, raidBoss).reduce((sum, { hunt }) => sum + hunt.damage, 0);
+  return Math.max(0, (world.tables.getEnemyPropertyConfig(raidBoss.bossId)?.hp ?? 0) - taken);
 }
 
 /** The player's fights during the current raid. */
-export function huntOf(player: Player, prey: Prey): Hunt | undefined {
-  const hunt = hunts(player)[prey.name];
+export function huntOf(player: Player, group: BossGroup): Hunt | undefined {
+  const hunt = hunts(player)[group.name];
   return hunt?.raid.begin === nextRaid(player.world.now()).begin ? hunt : undefined;
 }
 
-export const fightsLeft = (player: Player, prey: Prey): number => FIGHTS - (huntOf(player, prey)?.fights ?? 0);
+export const fightsLeft = (player: Player, group: BossGroup): number => FIGHTS - (huntOf(player, group)?.fights ?? 0);
 
 /** Fights a boss. The damage counts towards the ranking. */
-export function attack(player: Player, prey: Prey, bossId: number): void {
+export function attack(player: Player, group: BossGroup, bossId: number): void {
   const { world } = player;
-  const { reasons } = prey;
-  const quarry = quarryOf(player, prey, bossId);
-  const { raid, pack } = quarry;
-  const latest = hunts(player)[prey.name];
+  const { reasons } = group;
+  const raidBoss = raidBossOf(player, group, bossId);
+  const { raid, pack } = raidBoss;
+  const latest = hunts(player)[group.name];
   if (!isOn(raid, world.now())) refuse(reasons.over);
-  if (!prey.isInReach(player, bossId)) refuse(reasons.far);
+  if (!group.isInReach(player, bossId)) refuse(reasons.far);
   if (latest && latest.bossId !== bossId && dayOf(latest.raid.begin) === dayOf(world.now())) refuse(reasons.other);
-  if (fightsLeft(player, prey) <= 0) refuse(Reason.NO_CHALLENGES);
-  const left = need(healthOf(world, quarry), reasons.killed);
-  const { damage } = fight(player, prey.type, monsters(player, [bossId], left), bossId);
-  const before = huntOf(player, prey) ?? { fights: 0, damage: 0 };
+  if (fightsLeft(player, group) <= 0) refuse(Reason.NO_CHALLENGES);
+  const left = need(healthOf(world, raidBoss), reasons.killed);
+  const { damage } = fight(player, group.type, monsters(player, [bossId], left), bossId);
+  const before = huntOf(player, group) ?? { fights: 0, damage: 0 };
   const sum = { fights: before.fights + 1, damage: before.damage + damage };
-  hunts(player)[prey.name] = { raid, bossId, pack, isPaid: false, ...sum };
-  prey.hasHunted?.(player);
-  if (healthOf(world, quarry) === 0) rewardKiller(player, bossId);
+  hunts(player)[group.name] = { raid, bossId, pack, isPaid: false, ...sum };
+  group.hasHunted?.(player);
+  if (healthOf(world, raidBoss) === 0) rewardKiller(player, bossId);
 }
 
 /** Sends the rank rewards of raids that have ended. */
-export function payHunters(world: World): void {
-  for (const prey of [worldBeasts, clanBeasts]) {
+export function sendRankRewards(world: World): void {
+  for (const group of [worldBosses, clanBosses]) {
     const nextDue = () =>
       world.all
-        .flatMap((player) => hunts(player)[prey.name] ?? [])
+        .flatMap((player) => hunts(player)[group.name] ?? [])
         .find(({ isPaid, raid }) => !isPaid && raid.end <= world.now());
-    for (let due = nextDue(); due; due = nextDue()) payPack(world, { prey, ...due });
+    for (let due = nextDue(); due; due = nextDue()) rewardFighters(world, { group, ...due });
   }
 }
 
 /** Sends the rank rewards for one boss. */
-function payPack(world: World, quarry: Quarry): void {
-  const isKilled = healthOf(world, quarry) === 0;
-  for (const [at, { player, hunt }] of huntersOf(world, quarry).entries()) {
+function rewardFighters(world: World, raidBoss: RaidBoss): void {
+  const isKilled = healthOf(world, raidBoss) === 0;
+  for (const [at, { player, hunt }] of fightersOf(world, raidBoss).entries()) {
     world.edit(player.id);
     hunt.isPaid = true;
-    rewardHunter(player, quarry.bossId, at + 1, isKilled);
+    rewardRank(player, raidBoss.bossId, at + 1, isKilled);
   }
 }

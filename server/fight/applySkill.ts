@@ -1,6 +1,6 @@
 import { HeroAttributeType as Attribute, SkillEffect } from '../../src/core/enums';
 import type { Action } from './Action';
-import { isBlow, rollCritical, strength, strike } from './blows';
+import { attackTargets, isAttack, rollCritical, strength } from './attacks';
 import type { Effect, Skill } from './effects';
 import { type Buff, type Fighter, poisonOf } from './Fighter';
 
@@ -10,72 +10,77 @@ const { TYPE18: BLEED, TYPE19: POISON, TYPE23: FORGET, TYPE25: STUN, TYPE26: TAU
 const POISON_LIMIT = 1.5;
 
 /** Debuffs are removed by cleansing, buffs by dispelling. */
-export const isHarm = (type: number): boolean =>
+export const isDebuff = (type: number): boolean =>
   type === BLEED || type === POISON || (type >= FORGET && type <= STUN) || type > SkillEffect.TYPE50;
-const isDaze = (type: number): boolean => type >= FORGET && type <= STUN;
+const isControl = (type: number): boolean => type >= FORGET && type <= STUN;
 
-type Act = (action: Action, effect: Effect) => void;
+type EffectFunction = (action: Action, effect: Effect) => void;
 
 /** Effects that do more than add a buff. */
-const ACTS: Partial<Record<number, Act>> = {
-  [SkillEffect.TYPE20]: (action, effect) => bless(action, effect, effect.share * 10000),
+const EFFECTS: Partial<Record<number, EffectFunction>> = {
+  [SkillEffect.TYPE20]: (action, effect) => applyBuff(action, effect, effect.share * 10000),
   [SkillEffect.TYPE22]: (action, effect) => {
     for (const target of action.targets(effect))
-      give(action, target, effect, target.maxHp * effect.share + effect.value);
+      addBuff(action, target, effect, target.maxHp * effect.share + effect.value);
   },
-  [SkillEffect.TYPE27]: (action, effect) => strip(action, effect, (type) => !isHarm(type)),
-  [SkillEffect.TYPE28]: (action, effect) => strip(action, effect, isHarm),
+  [SkillEffect.TYPE27]: (action, effect) => removeBuffs(action, effect, (type) => !isDebuff(type)),
+  [SkillEffect.TYPE28]: (action, effect) => removeBuffs(action, effect, isDebuff),
   [SkillEffect.TYPE30]: revive,
-  [SkillEffect.TYPE31]: (action, effect) => bless(action, effect, effect.share * 10000),
+  [SkillEffect.TYPE31]: (action, effect) => applyBuff(action, effect, effect.share * 10000),
   [SkillEffect.TYPE34]: (action, effect) => {
-    action.pierced = effect.share;
+    action.ignoredDefence = effect.share;
   },
   [SkillEffect.TYPE35]: (action, effect) => {
-    action.isAgain = action.field.random() < effect.chance;
+    action.hasExtraTurn = action.field.random() < effect.chance;
   },
   [SkillEffect.TYPE64]: (action, effect) => heal(action, effect, () => strength(action, ({ attack }) => attack)),
   [SkillEffect.TYPE65]: (action, effect) => heal(action, effect, ({ maxHp }) => maxHp),
   [BLEED]: (action, effect) => {
     const wound = strength(action, ({ attack }) => attack) * effect.share + effect.value;
-    harm(action, effect, () => wound);
+    applyDebuff(action, effect, () => wound);
   },
   [POISON]: (action, effect) => {
     const poison = { share: effect.share, most: POISON_LIMIT * strength(action, ({ attack }) => attack) };
-    harm(action, effect, (target) => poisonOf(target, poison), { poison });
+    applyDebuff(action, effect, (target) => poisonOf(target, poison), { poison });
   },
 };
 
 /** Applies all effects of a skill, in the order of its columns. */
-export function perform(action: Action, skill: Skill): void {
-  const blow = skill.effects.find(({ type }) => isBlow(type));
-  if (blow) rollCritical(action, action.targets(blow));
+export function applySkill(action: Action, skill: Skill): void {
+  const attack = skill.effects.find(({ type }) => isAttack(type));
+  if (attack) rollCritical(action, action.targets(attack));
   for (const effect of skill.effects) {
-    const act = ACTS[effect.type];
-    if (isBlow(effect.type)) strike(action, effect, action.targets(effect));
-    else if (act) act(action, effect);
-    else if (isHarm(effect.type)) harm(action, effect, () => effect.value);
-    else bless(action, effect, effect.value);
+    const applyEffect = EFFECTS[effect.type];
+    if (isAttack(effect.type)) attackTargets(action, effect, action.targets(effect));
+    else if (applyEffect) applyEffect(action, effect);
+    else if (isDebuff(effect.type)) applyDebuff(action, effect, () => effect.value);
+    else applyBuff(action, effect, effect.value);
   }
 }
 
-function give(action: Action, target: Fighter, { type, rounds }: Effect, value: number, more?: Partial<Buff>): void {
+function addBuff(action: Action, target: Fighter, { type, rounds }: Effect, value: number, more?: Partial<Buff>): void {
   action.touch(target);
   target.add({ type, value: Math.round(value), num: rounds, ...more });
 }
 
-function bless(action: Action, effect: Effect, value: number): void {
-  for (const target of action.targets(effect)) give(action, target, effect, value);
+function applyBuff(action: Action, effect: Effect, value: number): void {
+  for (const target of action.targets(effect)) addBuff(action, target, effect, value);
 }
 
 /** Debuffs can miss, and are resisted by chance. Targets that dodged the attack are not affected. */
-function harm(action: Action, effect: Effect, valueFor: (target: Fighter) => number, more?: Partial<Buff>): void {
+function applyDebuff(
+  action: Action,
+  effect: Effect,
+  valueFor: (target: Fighter) => number,
+  more?: Partial<Buff>,
+): void {
   const hit = strength(action, (one) => one.rate(Attribute.HITBUFF_BFB));
   for (const target of action.targets(effect)) {
     if (action.hasDodged(target) || action.field.random() >= effect.chance) continue;
     const resistance = Math.min(0.75, Math.max(0.02, target.rate(Attribute.DODGEBUFF_BFB) - hit));
-    const isImmune = isDaze(effect.type) && target.has(SkillEffect.TYPE33);
+    const isImmune = isControl(effect.type) && target.has(SkillEffect.TYPE33);
     if (isImmune || action.field.random() < resistance) action.mark(target, SkillEffect.TYPE67);
-    else give(action, target, effect, valueFor(target), more);
+    else addBuff(action, target, effect, valueFor(target), more);
   }
 }
 
@@ -89,11 +94,11 @@ function heal(action: Action, effect: Effect, of: (target: Fighter) => number): 
   }
 }
 
-function strip(action: Action, effect: Effect, isGone: (type: number) => boolean): void {
+function removeBuffs(action: Action, effect: Effect, isGone: (type: number) => boolean): void {
   for (const target of action.targets(effect)) {
     action.touch(target);
     const count = target.drop(({ type }) => isGone(type));
-    if (effect.extra) action.field.keeperOf(action.actor.side)?.gain(count * effect.extra);
+    if (effect.extra) action.field.avatarOf(action.actor.side)?.gain(count * effect.extra);
   }
 }
 
@@ -114,7 +119,7 @@ export function isUseful(action: Pick<Action, 'field' | 'actor'>, { effects }: S
     if (type === SkillEffect.TYPE30) return fallen(action).length > 0;
     if (type === SkillEffect.TYPE64 || type === SkillEffect.TYPE65) return own.some(({ health }) => health < 0.75);
     if (type === SkillEffect.TYPE22) return own.some(({ health }) => health < 0.9);
-    if (type === SkillEffect.TYPE28) return own.some(({ buffs }) => buffs.some((buff) => isHarm(buff.type)));
+    if (type === SkillEffect.TYPE28) return own.some(({ buffs }) => buffs.some((buff) => isDebuff(buff.type)));
     if (type === TAUNT || type === SHIELD) return own.length > 1;
     return true;
   });

@@ -44,7 +44,7 @@ const STATS: Partial<Record<number, (fighter: Fighter) => number>> = {
   [SkillEffect.TYPE17]: ({ maxHp }) => maxHp,
 };
 
-export const isBlow = (type: number): boolean => type in STATS;
+export const isAttack = (type: number): boolean => type in STATS;
 
 /** Critical hits are rolled once per action. */
 export function rollCritical(action: Action, targets: readonly Fighter[]): void {
@@ -55,12 +55,12 @@ export function rollCritical(action: Action, targets: readonly Fighter[]): void 
 }
 
 /** Attacks all targets of an effect. */
-export function strike(action: Action, effect: Effect, targets: readonly Fighter[]): void {
+export function attackTargets(action: Action, effect: Effect, targets: readonly Fighter[]): void {
   const power = strength(action, STATS[effect.type] ?? (({ attack }) => attack)) * effect.share + effect.value;
   for (const target of targets) {
     action.touch(target);
     if (dodges(action, target)) action.mark(target, SkillEffect.TYPE66);
-    else land(action, target, damageTo(action, target, power));
+    else applyDamage(action, target, damageTo(action, target, power));
   }
 }
 
@@ -71,7 +71,7 @@ function dodges(action: Action, target: Fighter): boolean {
 
 function damageTo(action: Action, target: Fighter, power: number): number {
   const attack = strength(action, ({ attack }) => attack);
-  const held = attack / (attack + (target.defence * (1 - action.pierced)) / 3);
+  const held = attack / (attack + (target.defence * (1 - action.ignoredDefence)) / 3);
   const critical = action.isCritical ? CRITICAL + strength(action, (one) => one.rate(Attribute.CRIT_DAMAGE_BFB)) : 1;
   const spared = 1 - Math.min(0.8, Math.max(-0.5, target.rate(Attribute.REDUCEDAMAGE_BFB)));
   const luck = 0.92 + 0.16 * action.field.random();
@@ -79,47 +79,47 @@ function damageTo(action: Action, target: Fighter, power: number): number {
 }
 
 /** Applies the damage, then all passive effects that it triggers. */
-function land(action: Action, target: Fighter, damage: number): void {
+function applyDamage(action: Action, target: Fighter, damage: number): void {
   const { fighter } = action.actor;
-  const { taken, hasBroken } = target.suffer(damage);
+  const { taken, hasBroken } = target.takeDamage(damage);
   if (fighter && taken > 0) {
-    feed(fighter, taken);
-    if (!target.isAlive) mend(fighter, SkillEffect.TYPE48);
+    stealLife(fighter, taken);
+    if (!target.isAlive) healByPassive(fighter, SkillEffect.TYPE48);
   }
-  if (target.isAlive && taken > 0) mend(target, SkillEffect.TYPE47);
-  if (fighter && fighter !== target && action.skillId > 1) answer(action, fighter, target, taken);
-  if (hasBroken) burst(action, target);
+  if (target.isAlive && taken > 0) healByPassive(target, SkillEffect.TYPE47);
+  if (fighter && fighter !== target && action.skillId > 1) reflectDamage(action, fighter, target, taken);
+  if (hasBroken) explodeShield(action, target);
 }
 
 /** Lifesteal can come from a passive effect and from a buff. */
-function feed(fighter: Fighter, taken: number): void {
-  const gift = fighter.gifts.get(SkillEffect.TYPE20)?.share ?? 0;
+function stealLife(fighter: Fighter, taken: number): void {
+  const passive = fighter.passives.get(SkillEffect.TYPE20)?.share ?? 0;
   const buff = (fighter.buffs.find(({ type }) => type === SkillEffect.TYPE20)?.value ?? 0) / 10000;
-  if (gift + buff > 0) fighter.recover(taken * (gift + buff));
+  if (passive + buff > 0) fighter.recover(taken * (passive + buff));
 }
 
-function mend(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.TYPE48): void {
-  const gift = fighter.gifts.get(type);
-  if (gift && fighter.isAlive) fighter.recover(fighter.maxHp * gift.share + gift.value);
+function healByPassive(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.TYPE48): void {
+  const passive = fighter.passives.get(type);
+  if (passive && fighter.isAlive) fighter.recover(fighter.maxHp * passive.share + passive.value);
 }
 
 /** Reflects part of the damage done by skills. */
-function answer(action: Action, fighter: Fighter, target: Fighter, taken: number): void {
-  const gift = target.gifts.get(SkillEffect.TYPE31)?.share ?? 0;
+function reflectDamage(action: Action, fighter: Fighter, target: Fighter, taken: number): void {
+  const passive = target.passives.get(SkillEffect.TYPE31)?.share ?? 0;
   const buff = (target.buffs.find(({ type }) => type === SkillEffect.TYPE31)?.value ?? 0) / 10000;
-  const returned = Math.round(taken * (gift + buff));
+  const returned = Math.round(taken * (passive + buff));
   if (returned > 0 && fighter.isAlive) {
     action.touch(fighter);
-    fighter.suffer(returned);
+    fighter.takeDamage(returned);
   }
 }
 
 /** A broken shield can damage all enemies. */
-function burst(action: Action, target: Fighter): void {
-  const gift = target.gifts.get(SkillEffect.TYPE49);
-  if (!gift) return;
+function explodeShield(action: Action, target: Fighter): void {
+  const passive = target.passives.get(SkillEffect.TYPE49);
+  if (!passive) return;
   for (const foe of action.field.living(target.side === 0 ? 1 : 0)) {
     action.touch(foe);
-    foe.suffer(Math.max(1, Math.round(target.attack * gift.share)));
+    foe.takeDamage(Math.max(1, Math.round(target.attack * passive.share)));
   }
 }
