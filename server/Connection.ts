@@ -15,7 +15,7 @@ export class Connection {
 
   constructor(
     private readonly socket: WebSocket,
-    private readonly line: Socket,
+    private readonly tcpSocket: Socket,
     /** The host name under which the client has reached this server. */
     readonly host: string,
     private readonly faults: Faults,
@@ -29,12 +29,12 @@ export class Connection {
   flush(): void {
     const { frames } = this;
     this.frames = [];
-    this.line.cork();
+    this.tcpSocket.cork();
     for (const bytes of applyFaults(frames, this.faults)) {
       if (this.faults.delay > 0) setTimeout(() => this.socket.send(bytes), this.faults.delay);
       else this.socket.send(bytes);
     }
-    this.line.uncork();
+    this.tcpSocket.uncork();
   }
 
   answer<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void {

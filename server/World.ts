@@ -129,7 +129,7 @@ export class World {
       if (state.id !== id) throw new Error('it holds no state of this player');
       return state;
     } catch (error) {
-      console.error(`Player ${id} is damaged and left out: ${error}`);
+      console.error(`Player ${id} is damaged and was skipped: ${error}`);
       return undefined;
     }
   }

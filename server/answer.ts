@@ -20,26 +20,26 @@ export function answer(
   faults: Faults,
 ): Promise<void> | undefined {
   const message = readRequest(request);
-  const { id } = request;
-  const { player } = connection;
-  const entryHandler = handlerOf('entryRequests', id) as EntryHandler | undefined;
+  const entryHandler = handlerOf('entryRequests', request.id) as EntryHandler | undefined;
   if (faults.refuse !== undefined) {
     connection.answer(Protocol.RESP_OPREATE_FAIL, { code: faults.refuse });
     faults.refuse = undefined;
-  } else if (entryHandler) return entryHandler(realm, connection, message) ?? undefined;
-  else if (!player) connection.answer(Protocol.RESP_OPREATE_FAIL, { code: Reason.NOT_ALLOWED });
-  else {
-    const handler = (handlerOf('requests', id) ?? (realm.hasGameMaster && handlerOf('gameMasterRequests', id))) as
-      | Handler
-      | undefined
-      | false;
-    realm.world.runTransaction(player, () => {
-      startDay(player);
-      const before = questNews(player);
-      if (handler) handler(player, message);
-      else refuse(Reason.NOT_OPEN);
-      tellQuestNews(player, before);
-    });
+    return undefined;
   }
+  if (entryHandler) return entryHandler(realm, connection, message) ?? undefined;
+  if (connection.player) answerPlayer(realm, connection.player, request.id, message);
+  else connection.answer(Protocol.RESP_OPREATE_FAIL, { code: Reason.NOT_ALLOWED });
   return undefined;
+}
+
+function answerPlayer({ world, hasGameMaster }: Realm, player: Player, id: number, message: object | undefined): void {
+  const gameMasterHandler = hasGameMaster ? handlerOf('gameMasterRequests', id) : undefined;
+  const handler = (handlerOf('requests', id) ?? gameMasterHandler) as Handler | undefined;
+  world.runTransaction(player, () => {
+    startDay(player);
+    const before = questNews(player);
+    if (handler) handler(player, message);
+    else refuse(Reason.NOT_OPEN);
+    tellQuestNews(player, before);
+  });
 }

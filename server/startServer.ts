@@ -12,7 +12,7 @@ import { loadModules } from './registry.ts';
 import { populateWorld } from './residents.ts';
 import { Store } from './Store.ts';
 import type { World } from './World.ts';
-import { loadSchemas, type Message, type MessageId, RequestReader } from './wire.ts';
+import { loadSchemas, type Message, type MessageId, type Request, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
   /** 0 selects a free port. */
@@ -67,27 +67,11 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const { world } = realm;
   if (hasResidents) populateWorld(world);
 
-  server.on('connection', (socket, { headers, socket: line }) => {
-    const connection = new Connection(socket, line, hostOf(headers.host) ?? host, faults);
-    const reader = new RequestReader();
+  server.on('connection', (socket, { headers, socket: tcpSocket }) => {
+    const connection = new Connection(socket, tcpSocket, hostOf(headers.host) ?? host, faults);
     connections.set(socket, connection);
     socket.on('error', () => socket.terminate());
-    const dismiss = (error: unknown) => {
-      console.warn(`A client was sent away: ${error}`);
-      socket.terminate();
-    };
-    let pending: Promise<void> | undefined;
-    socket.on('message', (data: Buffer) => {
-      try {
-        for (const request of reader.read(data)) {
-          const reply = () => answer(realm, connection, request, faults);
-          pending = pending ? pending.then(reply) : reply();
-          pending?.catch(dismiss);
-        }
-      } catch (error) {
-        dismiss(error);
-      }
-    });
+    handleRequests(socket, (request) => answer(realm, connection, request, faults));
     socket.on('close', () => {
       connections.delete(socket);
       if (connection.player?.connection === connection) leaveGame(connection.player);
@@ -118,3 +102,23 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 
 /** The host name used by the client, without the port. */
 const hostOf = (header: string | undefined): string | undefined => header?.replace(/:\d+$/, '');
+
+/** Handles the requests of a client in order, and disconnects the client after an invalid one. */
+function handleRequests(socket: WebSocket, handle: (request: Request) => Promise<void> | undefined): void {
+  const reader = new RequestReader();
+  const disconnect = (error: unknown) => {
+    console.warn(`A client was disconnected: ${error}`);
+    socket.terminate();
+  };
+  let pending: Promise<void> | undefined;
+  socket.on('message', (data: Buffer) => {
+    try {
+      for (const request of reader.read(data)) {
+        pending = pending ? pending.then(() => handle(request)) : handle(request);
+        pending?.catch(disconnect);
+      }
+    } catch (error) {
+      disconnect(error);
+    }
+  });
+}
