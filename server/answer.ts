@@ -6,7 +6,7 @@ import type { Realm } from './Realm.ts';
 import { Reason, refuse } from './Refusal.ts';
 import { handlerOf } from './registry.ts';
 import { startDay } from './rules/days.ts';
-import { questNews, tellQuestNews } from './rules/goals.ts';
+import { notifyOfQuests, questNews } from './rules/goals.ts';
 import { type Request, readRequest } from './wire.ts';
 
 type EntryHandler = (realm: Realm, connection: Connection, message: object | undefined) => Promise<void> | void;
@@ -40,6 +40,6 @@ function answerPlayer({ world, hasGameMaster }: Realm, player: Player, id: numbe
     const before = questNews(player);
     if (handler) handler(player, message);
     else refuse(Reason.NOT_OPEN);
-    tellQuestNews(player, before);
+    notifyOfQuests(player, before);
   });
 }

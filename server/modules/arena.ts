@@ -27,11 +27,11 @@ const FIGHT_SECONDS = 1200;
 
 /** The arena, in which players fight for ranks. */
 export const requests: Requests = {
-  [Protocol.REQ_ARENA_INFO]: tellState,
+  [Protocol.REQ_ARENA_INFO]: sendState,
 
   [Protocol.REQ_ARENA_MATCH](player) {
     drawRivals(player);
-    tellState(player);
+    sendState(player);
     player.send(Protocol.RES_ARENA_MATCH, { fighterList: rivalsOf(player).map(cardOf) });
   },
 
@@ -69,7 +69,7 @@ const cardOf = (rival: Player): ArenaFighterInfo => ({
 /**
  * Also sent without a request, as other players' fights change the ranks and a challenge must contain the current ones.
  */
-function tellState(player: Player): void {
+function sendState(player: Player): void {
   player.send(Protocol.RES_ARENA_INFO, {
     rank: enterArena(player),
     num: fightsLeft(player),
@@ -83,7 +83,7 @@ export const fightEndings: ServerModule['fightEndings'] = {
     add(player, Attribute.GEMS, about.gems);
     add(player, Attribute.GOLD, about.gold);
     player.send(Protocol.RES_ARENA_RESULT, { isWin, ...about });
-    tellState(player);
+    sendState(player);
   },
 };
 
@@ -94,7 +94,7 @@ export function tickPlayer(player: Player, from: number, to: number): void {
   if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
   player.world.edit(player.id);
   startDay(player);
-  tellState(player);
+  sendState(player);
 }
 
 /** Residents fight for ranks too, within the same daily limits as players. */

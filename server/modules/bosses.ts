@@ -17,7 +17,7 @@ import {
   worldBosses,
 } from '../rules/bossFights.ts';
 import { clanOf } from '../rules/clans.ts';
-import { isOn, nextRaid, tellRaid } from '../rules/raids.ts';
+import { announceRaid, isOn, nextRaid } from '../rules/raids.ts';
 import type { World } from '../World.ts';
 
 const SECOND = 1000;
@@ -37,8 +37,8 @@ export const requests: Requests = {
     player.send(Protocol.RES_CLANS_BOSS_LISTINFO, listOf(player, clanBosses, called));
   },
 
-  [Protocol.REQ_BOSS_INFO]: (player, { bossId }) => tellHunt(player, worldBosses, bossId),
-  [Protocol.REQ_CLANS_BOSS_INFO]: (player, { bossId }) => tellHunt(player, clanBosses, bossId),
+  [Protocol.REQ_BOSS_INFO]: (player, { bossId }) => sendBossInfo(player, worldBosses, bossId),
+  [Protocol.REQ_CLANS_BOSS_INFO]: (player, { bossId }) => sendBossInfo(player, clanBosses, bossId),
 
   [Protocol.REQ_BOSS_CHALLENGE]: (player, { bossId }) => attack(player, worldBosses, bossId),
   [Protocol.REQ_CLANS_BOSS_CHALLENGE]: (player, { bossId }) => attack(player, clanBosses, bossId),
@@ -83,7 +83,7 @@ function rankingOf(player: Player, group: BossGroup, bossId: number) {
   };
 }
 
-function tellHunt(player: Player, group: BossGroup, bossId: number, isFightEnd = false): void {
+function sendBossInfo(player: Player, group: BossGroup, bossId: number, isFightEnd = false): void {
   const { rank, damage } = rankingOf(player, group, bossId);
   player.send(group === worldBosses ? Protocol.RES_BOSS_INFO : Protocol.RES_CLANS_BOSS_INFO, {
     bossId,
@@ -99,7 +99,7 @@ function tellHunt(player: Player, group: BossGroup, bossId: number, isFightEnd =
 const endOf =
   (group: BossGroup) =>
   (player: Player, { about }: { about: number }): void =>
-    tellHunt(player, group, about, true);
+    sendBossInfo(player, group, about, true);
 
 export const fightEndings: ServerModule['fightEndings'] = {
   [worldBosses.type]: endOf(worldBosses),
@@ -108,7 +108,7 @@ export const fightEndings: ServerModule['fightEndings'] = {
 
 export function tickWorld(world: World, from: number, to: number): void {
   sendRankRewards(world);
-  tellRaid(world, from, to);
+  announceRaid(world, from, to);
 }
 
 /** Residents attack one of the available bosses, within the same limits as players. */

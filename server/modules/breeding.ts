@@ -50,7 +50,7 @@ export const requests: Requests = {
     const pet = readyDragon(player, petId);
     checkRoomForEgg(player);
     const partner = partnersFor(player, pet).find(({ isAutoMating, owner }) => isAutoMating && hasRoomForEgg(owner));
-    if (partner) return mate({ owner: player, pet }, partner, tellQuickMatch);
+    if (partner) return mate({ owner: player, pet }, partner, sendQuickMatch);
     register(player, pet, true, { skillPetId: 0n, attributes: [], paid: 0 });
     player.send(Protocol.RES_PET_SPEEDMATING, { petId, nextRegisterTime: pet.nextRegisterTime });
   },
@@ -166,6 +166,6 @@ export function tickResident(resident: Player): void {
   offerDragons(resident);
 }
 
-function tellQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo?: EggInfo): void {
+function sendQuickMatch(owner: Player, { petId, mating }: PetInfo, eggInfo?: EggInfo): void {
   owner.send(Protocol.RES_PET_SPEEDMATING, { petId, isSuccess: true, mating, eggInfo });
 }

@@ -16,9 +16,9 @@ const MAX_LENGTH = 500;
 export const requests: Requests = {
   [Protocol.REQ_CHAT](player, { type, contents }) {
     checkLine(contents);
-    const hearers = type === Channel.WORLD ? player.world.all : clanMates(player, type);
+    const listeners = type === Channel.WORLD ? player.world.all : clanMates(player, type);
     say(player, type, contents);
-    answerByChance(player.world, hearers, type, contents);
+    answerByChance(player.world, listeners, type, contents);
   },
 
   [Protocol.REQ_FRIEND_CHAT](player, { toPlayerId, msg }) {

@@ -27,7 +27,7 @@ export function tickWorld(world: World): void {
   const { chance } = world;
   if (chance.onceIn(TALK_PAUSE)) chat(world, Channel.WORLD, present);
   if (chance.onceIn(CLAN_PAUSE)) chat(world, Channel.CLAN, present);
-  if (chance.onceIn(NEWS_PAUSE)) tellNews(world);
+  if (chance.onceIn(NEWS_PAUSE)) announceResidentDragon(world);
   for (const player of present) if (chance.onceIn(FRIEND_PAUSE)) sendGreeting(player);
 }
 
@@ -42,7 +42,7 @@ function chat(world: World, channel: Channel, present: readonly Player[]): void 
 }
 
 /** Announces a dragon of a resident, which players can look at. */
-function tellNews(world: World): void {
+function announceResidentDragon(world: World): void {
   const { chance } = world;
   const owner = chance.pick(world.all.filter(isResident));
   const pet = chance.pick(owner?.state.pets ?? []);

@@ -6,7 +6,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { boardAfter, donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
 import { clanWith } from '../rules/clanJobs.ts';
-import { type Clan, clanOf, tellMembers } from '../rules/clans.ts';
+import { type Clan, clanOf, sendToMembers } from '../rules/clans.ts';
 import { checkName, checkText } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 
@@ -59,7 +59,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_CLANS_NOTICE_CHANGE](player, { type, content }) {
     const clan = changes[type]?.(player, content) ?? refuse(Reason.BAD_REQUEST);
-    tellMembers(player.world, clan, Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
+    sendToMembers(player.world, clan, Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
   },
 
   [Protocol.REQ_CLANS_DONATE](player, { donateId }) {

@@ -5,7 +5,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { clanOf } from '../rules/clans.ts';
-import { chestInfos, claims, TaskState, taskInfo, tasksOf, tellTasks } from '../rules/clanTasks.ts';
+import { chestInfos, claims, sendTaskState, TaskState, taskInfo, tasksOf } from '../rules/clanTasks.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
 const ownClan = (player: Player) => need(clanOf(player), Reason.NO_CLAN);
@@ -65,4 +65,4 @@ export const requests: Requests = {
   },
 };
 
-export { tellTasks as onLogin };
+export { sendTaskState as onLogin };

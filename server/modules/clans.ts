@@ -5,7 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { admit, applyForClan, tellMemberList } from '../rules/clanApplicants.ts';
+import { admit, applyForClan, sendMemberList } from '../rules/clanApplicants.ts';
 import { clanWith } from '../rules/clanJobs.ts';
 import {
   checkJoin,
@@ -79,7 +79,7 @@ export const requests: Requests = {
   [Protocol.REQ_CLANS_QUIT](player) {
     const clan = clanWith(player, 'isQuit');
     leave(player);
-    tellMemberList(player.world, clan);
+    sendMemberList(player.world, clan);
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: LEFT });
   },
 

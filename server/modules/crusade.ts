@@ -9,7 +9,7 @@ import { give, goodsOf } from '../rules/rewards.ts';
 
 /** The daily crusade against groups of monsters. */
 export const requests: Requests = {
-  [Protocol.REQ_TF_INFO]: tellBoard,
+  [Protocol.REQ_TF_INFO]: sendBoard,
 
   [Protocol.REQ_TF_FIGHT](player, { id }) {
     attackBand(player, id);
@@ -21,7 +21,7 @@ export const requests: Requests = {
   },
 };
 
-function tellBoard(player: Player): void {
+function sendBoard(player: Player): void {
   player.send(Protocol.RES_TF_INFO, {
     atkNum: victoriesLeft(player),
     refreshNum: refreshesLeft(player),
@@ -34,7 +34,7 @@ export function tickPlayer(player: Player, from: number, to: number): void {
   if (!player.connection || !isMidnight(from, to)) return;
   player.world.edit(player.id);
   startDay(player);
-  tellBoard(player);
+  sendBoard(player);
 }
 
 export const fightEndings: ServerModule['fightEndings'] = {

@@ -7,6 +7,7 @@ import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import {
   accept,
+  announceOutcome,
   cancel,
   closeLate,
   invitationTo,
@@ -15,7 +16,6 @@ import {
   Stake,
   settle,
   TIME,
-  tellOutcome,
 } from '../rules/duels.ts';
 
 /** Average seconds until a resident answers an invitation. */
@@ -45,7 +45,7 @@ export const fightEndings: ServerModule['fightEndings'] = {
   [BattleType.PVP_PK](player, { isWin, about }) {
     const { stake, rival } = about;
     player.send(Protocol.RES_PK_FIGHT_RESULT, { isWin, goodsList: settle(player, stake, isWin) });
-    tellOutcome(player, rival, stake, isWin);
+    announceOutcome(player, rival, stake, isWin);
   },
 };
 

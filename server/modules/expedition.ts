@@ -18,7 +18,7 @@ import {
 
 /** The daily expedition: fifteen stages, each defended by another player's dragons. */
 export const requests: Requests = {
-  [Protocol.REQ_EXPEDITION_INFO]: tellJourney,
+  [Protocol.REQ_EXPEDITION_INFO]: sendExpedition,
 
   [Protocol.REQ_EXPEDITION_ATK_INFO](player) {
     const foe = foeOf(player);
@@ -50,9 +50,9 @@ export const requests: Requests = {
   },
 };
 
-export const fightEndings: ServerModule['fightEndings'] = { [BattleType.PVP_EXPEDITION]: tellJourney };
+export const fightEndings: ServerModule['fightEndings'] = { [BattleType.PVP_EXPEDITION]: sendExpedition };
 
-function tellJourney(player: Player): void {
+function sendExpedition(player: Player): void {
   const { camp, chests } = journey(player);
   const foe = foeOf(player);
   player.send(Protocol.RES_EXPEDITION_INFO, {

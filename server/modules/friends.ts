@@ -36,7 +36,7 @@ export const requests: Requests = {
   [Protocol.REQ_FRIEND_APPLY](player, { toPlayerId }) {
     const other = someone(player, toPlayerId);
     apply(player, other);
-    tellFriends(other);
+    sendFriends(other);
     player.send(Protocol.RES_FRIEND_APPLY, { toPlayerId });
   },
 
@@ -62,10 +62,10 @@ export const requests: Requests = {
     giveGift(player, friend, gift);
     const giftInfo = { configId: giftId, num: player.state.today.gifts[giftId] ?? 0 };
     player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, friend), giftInfo });
-    tellFriends(friend);
+    sendFriends(friend);
   },
 
-  [Protocol.REQ_FRIEND_All_Info]: tellFriends,
+  [Protocol.REQ_FRIEND_All_Info]: sendFriends,
 
   [Protocol.REQ_FRIEND_FIGHT](player, { toPlayerId }) {
     fight(player, BattleType.PVP_FRIEND, sideOf(someone(player, toPlayerId), TalentSet.PVP));
@@ -83,12 +83,12 @@ export function tickResident(resident: Player): void {
 /** Accepts an application. Both players get their new friend lists. */
 function agree(player: Player, applicant: Player): void {
   befriend(player, applicant);
-  tellFriends(applicant);
+  sendFriends(applicant);
 }
 
 function part(player: Player, friend: Player): void {
   forget(player, friend);
-  tellFriends(friend);
+  sendFriends(friend);
 }
 
 function block(player: Player, id: bigint): void {
@@ -142,7 +142,7 @@ const detailsOf = (player: Player): FriendMoreInfo => ({
   })),
 });
 
-export function tellFriends(player: Player): void {
+export function sendFriends(player: Player): void {
   const { friends, applicants, blocked, today } = player.state;
   const infos = (ids: readonly bigint[]) =>
     player.world.all.filter(({ id }) => ids.includes(id)).map((one) => infoOf(player, one));
@@ -154,4 +154,4 @@ export function tellFriends(player: Player): void {
   });
 }
 
-export { tellFriends as onLogin };
+export { sendFriends as onLogin };

@@ -8,7 +8,7 @@ import { letters } from '../rules/letters.ts';
 import { sendMail } from '../rules/mails.ts';
 import { goodsOf } from '../rules/rewards.ts';
 import type { World } from '../World.ts';
-import { tellFriends } from './friends.ts';
+import { sendFriends } from './friends.ts';
 
 const FREE_GIFT = 1;
 
@@ -41,7 +41,7 @@ function present(player: Player, resident: Player): void {
   const given = friendOf(resident, player.id)?.gifts[FREE_GIFT] ?? 0;
   if (!gift || given >= gift.times) return;
   giveGift(resident, player, gift);
-  tellFriends(player);
+  sendFriends(player);
 }
 
 function write(player: Player, { state }: Player): void {
@@ -55,5 +55,5 @@ function ask(player: Player, resident: Player): void {
   const isOpen = applicants.length < ClientComData.applyLimit && friends.length < ClientComData.friendLimit;
   if (!isOpen || [...applicants, ...blocked].includes(resident.id)) return;
   apply(resident, player);
-  tellFriends(player);
+  sendFriends(player);
 }

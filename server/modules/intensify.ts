@@ -30,7 +30,7 @@ export const requests: Requests = {
     const luck = luckNum * Number(ClientComData.equipLuckyProb);
     const gain = player.world.chance.happens(step.prob + luck) ? raiseLevel(player, piece, step) : { addValue: 0 };
     player.send(Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, ...gain });
-    if (petId && gain.addValue > 0) tellAttributes(player, petId);
+    if (petId && gain.addValue > 0) sendAttributes(player, petId);
   },
 };
 
@@ -51,7 +51,7 @@ function raiseLevel(
   return { addValue, att };
 }
 
-function tellAttributes(player: Player, petId: bigint): void {
+function sendAttributes(player: Player, petId: bigint): void {
   const pet = dragonOf(player, petId);
   refreshDragon(player, pet);
   player.send(Protocol.RES_PET_UPDATE_ATT, { attInfoList: [{ petId, attInfo: pet.attInfo }] });

@@ -78,7 +78,7 @@ export const requests: Requests = {
   [Protocol.REQ_MAP_CHANGE_SCENE](player, { sceneId }) {
     if (sceneId > player.attribute(Attribute.MAP_SCENE_MAX_ID)) refuse(Reason.GATE_CLOSED);
     payIdle(player);
-    stand(player, gateOf(player, sceneId));
+    moveIdleFight(player, gateOf(player, sceneId));
   },
 
   [Protocol.REQ_MAP_SCENE_RANK](player) {
@@ -106,7 +106,7 @@ function endWave(player: Player): void {
 }
 
 /** Moves the idle fight to this gate. */
-function stand(player: Player, gate: GateSceneConfig): void {
+function moveIdleFight(player: Player, gate: GateSceneConfig): void {
   player.setAttribute(Attribute.MAP_ID, gate.mapId);
   player.setAttribute(Attribute.MAP_SCENEID, gate.sid);
 }
@@ -118,7 +118,7 @@ function passGate(player: Player, gate: GateSceneConfig): void {
   player.setAttribute(Attribute.MAP_SCENE_MAX_ID, next?.sid ?? gate.sid + 1);
   if (!next) return;
   player.setAttribute(Attribute.MAP_MAX_ID, Math.max(next.mapId, player.attribute(Attribute.MAP_MAX_ID)));
-  stand(player, next);
+  moveIdleFight(player, next);
 }
 
 const spoilsOf = (player: Player, gate: GateSceneConfig) => [

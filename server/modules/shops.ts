@@ -5,7 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { tellTaskNews } from '../rules/clanTasks.ts';
+import { notifyOfTasks } from '../rules/clanTasks.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { give } from '../rules/rewards.ts';
@@ -38,7 +38,7 @@ export const requests: Requests = {
     give(player, [{ id: goods.configId, num: BigInt(goods.num) }]);
     goods.buyNum--;
     if (id === ShopType.SHOP_BLACK) count(player, Goal.BLACK_MARKET);
-    if (id === ShopType.SHOP_CLAN) tellTaskNews(player, () => count(player, Goal.CLAN_SHOP));
+    if (id === ShopType.SHOP_CLAN) notifyOfTasks(player, () => count(player, Goal.CLAN_SHOP));
     player.send(Protocol.RES_SHOP_BUY, { id, goods });
   },
 };

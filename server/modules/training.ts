@@ -9,8 +9,8 @@ import { count, Goal } from '../rules/goals.ts';
 import {
   hasTrainingNews,
   leftToTrain,
+  notifyOfTraining,
   openPlaces,
-  tellTrainingNews,
   trained,
   trainingDragons,
 } from '../rules/training.ts';
@@ -74,4 +74,4 @@ function placeOf(player: Player, id: number): DrillGridInfo {
   return { id, petId: one.petId, drillId: one.kind, time: Math.ceil(leftToTrain(player, one) / SECOND) };
 }
 
-export const tickPlayer = tellTrainingNews;
+export const tickPlayer = notifyOfTraining;

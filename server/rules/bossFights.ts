@@ -5,7 +5,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import { section } from '../sections.ts';
 import type { World } from '../World.ts';
 import { buildingLevel, clanOf } from './clans.ts';
-import { tellTaskNews } from './clanTasks.ts';
+import { notifyOfTasks } from './clanTasks.ts';
 import { dayOf } from './days.ts';
 import { fight, monsters } from './fights.ts';
 import { count, Goal } from './goals.ts';
@@ -71,7 +71,7 @@ export const clanBosses: BossGroup = {
     return buildLv <= buildingLevel(world, need(clanOf(player), Reason.NO_CLAN), BOSS_BUILDING);
   },
   packOf: (player) => player.attribute(RoleAttributeType.CLAN_ID),
-  hasHunted: (player) => tellTaskNews(player, () => count(player, Goal.CLAN_HUNT)),
+  hasHunted: (player) => notifyOfTasks(player, () => count(player, Goal.CLAN_HUNT)),
   reasons: {
     unknown: Reason.NO_CLAN_BEAST,
     over: Reason.CLAN_RAID_OVER,

@@ -10,7 +10,7 @@ import { announce, Channel, say } from './chat.ts';
 import { clanOf, found, join } from './clans.ts';
 import { createDragon } from './dragons.ts';
 import { createPlayer } from './newPlayer.ts';
-import { tellRaid } from './raids.ts';
+import { announceRaid } from './raids.ts';
 
 let world: TestWorld;
 let ann: TestClient;
@@ -95,7 +95,7 @@ test("the arena's champion and the world bosses are announced", async () => {
   world.change('ann', enterArena);
   const eve = await world.enter('eve');
   ann = await world.enter('ann');
-  realm.runTransaction(undefined, () => tellRaid(realm, noon - 1000, noon));
+  realm.runTransaction(undefined, () => announceRaid(realm, noon - 1000, noon));
   for (const client of [ann, eve]) {
     const champion = await client.next(Protocol.RES_CHAT_NOTICE);
     expect(champion.notice).toMatchObject({ configId: NoticeKind.CHAMPION, args: ['ann'], urlArgs: [`${id('ann')}`] });

@@ -16,7 +16,7 @@ export enum Channel {
 const KEPT = 70;
 
 /** Chat history, newest first. */
-const heard = worldSection('chat', () => ({
+const history = worldSection('chat', () => ({
   world: [] as ChatInfo[],
   /** By clan id. */
   clans: {} as Record<string, ChatInfo[]>,
@@ -32,7 +32,7 @@ export const isResident = ({ state }: Player): boolean => state.userId === 0n;
 /** All players who are online. */
 export const listeners = (world: World): Player[] => world.all.filter(({ connection }) => connection);
 
-const hears = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
+const accepts = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
 /** Sends a chat message to all players, or to the speaker's clan. */
 export function say(speaker: Player, type: Channel, content: string): void {
@@ -47,23 +47,23 @@ export function say(speaker: Player, type: Channel, content: string): void {
     content,
     gender: state.gender,
   };
-  if (type === Channel.WORLD) keep(heard(world).world, chatInfo);
+  if (type === Channel.WORLD) keep(history(world).world, chatInfo);
   else {
-    const { clans } = heard(world);
+    const { clans } = history(world);
     clans[need(clan, Reason.NO_CLAN)] ??= [];
     keep(clans[clan] ?? [], chatInfo);
   }
   const frame = frameOf(Protocol.RES_CHAT, { type, chatInfo });
   for (const one of listeners(world)) {
     if (type === Channel.CLAN && one.attribute(Attribute.CLAN_ID) !== clan) continue;
-    if (hears(one, speaker.id)) one.sendFrame(frame);
+    if (accepts(one, speaker.id)) one.sendFrame(frame);
   }
 }
 
 /** Sends the chat history after a login. */
 export function recall(player: Player): void {
-  const { world, clans, notices } = heard(player.world);
-  const allowed = (lines: readonly ChatInfo[]) => lines.filter(({ playerId }) => hears(player, playerId));
+  const { world, clans, notices } = history(player.world);
+  const allowed = (lines: readonly ChatInfo[]) => lines.filter(({ playerId }) => accepts(player, playerId));
   player.send(Protocol.RES_CHAT_RECORD, {
     worldChatList: allowed(world),
     clanChatList: allowed(clans[player.attribute(Attribute.CLAN_ID)] ?? []),
@@ -76,7 +76,7 @@ export function recall(player: Player): void {
  * the ids that each argument links to.
  */
 export function announce(world: World, configId: number, args: string[], urlArgs: string[] = []): void {
-  const known = heard(world);
+  const known = history(world);
   known.told++;
   const notice: NoticeInfo = { id: known.told, configId, args, urlArgs };
   keep(known.notices, notice);

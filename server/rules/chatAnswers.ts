@@ -23,10 +23,10 @@ const answers = worldSection('chatAnswers', () => ({ waiting: [] as Answer[] }))
 const pause = ({ chance, now }: World, least: number, most: number): number =>
   now() + 1000 * chance.between(least, most);
 
-/** Lets a resident among `hearers` answer a chat message, by chance. */
-export function answerByChance(world: World, hearers: readonly Player[], channel: Channel, said: string): void {
+/** Lets a resident among `listeners` answer a chat message, by chance. */
+export function answerByChance(world: World, listeners: readonly Player[], channel: Channel, said: string): void {
   const { chance } = world;
-  const speaker = chance.pick(hearers.filter(isResident));
+  const speaker = chance.pick(listeners.filter(isResident));
   const line = chance.pick(answersTo(said));
   if (!speaker || !line || !chance.happens(ANSWERED)) return;
   answers(world).waiting.push({ at: pause(world, 3, 9), speakerId: speaker.id, line, channel });

@@ -7,7 +7,7 @@ import type { World } from '../World.ts';
 import type { Message, MessageId } from '../wire.ts';
 import { isResident } from './chat.ts';
 import { mayDo } from './clanJobs.ts';
-import { type Clan, clanOf, clansOf, isFull, join, membersOf, tellMembers } from './clans.ts';
+import { type Clan, clanOf, clansOf, isFull, join, membersOf, sendToMembers } from './clans.ts';
 
 const MAX_APPLICANTS = 50;
 
@@ -23,7 +23,7 @@ export function applyForClan(player: Player, clan: Clan): void {
   if (applicants.includes(player.id)) return;
   if (applicants.length >= MAX_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
   applicants.push(player.id);
-  tellDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
+  sendToDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
 }
 
 /** Adds a member to a clan and removes their applications to other clans. */
@@ -35,32 +35,32 @@ export function admit(player: Player, clan: Clan): void {
     if (other.applicants.includes(player.id)) removeApplicant(world, other, player.id, other === clan);
   }
   join(player, clan.id);
-  tellMemberList(world, clan);
+  sendMemberList(world, clan);
 }
 
 /** Removes an application, also from the lists that other members have open. */
 function removeApplicant(world: World, clan: Clan, playerId: bigint, isAccepted: boolean): void {
   clan.applicants = clan.applicants.filter((id) => id !== playerId);
-  tellVerdict(world, clan, isAccepted ? Verdict.ACCEPTED : Verdict.REJECTED, playerId);
+  sendDecision(world, clan, isAccepted ? Verdict.ACCEPTED : Verdict.REJECTED, playerId);
 }
 
-function tellVerdict(world: World, clan: Clan, type: Verdict, playerId: bigint): void {
-  tellDeciders(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
+function sendDecision(world: World, clan: Clan, type: Verdict, playerId: bigint): void {
+  sendToDeciders(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
 }
 
-function tellDeciders<Id extends MessageId>(
+function sendToDeciders<Id extends MessageId>(
   world: World,
   clan: Clan,
   id: Id,
   fields: MessageFields<Message<Id>>,
 ): void {
-  tellMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
+  sendToMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
 }
 
 export function decideApplication(world: World, clan: Clan, verdict: number, playerId: bigint): void {
   if (verdict === Verdict.ALL_REJECTED) {
     clan.applicants = [];
-    tellVerdict(world, clan, verdict, 0n);
+    sendDecision(world, clan, verdict, 0n);
     return;
   }
   if (!clan.applicants.includes(playerId)) refuse(Reason.NO_PLAYER);
@@ -95,5 +95,5 @@ export const memberListOf = (world: World, clan: Clan) => ({
   memberList: membersOf(world, clan.id).map((one) => ({ ...memberLine(one), ...one.state.membership })),
 });
 
-export const tellMemberList = (world: World, clan: Clan): void =>
-  tellMembers(world, clan, Protocol.RES_CLANS_MEMBER_LIST_INFO, memberListOf(world, clan));
+export const sendMemberList = (world: World, clan: Clan): void =>
+  sendToMembers(world, clan, Protocol.RES_CLANS_MEMBER_LIST_INFO, memberListOf(world, clan));

@@ -6,8 +6,8 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { type Clan, clanOf, tellMembers } from './clans.ts';
-import { tellTaskNews } from './clanTasks.ts';
+import { type Clan, clanOf, sendToMembers } from './clans.ts';
+import { notifyOfTasks } from './clanTasks.ts';
 import { add, pay } from './currencies.ts';
 import { dayOf, startDay } from './days.ts';
 import { count, Goal } from './goals.ts';
@@ -48,8 +48,8 @@ export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): 
   addWealth(world, clan, kind);
   const entry = { playerName: state.name, donateId: kind.sid, time: world.seconds };
   clan.donations = [entry, ...clan.donations].slice(0, KEPT);
-  tellMembers(world, clan, Protocol.RES_CLANS_DONATE, boardAfter(world, clan, entry), (one) => one !== player);
-  tellTaskNews(player, () => count(player, Goal.CLAN_GIFT));
+  sendToMembers(world, clan, Protocol.RES_CLANS_DONATE, boardAfter(world, clan, entry), (one) => one !== player);
+  notifyOfTasks(player, () => count(player, Goal.CLAN_GIFT));
   return entry;
 }
 

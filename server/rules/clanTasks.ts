@@ -46,12 +46,12 @@ const canClaim = (player: Player): boolean =>
   tasksOf(player).some((task) => taskInfo(player, task).state === TaskState.DONE);
 
 /** Runs `work` and notifies the player if it has completed a clan task. */
-export function tellTaskNews(player: Player, work: () => void): void {
+export function notifyOfTasks(player: Player, work: () => void): void {
   const before = canClaim(player);
   work();
-  if (!before && canClaim(player)) tellTasks(player);
+  if (!before && canClaim(player)) sendTaskState(player);
 }
 
-export function tellTasks(player: Player): void {
+export function sendTaskState(player: Player): void {
   if (clanOf(player)) player.send(Protocol.RES_CLANS_QUEST_NEWMSG, { isNewMsg: canClaim(player) });
 }

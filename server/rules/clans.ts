@@ -75,7 +75,7 @@ export const clanInfos = (world: World): ClansInfo[] =>
     }));
 
 /** Sends a message to all members who are online and match `isMeant`. */
-export function tellMembers<Id extends MessageId>(
+export function sendToMembers<Id extends MessageId>(
   world: World,
   clan: Clan,
   id: Id,

@@ -151,7 +151,7 @@ export function accept(invited: Player, challengerId: bigint): void {
  * Announces the result after the winner has watched the fight. Residents do not watch fights, so if one has won, the
  * loser's client triggers it.
  */
-export function tellOutcome(player: Player, rivalId: bigint, stake: Stake, isWin: boolean): void {
+export function announceOutcome(player: Player, rivalId: bigint, stake: Stake, isWin: boolean): void {
   const rival = player.world.edit(rivalId);
   if (!rival || !(isWin || isResident(rival))) return;
   const [winner, loser] = isWin ? [player, rival] : [rival, player];

@@ -88,7 +88,7 @@ export const questNews = (player: Player): QuestNews => ({
 });
 
 /** Notifies the player of quests completed since `before`. */
-export function tellQuestNews(player: Player, before: QuestNews): void {
+export function notifyOfQuests(player: Player, before: QuestNews): void {
   const { growth, daily } = questNews(player);
   if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
   if (daily > before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });

@@ -124,8 +124,12 @@ export const agree = (one: Mate, other: Mate): void =>
     owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo }),
   );
 
-/** Mates dragons of two players. Each gets an egg of their own dragon's species. `tell` sends the result. */
-export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo, eggInfo?: EggInfo) => void): void {
+/** Mates dragons of two players. Each gets an egg of their own dragon's species. `sendResult` sends the result. */
+export function mate(
+  one: Mate,
+  other: Mate,
+  sendResult: (owner: Player, pet: PetInfo, eggInfo?: EggInfo) => void,
+): void {
   const { world } = one.owner;
   const locks = [one, other].map(({ owner, pet }) => {
     world.edit(owner.id);
@@ -133,8 +137,8 @@ export function mate(one: Mate, other: Mate, tell: (owner: Player, pet: PetInfo,
     return withdraw(owner, pet.petId) ?? NO_LOCKS;
   });
   for (const { pet } of [one, other]) rejectAll(world, pet.petId);
-  tell(one.owner, one.pet, breed(one.owner, one.pet, other.pet, locks[0] ?? NO_LOCKS));
-  tell(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
+  sendResult(one.owner, one.pet, breed(one.owner, one.pet, other.pet, locks[0] ?? NO_LOCKS));
+  sendResult(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
 }
 
 /** Ends expired registrations and applications. */

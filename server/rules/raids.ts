@@ -22,7 +22,7 @@ export function nextRaid(now: number): Raid {
 export const isOn = ({ begin }: Raid, now: number): boolean => begin <= now;
 
 /** Announces a raid that has begun in this time span. */
-export function tellRaid(world: World, from: number, to: number): void {
+export function announceRaid(world: World, from: number, to: number): void {
   const { begin } = nextRaid(to);
   if (begin > from && begin <= to) announce(world, NoticeKind.BEAST, []);
 }

@@ -26,7 +26,7 @@ export const hasTrainingNews = (player: Player): boolean =>
   Object.values(player.state.training).some((training) => leftToTrain(player, training) === 0);
 
 /** Notifies the player if a training has ended in this time span. */
-export function tellTrainingNews(player: Player, from: number, to: number): void {
+export function notifyOfTraining(player: Player, from: number, to: number): void {
   const ends = Object.values(player.state.training).map((training) => training.since + lengthOf(player, training));
   if (ends.some((end) => end > from && end <= to)) player.send(Protocol.RES_DRILL_NEW_MSG, { isNewMsg: true });
 }
