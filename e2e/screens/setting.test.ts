@@ -13,11 +13,12 @@ const shown = () =>
     site.read('PK_Move', 'visible'),
   ]);
 
-test('settings are kept', async () => {
+test('settings are kept; a tap on the text beside a tick switches it', async () => {
   await game.tap('btn_Setting');
   await game.sees('btn_PK');
   const before = await shown();
-  for (const control of ['voice_reduce', 'btn_Music', 'btn_PK']) await game.tap(control);
+  for (const control of ['voice_reduce', 'btn_Music']) await game.tap(control);
+  await site.tapWords('自动拒绝陌生人PK');
   const after = await shown();
   expect(after.filter((one, i) => one === before[i])).toEqual([]);
   await game.tap('btn_Close');
