@@ -1,5 +1,8 @@
+/** A bitmap, or RGBA bytes with premultiplied alpha. */
+export type Strip = ImageBitmap | Uint8Array;
+
 /** Receives a horizontal strip of an image. `y` is its offset from the top. */
-export type OnStrip = (strip: ImageBitmap, y: number) => void;
+export type OnStrip = (strip: Strip, y: number) => void;
 
 interface Job {
   readonly worker: number;
@@ -17,11 +20,11 @@ let nextId = 0;
 
 function newWorker(): Worker {
   const worker = new Worker(new URL('./decoding.worker.ts', import.meta.url), { type: 'module' });
-  worker.onmessage = ({ data: [id, part, y = 0] }: MessageEvent<[number, ImageBitmap | boolean, number?]>) => {
+  worker.onmessage = ({ data: [id, part, y = 0] }: MessageEvent<[number, Strip | boolean, number?]>) => {
     const job = jobs.get(id);
     if (typeof part === 'boolean') job?.finish(part);
     else if (job) job.onStrip(part, y);
-    else part.close();
+    else if (part instanceof ImageBitmap) part.close();
   };
   worker.onerror = () => {
     for (const { finish } of [...jobs.values()]) finish(false);
@@ -52,7 +55,11 @@ export async function decode(file: ArrayBuffer, inStrips: boolean, onStrip: OnSt
     onStrip(own, y);
   };
   const finished = new Promise<boolean>((finish) => {
-    jobs.set(id, { worker, bytes: file.byteLength, onStrip: (strip, y) => copies.push(copy(strip, y)), finish });
+    const receive: OnStrip = (strip, y) => {
+      if (strip instanceof ImageBitmap) copies.push(copy(strip, y));
+      else onStrip(strip, y);
+    };
+    jobs.set(id, { worker, bytes: file.byteLength, onStrip: receive, finish });
   });
   workers[worker].postMessage([id, file, inStrips]);
   const isComplete = await finished;

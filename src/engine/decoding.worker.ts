@@ -4,15 +4,67 @@ const STRIP_PIXELS = 2 ** 18;
 /** The types describe a window here, not a worker. */
 const page = self as unknown as Worker;
 
-async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<void> {
-  const bitmap = await createImageBitmap(new Blob([file]));
+const newPen = (width: number, height: number): OffscreenCanvasRenderingContext2D | null =>
+  new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
+
+/** Whether a canvas returns what was drawn: older browsers have none here, and some protect against tracking by noise. */
+function canRead(): boolean {
+  if (typeof OffscreenCanvas === 'undefined') return false;
+  const pen = newPen(16, 16);
+  if (!pen) return false;
+  pen.fillStyle = '#123456';
+  pen.fillRect(0, 0, 16, 16);
+  const [colour, ...others] = new Uint32Array(pen.getImageData(0, 0, 16, 16).data.buffer);
+  return colour === 0xff563412 && others.every((other) => other === colour);
+}
+
+/** A colour value times an opacity, both up to 255, rounded. */
+function scaled(value: number, alpha: number): number {
+  const product = (value & 255) * alpha + 128;
+  return (product + (product >> 8)) >> 8;
+}
+
+/** The graphics side expects colours multiplied by their opacity, a canvas returns them plain. */
+function premultiply(pixels: Uint32Array): void {
+  for (let i = 0; i < pixels.length; i++) {
+    const pixel = pixels[i] as number;
+    const alpha = pixel >>> 24;
+    if (alpha === 255) continue;
+    const blue = scaled(pixel >>> 16, alpha);
+    const green = scaled(pixel >>> 8, alpha);
+    pixels[i] = (alpha << 24) | (blue << 16) | (green << 8) | scaled(pixel, alpha);
+  }
+}
+
+/** Sends bytes: uploading a bitmap converts its pixels on the page's main thread, about 10 ms for each megapixel. */
+function sendBytes(id: number, bitmap: ImageBitmap, rows: number): void {
   const { width, height } = bitmap;
-  const rows = inStrips ? Math.ceil(STRIP_PIXELS / width) : height;
+  const pen = newPen(width, rows);
+  if (!pen) throw new Error('no canvas');
+  pen.globalCompositeOperation = 'copy';
   for (let y = 0; y < height; y += rows) {
-    const strip = rows < height ? await createImageBitmap(bitmap, 0, y, width, Math.min(rows, height - y)) : bitmap;
+    pen.drawImage(bitmap, 0, -y);
+    const { buffer } = pen.getImageData(0, 0, width, Math.min(rows, height - y)).data;
+    premultiply(new Uint32Array(buffer));
+    page.postMessage([id, new Uint8Array(buffer), y], [buffer]);
+  }
+}
+
+async function sendBitmaps(id: number, bitmap: ImageBitmap, rows: number): Promise<void> {
+  const { width, height } = bitmap;
+  for (let y = 0; y < height; y += rows) {
+    const strip = await createImageBitmap(bitmap, 0, y, width, Math.min(rows, height - y));
     page.postMessage([id, strip, y], [strip]);
   }
-  if (rows < height) bitmap.close();
+}
+
+const sendStrips = canRead() ? sendBytes : sendBitmaps;
+
+async function send(id: number, file: ArrayBuffer, inStrips: boolean): Promise<void> {
+  const bitmap = await createImageBitmap(new Blob([file]));
+  if (!inStrips) return page.postMessage([id, bitmap, 0], [bitmap]);
+  await sendStrips(id, bitmap, Math.min(bitmap.height, Math.ceil(STRIP_PIXELS / bitmap.width)));
+  bitmap.close();
 }
 
 /** Decodes in a worker, because some browsers would block the page for it. */

@@ -1,5 +1,5 @@
 import { ExtensionType, extensions, type GlTexture, type Renderer, RendererType, TextureSource } from 'pixi.js';
-import { decode } from './decoding';
+import { decode, type Strip } from './decoding';
 import type { Size } from './placed';
 import { frames } from './time';
 
@@ -16,7 +16,7 @@ const hasHardware = (): boolean => renderer?.type === RendererType.WEBGL;
  * The texture of an image file. The compressed file stays in memory; the pixels, about 50 times as large, are only in
  * graphics memory, and only while the texture is in use.
  */
-export class PictureSource extends TextureSource<ImageBitmap> {
+export class PictureSource extends TextureSource<Strip> {
   /** Textures that are ready to be drawn. */
   static readonly decoded = new Set<PictureSource>();
   /** How often the graphics context was lost. */
@@ -60,10 +60,11 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   }
 
   /** Uploads a strip to graphics memory. The 2D canvas draws from the bitmap itself. */
-  upload(strip: ImageBitmap, row = 0): void {
+  upload(strip: Strip, row = 0): void {
     renderer?.texture.initSource(this);
     this.resource = strip;
     this.row = row;
+    if (strip instanceof Uint8Array) this.alphaMode = 'premultiplied-alpha';
     if (!hasHardware()) return;
     this.emit('update', this);
     this.#release();
@@ -92,8 +93,8 @@ export class PictureSource extends TextureSource<ImageBitmap> {
   }
 
   #release(): void {
-    this.resource?.close();
-    (this as { resource: ImageBitmap | undefined }).resource = undefined;
+    if (this.resource instanceof ImageBitmap) this.resource.close();
+    (this as { resource: Strip | undefined }).resource = undefined;
   }
 }
 
@@ -104,7 +105,10 @@ extensions.add({
     const { target, internalFormat, format, type } = texture;
     if (texture.width !== pixelWidth || texture.height !== pixelHeight)
       gl.texImage2D(target, 0, internalFormat, pixelWidth, pixelHeight, 0, format, type, null);
-    if (resource) gl.texSubImage2D(target, 0, 0, row, format, type, resource);
+    if (resource instanceof Uint8Array) {
+      const rows = resource.length / (4 * pixelWidth);
+      gl.texSubImage2D(target, 0, 0, row, pixelWidth, rows, format, type, resource);
+    } else if (resource) gl.texSubImage2D(target, 0, 0, row, format, type, resource);
     Object.assign(texture, { width: pixelWidth, height: pixelHeight });
   },
 });

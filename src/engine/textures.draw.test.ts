@@ -20,6 +20,7 @@ beforeAll(async () => {
     'res/atlas/a.atlas': { pictures: ['a.png'], frames: { 'red.png': frame, 'blue.png': { ...frame, x: 20 } } },
     'res/atlas/a.png': testPicture(40, 20, 'red', 'blue'),
     'unpack/b.png': testPicture(20, 20, 'blue'),
+    'unpack/pale.png': testPicture(700, 800, '#ff804080', '#40ff8010'),
     'unpack/late.png': testPicture(20, 20, 'blue'),
     'res/atlas/c.atlas': { pictures: ['c.png'], scale: 0.72, frames: { 'wide.png': { x: 0, y: 0, w: 512, h: 20 } } },
     'res/atlas/c.png': testPicture(512, 20, 'red'),
@@ -62,6 +63,23 @@ test('visible textures stay loaded; unused ones are unloaded, and load again whe
   unseen.visible = true;
   await vi.waitFor(() => expect(look(5, 55)).toEqual([red, blue]), TIMEOUT);
   expect(bitmaps).toHaveBeenCalledTimes(1);
+});
+
+test('a transparent picture of several strips looks the same when it comes back', async () => {
+  await new Promise<void>((done) => loader.load('unpack/pale.png', { done }));
+  stage.addChild(new Sprite()).draw.rect(0, 0, 700, 800, '#204060');
+  const pale = show('unpack/pale.png', 0);
+  const lookAll = () => {
+    frames.step(16);
+    return [5, 400, 795].flatMap((y) => [pixelOf(stage.canvas, 5, y), pixelOf(stage.canvas, 600, y)]);
+  };
+  const before = lookAll();
+  expect(new Set(before).size).toBe(2);
+  pale.visible = false;
+  minutePasses();
+  pale.visible = true;
+  expect(lookAll()).not.toEqual(before);
+  await vi.waitFor(() => expect(lookAll()).toEqual(before));
 });
 
 test('prepared textures are ready in the first frame that shows them', async () => {
