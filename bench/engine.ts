@@ -152,10 +152,15 @@ function countHeld(target: object, take: string, give: string): () => number {
   return () => held;
 }
 
-/** Allocates memory until garbage collection has removed everything it can, or the attempts run out. */
-async function clearAway(isClear: () => boolean): Promise<void> {
-  for (let round = 0; round < 300 && !isClear(); round++) {
-    new Uint8Array(2 ** 24).fill(round);
+/** Finalizers of one collection can release objects for the next. */
+const COLLECTIONS = 5;
+
+/** Forces full garbage collections. On a busy machine, the browser's own can come later than the bench waits. */
+async function clearAway(): Promise<void> {
+  const { gc } = globalThis as { gc?: (options: object) => Promise<void> };
+  if (!gc) throw new Error('the browser does not let the page collect garbage');
+  for (let round = 0; round < COLLECTIONS; round++) {
+    await gc({ type: 'major', execution: 'async' });
     await new Promise((next) => setTimeout(next));
   }
 }
@@ -195,7 +200,7 @@ export async function leftovers(): Promise<Times> {
   };
   const heldAfter = async (times: number) => {
     while (opened < times) open();
-    await clearAway(() => alive === 0);
+    await clearAway();
     return textures() + listeners() + timers.count + alive;
   };
   const plain = await heldAfter(10);

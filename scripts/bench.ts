@@ -37,7 +37,8 @@ async function withPage(work: (page: Page) => Promise<void>): Promise<void> {
   // Saving a file during the measurement must not reload the page.
   const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
+  const args = [...browserFlags, '--js-flags=--expose-gc'];
+  const browser = await chromium.launch({ executablePath: ensureBrowser(), args });
   try {
     const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
     await page.goto(`${server.resolvedUrls?.local[0]}bench/index.html`);
