@@ -42,6 +42,15 @@ function tap(control: Sprite): void {
   for (const type of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(type, place));
 }
 
+/** Taps a control until the tap has its effect. A tap is lost before the control's first frame, or without a connection. */
+async function tapUntil(control: Sprite, isDone: () => unknown): Promise<void> {
+  for (let since = Number.NEGATIVE_INFINITY; !isDone(); await rest(50)) {
+    if (!control.isStaged || performance.now() - since < 3000) continue;
+    since = performance.now();
+    tap(control);
+  }
+}
+
 /** Reports a stage to the bench, and waits for its reply. */
 async function tell(place: News['place']): Promise<void> {
   const news: News = { place, at: performance.now() };
@@ -60,22 +69,16 @@ async function visit(account: string, pause: number): Promise<void> {
   await rest(1000);
   await type('inputAccount', account);
   await type('inputPwd', PASSWORD);
-  tap(await sees('btnLogin'));
+  await tapUntil(await sees('btnLogin'), () => find('imgStart'));
   const start = await sees('imgStart');
   await rest(Math.max(1000, pause - (performance.now() - arrived)));
   await tell('start');
-  // A tap has no effect if the server connection was just lost, so it is repeated like a player would.
-  for (let since = Number.NEGATIVE_INFINITY; !find('btnDragonHouse'); await rest(50)) {
-    if (!start.isStaged || performance.now() - since < 3000) continue;
-    since = performance.now();
-    tap(start);
-  }
+  await tapUntil(start, () => find('btnDragonHouse'));
   await tell('main');
   await rest(5000);
   await tell('rest');
   for (const [tab, sign] of Object.entries(TABS)) {
-    tap(await sees(tab));
-    await sees(sign);
+    await tapUntil(await sees(tab), () => find(sign));
     await rest(2000);
   }
   await tell('end');

@@ -7,7 +7,7 @@ const page = self as unknown as Worker;
 const newPen = (width: number, height: number): OffscreenCanvasRenderingContext2D | null =>
   new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
 
-/** Whether a canvas returns what was drawn: older browsers have none here, and some protect against tracking by noise. */
+/** Whether pixels can be read back. Older browsers have no canvas in workers, and some add noise against tracking. */
 function canRead(): boolean {
   if (typeof OffscreenCanvas === 'undefined') return false;
   const pen = newPen(16, 16);
@@ -18,13 +18,13 @@ function canRead(): boolean {
   return colour === 0xff563412 && others.every((other) => other === colour);
 }
 
-/** A colour value times an opacity, both up to 255, rounded. */
+/** Multiplies the lowest byte of `value` by `alpha / 255`, rounded. */
 function scaled(value: number, alpha: number): number {
   const product = (value & 255) * alpha + 128;
   return (product + (product >> 8)) >> 8;
 }
 
-/** The graphics side expects colours multiplied by their opacity, a canvas returns them plain. */
+/** Canvas pixels have straight alpha, textures have premultiplied alpha. */
 function premultiply(pixels: Uint32Array): void {
   for (let i = 0; i < pixels.length; i++) {
     const pixel = pixels[i] as number;
@@ -36,7 +36,7 @@ function premultiply(pixels: Uint32Array): void {
   }
 }
 
-/** Sends bytes: uploading a bitmap converts its pixels on the page's main thread, about 10 ms for each megapixel. */
+/** Uploading bytes is nearly free. For a bitmap, the main thread converts all pixels first: 10 ms per megapixel. */
 function sendBytes(id: number, bitmap: ImageBitmap, rows: number): void {
   const { width, height } = bitmap;
   const pen = newPen(width, rows);
