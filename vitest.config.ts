@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { gameAssets } from './scripts/assets.ts';
+import { CACHED, gameAssets } from './scripts/assets.ts';
 import { browserFlags, findBrowser } from './scripts/browser.ts';
 
 const executablePath = findBrowser();
@@ -16,6 +16,9 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
+/** On a busy machine servers start slowly, and hundreds of fights take a while. */
+const unhurried = { testTimeout: 60_000, hookTimeout: 60_000 };
+
 export default defineConfig({
   test: {
     sequence: { sequencer: LongestFirst },
@@ -24,19 +27,28 @@ export default defineConfig({
         test: {
           name: 'node',
           environment: 'node',
-          include: ['{src,art,server,scripts}/**/*.test.ts'],
+          include: ['{src,art,scripts}/**/*.test.ts'],
           exclude: ['**/*.draw.test.ts'],
-          // On a busy machine it takes its time to start a server, or to play hundreds of fights.
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          ...unhurried,
           maxWorkers: '50%',
         },
       },
       {
-        plugins: [gameAssets()],
+        test: {
+          name: 'server',
+          environment: 'node',
+          include: ['server/**/*.test.ts'],
+          ...unhurried,
+          // The files of a worker share the game tables, which take seconds to read. Each test has its own server.
+          isolate: false,
+          maxWorkers: '50%',
+        },
+      },
+      {
+        plugins: [gameAssets(CACHED)],
         publicDir: false,
         // Each file has its own page. The first one's modules are reused by the others of the same browser.
-        server: { headers: { 'Cache-Control': 'max-age=3600' } },
+        server: { headers: { 'Cache-Control': CACHED } },
         test: {
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],

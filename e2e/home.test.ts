@@ -8,14 +8,7 @@ const { site } = game;
 beforeAll(async () => {
   const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, SWEEP_NUM } = RoleAttributeType;
   await game.comeBack('home', { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
-  await closeEarnings();
 });
-
-/** Closes the report of idle earnings, which covers everything. */
-async function closeEarnings(): Promise<void> {
-  await site.rest(1500);
-  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
-}
 
 test('all five tabs open', async () => {
   for (const [tab, sign] of [
@@ -28,8 +21,6 @@ test('all five tabs open', async () => {
   ] as const) {
     await game.tap(tab);
     await game.sees(sign);
-    await site.rest(600);
-    await closeEarnings();
   }
 });
 
@@ -42,9 +33,7 @@ test('a tap that drifts by 5 px opens a building or a region, and doesn’t drag
   expect(await site.read('sprElements', 'x')).toBe(position);
   await game.tap('btn_Close');
   await game.tap('btnWorldMap');
-  await game.sees('imgBlock0');
-  // The map ignores taps during its entrance animation.
-  await site.rest(2500);
+  await game.reaches('imgBlock0');
   await site.tapDrifting('imgBlock0', 5);
   await game.sees('listGate');
   await game.tap('btnClose');
@@ -73,16 +62,12 @@ test('every building can be reached by dragging the village, and opens on a tap'
 
 test('sweeping a gate uses up one sweep, and quick adventure can be cancelled', async () => {
   await game.tap('btnWorldMap');
-  await game.sees('imgBlock0');
-  // The map ignores taps during its entrance animation.
-  await site.rest(2500);
   await game.tap('imgBlock0');
   await game.sees('listGate');
   const left = Number(await site.read('lab_ResSweep', 'text'));
-  await site.rest(500);
   await game.tap('btnSweep');
   await expect.poll(() => site.read('lab_ResSweep', 'text'), { timeout: 10_000 }).toBe(String(left - 1));
-  await closeEarnings();
+  await game.tap('btn_Sure');
   await game.tap('btnClose');
   await game.misses('listGate');
 

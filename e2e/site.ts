@@ -11,6 +11,8 @@ const HURRY = 4;
 const REST = 160;
 
 const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
+/** Saves time, because tests render in software. */
+const FEW_PIXELS = { ...AS_THE_STAGE, deviceScaleFactor: 0.5 };
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 
 interface Window {
@@ -18,6 +20,8 @@ interface Window {
   isLive?: boolean;
   /** The window is that of a phone, else as large as the stage. */
   isPhone?: boolean;
+  /** Somebody looks at its pictures. */
+  isSharp?: boolean;
 }
 
 interface PageServer {
@@ -55,10 +59,11 @@ export class Site {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
 
-  static async open({ isLive = false, isPhone = false }: Window = {}): Promise<Site> {
+  static async open({ isLive = false, isPhone = false, isSharp = false }: Window = {}): Promise<Site> {
     const server = await servePages(isLive);
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
-    const page = await browser.newPage(isPhone ? PHONE : AS_THE_STAGE);
+    const stage = isSharp ? AS_THE_STAGE : FEW_PIXELS;
+    const page = await browser.newPage(isPhone ? PHONE : stage);
     return new Site(page, browser, server, isLive);
   }
 

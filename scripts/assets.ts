@@ -49,11 +49,14 @@ function sendText(response: ServerResponse, text: string): void {
   response.end(text);
 }
 
+/** `Cache-Control` for tests: files don't change during a run, so browsers don't have to ask again. */
+export const CACHED = 'max-age=3600';
+
 /** Sends a file with an ETag, so that browsers download it again only after a change. */
-function sendFile(request: IncomingMessage, response: ServerResponse, file: string): void {
+function sendFile(request: IncomingMessage, response: ServerResponse, file: string, caching: string): void {
   const { size, mtimeMs } = statSync(file);
   const tag = `"${size}-${mtimeMs}"`;
-  response.setHeader('Cache-Control', 'no-cache');
+  response.setHeader('Cache-Control', caching);
   response.setHeader('ETag', tag);
   if (request.headers['if-none-match'] === tag) {
     response.statusCode = 304;
@@ -67,36 +70,42 @@ function sendFile(request: IncomingMessage, response: ServerResponse, file: stri
 const addressOf = ({ url = '' }: IncomingMessage): string => decodeURIComponent(url.split('?')[0] ?? '');
 
 /** Handles requests for settings, tables, texts and generated art. All others are passed to `next`. */
-function serveAssets(request: IncomingMessage, response: ServerResponse, next: () => void, set = settings()): void {
+function serveAssets(
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: () => void,
+  caching: string,
+  set = settings(),
+): void {
   const address = addressOf(request);
   const file = assetFile(address);
   if (address === '/settings.json') sendText(response, set);
   // Only releases have file versions.
   else if (address === '/version.json') sendText(response, '{}');
-  else if (file) sendFile(request, response, file);
+  else if (file) sendFile(request, response, file, caching);
   else if (/^\/(res|unpack)\//.test(address)) response.writeHead(404).end();
   else next();
 }
 
 /** Serves the game's tables, texts and generated art during development and tests. */
-export function gameAssets(): Plugin {
+export function gameAssets(caching = 'no-cache'): Plugin {
   return {
     name: 'game-assets',
     configureServer(server) {
-      server.middlewares.use((request, response, next) => serveAssets(request, response, next));
+      server.middlewares.use((request, response, next) => serveAssets(request, response, next, caching));
     },
   };
 }
 
-/** Serves built pages and their assets. The gate's port is read once, when this function is called. */
+/** Serves built pages and their assets to tests. The gate's port is read once, when this function is called. */
 export function serveBuilt(folder: string): Server {
   const set = settings();
   return createServer((request, response) => {
     const servePage = () => {
       const file = join(folder, addressOf(request).replace(/\/$/, '/index.html'));
-      if (existsSync(file)) sendFile(request, response, file);
+      if (existsSync(file)) sendFile(request, response, file, CACHED);
       else response.writeHead(404).end();
     };
-    serveAssets(request, response, servePage, set);
+    serveAssets(request, response, servePage, CACHED, set);
   });
 }

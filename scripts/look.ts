@@ -60,7 +60,7 @@ const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
 if (!art.ok) process.exit(1);
 mkdirSync(values.out, { recursive: true });
 
-const game = await Game.open({ isLive: !values.once, isPhone: values.phone });
+const game = await Game.open({ isLive: !values.once, isPhone: values.phone, isSharp: true });
 const { site } = game;
 site.page.on('pageerror', ({ stack }) => console.error(stack));
 

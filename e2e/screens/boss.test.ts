@@ -22,8 +22,8 @@ const comeWith = (name: string, atk: number) =>
 /** Opens the boss of the last map. */
 async function visit(): Promise<void> {
   await game.tap('btnWorldMap');
+  await game.reaches('imgBlock0');
   await game.sees('img_BossHead');
-  await site.rest(2500);
   await site.tap('img_BossHead');
   await game.reads('撼山·暴龙王');
 }

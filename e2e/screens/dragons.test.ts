@@ -51,8 +51,6 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
     openCells(player);
     player.state.pets.push(createDragon(player, { configId: FLAMETAIL }));
   });
-  await site.rest(1500);
-  if (await site.isShown('btn_Sure')) await game.tap('btn_Sure');
   await game.tap('btnHero');
   for (const act of ['sees', 'misses'] as const) {
     await game.tap('btn_switchBoard');
