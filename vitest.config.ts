@@ -77,7 +77,7 @@ export default defineConfig({
           hookTimeout: 180_000,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
-          maxWorkers: '40%',
+          maxWorkers: '50%',
           // Groups with different numbers of workers run one after the other.
           sequence: { groupOrder: 1 },
         },

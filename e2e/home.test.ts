@@ -5,9 +5,23 @@ import { Game } from './game.ts';
 const game = await Game.shared();
 const { site } = game;
 
+const buildings = [
+  'btn_Clan',
+  'btn_Expedition',
+  'btn_Tf',
+  'btnAbattoir',
+  'btnAltar',
+  'btnBlackMarket',
+  'btnDragonHouse',
+  'btnForgin',
+  'btnHunting',
+  'btnMail',
+  'btnTrain',
+];
+
 beforeAll(async () => {
   const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, SWEEP_NUM } = RoleAttributeType;
-  await game.comeBack('home', { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025, [SWEEP_NUM]: 5 });
+  await game.comeBack('home', { [LV]: 40, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10_035, [SWEEP_NUM]: 5 });
 });
 
 test('all five tabs open', async () => {
@@ -42,21 +56,12 @@ test('a tap that drifts by 5 px opens a building or a region, and doesn’t drag
 
 test('every building can be reached by dragging the village, and opens on a tap', async () => {
   await game.tap('btnHome');
-  await game.sees('btnDragonHouse');
-  const visited = new Set<string>();
-  for (const distance of [600, 600, 600, -600, -600, -600, -600]) {
-    await site.dragBy(distance, 0);
-    await site.rest(700);
-    for (const building of await site.fieldsInView(/^btn_?[A-Z]/, 'sprElements')) {
-      if (visited.has(building)) continue;
-      visited.add(building);
-      await site.tap(building);
-      await site.rest(700);
-      if (!(await site.isShown('btnDragonHouse'))) await game.tap('btnHome');
-      await game.sees('btnDragonHouse');
-    }
+  for (const building of buildings) {
+    await game.bring(building);
+    await game.tap(building);
+    await game.until(`${building} covered by its screen`, async () => !(await site.isInReach(building)));
+    await game.tap('btnHome');
   }
-  expect(visited.size).toBeGreaterThan(10);
   expect(site.faults).toEqual([]);
 });
 

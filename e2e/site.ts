@@ -143,20 +143,6 @@ export class Site {
     );
   }
 
-  /** Names of the controls below `box` that are in the middle of the window. */
-  fieldsInView(names: RegExp, box: string): Promise<string[]> {
-    return this.#ask(
-      box,
-      `Object.entries((function layoutOf(node) { return '${box}' in node ? node : layoutOf(node.parent); })(control))
-        .filter(([name, field]) => ${names}.test(name) && field?.toStage)
-        .filter(([, field]) => {
-          const { x, y } = field.toStage(field.width / 2, field.height / 2);
-          return x > 120 && x < 630 && y > 260 && y < 1180;
-        })
-        .map(([name]) => name)`,
-    );
-  }
-
   /** All visible texts, including those on buttons, and texts that have floated by since the last tap. */
   texts(): Promise<string[]> {
     return this.#ask('none', `[...tips, ...shown(stage).flatMap(wordsOf)].filter((text) => typeof text === 'string')`);
@@ -202,6 +188,7 @@ export class Site {
 
   /** Taps a point, and waits for the next frame. */
   async tapAt(x: number, y: number): Promise<void> {
+    await this.#nextFrame();
     await this.page.evaluate('tips.clear()');
     await this.page.mouse.click(x, y);
     await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
@@ -210,6 +197,7 @@ export class Site {
   /** Taps a control with a finger that moves by `way` pixels. */
   async tapDrifting(name: string, way: number): Promise<void> {
     const [x, y] = await this.middle(name);
+    await this.#nextFrame();
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.page.mouse.move(x + way, y + way, { steps: 3 });
@@ -231,11 +219,17 @@ export class Site {
 
   /** Drags slowly enough for the page to follow, and pauses before the release. */
   async drag(x: number, y: number, wayX: number, wayY: number): Promise<void> {
+    await this.#nextFrame();
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.page.mouse.move(x + wayX, y + wayY, { steps: 8 });
     await this.page.waitForTimeout(200);
     await this.page.mouse.up();
+  }
+
+  /** The game ignores taps on anything that no frame has shown yet, even if a test has already read it. */
+  #nextFrame(): Promise<unknown> {
+    return this.page.evaluate('new Promise((next) => requestAnimationFrame(next))');
   }
 
   /** Records floating texts, since they disappear faster than a test can read them. */

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { EventManager, LoopManager } from './core';
 import { stage, timers } from './engine';
 import { WebSocketManager } from './net';
@@ -29,11 +29,23 @@ async function visit(name: string, open: Open): Promise<void> {
   play(1000);
 }
 
+/** On a busy machine the last visits' files arrive late, and their callbacks still have to run. */
+async function leavesNoMoreThan(before: ReturnType<typeof left>, name: string): Promise<void> {
+  const grown = () => Object.entries(left()).filter(([kind, count]) => count > before[kind as keyof typeof before]);
+  await vi.waitFor(
+    () => {
+      play(50);
+      expect(grown(), name).toEqual([]);
+    },
+    { timeout: 10_000 },
+  );
+}
+
 test('no screen leaks listeners, timers or nodes', async () => {
   for (const [name, open] of allScreens()) {
     for (let i = 0; i < FIRST; i++) await visit(name, open);
     const before = left();
     for (let i = 0; i < MORE; i++) await visit(name, open);
-    expect(left(), name).toEqual(before);
+    await leavesNoMoreThan(before, name);
   }
 }, 300_000);

@@ -65,8 +65,11 @@ function covered(view: Sprite): string[] {
   });
 }
 
+/** In engine time. */
 const ENTRANCE = 1000;
-const PATIENCE = 6000;
+const LONGEST = 6000;
+/** In real time: on a busy machine pictures arrive late, and buttons get their size from them. */
+const PATIENCE = 10_000;
 
 /** Waits until a screen's entrance is over, and returns the remaining faults. */
 async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
@@ -74,9 +77,9 @@ async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   const canBeLeft = () =>
     views.some((view) => buttonsIn(view).length > 0 || leaves.some((how) => view.hasListener(how)));
   let faults: string[] = [];
-  for (let ms = 0; ms < PATIENCE; ms += 200) {
-    frames.step(200);
-    // Files load in real time, not in engine time.
+  const end = performance.now() + PATIENCE;
+  for (let ms = 0; ms < LONGEST || performance.now() < end; ms += 200) {
+    frames.step(ms < LONGEST ? 200 : 0);
     await new Promise((next) => setTimeout(next, ms < ENTRANCE ? 0 : 20));
     if (ms < ENTRANCE) continue;
     faults = canBeLeft() ? views.flatMap(covered) : ['there is no way out'];

@@ -91,6 +91,8 @@ export class Stage extends Sprite {
     listen(this, canvas);
     canvas.addEventListener('webglcontextrestored', () => this.#restoreContext());
     frames.add('picture', () => this.#render());
+    // Entrance animations start as if the frame was rendered.
+    frames.add('skipped', () => this.#callBeforeRender());
     frames.start();
   }
 
@@ -164,13 +166,17 @@ export class Stage extends Sprite {
     this.#afterRenderCallbacks.push(fn);
   }
 
+  #callBeforeRender(): void {
+    for (const fn of this.#beforeRenderCallbacks.splice(0)) guarded(fn, undefined);
+  }
+
   #render(): void {
     sceneChanges.beginFrame();
     updateConstraints();
     cutouts.prepare();
     const renderer = this.#renderer;
     if (!renderer || !textureMemory.isReady(this.#root, renderer)) return;
-    for (const fn of this.#beforeRenderCallbacks.splice(0)) guarded(fn, undefined);
+    this.#callBeforeRender();
     renderer.render(this.#root);
     sceneChanges.rendered();
     for (const fn of this.#afterRenderCallbacks.splice(0)) guarded(fn, undefined);
