@@ -16,4 +16,4 @@ test('finds the paths in texts of the code, with open parts, but not those in re
 
 test('everything that code and tables ask for has a recipe', async () => {
   expect(await missingArt()).toEqual([]);
-}, 30_000);
+});

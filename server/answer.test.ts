@@ -55,4 +55,4 @@ test('no request causes an internal error, whatever its fields', async () => {
   const codes = refusals.map(({ message }) => (message as { code: number }).code);
   expect(codes.length).toBeGreaterThan(100);
   expect(codes).not.toContain(Reason.FAULT);
-}, 30_000);
+});

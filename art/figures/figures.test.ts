@@ -45,10 +45,10 @@ test('whoever fights has the motions, the places for effects and all parts', () 
   });
   expect(faults).toEqual([]);
   expect(fighters.length).toBeGreaterThan(190);
-}, 30_000);
+});
 
 test('buildings, signs and the story play "animation"', () => {
   const files = [...skeletons.keys()].filter((file) => /spine\/(?!role).*\.sk$/.test(file));
   expect(files.length).toBeGreaterThan(18);
   expect(files.filter((file) => !planOf(file)?.skeleton.animations.animation)).toEqual([]);
-}, 30_000);
+});

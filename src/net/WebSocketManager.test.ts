@@ -184,7 +184,7 @@ describe('receiving', () => {
     vi.advanceTimersByTime(10);
     expect(answers).toMatchObject([{ petList: [{ petId: 2n ** 60n }] }]);
     manager().unregisterHandler(105201, owner);
-  }, 30_000);
+  });
 });
 
 describe('answers', () => {
