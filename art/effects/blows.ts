@@ -1,4 +1,4 @@
-// What blows look like that belong to no element.
+// Hits without an element.
 import { at, clipped, type Drawing, path, stack } from '../kit/svg.ts';
 import { range } from '../scenery/shapes.ts';
 import { bit } from './debris.ts';
@@ -73,7 +73,7 @@ export const critical: Play = (t) => {
   );
 };
 
-/** Red drops are torn off the victim and fly back to who bit it. */
+/** Red drops fly from the victim to the attacker. */
 export const drain: Play = (t) => {
   const drop = (i: number) => {
     const fly = span(t, 0.16 + 0.05 * i, 0.6 + 0.05 * i);

@@ -12,7 +12,7 @@ export interface Skull {
   beak?: Line;
   /** The closed mouth, from the near cheek to the nose. */
   smile: Line;
-  /** Where teeth stand on it, 0 to 1. */
+  /** Positions of its teeth, from 0 to 1. */
   fangs: number[];
   nose: Line;
   cheek: readonly [x: number, y: number];

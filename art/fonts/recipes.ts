@@ -8,10 +8,12 @@ import type { Recipe } from '../pipeline/recipe.ts';
 
 const { resolve } = createRequire(import.meta.url);
 
-/** Letters, digits and signs that any text may need. */
+/** Letters, digits and punctuation that any text may need. */
 const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-/** Every Chinese sign and full-width mark in the texts of code and tables; what is never shown is left out. */
+/**
+ * All Chinese characters and full-width punctuation in the texts of code and tables, except those that are never shown.
+ */
 function signs(): string {
   const files = ['src', 'server', 'res/config']
     .flatMap(filesIn)
@@ -33,6 +35,6 @@ const font = (address: string, source: string, letters: () => string): Recipe<st
 export default [
   font('res/font/title.woff2', 'zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf', () => latin + signs()),
   font('res/font/digits.woff2', 'baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf', () => latin),
-  /** For devices without Chinese letters of their own. */
+  /** For devices without Chinese fonts. */
   font('res/font/text.woff2', 'noto-sans-sc/500Medium/NotoSansSC_500Medium.ttf', () => latin + signs()),
 ];

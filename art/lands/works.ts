@@ -1,4 +1,4 @@
-// What hands have made: bridges, fences, cottages. Each stands on (0, 0), the middle of its foot line.
+// Bridges, fences and cottages. Each has its base at (0, 0), centred.
 import { face, inked, outline, thin } from '../kit/fills.ts';
 import { at, ellipse, path, stack, zoom } from '../kit/svg.ts';
 import { lit, type ToneName, tones } from '../kit/tones.ts';

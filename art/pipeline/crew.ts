@@ -6,7 +6,7 @@ import type { Job, Outcome } from './worker.ts';
 const startWorker = () =>
   fork(join(import.meta.dirname, 'worker.ts'), { execArgv: ['--import', import.meta.resolve('tsx')] });
 
-/** Hands one job to a worker; one that dies over it is named as the fault. */
+/** Runs one job in a worker. If the worker crashes, the job fails with that error. */
 const run = (worker: ChildProcess, job: Job) =>
   new Promise<Outcome>((resolve) => {
     const died = () => resolve({ error: 'The renderer gave up: is something masked or half transparent far outside?' });
@@ -18,7 +18,7 @@ const run = (worker: ChildProcess, job: Job) =>
     worker.send(job);
   });
 
-/** Does all jobs on all cores and tells each outcome as it comes. */
+/** Runs all jobs on all cores, and reports each outcome as it arrives. */
 export async function doJobs(jobs: Job[], tell: (job: Job, outcome: Outcome) => void): Promise<void> {
   const queue = [...jobs];
   const work = async () => {

@@ -8,7 +8,7 @@ export const projectFolder = resolve(import.meta.dirname, '../..');
 
 export const sha = (text: string) => createHash('sha1').update(text).digest('hex').slice(0, 16);
 
-/** A file of the project, or all files in a folder and below it. */
+/** A file of the project, or all files in a folder, recursively. */
 export function filesIn(path: string): string[] {
   const place = join(projectFolder, path);
   if (statSync(place).isFile()) return [place];
@@ -61,11 +61,16 @@ const packageVersion = (name: string) => {
   return existsSync(file) ? `${folder} ${JSON.parse(readFileSync(file, 'utf8')).version}` : name;
 };
 
-/** What a module reads besides its imports; it names files and folders in a line "// @reads src res/config". */
+/**
+ * Files that a module reads besides its imports. It declares files and folders in a line "// @reads src res/config".
+ */
 const readBy = (text: string) =>
   (/^\/\/ @reads (.+)$/m.exec(text)?.[1]?.split(' ') ?? []).flatMap(filesIn).map((file) => readFileSync(file, 'utf8'));
 
-/** Changes whenever one of these files, or anything that they import or read, does. */
+/** The text without lines of comments, so that rewording them doesn't rebuild anything. */
+export const codeOf = (text: string): string => text.replace(/^[ \t]*(?:\/\/.*|\/\*[\s\S]*?\*\/)[ \t]*\n/gm, '');
+
+/** Changes whenever the code of one of these modules, or anything that they import or read, changes. */
 export function hashOf(...modules: string[]): string {
   const seen = new Set<string>();
   const parts: string[] = [];
@@ -75,7 +80,7 @@ export function hashOf(...modules: string[]): string {
     if (!name.startsWith(projectFolder)) parts.push(packageVersion(name));
     else if (existsSync(name)) {
       const { text, imports } = sourceOf(name);
-      parts.push(relative(projectFolder, name) + text, ...readBy(text));
+      parts.push(relative(projectFolder, name) + codeOf(text), ...readBy(text));
       imports.forEach(visit);
     }
   };

@@ -9,14 +9,14 @@ export interface Page<T> {
   places: (T & { x: number; y: number })[];
 }
 
-/** The upper rim of what is filled: pieces of even height, from left to right. */
+/** Top edge of the filled area: segments of equal height, from left to right. */
 interface Step {
   x: number;
   y: number;
   w: number;
 }
 
-/** Puts boxes onto as few pages as fit, the tallest first, each as high up as the boxes before it allow. */
+/** Packs boxes onto as few pages as possible, the tallest first, each as high up as the earlier ones allow. */
 export function pack<T extends Box>(boxes: readonly T[], most: number): Page<T>[] {
   const area = boxes.reduce((sum, { w, h }) => sum + w * h, 0);
   const widest = Math.max(0, ...boxes.map(({ w }) => w));
@@ -32,7 +32,7 @@ export function pack<T extends Box>(boxes: readonly T[], most: number): Page<T>[
   return pages;
 }
 
-/** One page, and the boxes that found no room on it. */
+/** Fills one page, and returns the boxes that didn't fit. */
 function fill<T extends Box>(boxes: readonly T[], width: number, most: number): { page: Page<T>; rest: T[] } {
   let rim: Step[] = [{ x: 0, y: 0, w: width }];
   const places: Page<T>['places'] = [];

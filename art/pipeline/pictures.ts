@@ -3,18 +3,21 @@ import { type Page, pack } from './pack.ts';
 import { type Area, cellsOf, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Files, Recipe } from './recipe.ts';
 
-/** Pixels for each design pixel in atlases: sharp on phones that are 1080 wide. */
+/** Pixels per design pixel in atlases: sharp on phones that are 1080 wide. */
 export const SCALE = 1.5;
-/** Pages are no larger than this, unless a single picture is. */
+/** Maximum page size, unless a single picture is larger. */
 const PAGE = 2048;
-/** The largest picture that phones can hold. */
+/** Maximum texture size on phones. */
 const LIMIT = 4096;
 
 /** An SVG document whose width and height are the picture's size in design pixels. */
 export type Picture = string;
 
 export interface PictureSettings extends Encoding {
-  /** Pixels for each design pixel. A single file has no field for it, so only pictures that are shown at a set size may be larger than 1. */
+  /**
+   * Pixels per design pixel. A single file can't store its scale, so only pictures that are shown at a fixed size may
+   * have more than 1.
+   */
   scale?: number;
 }
 
@@ -26,9 +29,9 @@ export const picture = (address: string, draw: () => Picture, settings: PictureS
 });
 
 export interface AtlasSettings extends PictureSettings {
-  /** Put before the frames' names; by default the atlas's own path without "res/atlas/" and ".atlas", and a slash. */
+  /** Prefix of the frames' names. The default is the atlas's path without "res/atlas/" and ".atlas", and a slash. */
   prefix?: string;
-  /** All frames on one page, however large. */
+  /** Puts all frames on one page, whatever its size. */
   single?: boolean;
 }
 
@@ -43,9 +46,9 @@ interface AtlasPlan {
 }
 
 /**
- * An atlas with all its frames, drawn one by one and packed without their empty edges. A name with a slash is a whole
- * path: so an atlas can hold frames of another that is loaded earlier, and single pictures ("unpack/…") that need the
- * sharpness of an atlas.
+ * An atlas with its frames, drawn separately and packed without their empty edges. A name with a slash is a full path,
+ * so an atlas can contain frames of another atlas that is loaded earlier, and single pictures ("unpack/…") that need an
+ * atlas's resolution.
  */
 export function atlas(
   address: string,
@@ -66,7 +69,7 @@ export function atlas(
   };
 }
 
-/** An atlas file with its pictures. */
+/** The files of an atlas. */
 export async function atlasFiles(address: string, drawn: readonly Frame[], settings: AtlasSettings): Promise<Files> {
   const { pages, scale, frames } = sheetOf(drawn, settings);
   const names = pages.map((_, i) => address.replace(/\.atlas$/, i ? `-${i}.png` : '.png'));
@@ -80,7 +83,7 @@ export interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
   pages: Pixels[];
 }
 
-/** Frames on as few pages as hold them. */
+/** Packs frames onto as few pages as possible. */
 export function sheetOf(frames: readonly Frame[], { scale = SCALE, single = false }: AtlasSettings): Sheet {
   const boxes = frames.map((each) => withRim(cut(each, scale)));
   const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
@@ -98,7 +101,7 @@ interface Cut {
   size: { width: number; height: number };
   cells: AtlasFrame['cells'];
   pixels: Pixels;
-  /** The part of the pixels that is kept. */
+  /** The part that is kept after trimming. */
   area: Area;
 }
 
@@ -107,7 +110,7 @@ function cut({ name, svg }: Frame, scale: number): Cut {
   return { name, size: sizeOf(svg), cells: cellsOf(svg), pixels, area: visibleArea(pixels) };
 }
 
-/** Every frame has a rim of one pixel that repeats its edge, so that nothing of its neighbours shines through. */
+/** Each frame is extended by one pixel that repeats its edge, so that neighbours don't bleed into it. */
 const RIM = 1;
 
 const withRim = (drawn: Cut) => ({ ...drawn, w: drawn.area.w + 2 * RIM, h: drawn.area.h + 2 * RIM });

@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import type { AtlasFrame } from '../../src/engine/formats.ts';
 import { spread } from './spread.ts';
 
-/** Straight RGBA, four bytes a pixel. */
+/** RGBA with 4 bytes per pixel, not premultiplied. */
 export interface Pixels {
   width: number;
   height: number;
@@ -18,11 +18,11 @@ const fontFiles = {
   'Baloo 2': '@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
 };
 
-/** Reading a font takes longer than drawing a button, so each picture loads only what it names. */
+/** Loading a font takes longer than drawing a button, so each picture only loads the fonts it uses. */
 const fontsOf = (svg: string) =>
   Object.entries(fontFiles).flatMap(([family, file]) => (svg.includes(family) ? [resolve(file)] : []));
 
-/** Draws an SVG document; `scale` is in pixels for each unit. */
+/** Renders an SVG document. `scale` is in pixels per unit. */
 export function rasterize(svg: string, scale = 1): Pixels {
   const cells = cellsOf(svg);
   if (cells) return parted(render(svg, scale), cells);
@@ -43,13 +43,13 @@ export function sizeOf(svg: string): { width: number; height: number } {
   return { width: Number(width), height: Number(height) };
 }
 
-/** The equal fields that a picture is made of, where it is; see `AtlasFrame`. */
+/** The equal cells of a picture, if it has any; see `AtlasFrame`. */
 export function cellsOf(svg: string): AtlasFrame['cells'] {
   const [, columns, rows, overlap] = /^<svg data-cells="(\d+),(\d+),([\d.]+)"/.exec(svg) ?? [];
   return columns ? [Number(columns), Number(rows), Number(overlap)] : undefined;
 }
 
-/** Makes the edges between fields transparent, so that none shows a sliver of its neighbour. */
+/** Makes the borders between cells transparent, so that no cell shows a part of its neighbour. */
 function parted(pixels: Pixels, [columns, rows]: [columns: number, rows: number, overlap: number]): Pixels {
   const { width, height } = pixels;
   const data = new Uint32Array(pixels.data.buffer, pixels.data.byteOffset, width * height);
@@ -70,7 +70,7 @@ export interface Area {
   h: number;
 }
 
-/** An area of a picture as a picture of its own. */
+/** Crops a picture. */
 export function crop(from: Pixels, { x, y, w, h }: Area): Pixels {
   const data = new Uint8Array(w * h * 4);
   for (let row = 0; row < h; row++) {
@@ -88,7 +88,7 @@ function render(svg: string, scale: number): Pixels {
   return { width: image.width, height: image.height, data: straight(image.pixels) };
 }
 
-/** The renderer's colours are multiplied by their alpha; picture files hold them plain. */
+/** Converts the renderer's premultiplied colours to plain ones, as picture files need them. */
 function straight(data: Uint8Array): Uint8Array {
   for (let i = 0; i < data.length; i += 4) {
     const alpha = data[i + 3] ?? 0;
@@ -98,7 +98,7 @@ function straight(data: Uint8Array): Uint8Array {
   return data;
 }
 
-/** The smallest part that holds every pixel one can see; a single pixel when there is none. */
+/** The smallest area with all visible pixels, or a single pixel if there are none. */
 export function visibleArea({ width, height, data }: Pixels): Area {
   const alphaAt = (x: number, y: number) => data[(y * width + x) * 4 + 3] ?? 0;
   const rowSeen = (y: number) => {
@@ -124,14 +124,14 @@ export interface Encoding {
   quality?: number;
 }
 
-/** Large paintings are looked at for long. */
+/** For large paintings, which are viewed for a long time. */
 export const PAINTED: Encoding = { quality: 56 };
-/** Nobody sees small faults in what moves. */
+/** For animations, where small artefacts are not noticeable. */
 export const MOVING: Encoding = { quality: 45 };
 
 /**
- * The content is AVIF whatever the file is called: players tell pictures by their content, and no other format keeps
- * outlines and soft light so clean in so few bytes.
+ * Encodes as AVIF, whatever the file's extension. Browsers detect the format from the content, and no other format
+ * keeps outlines and soft light this clean at this size.
  */
 export function encode(pixels: Pixels, { quality = 50 }: Encoding = {}): Promise<Uint8Array> {
   const { width, height, data } = spread(pixels);

@@ -1,12 +1,9 @@
 import type { Pixels } from './raster.ts';
 
-/** Nobody sees a pixel with less alpha. */
+/** Pixels with less alpha are invisible. */
 const FAINT = 8;
 
-/**
- * Lets colours flow on to where nothing is seen. Without edges there a picture takes fewer bytes, and no dark seam
- * appears around what is light.
- */
+/** Extends colours into invisible areas. Without edges there, files are smaller, and light shapes get no dark seam. */
 export function spread(pixels: Pixels): Pixels {
   const { width, height } = pixels;
   const half = halve(pixels);
@@ -23,7 +20,7 @@ export function spread(pixels: Pixels): Pixels {
   return { width, height, data };
 }
 
-/** Half as large: each pixel has the colour of the four by what is seen of them, and the strongest alpha. */
+/** Halves the size. Each pixel gets the average colour of four, weighted by visibility, and their highest alpha. */
 function halve({ width, height, data }: Pixels): Pixels {
   const half = { width: (width + 1) >> 1, height: (height + 1) >> 1 };
   const small = new Uint8Array(half.width * half.height * 4);

@@ -8,17 +8,17 @@ export const artFolder = join(cacheFolder, 'art');
 const stateFile = join(cacheFolder, 'art.json');
 const lockFile = join(cacheFolder, 'art.lock');
 
-/** What became of one recipe. */
+/** Result of one recipe. */
 export interface Made {
-  /** Hash of what it was made from. */
+  /** Hash of its plan. */
   plan: string;
-  /** Bytes of each file. */
+  /** Size of each file in bytes. */
   files: Record<string, number>;
   frames?: readonly string[];
 }
 
 export interface ModuleState {
-  /** Hash of the module at which all its recipes were made; none while one is missing. */
+  /** Hash of the module when all its recipes were last made. Undefined if any is missing. */
   hash?: string;
   /** By the recipe's first file. */
   recipes: Record<string, Made>;
@@ -55,7 +55,7 @@ const isRunning = (pid: number) => {
   }
 };
 
-/** Runs `work` while no other build does. */
+/** Runs `work` with a lock, so that only one build runs at a time. */
 export async function alone<T>(work: () => Promise<T>): Promise<T> {
   mkdirSync(cacheFolder, { recursive: true });
   for (let told = false; ; told = true) {

@@ -1,20 +1,20 @@
-// Makes one recipe after the other for the build, in a process of its own: a fault in the renderer ends the process.
+// Runs recipes for the build in a separate process, since a fault in the renderer ends the process.
 import { recipesOf, sha } from './modules.ts';
 import { type Made, writeArt } from './state.ts';
 
 export interface Job {
   module: string;
-  /** Place in the module's list. */
+  /** Index in the module's list. */
   index: number;
   name: string;
-  /** Of the module, and of the pipeline. */
+  /** Hash of the module and of the pipeline. */
   hash: string;
   tools: string;
-  /** What the files that stand there already were made from. */
+  /** Plan hash of the existing files. */
   known?: string;
 }
 
-/** Nothing is made when the files that stand there are right. */
+/** Without `made` or `error`, the existing files are up to date. */
 export type Outcome = { made?: Made } | { error: string };
 
 async function make({ module, index, hash, tools, known }: Job): Promise<Outcome> {

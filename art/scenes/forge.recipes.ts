@@ -34,7 +34,7 @@ const FLOOR = 490;
 /** The ceiling begins below the head bar. */
 const CEILING = 92;
 
-/** A hearth under an arch of stones; it stands on (0, 0), 470 wide. */
+/** A hearth under an arch of stones, 470 wide, with its base at (0, 0). */
 const hearth = () => {
   const stone = (i: number) =>
     turned(

@@ -1,21 +1,21 @@
-// Short sounds of the interface. They are heard thousands of times: soft, brief, never shrill.
+// Short interface sounds. Players hear them thousands of times, so they are soft, brief and never shrill.
 import { file } from '../pipeline/recipe.ts';
 import { encodeEffect } from './encode.ts';
 import { bass, bells, drum, flute, harp, horn, kalimba, marimba, type Voice } from './voices.ts';
 import { fading, filtered, finished, inRoom, noise, swell, together, type Wave, wave } from './wave.ts';
 
-/** Frequency of a note by its distance in half tones from the middle C. */
+/** Frequency of a note, in semitones from middle C. */
 const note = (half: number) => 261.63 * 2 ** (half / 12);
 
-/** Tones one after the other, `gap` seconds apart. */
+/** Tones in sequence, `gap` seconds apart. */
 const run = (voice: Voice, gap: number, halves: readonly number[], seconds = 0.2): Wave =>
   together(...halves.map((half, i) => [i * gap, voice(note(half), seconds), 0.8 + (0.2 * i) / halves.length] as const));
 
-/** Tones at once. */
+/** Simultaneous tones. */
 const chord = (voice: Voice, halves: readonly number[], seconds = 0.5): Wave =>
   together(...halves.map((half) => [0, voice(note(half), seconds), 1 / halves.length] as const));
 
-/** Air that rushes by: its colour moves from one frequency to another. */
+/** A rush of air that shifts from one frequency to another. */
 const rush = (seconds: number, from: number, to: number, width = 0.35, seed = 3): Wave => {
   const [air, body] = [noise(seed), swell(seconds, seconds * 0.35, seconds * 0.6)];
   return filtered(
@@ -33,7 +33,7 @@ const knock = (hertz: number, half = 0.018): Wave =>
     (t) => fading(0.001, half)(t) * (Math.sin(2 * Math.PI * hertz * t) + 0.3 * Math.sin(2 * Math.PI * hertz * 2.7 * t)),
   );
 
-/** Paper or cloth that is moved. */
+/** Rustling paper or cloth. */
 const rustle = (seconds: number, seed = 9): Wave => {
   const [sheet, grain] = [noise(seed), noise(seed + 1)];
   let flutter = 0;
@@ -163,7 +163,7 @@ const effects: Record<string, () => Wave> = {
     ),
 };
 
-/** Taps are heard all the time and stay in the background. */
+/** Taps are frequent and stay in the background. */
 const loudness = (name: string) => (/click|select/.test(name) ? 0.28 : 0.5);
 
 export default Object.entries(effects).map(([name, sound]) =>

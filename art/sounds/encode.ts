@@ -3,7 +3,7 @@ import { RATE, type Wave } from './wave.ts';
 
 const joined = (parts: readonly Uint8Array[]) => new Uint8Array(Buffer.concat(parts));
 
-/** All sounds are MP3, whatever their names say: until 2025 iPhones played no Ogg. */
+/** All sounds are MP3, whatever their extension: iPhones didn't play Ogg before 2025. */
 async function mp3(sound: Wave, quality: object): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, channels: 1, ...quality });

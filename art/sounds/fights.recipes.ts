@@ -1,4 +1,4 @@
-// Cries of the dragons and the sounds of their skills.
+// Dragons' cries and the sounds of their skills.
 import { ROARS, type SKILL_SOUNDS, SPECIES } from '../../scripts/tables/names.ts';
 import { file } from '../pipeline/recipe.ts';
 import { encodeEffect } from './encode.ts';
@@ -25,8 +25,8 @@ const glide = (from: number, to: number, seconds: number) => (t: number) =>
   from * (to / from) ** Math.min(1, t / seconds);
 
 /**
- * A young throat: a rough tone that rises and falls, shaped by a mouth that opens and closes.
- * `hertz` is the pitch, `rough` 0 chirps, 1 growls.
+ * A young dragon's cry: a rough tone that rises and falls, filtered by an opening and closing mouth. `hertz` is the
+ * pitch; `rough` ranges from 0 (chirp) to 1 (growl).
  */
 function cry(hertz: number, seconds: number, rough: number, seed: number): Wave {
   const [body, grain] = [swell(seconds, 0.05, seconds * 0.55), noise(seed)];
@@ -46,7 +46,7 @@ function cry(hertz: number, seconds: number, rough: number, seed: number): Wave 
   return together([0, low, 0.55], [0, vowel, 1]);
 }
 
-/** The rarer and heavier, the deeper and rougher; quick ones chirp twice. */
+/** Rare and heavy dragons sound deeper and rougher. Quick ones chirp twice. */
 function roar(index: number): Wave {
   const kind = SPECIES[index];
   const weight =

@@ -1,4 +1,4 @@
-// The game's music: one short piece for each place.
+// The game's music: a short piece for each place.
 import { file } from '../pipeline/recipe.ts';
 import { encodeMusic } from './encode.ts';
 import { perform, type Score } from './score.ts';
@@ -45,7 +45,7 @@ const pieces: Record<string, Score> = {
     melody: `1 - 5 - - - 4 3 | 4 - 2 - - - . . | 1 - 4 - - - 5 6 | 5 - - - - - . . | 1' - 7 - 5 - 3 - | 4 - 5 - 4 - 2 - | 6 - 5 - 4 - 1 - | 2 - - - - - . .
       | 4 - 6 - - - 1' 7 | 5 - - - 3 - . . | 4 - 2 - 4 - 7 - | 6 - - - - - . . | 1' - 5 - 3 - 5 - | 7 - 4 - 2 - 4 - | 5 - - - 2 - 3 - | 1 - - - - - . .`,
   },
-  /** Screens where one reads and chooses: hardly there. */
+  /** Quiet background for screens with a lot to read. */
   'ui-bjyy': {
     scale: 'major',
     root: 0,
@@ -56,7 +56,7 @@ const pieces: Record<string, Score> = {
     melody: `5 . . 3 . . 1' . | . . 6 . . 5 . . | 4 . . 6 . . 1' . | . . 7 . 5 . . . | 3 . . 5 . . 1' . | . . 3' . . 1' . . | 2' . . 6 . . 4 . | 5 . . . . . . .
       | 6 . . 1' . . 4 . | . . 5 . . 3 . . | 6 . . 4 . . 1' . | . . 2' . 7 . . . | 3' . . 1' . . 6 . | . . 4 . . 6 . . | 2 . . 4 . . 6 . | 5 . . . . . . .`,
   },
-  /** Against the wild. */
+  /** Fights against monsters. */
   PVE: {
     scale: 'minor',
     root: 2,
@@ -70,7 +70,7 @@ const pieces: Record<string, Score> = {
       | 1' - 6 - 4 - 6 - | 7 - 5 - 2 - 5 - | 5 - 3 - 1 - 3 - | 5 - - - . . . . | 4 - 4 6 1' - 6 4 | 3 - 1 - 6, - 1 - | 2 - 4 - 7 - 4 - | 5 - - - - - . .
       | 1 - 1 3 5 - 4 3 | 1 - - - . . 5, . | 6, - 1 3 4 - 3 1 | 2 - - - - - . . | 4 - 6 - 4 - 1 - | 5 - 4 - 2 - 7, - | 1 - - - 5, - 1 - | 1 - - - . . . .`,
   },
-  /** Against other keepers. */
+  /** Fights against players. */
   PVP: {
     scale: 'minor',
     root: 4,

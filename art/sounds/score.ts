@@ -1,5 +1,5 @@
-// Music is written as degrees of a scale, eight steps to a bar: "1" to "7", "'" an octave higher, "," lower,
-// "-" holds the tone, "." is silent. Chords are one degree for each bar.
+// Music is written as scale degrees with eight steps per bar: "1" to "7", "'" an octave higher, "," lower, "-" holds
+// the tone, "." is a rest. Chords have one degree per bar.
 import { bass, drum, shaker, type Voice } from './voices.ts';
 import { inRoom, lay, levelled, silence, type Wave } from './wave.ts';
 
@@ -13,18 +13,18 @@ const scales = {
 
 export interface Score {
   scale: keyof typeof scales;
-  /** Half tones above the C below the middle one. */
+  /** Semitones above the C below middle C. */
   root: number;
-  /** Quarters a minute. */
+  /** Beats per minute. */
   tempo: number;
   chords: string;
   melody: string;
   lead: Voice;
-  /** Plays the chord's tones one after the other. */
+  /** The instrument that plays the chord as an arpeggio. */
   figure: Voice;
-  /** Holds the chord. */
+  /** The instrument that holds the chord. */
   pad?: Voice;
-  /** Hits in a bar: "x" the low drum, "o" the high one, "s" the shaker. */
+  /** Drum pattern of a bar: "x" low drum, "o" high drum, "s" shaker. */
   beat?: string;
 }
 
@@ -36,7 +36,7 @@ const hits: Record<string, Wave> = {
   s: louder(shaker(), 0.1),
 };
 
-/** The tones of a chord in the order in which they are plucked. */
+/** Arpeggio order of the chord's tones. */
 const FIGURE = [0, 2, 4, 7, 4, 2, 4, 2];
 
 /** Degree 0 is the root; seven degrees are an octave. */
@@ -66,7 +66,7 @@ function tonesOf(melody: string): Tone[] {
   return tones;
 }
 
-/** The same tone is made once. */
+/** Caches the tones of an instrument. */
 function remembered(voice: Voice): Voice {
   const made = new Map<string, Wave>();
   return (hertz, seconds) => {
@@ -90,7 +90,7 @@ export function perform(score: Score): Wave {
     if (voice) lay(result, voice(hertz, steps * step), at * step, gain);
   };
   for (const { degree, step: at, steps } of tonesOf(score.melody)) {
-    // a breath of unevenness: the first of a bar is a little louder
+    // Accents the first tone of each bar slightly.
     put(lead, pitch(score, degree, 1), at, steps, at % STEPS === 0 ? 0.5 : 0.43);
   }
   for (const [bar, chord] of chords.entries()) {

@@ -1,9 +1,9 @@
-// Instruments. Each answers one tone of a frequency.
+// Instruments. Each returns a tone of the given frequency.
 import { fading, filtered, noise, swell, type Wave, wave } from './wave.ts';
 
 export type Voice = (hertz: number, seconds: number) => Wave;
 
-/** Overtones: how many times the ground tone, how loud, and how fast it fades against it. */
+/** An overtone: frequency relative to the fundamental, volume, and relative speed of its decay. */
 type Overtone = readonly [ratio: number, gain: number, haste?: number];
 
 const TURN = 2 * Math.PI;
@@ -69,7 +69,7 @@ export const flute: Voice = (hertz, seconds) => {
   });
 };
 
-/** Bowed strings, several players on one tone. */
+/** Bowed strings, several players in unison. */
 export const strings: Voice = (hertz, seconds) => {
   const length = seconds + 0.5;
   const body = swell(length, 0.28, 0.5);
@@ -85,7 +85,7 @@ export const strings: Voice = (hertz, seconds) => {
   });
 };
 
-/** A horn: firm, warm, a little slow to speak. */
+/** A horn: firm and warm, with a slow attack. */
 export const horn: Voice = (hertz, seconds) => {
   const [length, turn] = [seconds + 0.12, TURN * hertz];
   const body = swell(length, 0.07, 0.14);
@@ -103,7 +103,7 @@ export const horn: Voice = (hertz, seconds) => {
 
 // ---------------------------------------------------------------- drums
 
-/** A skin that is hit: the tone sinks while it fades. */
+/** A drum skin: the pitch drops as the tone fades. */
 export const drum = (hertz: number, half = 0.07): Wave => {
   let phase = 0;
   const [body, hiss] = [fading(0.002, half), noise(Math.round(hertz))];

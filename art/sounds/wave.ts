@@ -1,34 +1,34 @@
-// Samples and what is done with them. All sounds are mono.
+// Audio samples and their processing. All sounds are mono.
 
-/** Samples a second. */
+/** Samples per second. */
 export const RATE = 32000;
 
 export type Wave = Float32Array;
 
 export const silence = (seconds: number): Wave => new Float32Array(Math.ceil(seconds * RATE));
 
-/** A wave from its value at each moment, in seconds. */
+/** Creates a wave from a function of the time in seconds. */
 export function wave(seconds: number, at: (t: number) => number): Wave {
   const result = silence(seconds);
   for (let i = 0; i < result.length; i++) result[i] = at(i / RATE);
   return result;
 }
 
-/** Lays a sound over another from a moment on; what reaches past the end is lost. */
+/** Mixes a sound into another from `start` on. The part past the end is cut off. */
 export function lay(onto: Wave, sound: Wave, start: number, gain = 1): void {
   const from = Math.round(start * RATE);
   const end = Math.min(sound.length, onto.length - from);
   for (let i = 0; i < end; i++) onto[from + i] = (onto[from + i] ?? 0) + (sound[i] ?? 0) * gain;
 }
 
-/** Several sounds, each [start, sound, gain]. */
+/** Combines several sounds, each [start, sound, gain]. */
 export function together(...parts: readonly (readonly [start: number, sound: Wave, gain?: number])[]): Wave {
   const result = silence(Math.max(...parts.map(([start, sound]) => start + sound.length / RATE)));
   for (const [start, sound, gain] of parts) lay(result, sound, start, gain);
   return result;
 }
 
-/** The same noise every time. */
+/** Repeatable noise. */
 export function noise(seed: number): () => number {
   let state = seed * 7919 + 1;
   return () => {
@@ -37,17 +37,17 @@ export function noise(seed: number): () => number {
   };
 }
 
-/** Rises in `attack` seconds, then falls by half every `half` seconds. */
+/** Rises in `attack` seconds, then decays with a half-life of `half` seconds. */
 export const fading = (attack: number, half: number) => (t: number) =>
   Math.min(1, t / attack) * 0.5 ** (Math.max(0, t - attack) / half);
 
-/** Rises, holds and falls to nothing at `length`. */
+/** Rises, holds and falls to zero at `length`. */
 export const swell = (length: number, attack: number, release: number) => (t: number) =>
   Math.max(0, Math.min(1, t / attack, (length - t) / release));
 
 /**
- * Keeps what sounds around a frequency, which may move; `width` 0.1 rings, 1 hardly colours.
- * "low" keeps all below it, "high" all above.
+ * A filter around a frequency, which may vary over time. A `width` of 0.1 rings, 1 hardly changes the sound. "low" is a
+ * low-pass filter, "high" a high-pass filter.
  */
 export function filtered(
   sound: Wave,
@@ -69,7 +69,7 @@ export function filtered(
 const combs = [0.0297, 0.0371, 0.0411, 0.0437];
 const passes = [0.005, 0.0017];
 
-/** A room around a sound; it lasts `tail` seconds longer. */
+/** Adds reverb, which extends the sound by `tail` seconds. */
 export function inRoom(sound: Wave, share = 0.2, tail = 1.2): Wave {
   const dry = new Float32Array(sound.length + Math.round(tail * RATE));
   dry.set(sound);
@@ -89,14 +89,14 @@ export function inRoom(sound: Wave, share = 0.2, tail = 1.2): Wave {
   return dry.map((value, i) => value * (1 - share * 0.5) + (wet[i] ?? 0) * share * 1.6);
 }
 
-/** Brings the sound to an even loudness, so that no piece is louder than the next. */
+/** Normalises the average loudness, so that all pieces sound equally loud. */
 export function levelled(sound: Wave, loudness = 0.08): Wave {
   const mean = Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length);
   const ends = swell(sound.length / RATE, 0.03, 0.4);
   return sound.map((value, i) => Math.tanh((value / mean) * loudness) * ends(i / RATE));
 }
 
-/** Sets the loudest moment to `peak`, rounds off what stands out, and ends when nothing can be heard any more. */
+/** Normalises the peak, rounds off clipped samples, and trims silence at the end. */
 export function finished(sound: Wave, peak: number): Wave {
   const loudest = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
   const heard = sound.findLastIndex((value) => Math.abs(value) > loudest * 0.004);

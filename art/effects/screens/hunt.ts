@@ -1,4 +1,4 @@
-// The forest in which a caged dragon waits for the player who drew it.
+// The forest of the draw animation, with a dragon in a cage.
 import { glow, outline } from '../../kit/fills.ts';
 import { at, ellipse, path, stack, turned } from '../../kit/svg.ts';
 import { type ToneName, tones } from '../../kit/tones.ts';
@@ -9,7 +9,7 @@ import { form } from '../forms.ts';
 import { blaze } from '../paint.ts';
 import { into, out, over, span, wave } from '../timing.ts';
 
-/** Two eyes open in the dark; their colour tells the quality. */
+/** Two eyes that open in the dark. Their colour shows the quality. */
 export const eyes =
   (tone: ToneName): Play =>
   (t) => {

@@ -2,7 +2,7 @@ import type { Brush } from '../brush.ts';
 import { along, type Line, type Place, type Point, place, spread } from '../outline.ts';
 import type { Palette } from './feature.ts';
 
-/** Distance between two scales, and one scale that stands on the line and points up. */
+/** Distance between two scales, and a single scale with its base on the line, pointing up. */
 const SCALES = {
   spikes: [17, '-10 5 0.3, -9 -14 0.1, 10 5 0.3'],
   plates: [23, '-11 6, -15 -11, -4 -25 0.5, 10 -14, 12 6'],

@@ -2,7 +2,7 @@ import { type Color, mix } from '../color.ts';
 import { place } from '../outline.ts';
 import { type Feature, layers, lined, shape, type Tone } from './feature.ts';
 
-/** What stands on the skull: `back` is drawn behind the skull, `front` on it. (0, 0) is the middle of the skull's top. */
+/** Decorations on the skull: `back` is drawn behind it, `front` over it. (0, 0) is the centre of the skull's top. */
 interface Crown {
   back?: Feature;
   front?: Feature;

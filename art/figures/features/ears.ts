@@ -1,7 +1,7 @@
 import type { Point } from '../outline.ts';
 import { type Feature, layers, lined, none, shape } from './feature.ts';
 
-/** Fronds that stand off the cheek, each from the root to (x, y). */
+/** Fronds on the cheek, each from the root to (x, y). */
 const gills: Feature = (b, at, colors) =>
   (
     [

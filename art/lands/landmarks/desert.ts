@@ -1,4 +1,4 @@
-// Sand and what stands in it. Each stands on (0, 0), the middle of its foot line.
+// Landmarks of the desert. Each has its base at (0, 0), centred.
 import { face, outline, thin } from '../../kit/fills.ts';
 import { at, circle, ellipse, path, stack, turned, zoom } from '../../kit/svg.ts';
 import { lit, tones } from '../../kit/tones.ts';

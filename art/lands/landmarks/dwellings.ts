@@ -1,4 +1,4 @@
-// What people have built in the wild. Each stands on (0, 0), the middle of its foot line.
+// Buildings in the wild. Each has its base at (0, 0), centred.
 import { figure } from '../../figures/stills.ts';
 import { face, glow, inked, outline, thin } from '../../kit/fills.ts';
 import { at, circle, mirrored, path, stack, turned, zoom } from '../../kit/svg.ts';

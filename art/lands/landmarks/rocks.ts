@@ -1,4 +1,4 @@
-// Stone, fire and bones of the wild. Each stands on (0, 0), the middle of its foot line.
+// Stone, fire and bones of the wild. Each has its base at (0, 0), centred.
 import { figure } from '../../figures/stills.ts';
 import { face, glow, inked, outline, thin } from '../../kit/fills.ts';
 import { at, circle, ellipse, group, path, stack, turned, zoom } from '../../kit/svg.ts';

@@ -1,4 +1,4 @@
-// Landmarks behind the fighters. Each stands on (0, 0), the middle of its foot line.
+// Landmarks behind the fighters. Each has its base at (0, 0), centred.
 import { face, outline } from '../../kit/fills.ts';
 import { at, circle, type Drawing, ellipse, path, stack, turned, zoom } from '../../kit/svg.ts';
 import { lit, type ToneName, tones } from '../../kit/tones.ts';
