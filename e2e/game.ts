@@ -6,7 +6,6 @@ import type { Player } from '../server/Player.ts';
 import { ladder } from '../server/rules/arena.ts';
 import { isResident } from '../server/rules/chat.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
-import type { World } from '../server/World.ts';
 import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
@@ -17,11 +16,12 @@ const GUIDE_OVER = 140;
 
 let common: Promise<Game> | undefined;
 
-/** Removes players of earlier tests from the ladder, since almost invincible ones could be chosen as rivals. */
-function leaveLadder(world: World): void {
-  const residents = new Set(world.all.filter(isResident).map(({ id }) => id));
+/** Removes players of earlier tests from the ladder and the rankings: rivals must be residents, who are always online. */
+function leaveRankings({ id: self, world }: Player): void {
+  const former = new Set(world.all.filter((one) => !isResident(one) && one.id !== self).map(({ id }) => id));
   const board = ladder(world);
-  board.ranked = board.ranked.filter((id) => residents.has(id));
+  board.ranked = board.ranked.filter((id) => !former.has(id) && id !== self);
+  for (const id of former) Object.assign(world.edit(id)?.state.attributes ?? {}, { [RoleAttributeType.FORCE]: 0 });
 }
 
 /** The whole client and its own server, controlled by taps. */
@@ -127,7 +127,7 @@ export class Game {
     first.close();
     this.player = this.find(free);
     this.change((player) => {
-      leaveLadder(player.world);
+      leaveRankings(player);
       Object.assign(player.state.attributes, { [RoleAttributeType.GUIDEID]: GUIDE_OVER }, attributes);
       prepare(player);
     });

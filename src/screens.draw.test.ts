@@ -79,7 +79,7 @@ async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
   let faults: string[] = [];
   const end = performance.now() + PATIENCE;
   for (let ms = 0; ms < LONGEST || performance.now() < end; ms += 200) {
-    frames.step(ms < LONGEST ? 200 : 0);
+    frames.step(ms < LONGEST ? 200 : 20);
     await new Promise((next) => setTimeout(next, ms < ENTRANCE ? 0 : 20));
     if (ms < ENTRANCE) continue;
     faults = canBeLeft() ? views.flatMap(covered) : ['there is no way out'];

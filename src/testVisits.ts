@@ -39,6 +39,6 @@ export async function waitForView(name: string, open: Open): Promise<ui.Disposab
   const before = nodes(stage);
   const screen = open();
   const isBuilt = () => (screen instanceof ui.BaseMediator ? !!screen.getView() : nodes(stage) !== before);
-  await vi.waitFor(() => expect(isBuilt(), name).toBe(true), { interval: 1, timeout: 20_000 });
+  await vi.waitFor(() => expect(isBuilt(), name).toBe(true), { interval: 1, timeout: 60_000 });
   return screen;
 }

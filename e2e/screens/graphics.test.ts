@@ -1,13 +1,16 @@
 import sharp from 'sharp';
-import { beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { createEquip } from '../../server/rules/equipment.ts';
 import { give, goodsOf } from '../../server/rules/rewards.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
 const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
-const game = await Game.shared();
+// Pictures are compared, so this file needs a page with all pixels.
+const game = await Game.open({ isSharp: true });
 const { site } = game;
+
+afterAll(() => game.close());
 
 beforeAll(() =>
   game.comeBack('painter', { [LV]: 40, [GOLD]: 20_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10025 }, (player) => {

@@ -23,9 +23,15 @@ const shown = (): object => uiLayer.children.at(-1) ?? {};
 const line = (): TestSocket => TestSocket.opened.at(-1) as TestSocket;
 const start = () => tap(375, 1020);
 
-/** Lets pending answers arrive and animations finish. */
+/** Lets pending answers arrive, waits for a picture, with which animations start, and lets them finish. */
 async function settle(): Promise<void> {
   await new Promise((next) => setTimeout(next, 150));
+  const rendered = vi.fn();
+  stage.afterRender(rendered);
+  await vi.waitFor(() => {
+    frames.step(50);
+    expect(rendered).toHaveBeenCalled();
+  }, 30_000);
   for (let i = 0; i < 10; i++) frames.step(100);
 }
 
@@ -63,7 +69,7 @@ beforeEach(async () => {
 
 test('a notice in the same message as the server list is shown', async () => {
   await logIn([RESP_NOTICE_BOARD, { noticeInfo: { title: '公告', content: '欢迎' } }]);
-  expect([NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']);
+  await expect.poll(() => [NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']);
   NotifyDialog.ins.dispose();
 });
 

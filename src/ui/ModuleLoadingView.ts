@@ -25,7 +25,12 @@ const ModuleLoadViewUI = layout({
 
 /** Blocks taps while a screen loads its assets, and becomes visible if that takes longer. */
 export class ModuleLoadingView extends ModuleLoadViewUI {
-  static readonly ins = new ModuleLoadingView();
+  private static instance: ModuleLoadingView | undefined;
+  /** Created at its first use, because its pictures can only be requested once the file versions are known. */
+  static get ins(): ModuleLoadingView {
+    ModuleLoadingView.instance ??= new ModuleLoadingView();
+    return ModuleLoadingView.instance;
+  }
 
   private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
   private readonly clipBug = new Clip();

@@ -20,6 +20,8 @@ import { UIManager } from './UIManager';
 const { tipLayer, uiLayer } = LayerManager.ins;
 
 beforeAll(async () => {
+  // Created first, so that its pictures are requested before the test's own files replace the real ones.
+  ModuleLoadingView.ins.hide();
   await stage.start();
   await new Promise<void>((done) => loader.load({ url: 'res/config/module.xml', kind: 'text' }, { done }));
   ConfigManager.ins.parseModuleConfigDic();
