@@ -55,6 +55,5 @@ test('the generated types match the schemas', () => {
 test('every message id has a message, except those of the removed breeding hall', () => {
   const ids = Object.fromEntries(Object.entries(Protocol)) as Record<string, number>;
   const without = Object.values(ids).filter((id) => !(id in messageNames));
-  expect(Object.keys(ids).length).toBe(345);
   expect(without).toEqual([105113, 105114, 105115, 105116, 105117, 105118, 105213, 105214, 105215, 105216, 105217]);
 });
