@@ -84,6 +84,13 @@ export class Game {
     await this.until(`${name} in reach`, () => this.site.isInReach(name));
   }
 
+  /** Taps a cell of a list, or a part of the cell, as soon as it accepts taps. */
+  async tapCell(list: string, index: number, part = ''): Promise<void> {
+    const path = `?.cellAt(${index})${part && `?.${part}`}`;
+    await this.until(`${list}[${index}] in reach`, () => this.site.isInReach(list, path));
+    await this.site.tapCell(list, index, part);
+  }
+
   /**
    * Types into a field, and repeats it until the field holds the text: letters can get lost while a window is moving.
    */

@@ -122,21 +122,25 @@ export class Site {
     return this.#ask(name, 'control !== undefined && isSeen(control)');
   }
 
-  /** Whether a tap on the centre of a control, or of a picture in it, would reach it now. False while it moves. */
-  isInReach(name: string): Promise<boolean> {
+  /**
+   * Whether a tap on the centre of a control, or of a picture in it, would reach it now. False while it moves. `part` is
+   * the path from the control to one of its parts.
+   */
+  isInReach(name: string, part = ''): Promise<boolean> {
     return this.#ask(
       name,
       `Promise.all([
         import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sceneChanges.ts'),
       ]).then(async ([{ hit }, { timers }, { sceneChanges }]) => {
-        if (!control) return false;
-        const place = () => control.toStage(control.width / 2, control.height / 2);
+        const target = control${part};
+        if (!target) return false;
+        const place = () => target.toStage(target.width / 2, target.height / 2);
         const { x, y } = place();
         await new Promise((next) => timers.once(${REST}, stage, next, [], { apart: true }));
         const rests = place().x === x && place().y === y;
         const path = [];
         for (let node = hit(stage, { x, y }); node; node = node.parent) path.push(node);
-        const reached = path.includes(control) || path[0] === control.parent;
+        const reached = path.includes(target) || path[0] === target.parent;
         const counts = sceneChanges.isOnScreen(path, { x, y }) && !sceneChanges.isSecondTap(path, { x, y });
         return rests && reached && counts && path.every((node) => node.takesTaps);
       })`,

@@ -212,12 +212,12 @@ test('the button to apply comes back when the server refuses', async () => {
 
   // The client still knows the former terms.
   setTerms({ checkLv: 50 });
-  await site.tapCell('pan_ClanList', 0, 'btn_Apply');
+  await game.tapCell('pan_ClanList', 0, 'btn_Apply');
   await game.reads('未达到加入部落要求！');
   await expect.poll(applyButton).toBe('申请');
 
   setTerms({ checkLv: 0 });
-  await site.tapCell('pan_ClanList', 0, 'btn_Apply');
+  await game.tapCell('pan_ClanList', 0, 'btn_Apply');
   await expect.poll(() => clans().filter(({ applicants }) => applicants.includes(self().id))).toHaveLength(1);
   expect(await applyButton()).toBe('已申请');
   game.change(() => clans().map((clan, i) => Object.assign(clan, before[i])));
