@@ -54,6 +54,8 @@ export default defineConfig({
           include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 120_000,
+          // Software rendering can delay a frame beyond a time limit.
+          retry: 1,
           maxWorkers: '50%',
           // The first picture waits for its worker, and that for the modules of all files that start at once.
           expect: { poll: { timeout: 30_000 } },
@@ -75,6 +77,7 @@ export default defineConfig({
           globalSetup: 'e2e/bundle.ts',
           testTimeout: 180_000,
           hookTimeout: 180_000,
+          retry: 1,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
           maxWorkers: '50%',

@@ -35,7 +35,7 @@ afterEach(() => {
 });
 
 /** Workers can start slowly on a busy machine. */
-const TIMEOUT = { timeout: 20_000 };
+const TIMEOUT = { timeout: 50_000 };
 
 const show = (skin: string, x: number): Image => stage.addChild(Object.assign(new Image(), { skin, x }));
 

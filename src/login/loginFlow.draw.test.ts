@@ -35,11 +35,18 @@ async function settle(): Promise<void> {
   for (let i = 0; i < 10; i++) frames.step(100);
 }
 
+/** Runs frames until the check passes. Screens load their images first. */
+const becomes = (check: () => void) =>
+  vi.waitFor(() => {
+    frames.step(50);
+    check();
+  }, 30_000);
+
 async function logIn(...more: Parameters<TestSocket['answer']>): Promise<void> {
   line().open();
   line().answer([RESP_USER_LOGIN, { state: 1, code: 'x' }], [RESP_SERVER_LIST, { serverInfoList: [server] }], ...more);
+  await becomes(() => expect(shown()).toHaveProperty('btnRegster'));
   await settle();
-  expect(shown()).toHaveProperty('btnRegster');
 }
 
 async function makeRole(): Promise<void> {
@@ -47,8 +54,8 @@ async function makeRole(): Promise<void> {
   await settle();
   line().open();
   line().answer([RESP_SERV_ERROR, { code: NO_ROLE }]);
+  await becomes(() => expect(shown()).toHaveProperty('inputName'));
   await settle();
-  expect(shown()).toHaveProperty('inputName');
 }
 
 beforeAll(async () => {
@@ -69,7 +76,7 @@ beforeEach(async () => {
 
 test('a notice in the same message as the server list is shown', async () => {
   await logIn([RESP_NOTICE_BOARD, { noticeInfo: { title: '公告', content: '欢迎' } }]);
-  await expect.poll(() => [NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']);
+  await becomes(() => expect([NotifyDialog.ins.isStaged, NotifyDialog.ins.txt_content.text]).toEqual([true, '欢迎']));
   NotifyDialog.ins.dispose();
 });
 
@@ -81,8 +88,8 @@ test.each([
   await goOn();
   const before = line();
   handleShellEvent({ type: AndroidJSCallUtil.GAME_RELOGIN, agentId: '1', channelUid: 'other' }, () => {});
+  await becomes(() => expect(shown()).toHaveProperty('boxLogin'));
   await settle();
-  expect(shown()).toHaveProperty('boxLogin');
   expect(before.readyState).toBe(3);
   expect(uiLayer.childCount).toBe(1);
   line().open();
@@ -99,11 +106,10 @@ test('"start" sends one request until the server answers or the connection is lo
   for (const ends of [refused, isOnline, () => line().onclose()]) {
     start();
     await settle();
-    const sentIds = line();
-    sentIds.open();
+    const socket = line();
+    socket.open();
     start();
-    await settle();
-    expect([line() === sentIds, sentIds.sentIds]).toEqual([true, [REQ_SERV_LOGIN]]);
+    await becomes(() => expect([line() === socket, socket.sentIds]).toEqual([true, [REQ_SERV_LOGIN]]));
     ends();
     await settle();
     ConfirmationDialog.ins.dispose();
@@ -134,6 +140,5 @@ test('an unknown login returns to the login screen', async () => {
   await settle();
   line().open();
   line().answer([RESP_SERV_ERROR, { code: 2 }]);
-  await settle();
-  expect(shown()).toHaveProperty('boxLogin');
+  await becomes(() => expect(shown()).toHaveProperty('boxLogin'));
 });

@@ -69,6 +69,7 @@ test('an animation requested before the model has loaded calls back once and ret
   playFor(1500);
   expect(hero.baseRoleVo?.roleId).toBe('b');
   expect(hero.parent).toBe(field);
+  hero.dispose();
 });
 
 test('a fighter without a model counts as loaded, and its animations end on the next frame', async () => {
