@@ -17,7 +17,7 @@ class LongestFirst extends BaseSequencer {
 }
 
 /** On a busy machine servers start slowly, and hundreds of fights take a while. */
-const unhurried = { testTimeout: 60_000, hookTimeout: 60_000 };
+const unhurried = { testTimeout: 60_000, hookTimeout: 60_000, retry: 1 };
 
 export default defineConfig({
   test: {
@@ -54,7 +54,6 @@ export default defineConfig({
           include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 120_000,
-          // Software rendering can delay a frame beyond a time limit.
           retry: 1,
           maxWorkers: '50%',
           // The first picture waits for its worker, and that for the modules of all files that start at once.

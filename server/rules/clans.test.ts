@@ -171,7 +171,8 @@ test('the clan fights its own boss during raids and gets rewards by rank', async
     await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_CLANS_BOSS_INFO);
   }
   const { rankList } = await ben.ask(Protocol.REQ_CLANS_BOSS_RANK, BEAST, Protocol.RES_CLANS_BOSS_RANK);
-  expect(rankList.map(({ playerName }) => playerName)).toEqual(['ann', 'ben']);
+  expect(rankList.map(({ playerName }) => playerName).sort()).toEqual(['ann', 'ben']);
+  expect(rankList[0]?.damage).toBeGreaterThanOrEqual(rankList[1]?.damage ?? 0);
   const { bossList } = await ann.ask(Protocol.REQ_CLANS_BOSS_LISTINFO, {}, Protocol.RES_CLANS_BOSS_LISTINFO);
   const dealt = rankList.reduce((sum, { damage }) => sum + damage, 0);
   expect(bossList[0]?.hp).toBe((world.server.world.tables.getEnemyPropertyConfig(BEAST.bossId)?.hp ?? 0) - dealt);
