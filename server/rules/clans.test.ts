@@ -4,7 +4,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClanJob } from '../PlayerState.ts';
 import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
-import { TestWorld } from '../testWorld.ts';
+import { strengthen, TestWorld } from '../testWorld.ts';
 import { applyForClan } from './clanApplicants.ts';
 import { type Clan, clanOf, found, join } from './clans.ts';
 
@@ -162,6 +162,8 @@ test('the clan fights its own boss during raids and gets rewards by rank', async
   const HOUR = DAY / 24;
   const BEAST = { bossId: 390110001 };
   const noon = new Date(world.clock.now).setHours(12, 0, 0, 0) + DAY;
+  world.change('ann', (player) => strengthen(player, 2000));
+  world.change('ben', (player) => strengthen(player, 200));
   world.clock.now = noon - HOUR;
   expect(await ann.refused(Protocol.REQ_CLANS_BOSS_CHALLENGE, BEAST)).toBe(Reason.CLAN_RAID_OVER);
   world.clock.now = noon;
@@ -171,8 +173,7 @@ test('the clan fights its own boss during raids and gets rewards by rank', async
     await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_CLANS_BOSS_INFO);
   }
   const { rankList } = await ben.ask(Protocol.REQ_CLANS_BOSS_RANK, BEAST, Protocol.RES_CLANS_BOSS_RANK);
-  expect(rankList.map(({ playerName }) => playerName).sort()).toEqual(['ann', 'ben']);
-  expect(rankList[0]?.damage).toBeGreaterThanOrEqual(rankList[1]?.damage ?? 0);
+  expect(rankList.map(({ playerName }) => playerName)).toEqual(['ann', 'ben']);
   const { bossList } = await ann.ask(Protocol.REQ_CLANS_BOSS_LISTINFO, {}, Protocol.RES_CLANS_BOSS_LISTINFO);
   const dealt = rankList.reduce((sum, { damage }) => sum + damage, 0);
   expect(bossList[0]?.hp).toBe((world.server.world.tables.getEnemyPropertyConfig(BEAST.bossId)?.hp ?? 0) - dealt);

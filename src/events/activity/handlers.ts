@@ -137,7 +137,6 @@ export class ResActivityTotalPayAward extends on(Protocol.RES_ACTIVITY_TOTAL_PAY
 export class ResActivityConsumeSoloRankInfo extends handlerOf(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO) {}
 export class ResActivityPaySoloRankInfo extends handlerOf(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO) {}
 export class ResActivityFixedPayHandler extends handlerOf(Protocol.RES_ACTIVITY_FIXED_PAY) {}
-export class ResActivityFixedPayAwardHandler extends handlerOf(Protocol.RES_ACTIVITY_FIXED_PAY_AWARD) {}
 export class ResActivityLevelRewardInfo extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO) {}
 export class ResActivityLevelReward extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD) {}
 

@@ -2,7 +2,6 @@ import { EventManager, fire } from '../../core/EventManager';
 import { ChatChannelType } from '../../core/enums';
 import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
-import { handlerOf } from '../../net/SocketHandler';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
 import { hooks } from '../../state/hooks';
 import { EquipVo } from '../../state/values/EquipVo';
@@ -45,8 +44,6 @@ export class ResFriendChatHandler extends on(Protocol.RES_FRIEND_CHAT, (message)
   fire(EventManager.PRIVATE_CHAT_UPDATE, line);
   if (!hadNew && chat.isNewPrivateMsg()) fire(EventManager.PRIVATE_CHAT_NEW_UPDATE);
 }) {}
-
-export class ResFriendChatFailHandler extends handlerOf(Protocol.RES_FRIEND_CHAT_FAIL) {}
 
 /** Passes on the dragon that another player shares. */
 export class ResChatLookPetHandler extends on(Protocol.RES_CHAT_LOOK_PET, ({ petInfo }) =>
