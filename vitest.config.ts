@@ -1,10 +1,19 @@
-import { playwright } from '@vitest/browser-playwright';
+import { type PlaywrightProviderOptions, playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { CACHED, gameAssets } from './scripts/assets.ts';
 import { browserFlags, findBrowser } from './scripts/browser.ts';
 
 const executablePath = findBrowser();
+
+/** Each file's page loads up to a thousand small modules, for which caches and streaming cost more than they save. */
+const moduleFlags = ['--disable-features=BackgroundResourceFetch,ScriptStreaming', '--blink-settings=v8CacheOptions=1'];
+
+const chromiumWith = (contextOptions: PlaywrightProviderOptions['contextOptions'] = {}) =>
+  playwright({
+    launchOptions: { ...(executablePath && { executablePath }), args: [...browserFlags, ...moduleFlags] },
+    contextOptions,
+  });
 
 /** They take minutes: begun late, each would keep the whole run waiting. */
 const longest = /(guide|leaks\.draw|src\/screens\.draw)\.test\.ts$/;
@@ -17,7 +26,7 @@ class LongestFirst extends BaseSequencer {
 }
 
 /** On a busy machine servers start slowly, and hundreds of fights take a while. */
-const unhurried = { testTimeout: 60_000, hookTimeout: 60_000, retry: 1 };
+const unhurried = { testTimeout: 60_000, hookTimeout: 60_000 };
 
 export default defineConfig({
   test: {
@@ -30,7 +39,7 @@ export default defineConfig({
           include: ['{src,art,scripts}/**/*.test.ts'],
           exclude: ['**/*.draw.test.ts'],
           ...unhurried,
-          maxWorkers: '50%',
+          maxWorkers: '40%',
         },
       },
       {
@@ -41,7 +50,7 @@ export default defineConfig({
           ...unhurried,
           // The files of a worker share the game tables, which take seconds to read. Each test has its own server.
           isolate: false,
-          maxWorkers: '50%',
+          maxWorkers: '40%',
         },
       },
       {
@@ -51,11 +60,9 @@ export default defineConfig({
         server: { headers: { 'Cache-Control': CACHED } },
         test: {
           name: 'draw',
-          include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 120_000,
-          retry: 1,
-          maxWorkers: '50%',
+          maxWorkers: '40%',
           // The first picture waits for its worker, and that for the modules of all files that start at once.
           expect: { poll: { timeout: 30_000 } },
           browser: {
@@ -63,8 +70,19 @@ export default defineConfig({
             headless: true,
             screenshotFailures: false,
             viewport: { width: 750, height: 1334 },
-            provider: playwright({ launchOptions: { ...(executablePath && { executablePath }), args: browserFlags } }),
-            instances: [{ browser: 'chromium' }],
+            provider: chromiumWith(),
+            instances: [
+              { browser: 'chromium', name: 'engine', include: ['src/engine/**/*.draw.test.ts'] },
+              {
+                browser: 'chromium',
+                name: 'screens',
+                include: ['src/**/*.draw.test.ts'],
+                exclude: ['src/engine/**'],
+                setupFiles: ['src/testSilence.ts'],
+                // Saves time, because tests render in software. Only the engine's tests compare pictures.
+                provider: chromiumWith({ deviceScaleFactor: 0.25 }),
+              },
+            ],
           },
         },
       },
@@ -76,7 +94,6 @@ export default defineConfig({
           globalSetup: 'e2e/bundle.ts',
           testTimeout: 180_000,
           hookTimeout: 180_000,
-          retry: 1,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
           maxWorkers: '50%',

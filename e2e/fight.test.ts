@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Player } from '../server/Player.ts';
+import { isResident } from '../server/rules/chat.ts';
 import { fight, sideOf } from '../server/rules/fights.ts';
 import { TalentSet } from '../server/rules/talents.ts';
 import { BattleType, RoleAttributeType } from '../src/core/enums/index.ts';
@@ -34,10 +36,12 @@ test('a lost gate fight shows how to get stronger', async () => {
 
 test('fights that arrive together are shown one after another, each with its own result', async () => {
   await game.comeBack('sparrer', { [LV]: 20 });
-  const residents = game.server.world.all.filter(({ state }) => state.userId === 0n);
+  const residents = game.server.world.all.filter(isResident);
   game.change((player) => {
-    for (const rival of [residents[0], residents.at(-1)])
-      if (rival) fight(player, BattleType.PVP_FRIEND, sideOf(rival, TalentSet.PVP));
+    const weakest = sideOf(residents[0] as Player, TalentSet.PVP);
+    const dying = weakest.fighters.map((one) => ({ ...one, info: { ...one.info, hp: 1 } }));
+    fight(player, BattleType.PVP_FRIEND, { ...weakest, fighters: dying });
+    fight(player, BattleType.PVP_FRIEND, sideOf(residents.at(-1) as Player, TalentSet.PVP));
   });
   for (const verdict of ['pan_win', 'pan_lose']) {
     await game.tap('btnFast');

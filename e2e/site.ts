@@ -12,7 +12,7 @@ const REST = 160;
 
 const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
 /** Saves time, because tests render in software. */
-const FEW_PIXELS = { ...AS_THE_STAGE, deviceScaleFactor: 0.5 };
+const FEW_PIXELS = { ...AS_THE_STAGE, deviceScaleFactor: 0.25 };
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 
 interface Window {
@@ -64,6 +64,8 @@ export class Site {
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const stage = isSharp ? AS_THE_STAGE : FEW_PIXELS;
     const page = await browser.newPage(isPhone ? PHONE : stage);
+    // Decoding and playing sounds takes a tenth of the time.
+    if (!isLive) await page.addInitScript(() => Reflect.deleteProperty(globalThis, 'AudioContext'));
     return new Site(page, browser, server, isLive);
   }
 

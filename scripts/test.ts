@@ -62,10 +62,7 @@ if (words.length === 0) {
 }
 check('pictures, figures and sounds', await art);
 // Whole-client tests mostly wait for the game, so other tests run in parallel.
-// A failing test that was named is reported at once.
-await (words.length > 0
-  ? tests(...words, '--retry=0')
-  : Promise.all([tests('--project=client'), tests('--project=!client')]));
+await (words.length > 0 ? tests(...words) : Promise.all([tests('--project=client'), tests('--project=!client')]));
 
 console.log(`${count.passed} passed, ${count.failed} failed${count.skipped ? `, ${count.skipped} skipped` : ''}`);
 process.exit(count.failed > 0 ? 1 : 0);

@@ -18,6 +18,8 @@ const start = async () => {
 const playerOf = (name: string) => server.world.all.find(({ state }) => state.name === name);
 
 beforeEach(async () => {
+  // Without the server's clock, only requests change players.
+  vi.useFakeTimers({ toFake: ['setInterval'] });
   folder = mkdtempSync(join(tmpdir(), 'saving-'));
   await start();
 });
@@ -25,6 +27,7 @@ beforeEach(async () => {
 afterEach(async () => {
   vi.restoreAllMocks();
   await server.stop();
+  vi.useRealTimers();
   rmSync(folder, { recursive: true });
 });
 

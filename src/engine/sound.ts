@@ -134,10 +134,11 @@ function openDevice(): Device | undefined {
 /** While the browser still blocks audio, music waits for `onstatechange`. */
 async function playMusicNow(playing: Playing): Promise<void> {
   const device = openDevice();
-  if (device && device.context.state !== 'running') return;
+  if (!device) return endSilently(playing);
+  if (device.context.state !== 'running') return;
   musicDecoder ??= new OfflineAudioContext(1, 1, MUSIC_RATE);
   const buffer = await decode(playing.url, musicDecoder);
-  if (device && buffer) startNode(playing, buffer, device.context, device.music);
+  if (buffer) startNode(playing, buffer, device.context, device.music);
   else endSilently(playing);
 }
 
@@ -145,11 +146,12 @@ async function playMusicNow(playing: Playing): Promise<void> {
 async function playEffectNow(playing: Playing): Promise<void> {
   const { url } = playing;
   const device = openDevice();
-  const decoded = effectBuffers.get(url) ?? decode(url);
+  if (!device) return endSilently(playing);
+  const decoded = effectBuffers.get(url) ?? decode(url, device.context);
   effectBuffers.set(url, decoded);
   const buffer = await decoded;
   if (!buffer) effectBuffers.delete(url);
-  if (device?.context.state === 'running' && buffer) startNode(playing, buffer, device.context, gainOf(url, device));
+  if (device.context.state === 'running' && buffer) startNode(playing, buffer, device.context, gainOf(url, device));
   else endSilently(playing);
 }
 
@@ -163,9 +165,9 @@ function gainOf(url: string, { context, effects }: Device): GainNode {
   return gain;
 }
 
-function decode(url: string, reader: BaseAudioContext | undefined = device?.context): Promise<AudioBuffer | undefined> {
+function decode(url: string, reader: BaseAudioContext): Promise<AudioBuffer | undefined> {
   return new Promise<Uint8Array<ArrayBuffer> | undefined>((done) => loader.fetch({ url, kind: 'sound' }, done))
-    .then((bytes) => bytes && reader?.decodeAudioData(bytes.slice().buffer))
+    .then((bytes) => bytes && reader.decodeAudioData(bytes.slice().buffer))
     .catch((error) => {
       console.warn(`${url} cannot be played: ${error}`);
       return undefined;
