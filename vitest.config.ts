@@ -60,6 +60,7 @@ export default defineConfig({
         server: { headers: { 'Cache-Control': CACHED } },
         test: {
           name: 'draw',
+          include: ['src/**/*.draw.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 120_000,
           maxWorkers: '40%',
@@ -72,11 +73,10 @@ export default defineConfig({
             viewport: { width: 750, height: 1334 },
             provider: chromiumWith(),
             instances: [
-              { browser: 'chromium', name: 'engine', include: ['src/engine/**/*.draw.test.ts'] },
+              { browser: 'chromium', name: 'engine', exclude: ['src/!(engine)/**', 'src/*.test.ts'] },
               {
                 browser: 'chromium',
                 name: 'screens',
-                include: ['src/**/*.draw.test.ts'],
                 exclude: ['src/engine/**'],
                 setupFiles: ['src/testSilence.ts'],
                 // Saves time, because tests render in software. Only the engine's tests compare pictures.

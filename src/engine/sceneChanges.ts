@@ -79,6 +79,11 @@ export const sceneChanges = {
     changes.clear();
   },
 
+  /** Whether the player can see a node that is on the stage. */
+  wasRendered(node: Sprite): boolean {
+    return isVisible(node) && (changes.get(node)?.isRendered ?? true);
+  },
+
   /** Whether the last rendered frame shows the target of an event path at this point. */
   isOnScreen(path: readonly Sprite[], point: Point): boolean {
     return !isAffected(path, point, ({ isRendered }) => !isRendered);

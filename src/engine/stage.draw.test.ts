@@ -1,5 +1,8 @@
+import { RenderTexture } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
+import { Sprite } from './sprite';
 import { Stage } from './stage';
+import { pixelOf } from './testFiles';
 import { frames } from './time';
 
 afterEach(() => {
@@ -36,6 +39,32 @@ test('without WebGL the stage uses the 2D canvas', async () => {
   const stage = new Stage();
   await stage.start();
   expect(stage.canvas.getContext('2d')).not.toBeNull();
+});
+
+test('a picture of a removed node fades out, and then its memory is free', async () => {
+  const stage = new Stage();
+  await stage.start({ parent: page(75, 133) });
+  const window = new Sprite();
+  Object.assign(window, { x: 100, y: 100 });
+  window.draw.rect(0, 0, 300, 300, '#ffffff');
+  const brightness = (ms: number) => {
+    frames.step(ms);
+    return Number(pixelOf(stage.canvas, 20, 20).split(',')[0]);
+  };
+  frames.manual();
+  stage.addChild(new Sprite()).addChild(window);
+  stage.fadeOut(window, 100);
+  window.removeSelf();
+  expect(brightness(16), 'a node that was never seen').toBe(0);
+  stage.children[0]?.addChild(window);
+  expect(brightness(16)).toBe(255);
+  const freed = vi.spyOn(RenderTexture.prototype, 'destroy');
+  stage.fadeOut(window, 100);
+  window.destroy();
+  const [half, gone] = [brightness(50), brightness(60)];
+  expect(half).toBeGreaterThan(100);
+  expect(half).toBeLessThan(160);
+  expect([gone, freed.mock.calls]).toEqual([0, [[true]]]);
 });
 
 test('no frames run while the page is hidden, and engine time continues afterwards', async () => {

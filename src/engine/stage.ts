@@ -11,6 +11,8 @@ import {
   GraphicsPipe,
   type Renderer,
   RendererType,
+  RenderTexture,
+  Sprite as View,
 } from 'pixi.js';
 import { cutouts } from './cutouts';
 import { guarded } from './errors';
@@ -23,6 +25,7 @@ import { sceneChanges } from './sceneChanges';
 import { Sprite } from './sprite';
 import { textureMemory } from './textureMemory';
 import { frames, timers } from './time';
+import { tween } from './tweens';
 
 // Only the parts of the renderer that we use; its own input and accessibility are left out.
 extensions.add(GraphicsPipe, GraphicsContextSystem, CanvasGraphicsPipe, CanvasGraphicsContextSystem);
@@ -164,6 +167,17 @@ export class Stage extends Sprite {
   /** Calls `fn` after the next rendered frame. */
   afterRender(fn: () => void): void {
     this.#afterRenderCallbacks.push(fn);
+  }
+
+  /** Call it before a child of a layer is removed or hidden: a picture of it stays, fades out, and takes no taps. */
+  fadeOut(node: Sprite, ms: number): void {
+    const renderer = this.#renderer;
+    if (renderer?.type !== RendererType.WEBGL || !sceneChanges.wasRendered(node)) return;
+    const texture = RenderTexture.create({ width: WIDTH, height: HEIGHT });
+    renderer.render({ container: node.container, target: texture, clearColor: [0, 0, 0, 0] });
+    // Beneath pictures of nodes that were removed just before, such as the window of a shade.
+    const picture = this.#root.addChildAt(new View(texture), 1);
+    tween(picture, { alpha: 0 }, ms, { done: () => picture.destroy({ texture: true, textureSource: true }) });
   }
 
   #callBeforeRender(): void {

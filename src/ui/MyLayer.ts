@@ -1,6 +1,6 @@
 import { GameConfig } from '../core';
 import { Sprite } from '../engine';
-import { animateEntrance, Shade, shadeOf } from './Shade';
+import { animateEntrance, animateExit, fadeIn, Shade, shadeOf } from './Shade';
 
 /**
  * One display layer with a single view and the windows above it. Windows are modal: each has a shade in its own layout,
@@ -45,6 +45,11 @@ export class MyLayer extends Sprite {
     view?.removeSelf();
   }
 
+  override removeChild(view: Sprite): void {
+    if (view.parent === this) animateExit(view);
+    super.removeChild(view);
+  }
+
   /** Views also leave when they are destroyed or moved to another parent. */
   protected override childrenChanged(): void {
     super.childrenChanged();
@@ -58,14 +63,15 @@ export class MyLayer extends Sprite {
   }
 
   private placeMask(above: Sprite | undefined): void {
-    const mask = this.maskSprite;
     if (above) {
       this.maskSprite ??= darkShade();
+      const mask = this.maskSprite;
       const index = this.children.filter((view) => view !== mask).indexOf(above);
-      if (!mask || this.childAt(index) !== mask) this.addChildAt(this.maskSprite, index);
-    } else if (mask) {
+      if (this.childAt(index) !== mask) this.addChildAt(mask, index);
+    } else {
+      const mask = this.maskSprite;
       this.maskSprite = undefined;
-      mask.destroy();
+      mask?.destroy();
     }
   }
 }
@@ -75,5 +81,6 @@ function darkShade(): Shade {
   shade.width = GameConfig.STAGE_WIDTH;
   shade.height = GameConfig.STAGE_HEIGHT;
   shade.draw.rect(0, 0, GameConfig.STAGE_WIDTH, GameConfig.STAGE_HEIGHT, '#000000', 0.5);
+  fadeIn(shade);
   return shade;
 }

@@ -21,6 +21,10 @@ const ENTRANCE_MS = 140;
 const START_SCALE = 0.95;
 const START_ALPHA = 0.25;
 
+const EXIT_MS = 100;
+/** Windows, and the shades of layers. */
+const animated = new WeakSet<Sprite>();
+
 /** Entrance animation of a window, scaled about the centre of its view. Its own shade keeps covering the stage. */
 class Entrance {
   private current = 0;
@@ -48,9 +52,24 @@ class Entrance {
  * when that picture is on the screen, however long its textures took.
  */
 export function animateEntrance(view: Sprite): void {
+  animated.add(view);
   stage.beforeRender(() => {
     const entrance = new Entrance(view);
     entrance.progress = 0;
     timers.onceFrames(1, view, () => tween(entrance, { progress: 1 }, ENTRANCE_MS, { ease: 'expoOut', owner: view }));
   });
+}
+
+/** Lets a layer's shade appear together with its window. */
+export function fadeIn(shade: Shade): void {
+  animated.add(shade);
+  stage.beforeRender(() => {
+    shade.alpha = START_ALPHA;
+    timers.onceFrames(1, shade, () => tween(shade, { alpha: 1 }, ENTRANCE_MS, { ease: 'expoOut' }));
+  });
+}
+
+/** Fades out a window or a layer's shade that is about to be removed or hidden. */
+export function animateExit(view: Sprite): void {
+  if (animated.has(view)) stage.fadeOut(view, EXIT_MS);
 }

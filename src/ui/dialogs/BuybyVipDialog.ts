@@ -2,7 +2,7 @@ import { SoundsManager, VipBuyType } from '../../core';
 import { GameDataManager, priceAfter } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { LayerManager } from '../LayerManager';
-import { animateEntrance } from '../Shade';
+import { animateEntrance, animateExit } from '../Shade';
 import { BuyUI } from './BuyUI';
 
 /** Purchase with a daily limit that depends on the VIP level. The caller adds it to the stage and sends the request. */
@@ -19,6 +19,7 @@ export class BuybyVipDialog extends BuyUI {
   }
 
   hide(): void {
+    animateExit(this);
     this.visible = false;
   }
 

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { LayerManager } from '../LayerManager';
 import { banner, button, card, cover, label, page } from '../parts';
-import { animateEntrance } from '../Shade';
+import { animateEntrance, animateExit } from '../Shade';
 
 /** Position and size of the parts for a long text. */
 const TEXT = { y: 480, height: 332 } as const;
@@ -60,6 +60,7 @@ export class SureDialog extends SureDialogUI {
 
   show(show = true): void {
     if (show && !this.visible) animateEntrance(this);
+    if (!show) animateExit(this);
     this.visible = show;
   }
 
