@@ -7,6 +7,8 @@ import { traced, worksBetween } from './trace.ts';
 const PATIENCE = 1_200_000;
 /** Visits after the first one. */
 const MORE_VISITS = 2;
+/** Screens per trace. A trace takes a second to write, and all screens in one would not fit. */
+const TRACED = 20;
 /** Maximum milliseconds from the tap to the first picture, at the first and at later visits. */
 const FIRST = 200;
 const LATER = 100;
@@ -23,14 +25,20 @@ interface Opening {
 /** Passed as text, since the bench's own build would transform a function. */
 const ask = <T>(page: Page, what: string): Promise<T> => page.evaluate(`loadTour().then((tour) => tour.${what})`);
 
-/** Visits a screen several times. Visits in which it did not open are left out. */
-async function visits(browser: Browser, page: Page, name: string): Promise<Opening[]> {
-  const times: (number | undefined)[] = [];
+/** Visits screens several times each. Visits in which a screen did not open are left out. */
+async function visits(browser: Browser, page: Page, names: readonly string[]): Promise<Opening[][]> {
+  const times: (number | undefined)[][] = [];
   await browser.startTracing(page, traced);
-  while (times.length <= MORE_VISITS) times.push(await ask(page, `visit('${name}')`));
+  for (const name of names) {
+    const own: (number | undefined)[] = [];
+    while (own.length <= MORE_VISITS) own.push(await ask(page, `visit('${name}')`));
+    times.push(own);
+  }
   const works = worksBetween(await browser.stopTracing(), 'tap', 'picture');
-  return times.flatMap((time, i) =>
-    time === undefined ? [] : { name, time, work: works[i] ?? Number.POSITIVE_INFINITY },
+  return names.map((name, screen) =>
+    (times[screen] ?? []).flatMap((time, i) =>
+      time === undefined ? [] : { name, time, work: works[screen * (MORE_VISITS + 1) + i] ?? Number.POSITIVE_INFINITY },
+    ),
   );
 }
 
@@ -51,12 +59,15 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
     const session = await page.context().newCDPSession(page);
     const tour = async () => {
       await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
-      for (const name of await ask<string[]>(page, 'names()')) {
-        const [opening, ...others] = await visits(browser, page, name);
-        if (opening) first.push(opening);
-        else missed.push(name);
-        // The minimum, since other work of the page only adds to it.
-        later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
+      const names = await ask<string[]>(page, 'names()');
+      for (let i = 0; i < names.length; i += TRACED) {
+        const some = names.slice(i, i + TRACED);
+        for (const [at, [opening, ...others]] of (await visits(browser, page, some)).entries()) {
+          if (opening) first.push(opening);
+          else missed.push(some[at] ?? '');
+          // The minimum, since other work of the page only adds to it.
+          later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
+        }
       }
       await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     };

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { payIdle } from './rules/idle.ts';
@@ -15,9 +15,14 @@ let client: TestClient;
 let name: string;
 
 beforeEach(async () => {
+  // Without the server's clock, only requests draw random numbers, and every run is the same.
+  vi.useFakeTimers({ toFake: ['setInterval'] });
   world = await TestWorld.start();
 });
-afterEach(() => world.stop());
+afterEach(async () => {
+  await world.stop();
+  vi.useRealTimers();
+});
 
 const player = () => world.playerOf(name);
 const gate = () => player().attribute(Attribute.MAP_SCENE_MAX_ID);

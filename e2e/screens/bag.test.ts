@@ -21,7 +21,7 @@ const pieces = () => game.player?.state.equips.map(({ lock, addLv }) => [lock, a
 test('splitting all equipment of a kind keeps locked and levelled pieces, and fragments become a dragon', async () => {
   await game.tap('btnBag');
   await game.tap('clip_Equip');
-  await site.tapCell('pan_Goods', 0);
+  await game.tapCell('pan_Goods', 0);
   await game.tap('clip_Lock');
   await expect.poll(() => site.read('clip_Lock', 'index'), SOON).toBe(1);
   await game.tap('btn_Resolve');
@@ -42,7 +42,7 @@ test('splitting all equipment of a kind keeps locked and levelled pieces, and fr
   await game.tap('btn_Sure');
 
   await game.tap('clip_Debris');
-  await site.tapCell('pan_Goods', 0);
+  await game.tapCell('pan_Goods', 0);
   await game.tap('btnConfirSure');
   await game.tap('btnGetSure');
   expect(game.player?.state.pets).toHaveLength(3);

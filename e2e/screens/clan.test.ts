@@ -168,9 +168,9 @@ test('joining a clan from the ranking opens it, also from the arena', async () =
   const { name } = await foreignClan();
   await game.enter('btnAbattoir', 'btn_rank');
   await game.tap('btn_rank');
-  await site.tapCell('list_title', 2);
+  await game.tapCell('list_title', 2);
   await game.reads(name);
-  await site.tapCell('list_rank', 0, 'btn_info');
+  await game.tapCell('list_rank', 0, 'btn_info');
   await game.tap('btn_Apply');
   await game.sees('btn_ClanLobby');
   await game.misses('pnl_clans');

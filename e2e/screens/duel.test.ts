@@ -33,7 +33,7 @@ test('a resident accepts a duel and loses it', async () => {
   await game.tap('btn_rank');
   await game.sees('list_rank');
   await site.rest(600);
-  await site.tapCell('list_rank', 1, 'head');
+  await game.tapCell('list_rank', 1, 'head');
   await game.tap('btnPK');
   await game.tap('btnGems');
   await game.sees('btnGiveup');

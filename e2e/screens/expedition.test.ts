@@ -31,7 +31,7 @@ async function attack(): Promise<void> {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');
   await game.sees('pan_Dragons');
-  await site.tapCell('pan_Dragons', 0);
+  await game.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
   game.server.faults.delay = 1500;
   await game.reaches('btn_Sure');
@@ -78,7 +78,7 @@ test('after a refused lineup another one can be chosen', async () => {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');
   await game.sees('pan_Dragons');
-  await site.tapCell('pan_Dragons', 0);
+  await game.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
   game.change(({ state }) => {
     for (const pet of state.pets) pet.lv = 1;

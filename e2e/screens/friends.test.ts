@@ -76,7 +76,7 @@ test('an applicant is accepted, blocked from the player card, and unblocked', as
   await game.reads('暂无好友申请');
   await game.tap('btn_friendList');
   await game.sees('btn_Talk');
-  await site.tapCell('pan_FriendList', 0, 'spr_headIcon');
+  await game.tapCell('pan_FriendList', 0, 'spr_headIcon');
   await game.tap('btnBlackMenu');
   await game.tap('btnClose');
   await game.reads('暂无好友');
@@ -95,7 +95,7 @@ test('a friend can be challenged from the player card', async () => {
   });
   await game.tap('btn_friend');
   await game.sees('btn_Talk');
-  await site.tapCell('pan_FriendList', 0, 'spr_headIcon');
+  await game.tapCell('pan_FriendList', 0, 'spr_headIcon');
   await game.tap('btnChallenge');
   await game.tap('btnFast');
   await game.tap('btn_Sure');
@@ -116,7 +116,7 @@ test('a shared dragon and its owner show their cards', async () => {
   await game.reads(`[${kind}]`);
   await site.tapWords(`[${kind}]`);
   await game.reads(String(pet?.attInfo?.force));
-  await site.tapCell('listSkill', 0);
+  await game.tapCell('listSkill', 0);
   await game.reads(server.world.tables.getHeroSkillConfig(pet?.skillList[0]?.skillId)?.name ?? '');
   await site.tapAt(375, 1180);
   await game.tap('btnClose');

@@ -58,7 +58,7 @@ test('a replaced talent is no longer used in the next fight', async () => {
   await game.misses('btn_DownSkill');
   await game.tap('pve_0');
   await game.sees('btn_Select');
-  await site.tapCell('list_Skills', 1, 'btn_Select');
+  await game.tapCell('list_Skills', 1, 'btn_Select');
   await game.sees('btn_DownSkill');
   await game.tap('btn_UpClose');
   await game.misses('btn_UpClose');
@@ -107,7 +107,7 @@ test('resetting a dragon’s skills keeps the locked one', async () => {
   await game.tap('btnSkill');
   await game.tap('btnResetSkill');
   await game.sees('btnLock');
-  await site.tapCell('listItem', 1, 'btnLock');
+  await game.tapCell('listItem', 1, 'btnLock');
   await game.reads('已锁定');
   await game.tap('btnReset');
   await game.tap('btnConfirSure');

@@ -81,7 +81,7 @@ test('a dragon with applications can be withdrawn from the market', async () => 
   await choose(FATHER);
   await game.tap('btn_OpenList');
   await game.sees('img_Icon');
-  await site.tapCell('list_Offers', 0);
+  await game.tapCell('list_Offers', 0);
   await game.reaches('btn_PreView');
   await game.tap('btn_CloseLeft');
   await game.misses('btn_PreView');

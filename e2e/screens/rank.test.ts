@@ -16,9 +16,9 @@ test('each ranking is requested when its tab is selected, and shows its leader',
   const leader = game.server.world.all.reduce((best, one) => (force(one) > force(best) ? one : best));
   await game.tap('btn_rank');
   await game.reads(leader.state.name);
-  await site.tapCell('list_title', CLANS);
+  await game.tapCell('list_title', CLANS);
   await game.reads('详情');
-  await site.tapCell('list_title', GATES);
+  await game.tapCell('list_title', GATES);
   await game.sees('scene_name');
   await game.tap('btn_close');
   await game.misses('pnl_scene');

@@ -29,7 +29,7 @@ function firstLine(shop: ShopType) {
   return { line, money: player.attribute(line.moneyType) };
 }
 
-const buyFirst = () => site.tapCell('pan_Items', 0, 'btn_BuyGoods');
+const buyFirst = () => game.tapCell('pan_Items', 0, 'btn_BuyGoods');
 const shelf = () => expect.poll(() => site.read('pan_Items', 'array.length'), { timeout: 20_000 });
 
 test('each of the seven shops sells at the price shown', async () => {

@@ -71,7 +71,7 @@ const topLevel = () => Math.max(...equips().map(({ addLv }) => addLv));
 async function tapThing(id: number, level?: number): Promise<void> {
   const place = `array.findIndex(({ configId, addLv }) => configId === ${id} && addLv === ${level})`;
   await expect.poll(() => site.read('pan_Goods', place), SOON).toBeGreaterThanOrEqual(0);
-  await site.tapCell('pan_Goods', Number(await site.read('pan_Goods', place)));
+  await game.tapCell('pan_Goods', Number(await site.read('pan_Goods', place)));
 }
 
 async function craft(): Promise<void> {
