@@ -5,7 +5,7 @@ import type { Times } from './measurements.ts';
 import { compareVisits, startScreens, throwList } from './screens.ts';
 
 const MANY = 500;
-const FEW = 20;
+const FEW = 150;
 
 /** Cycles through all kinds of equipment. */
 function piece(i: number): EquipVo {
@@ -27,7 +27,7 @@ function visit(count: number): () => void {
   };
 }
 
-/** Opening the bag and scrolling 500 pieces of equipment, against 20: milliseconds. */
+/** Opening the bag and scrolling 500 pieces of equipment, against 150, which already fill more than the window: milliseconds. */
 export async function manyPieces(): Promise<Times> {
   await startScreens('bag', 'equip/detail');
   return compareVisits(visit(MANY), visit(FEW));

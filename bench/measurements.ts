@@ -123,9 +123,8 @@ export const measurements: readonly Measurement[] = [
   },
   {
     group: 'items',
-    // Twenty pieces fill less than half the page.
-    name: 'opening the bag and scrolling it, 500 pieces against 20',
-    bound: 1.75,
+    name: 'opening the bag and scrolling it, 500 pieces against 150',
+    bound: 1.15,
     at: 'page',
     module: 'bag',
     run: 'manyPieces',

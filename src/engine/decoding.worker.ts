@@ -4,13 +4,14 @@ const STRIP_PIXELS = 2 ** 18;
 /** The types describe a window here, not a worker. */
 const page = self as unknown as Worker;
 
-const newPen = (width: number, height: number): OffscreenCanvasRenderingContext2D | null =>
-  new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true });
+/** Shared by all pictures: the memory of unused canvases would be freed late. */
+const pen =
+  typeof OffscreenCanvas === 'undefined'
+    ? null
+    : new OffscreenCanvas(16, 16).getContext('2d', { willReadFrequently: true });
 
 /** Whether pixels can be read back. Older browsers have no canvas in workers, and some add noise against tracking. */
 function canRead(): boolean {
-  if (typeof OffscreenCanvas === 'undefined') return false;
-  const pen = newPen(16, 16);
   if (!pen) return false;
   pen.fillStyle = '#123456';
   pen.fillRect(0, 0, 16, 16);
@@ -39,8 +40,8 @@ function premultiply(pixels: Uint32Array): void {
 /** Uploading bytes is nearly free. For a bitmap, the main thread converts all pixels first: 10 ms per megapixel. */
 function sendBytes(id: number, bitmap: ImageBitmap, rows: number): void {
   const { width, height } = bitmap;
-  const pen = newPen(width, rows);
   if (!pen) throw new Error('no canvas');
+  Object.assign(pen.canvas, { width, height: rows });
   pen.globalCompositeOperation = 'copy';
   for (let y = 0; y < height; y += rows) {
     pen.drawImage(bitmap, 0, -y);

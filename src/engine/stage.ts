@@ -173,7 +173,11 @@ export class Stage extends Sprite {
   fadeOut(node: Sprite, ms: number): void {
     const renderer = this.#renderer;
     if (renderer?.type !== RendererType.WEBGL || !sceneChanges.wasRendered(node)) return;
-    const texture = RenderTexture.create({ width: WIDTH, height: HEIGHT, resolution: Math.min(1, renderer.resolution) });
+    const texture = RenderTexture.create({
+      width: WIDTH,
+      height: HEIGHT,
+      resolution: Math.min(1, renderer.resolution),
+    });
     renderer.render({ container: node.container, target: texture, clearColor: [0, 0, 0, 0] });
     // Beneath pictures of nodes that were removed just before, such as the window of a shade.
     const picture = this.#root.addChildAt(new View(texture), 1);
