@@ -12,8 +12,8 @@ const WAITING_PAINT_BUDGET = 20;
 const UNUSED_LIFETIME = 60_000;
 const RELEASED_LIFETIME = 10_000;
 const CLEANUP_INTERVAL = 5000;
-/** Limit for textures decoded in advance: 32 MB of graphics memory. */
-const MAX_PREPARED_PIXELS = 2 ** 23;
+/** Limit for textures decoded in advance: 16 MB of graphics memory. */
+const MAX_PREPARED_PIXELS = 2 ** 22;
 
 /** The textures of renderer objects: one in sprites, several in our own classes. */
 type View = Container &
