@@ -210,13 +210,14 @@ export class Game {
     await this.sees(sign);
   }
 
-  /** Drags the village until a building can be tapped. */
+  /** Drags the village until a building can be tapped. At the edges, buildings may lie under icons. */
   async bring(building: string): Promise<void> {
     await this.sees(building);
     await this.until(`${building} in the window`, async () => {
       const x = await this.site.across(building);
-      if (x > 60 && x < 690) return true;
-      await this.site.dragBy(Math.max(-600, Math.min(600, 375 - x)), 0);
+      if (x > 60 && x < 690 && (await this.site.isInReach(building))) return true;
+      const way = Math.max(-600, Math.min(600, 375 - x));
+      if (Math.abs(way) > 100) await this.site.dragBy(way, 0);
       await this.site.rest(700);
       return false;
     });
