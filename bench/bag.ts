@@ -27,7 +27,7 @@ function visit(count: number): () => void {
   };
 }
 
-/** Opening the bag and scrolling 500 pieces of equipment, against 150, which already fill more than the window: milliseconds. */
+/** Opening the bag and scrolling 500 pieces of equipment, against 150: milliseconds. Both fill more than the window. */
 export async function manyPieces(): Promise<Times> {
   await startScreens('bag', 'equip/detail');
   return compareVisits(visit(MANY), visit(FEW));

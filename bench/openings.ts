@@ -25,20 +25,15 @@ interface Opening {
 /** Passed as text, since the bench's own build would transform a function. */
 const ask = <T>(page: Page, what: string): Promise<T> => page.evaluate(`loadTour().then((tour) => tour.${what})`);
 
-/** Visits screens several times each. Visits in which a screen did not open are left out. */
-async function visits(browser: Browser, page: Page, names: readonly string[]): Promise<Opening[][]> {
-  const times: (number | undefined)[][] = [];
+/** Visits each screen several times. Visits in which it did not open are left out. */
+async function visits(browser: Browser, page: Page, names: readonly string[]): Promise<Opening[]> {
+  const times: [name: string, time: number | undefined][] = [];
   await browser.startTracing(page, traced);
-  for (const name of names) {
-    const own: (number | undefined)[] = [];
-    while (own.length <= MORE_VISITS) own.push(await ask(page, `visit('${name}')`));
-    times.push(own);
-  }
+  for (const name of names)
+    for (let i = 0; i <= MORE_VISITS; i++) times.push([name, await ask(page, `visit('${name}')`)]);
   const works = worksBetween(await browser.stopTracing(), 'tap', 'picture');
-  return names.map((name, screen) =>
-    (times[screen] ?? []).flatMap((time, i) =>
-      time === undefined ? [] : { name, time, work: works[screen * (MORE_VISITS + 1) + i] ?? Number.POSITIVE_INFINITY },
-    ),
+  return times.flatMap(([name, time], i) =>
+    time === undefined ? [] : { name, time, work: works[i] ?? Number.POSITIVE_INFINITY },
   );
 }
 
@@ -60,14 +55,15 @@ async function openAll(house: House, slower: number): Promise<Row[]> {
     const tour = async () => {
       await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
       const names = await ask<string[]>(page, 'names()');
-      for (let i = 0; i < names.length; i += TRACED) {
-        const some = names.slice(i, i + TRACED);
-        for (const [at, [opening, ...others]] of (await visits(browser, page, some)).entries()) {
-          if (opening) first.push(opening);
-          else missed.push(some[at] ?? '');
-          // The minimum, since other work of the page only adds to it.
-          later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
-        }
+      const all: Opening[] = [];
+      for (let i = 0; i < names.length; i += TRACED)
+        all.push(...(await visits(browser, page, names.slice(i, i + TRACED))));
+      for (const name of names) {
+        const [opening, ...others] = all.filter((one) => one.name === name);
+        if (opening) first.push(opening);
+        else missed.push(name);
+        // The minimum, since other work of the page only adds to it.
+        later.push(...others.sort((a, b) => a.work - b.work).slice(0, 1));
       }
       await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     };

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type RunningServer, startServer } from '../server/main.ts';
+import { type RunningServer, type ServerOptions, startServer } from '../server/main.ts';
 import type { Player } from '../server/Player.ts';
 import { ladder } from '../server/rules/arena.ts';
 import { isResident } from '../server/rules/chat.ts';
@@ -36,12 +36,12 @@ export class Game {
     private readonly clock: { ahead: number },
   ) {}
 
-  static async open(window?: Parameters<typeof Site.open>[0]): Promise<Game> {
+  static async open(window?: Parameters<typeof Site.open>[0], options: Partial<ServerOptions> = {}): Promise<Game> {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
     // A shared game is never closed.
     process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
     const clock = { ahead: 0 };
-    const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead });
+    const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead, ...options });
     process.env.GATE_PORT = String(server.port);
     return new Game(await Site.open(window), server, folder, clock);
   }

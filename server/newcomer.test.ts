@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { payIdle } from './rules/idle.ts';
@@ -15,14 +15,10 @@ let client: TestClient;
 let name: string;
 
 beforeEach(async () => {
-  // Without the server's clock, only requests draw random numbers, and every run is the same.
-  vi.useFakeTimers({ toFake: ['setInterval'] });
-  world = await TestWorld.start();
+  // Only requests draw random numbers, so every run is the same.
+  world = await TestWorld.start(undefined, { hasClock: false });
 });
-afterEach(async () => {
-  await world.stop();
-  vi.useRealTimers();
-});
+afterEach(() => world.stop());
 
 const player = () => world.playerOf(name);
 const gate = () => player().attribute(Attribute.MAP_SCENE_MAX_ID);

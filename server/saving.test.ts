@@ -13,13 +13,11 @@ let folder: string;
 let server: RunningServer;
 
 const start = async () => {
-  server = await startServer({ port: 0, folder, seed: 1, hasResidents: false });
+  server = await startServer({ port: 0, folder, seed: 1, hasResidents: false, hasClock: false });
 };
 const playerOf = (name: string) => server.world.all.find(({ state }) => state.name === name);
 
 beforeEach(async () => {
-  // Without the server's clock, only requests change players.
-  vi.useFakeTimers({ toFake: ['setInterval'] });
   folder = mkdtempSync(join(tmpdir(), 'saving-'));
   await start();
 });
@@ -27,7 +25,6 @@ beforeEach(async () => {
 afterEach(async () => {
   vi.restoreAllMocks();
   await server.stop();
-  vi.useRealTimers();
   rmSync(folder, { recursive: true });
 });
 

@@ -29,6 +29,8 @@ export interface ServerOptions {
   hasGameMaster?: boolean;
   /** Whether to add simulated players. */
   hasResidents?: boolean;
+  /** Whether timed events happen. Without them, only requests change anything. */
+  hasClock?: boolean;
 }
 
 export interface RunningServer {
@@ -53,6 +55,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     now = Date.now,
     hasGameMaster = false,
     hasResidents = true,
+    hasClock = true,
   } = options;
   loadSchemas();
   await loadModules();
@@ -78,7 +81,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     });
   });
 
-  const stopClock = startClock(world);
+  const stopClock = hasClock ? startClock(world) : () => {};
   return {
     port: realm.port,
     world,

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import { fromText } from './json.ts';
 import type { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
-import { type RunningServer, startServer } from './startServer.ts';
+import { type RunningServer, type ServerOptions, startServer } from './startServer.ts';
 import { enterGame, type TestClient } from './testClient.ts';
 
 /** Sets attack and hit points of all dragons of a player. */
@@ -18,9 +18,9 @@ export class TestWorld {
     readonly server: RunningServer,
   ) {}
 
-  static async start(now = Date.now()): Promise<TestWorld> {
+  static async start(now = Date.now(), options: Partial<ServerOptions> = {}): Promise<TestWorld> {
     const clock = { now };
-    const server = await startServer({ port: 0, seed: 3, now: () => clock.now, hasResidents: false });
+    const server = await startServer({ port: 0, seed: 3, now: () => clock.now, hasResidents: false, ...options });
     return new TestWorld(clock, server);
   }
 

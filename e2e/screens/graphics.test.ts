@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { createEquip } from '../../server/rules/equipment.ts';
 import { give, goodsOf } from '../../server/rules/rewards.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
@@ -8,9 +8,7 @@ import { Game } from '../game.ts';
 const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 // Pictures are compared, so this file needs a page with all pixels, and a server whose clock stands still: it would send
 // notices and chat lines between two pictures.
-vi.useFakeTimers({ toFake: ['setInterval'] });
-const game = await Game.open({ isSharp: true });
-vi.useRealTimers();
+const game = await Game.open({ isSharp: true }, { hasClock: false });
 const { site } = game;
 
 afterAll(() => game.close());

@@ -48,26 +48,27 @@ class Entrance {
 }
 
 /**
- * Animates a window's entrance. The view keeps its final size until its first picture is drawn, and the animation starts
- * when that picture is on the screen, however long its textures took.
+ * Animates `target` when a view appears. The view keeps its final state until its first picture is drawn, and the
+ * animation starts when that picture is on the screen, however long its textures took.
  */
-export function animateEntrance(view: Sprite): void {
+function enter<V extends Record<string, number>>(
+  view: Sprite,
+  target: { [K in keyof V]: number },
+  from: V,
+  to: V,
+): void {
   animated.add(view);
   stage.beforeRender(() => {
-    const entrance = new Entrance(view);
-    entrance.progress = 0;
-    timers.onceFrames(1, view, () => tween(entrance, { progress: 1 }, ENTRANCE_MS, { ease: 'expoOut', owner: view }));
+    Object.assign(target, from);
+    timers.onceFrames(1, view, () => tween(target, to, ENTRANCE_MS, { ease: 'expoOut', owner: view }));
   });
 }
 
+export const animateEntrance = (view: Sprite): void =>
+  enter(view, new Entrance(view), { progress: 0 }, { progress: 1 });
+
 /** Lets a layer's shade appear together with its window. */
-export function fadeIn(shade: Shade): void {
-  animated.add(shade);
-  stage.beforeRender(() => {
-    shade.alpha = START_ALPHA;
-    timers.onceFrames(1, shade, () => tween(shade, { alpha: 1 }, ENTRANCE_MS, { ease: 'expoOut' }));
-  });
-}
+export const fadeIn = (shade: Shade): void => enter(shade, shade, { alpha: START_ALPHA }, { alpha: 1 });
 
 /** Fades out a window or a layer's shade that is about to be removed or hidden. */
 export function animateExit(view: Sprite): void {
