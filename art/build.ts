@@ -8,7 +8,6 @@ import {
   alone,
   artFolder,
   isComplete,
-  type Made,
   type ModuleState,
   readState,
   removeArt,
@@ -29,16 +28,13 @@ const isCurrent = (state: State, { path, hash }: Module) => {
   return known?.hash === hash && isComplete(Object.values(known.recipes));
 };
 
-const remove = (made: Made[]) => made.flatMap(({ files }) => Object.keys(files)).forEach(removeArt);
+const filesIn = (state: State) =>
+  Object.values(state).flatMap(({ recipes }) => Object.values(recipes).flatMap(({ files }) => Object.keys(files)));
 
 /** Creates a job for each recipe of the module, and removes entries of deleted recipes from its state. */
 async function jobsOf({ path, hash }: Module, known: ModuleState, tools: string): Promise<Job[]> {
   const names = (await recipesOf(path)).map(({ files }) => files[0] ?? '');
-  for (const [name, made] of Object.entries(known.recipes)) {
-    if (names.includes(name)) continue;
-    remove([made]);
-    delete known.recipes[name];
-  }
+  for (const name of Object.keys(known.recipes)) if (!names.includes(name)) delete known.recipes[name];
   return names.map((name, index) => {
     const made = known.recipes[name];
     return { module: path, index, name, hash, tools, known: made && isComplete([made]) ? made.plan : undefined };
@@ -73,11 +69,8 @@ function progress(total: number) {
 
 async function build(): Promise<void> {
   const state = readState();
-  for (const path of Object.keys(state)) {
-    if (modules.some((module) => module.path === path)) continue;
-    remove(Object.values(state[path]?.recipes ?? {}));
-    delete state[path];
-  }
+  const oldFiles = filesIn(state);
+  for (const path of Object.keys(state)) if (!modules.some((module) => module.path === path)) delete state[path];
   const tools = hashOf('art/pipeline/pictures.ts');
   const stale = modules.filter((module) => !isCurrent(state, module));
   const jobs = (await Promise.all(stale.map((module) => prepare(module, state, tools)))).flat();
@@ -95,6 +88,8 @@ async function build(): Promise<void> {
   for (const [name, kind] of Object.entries(lists))
     writeArt(name, JSON.stringify(addresses(state, kind, name === 'scenes.json')));
   writeState(state);
+  const files = new Set(filesIn(state));
+  for (const address of oldFiles) if (!files.has(address)) removeArt(address);
 }
 
 /** Files made by more than one recipe. Which of them is kept would change from build to build. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { chance } from '../scenery/shapes.ts';
-import { type Page, pack } from './pack.ts';
+import { groups, type Page, pack } from './pack.ts';
 
 const overlaps = ({ places }: Page<{ w: number; h: number }>) =>
   places.some((a, i) =>
@@ -24,4 +24,13 @@ test('boxes find room on as many pages as they need, beside each other and insid
     ),
   ).toBe(true);
   expect(() => pack([{ w: 500, h: 10 }], 400)).toThrow('larger than 400');
+});
+
+test('large atlases are split into groups of about equal area, which keep the order', () => {
+  const boxes = Array.from({ length: 40 }, (_, i) => ({ w: 10 + (i % 7), h: 20, i }));
+  const found = groups(boxes, 2000);
+  const areas = found.map((group) => group.reduce((sum, { w, h }) => sum + w * h, 0));
+  expect(found.flat()).toEqual(boxes);
+  expect(found).toHaveLength(6);
+  expect(Math.max(...areas) - Math.min(...areas)).toBeLessThan(2 * 16 * 20);
 });

@@ -16,6 +16,20 @@ interface Step {
   w: number;
 }
 
+/** Splits boxes, in their order, into groups of about equal area, each about as large as `area`. */
+export function groups<T extends Box>(boxes: readonly T[], area: number): T[][] {
+  const whole = boxes.reduce((sum, { w, h }) => sum + w * h, 0);
+  const count = Math.ceil(whole / area);
+  const found: T[][] = Array.from({ length: count }, () => []);
+  let before = 0;
+  for (const box of boxes) {
+    const middle = before + (box.w * box.h) / 2;
+    found[Math.floor((middle / whole) * count)]?.push(box);
+    before += box.w * box.h;
+  }
+  return found.filter(({ length }) => length > 0);
+}
+
 /** Packs boxes onto as few pages as possible, the tallest first, each as high up as the earlier ones allow. */
 export function pack<T extends Box>(boxes: readonly T[], most: number): Page<T>[] {
   const area = boxes.reduce((sum, { w, h }) => sum + w * h, 0);
@@ -46,7 +60,9 @@ function fill<T extends Box>(boxes: readonly T[], width: number, most: number): 
       rim = raise(rim, { x: spot.x, y: spot.y + box.h, w: box.w });
     }
   }
-  return { page: { width, height: Math.max(0, ...rim.map(({ y }) => y)), places }, rest };
+  const right = Math.max(0, ...places.map(({ x, w }) => x + w));
+  const bottom = Math.max(0, ...places.map(({ y, h }) => y + h));
+  return { page: { width: right, height: bottom, places }, rest };
 }
 
 const heightUnder = (rim: Step[], x: number, w: number) =>

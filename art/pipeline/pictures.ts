@@ -1,14 +1,17 @@
 import type { AtlasFile, AtlasFrame } from '../../src/engine/formats.ts';
-import { type Page, pack } from './pack.ts';
+import { groups, type Page, pack } from './pack.ts';
 import { type Area, cellsOf, type Encoding, encode, type Pixels, rasterize, sizeOf, visibleArea } from './raster.ts';
 import type { Files, Recipe } from './recipe.ts';
 
 /** Pixels per design pixel in atlases: sharp on phones that are 1080 wide. */
 export const SCALE = 1.5;
-/** Maximum page size, unless a single picture is larger. */
-const PAGE = 2048;
 /** Maximum texture size on phones. */
 const LIMIT = 4096;
+/**
+ * Pixels per page of an atlas. Small pages are decoded at the same time, and only while they are shown, so frames that
+ * are shown together should follow each other.
+ */
+const PAGE = 2 ** 19;
 
 /** An SVG document whose width and height are the picture's size in design pixels. */
 export type Picture = string;
@@ -83,11 +86,10 @@ export interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
   pages: Pixels[];
 }
 
-/** Packs frames onto as few pages as possible. */
+/** Packs frames onto pages. */
 export function sheetOf(frames: readonly Frame[], { scale = SCALE, single = false }: AtlasSettings): Sheet {
   const boxes = frames.map((each) => withRim(cut(each, scale)));
-  const longest = Math.max(0, ...boxes.map(({ w, h }) => Math.max(w, h)));
-  const pages = pack(boxes, single ? LIMIT : Math.min(LIMIT, Math.max(PAGE, longest)));
+  const pages = (single ? [boxes] : groups(boxes, PAGE)).flatMap((group) => pack(group, LIMIT));
   return {
     scale,
     frames: Object.fromEntries(pages.flatMap(({ places }, i) => places.map((place) => frame(place, i, scale)))),

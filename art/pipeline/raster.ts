@@ -135,7 +135,12 @@ export const MOVING: Encoding = { quality: 45 };
  */
 export function encode(pixels: Pixels, { quality = 50 }: Encoding = {}): Promise<Uint8Array> {
   const { width, height, data } = spread(pixels);
-  return sharp(data, { raw: { width, height, channels: 4 } })
-    .avif({ quality, effort: 2, tune: 'iq' })
-    .toBuffer();
+  const image = sharp(data, { raw: { width, height, channels: 4 } });
+  // An alpha channel takes half as long to decode as the colours, even if it is opaque.
+  return (isOpaque(pixels) ? image.removeAlpha() : image).avif({ quality, effort: 2, tune: 'iq' }).toBuffer();
+}
+
+function isOpaque({ data }: Pixels): boolean {
+  for (let i = 3; i < data.length; i += 4) if (data[i] !== 255) return false;
+  return true;
 }

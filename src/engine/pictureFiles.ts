@@ -5,6 +5,7 @@ import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonMotion } from './form
 import { addReaders } from './loader';
 import { PictureSource } from './pictureSource';
 import type { Size } from './placed';
+import { textureMemory } from './textureMemory';
 import { Texture } from './textures';
 
 /** A loaded atlas. `frames` are by their names in the file. */
@@ -17,8 +18,9 @@ export class Sheet {
     return this.sources.every((source) => source.isDecoded);
   }
 
-  async decode(): Promise<void> {
-    await Promise.all(this.sources.map((source) => source.decode()));
+  /** Prepares all frames for drawing, after the textures that the next frame needs. Never rejects. */
+  decode(): Promise<void> {
+    return textureMemory.decodeLater(this.sources);
   }
 }
 

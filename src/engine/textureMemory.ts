@@ -1,5 +1,6 @@
 import type { Container, Renderer, RenderGroup, Texture } from 'pixi.js';
 import { PictureSource } from './pictureSource';
+import type { Size } from './placed';
 import { Quads } from './quads';
 import { frames } from './time';
 
@@ -26,12 +27,14 @@ type View = Container &
 let nextCleanup = 0;
 let checksAll = true;
 let waitingSince: number | undefined;
+/** Called when the next frame has all its textures. */
+const waiting: (() => void)[] = [];
 
 /** Loads the textures of visible nodes into graphics memory and unloads unused ones. */
 export const textureMemory = {
   /**
-   * Whether all textures of the next frame are ready. Starts to decode missing ones, and renders new text within a time
-   * budget.
+   * Whether all textures of the next frame are ready. Starts to decode missing ones, those far outside the screen last,
+   * and renders new text within a time budget.
    */
   isReady(stage: Container, renderer: Renderer): boolean {
     const end = frames.isManual
@@ -39,13 +42,22 @@ export const textureMemory = {
       : performance.now() + (waitingSince === undefined ? PAINT_BUDGET : WAITING_PAINT_BUDGET);
     if (frames.time >= nextCleanup) cleanUp(stage);
     const views = visibleViews(checksAll ? [stage] : changedViews(stage.renderGroup));
-    const missing = sourcesOf(views).filter((source) => !source.isDecoded);
-    for (const source of missing) void source.decode();
+    const missing = missingIn(views);
+    const needed = missing.length > 0 ? missingIn(views.filter((view) => isNear(view, renderer.screen))) : missing;
+    for (const source of needed.length > 0 ? needed : missing) void source.decode();
     const isPainted = paint(views, renderer, end);
-    waitingSince = missing.length > 0 || !isPainted ? (waitingSince ?? frames.time) : undefined;
+    waitingSince = needed.length > 0 || !isPainted ? (waitingSince ?? frames.time) : undefined;
     const isReady = waitingSince === undefined || frames.time - waitingSince > MAX_WAIT;
     checksAll &&= !isReady;
+    if (isReady) for (const next of waiting.splice(0)) next();
     return isReady;
+  },
+
+  /** Decodes textures after those that the next frame needs, so that they don't delay it. */
+  async decodeLater(sources: readonly PictureSource[]): Promise<void> {
+    if (sources.every(({ isDecoded }) => isDecoded)) return;
+    if (waitingSince !== undefined) await new Promise<void>((next) => waiting.push(next));
+    await Promise.all(sources.map((source) => source.decode()));
   },
 
   /** The textures that a node and its descendants currently show. */
@@ -122,6 +134,14 @@ function sourcesOf(views: readonly View[]): readonly PictureSource[] {
     if (textures) for (const each of textures) add(each);
   }
   return [...found];
+}
+
+const missingIn = (views: readonly View[]) => sourcesOf(views).filter((source) => !source.isDecoded);
+
+/** Whether a view is on the screen, or less than a screen away, so that it could slide in at any moment. */
+function isNear(view: View, { width, height }: Size): boolean {
+  const { minX, minY, maxX, maxY, isValid } = view.getBounds();
+  return !isValid || (maxX > -width && minX < 2 * width && maxY > -height && minY < 2 * height);
 }
 
 /** Renders new text until `end`. Returns whether all of it is done. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Image } from './controls/image';
 import { loader } from './loader';
-import { picturesIn, prepare } from './prepare';
+import { picturesIn, picturesOn, prepare } from './prepare';
 import { Sprite } from './sprite';
 import { stage } from './stage';
 import { pixelOf, serveFiles, testPicture } from './testFiles';
@@ -95,6 +95,19 @@ test('prepared textures are ready in the first frame that shows them', async () 
   show('unpack/b.png', 0);
   expect(look(5)).toEqual([blue]);
   expect(bitmaps).toHaveBeenCalledTimes(1);
+});
+
+test('a texture far outside the screen does not delay a frame, and is ready when it moves in', async () => {
+  minutePasses();
+  show('a/red.png', 0);
+  await vi.waitFor(() => expect(look(5)).toEqual([red]), TIMEOUT);
+  const far = show('unpack/b.png', 5000);
+  show('a/red.png', 50);
+  expect(look(55)).toEqual([red]);
+  const [texture] = picturesOn(far);
+  await vi.waitFor(() => expect(texture?.isDecoded).toBe(true), TIMEOUT);
+  far.x = 100;
+  expect(look(105)).toEqual([blue]);
 });
 
 test('a late image fades in without blocking frames', async () => {

@@ -25,10 +25,10 @@ export class Texture {
     return this.raw.height;
   }
 
-  /** Prepares the texture for drawing. Never rejects. */
+  /** Prepares the texture for drawing, after those that the next frame needs. Never rejects. */
   async decode(): Promise<void> {
     const { source } = this.raw;
-    if (source instanceof PictureSource) await source.decode();
+    if (source instanceof PictureSource) await textureMemory.decodeLater([source]);
   }
 
   /** Allows the texture to be unloaded from graphics memory early. It is loaded again when it is shown. */
