@@ -138,10 +138,11 @@ function sourcesOf(views: readonly View[]): readonly PictureSource[] {
 
 const missingIn = (views: readonly View[]) => sourcesOf(views).filter((source) => !source.isDecoded);
 
-/** Whether a view is on the screen, or less than a screen away, so that it could slide in at any moment. */
+/** Whether a view is on the screen or within half a screen of it, so that it could slide in at any moment. */
 function isNear(view: View, { width, height }: Size): boolean {
   const { minX, minY, maxX, maxY, isValid } = view.getBounds();
-  return !isValid || (maxX > -width && minX < 2 * width && maxY > -height && minY < 2 * height);
+  const isBeside = (min: number, max: number, size: number) => max > -size / 2 && min < 1.5 * size;
+  return !isValid || (isBeside(minX, maxX, width) && isBeside(minY, maxY, height));
 }
 
 /** Renders new text until `end`. Returns whether all of it is done. */
