@@ -2,7 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
-import { createDragon } from './rules/dragons.ts';
+import { addProp, propOf } from './rules/bag.ts';
+import { createDragon, GRADES } from './rules/dragons.ts';
 import { earnings } from './rules/idle.ts';
 import type { TestClient } from './testClient.ts';
 import { TestWorld } from './testWorld.ts';
@@ -35,6 +36,18 @@ describe('dragons', () => {
     expect(infoList[0]?.lv).toBeGreaterThan(1);
     expect(infoList[0]?.force).toBeGreaterThan(before);
     expect(world.playerOf('ann').state.props.find(({ configId }) => configId === 401011001)?.num).toBe(10);
+  });
+
+  test.each([
+    [401079901, 110000032],
+    [401079902, 110000031],
+    [401079903, 110000003],
+  ])('made of 20 fragments %i have at least S aptitudes', async (fragment, configId) => {
+    world.change('ann', (player) => addProp(player, fragment, 20));
+    const { propId = 0n } = propOf(world.playerOf('ann'), fragment) ?? {};
+    const { petInfo } = await ann.ask(Protocol.REQ_PET_COMPOUND, { propId }, Protocol.RESP_PET_RANDOM_CREATE);
+    expect(petInfo?.configId).toBe(configId);
+    expect(Math.min(...GRADES.map((grade) => petInfo?.[grade] ?? 0))).toBeGreaterThanOrEqual(4);
   });
 
   test('a refused request is undone completely', async () => {

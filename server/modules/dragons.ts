@@ -10,7 +10,15 @@ import type { Requests } from '../requests.ts';
 import { takeEgg, takeFrom } from '../rules/bag.ts';
 import { announceDragon } from '../rules/chatNotices.ts';
 import { add } from '../rules/currencies.ts';
-import { classOf, createDragon, dragonOf, growDragons, refreshDragon } from '../rules/dragons.ts';
+import {
+  type Birth,
+  classOf,
+  createDragon,
+  dragonOf,
+  growDragons,
+  refreshDragon,
+  wildGrades,
+} from '../rules/dragons.ts';
 import { isOnExpedition } from '../rules/expedition.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { trainingDragons } from '../rules/training.ts';
@@ -22,7 +30,7 @@ const FIRST_KIND = 110000001;
 export const requests: Requests = {
   [Protocol.REQ_PET_RANDOM_CREATE](player) {
     if (player.state.pets.length > 0) refuse(Reason.BAD_REQUEST);
-    welcome(player, FIRST_KIND);
+    welcome(player, { configId: FIRST_KIND });
   },
 
   [Protocol.REQ_PET_FEED](player, { petId, propList }) {
@@ -38,12 +46,12 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_PET_COMPOUND](player, { propId }) {
-    const { tables } = player.world;
     const held = player.state.props.find((prop) => prop.propId === propId);
-    const fragment = need(tables.getPropConfig(held?.configId ?? 0), Reason.TOO_FEW_ITEMS);
-    const kind = tables.heroTypeDic.values.find(({ name }) => name === fragment.number5);
-    takeFrom(player, propId, fragment.number2);
-    welcome(player, need(kind, Reason.NOT_USABLE).sid);
+    const fragment = need(player.world.tables.getPropConfig(held?.configId ?? 0), Reason.TOO_FEW_ITEMS);
+    const { effect, number1: configId, number2: count, number3: leastGrade } = fragment;
+    if (effect !== PropType.HERO_DEBRIS) refuse(Reason.NOT_USABLE);
+    takeFrom(player, propId, count);
+    welcome(player, { configId, ...wildGrades(player, configId, leastGrade) });
   },
 
   [Protocol.REQ_PET_HATCH](player, { eggId }) {
@@ -77,8 +85,8 @@ export const requests: Requests = {
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
-function welcome(player: Player, configId: number): void {
-  const petInfo = createDragon(player, { configId });
+function welcome(player: Player, birth: Birth): void {
+  const petInfo = createDragon(player, birth);
   player.state.pets.push(petInfo);
   player.send(Protocol.RESP_PET_RANDOM_CREATE, { type: ADDED, petInfo });
 }

@@ -31,10 +31,10 @@ export const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, gr
 export const classOf = (player: Player, pet: PetInfo): number =>
   player.world.tables.getHeroQualityConfig(pet.qualityId)?.property ?? 0;
 
-/** Grades of a dragon without parents: the minimum of its species plus 0 to 2, by chance. */
-export function wildGrades(player: Player, configId: number): Grades {
+/** Grades of a dragon without parents: the minimum of its species plus 0 to 2, by chance, but at least `floor`. */
+export function wildGrades(player: Player, configId: number, floor = 0): Grades {
   const least = need(player.world.tables.heroOriDic.get(configId), Reason.NO_DRAGON);
-  const luck = (grade: number) => Math.min(TOP_GRADE, grade + drawLuck(player.world.chance));
+  const luck = (grade: number) => Math.max(floor, Math.min(TOP_GRADE, grade + drawLuck(player.world.chance)));
   return {
     atkQuality: luck(least.atkQuality),
     defQuality: luck(least.defQuality),

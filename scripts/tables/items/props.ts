@@ -1,7 +1,8 @@
 import type { PropConfig } from '../../../src/tables/rows';
-import { fragmentsOf } from '../dragons/kinds.ts';
+import { GRADES } from '../dragons/grades.ts';
+import { fragmentsOf, kindSid } from '../dragons/kinds.ts';
 import { table } from '../format.ts';
-import { PROPS, type PropId, SPECIES } from '../names.ts';
+import { PROPS, type PropId, SPECIES, type Species } from '../names.ts';
 import { BLUEPRINTS } from './equipment.ts';
 
 /** Purposes of items, with the values of `PropType`. Items with 0 are consumed by a specific screen. */
@@ -114,26 +115,28 @@ const props = (Object.keys(PROPS) as unknown as PropId[]).map((sid) =>
   row(Number(sid), PROPS[sid].name, PROPS[sid].icon, USES[sid]),
 );
 
-function fragment(sid: number, name: string, model: string, quality: number, count: number) {
+/** `leastGrade` is the minimum of all four aptitude grades. */
+function fragment(sid: number, { number, name, model, rarity }: Species, count = fragmentsOf(rarity), leastGrade = 0) {
   const desc = `集齐${count}个，就能合成一只${name}。`;
   return {
-    ...row(sid, `${name}碎片`, `${model}11`, { quality, effect: KIND.fragment, desc }),
+    ...row(sid, `${name}碎片`, `${model}11`, { quality: rarity, effect: KIND.fragment, desc }),
+    number1: kindSid(number),
     number2: count,
+    number3: leastGrade,
     number5: name,
   };
 }
 
 /** Fragments of dragons that start with S aptitudes. */
-const S_GRADE_FRAGMENTS = [32, 31, 3].map((number, index) => {
-  const { name = '', model = '' } = SPECIES[number - 1] ?? {};
-  return fragment(401079901 + index, `${name}S`, model, 5, 20);
-});
+const S_GRADE_FRAGMENTS = [32, 31, 3]
+  .flatMap((number) => SPECIES[number - 1] ?? [])
+  .map((species, index) =>
+    fragment(401079901 + index, { ...species, name: `${species.name}S`, rarity: 5 }, 20, GRADES.indexOf('s')),
+  );
 
 export const prop = table<PropConfig>('prop', [
   ...props,
-  ...SPECIES.map(({ number, name, model, rarity }) =>
-    fragment(401071000 + number, name, model, rarity, fragmentsOf(rarity)),
-  ),
+  ...SPECIES.map((species) => fragment(401071000 + species.number, species)),
   ...S_GRADE_FRAGMENTS,
   ...BLUEPRINTS.map(({ sid, name, icon, quality, attribute, amount, mastery, set }) => ({
     ...row(sid, name, icon, { quality, effect: KIND.blueprint, desc: `在铁匠铺照着图纸，就能打造出${set}的部件。` }),

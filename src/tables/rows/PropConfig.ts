@@ -8,13 +8,13 @@ export class PropConfig {
   quality = 0;
   /** Purpose of the item, a `PropType`. */
   effect = 0;
-  /** Food: experience. Blueprint: displayed attribute type. */
+  /** Food: experience. Fragments: species of the dragon. Blueprint: displayed attribute type. */
   number1 = 0;
   /** Fragments: number needed for a whole. Blueprint: displayed attribute value. */
   number2 = 0;
-  /** Blueprint: required mastery level. */
+  /** Fragments: minimum aptitude grade of the dragon. Blueprint: required mastery level. */
   number3 = 0;
-  /** Fragments: row id of the result. Blueprint: set of the crafted piece. */
+  /** Fragments: name of the dragon. Blueprint: set of the crafted piece. */
   number5 = '';
 
   // Used only by the server.
