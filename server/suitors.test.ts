@@ -33,6 +33,12 @@ function play(seconds: number): void {
 const dragonOf = (petId: bigint): PetInfo | undefined =>
   world.playerOf('ann').state.pets.find((pet) => pet.petId === petId);
 
+test('residents offer exactly the species that players can own', () => {
+  const offered = new Set(market(world.server.world).map(({ pet }) => pet.configId));
+  const kinds = world.server.world.tables.heroTypeDic.values.filter(({ skins }) => skins !== '0');
+  expect([...offered].sort()).toEqual(kinds.map(({ sid }) => sid).sort());
+});
+
 test('a registered dragon soon gets applications', () => {
   let petId = 0n;
   world.change('ann', (ann) => {

@@ -25,7 +25,7 @@ const MAX_APPLICANTS = 4;
 export function offerDragons(resident: Player): void {
   const { state, world } = resident;
   if (state.registrations.length >= OFFERED) return;
-  const kinds = world.tables.heroTypeDic.values;
+  const kinds = world.tables.heroTypeDic.values.filter(({ isCollectible }) => isCollectible);
   const first = (Number(resident.id) * OFFERED) % (2 * kinds.length);
   state.pets = state.pets.filter(({ petId }) => isBusy(resident, petId));
   state.eggs = [];

@@ -1,9 +1,6 @@
 import { ConfigManager } from '../../tables/ConfigManager';
 import type { HeroTypeConfig } from '../../tables/rows';
 
-/** Last id of a collectible kind. Higher ids belong to the dragons of a new player's first fight. */
-const LAST = 110001000;
-
 export enum Profession {
   ALL = 0,
   ATTACK = 1,
@@ -20,7 +17,7 @@ export const kindsOf = (profession: Profession): { profession: Profession; kinds
     profession: group,
     kinds: ConfigManager.ins
       .getHeroTypeConfigs()
-      .values.filter(({ sid, professionTypeKey }) => sid <= LAST && professionTypeKey === group),
+      .values.filter(({ isCollectible, professionTypeKey }) => isCollectible && professionTypeKey === group),
   }));
 
 /** The number of kinds for the next award. After the last award it stays the same. */

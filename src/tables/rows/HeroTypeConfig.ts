@@ -46,4 +46,9 @@ export class HeroTypeConfig {
   tenacity = 0;
   injury = 0;
   heal = 0;
+
+  /** Players can own it. Higher ids belong to the dragons of a new player's first fight. */
+  get isCollectible(): boolean {
+    return this.sid <= 110001000;
+  }
 }
