@@ -9,16 +9,20 @@ beforeAll(() => void tablesFromDisk());
 
 const mastery = (level: number) => ConfigManager.ins.getEquipCreateLevelConfig(level);
 
+const [COTTON, MYTH] = [414100011, 414100511];
+
 test.each([
-  [1, '3.0%'],
-  [4, '3.1%'],
+  [1, COTTON, '3.0%'],
+  [4, COTTON, '3.1%'],
   // Just below 3.15.
-  [10, '3.1%'],
-  [11, '3.2%'],
-  [29, '3.4%'],
-  [30, '0.0%'],
-])('at mastery level %i, %s of pieces are mutated', (level, chance) => {
-  expect(mutationOf(ConfigManager.ins.getEquipConfig(414100011), mastery(level))).toBe(chance);
+  [10, COTTON, '3.1%'],
+  [11, COTTON, '3.2%'],
+  [29, COTTON, '3.4%'],
+  [30, COTTON, '0.0%'],
+  // It has no mutated form.
+  [29, MYTH, '0.0%'],
+])('at mastery level %i, the chance that piece %i is mutated reads %s', (level, piece, chance) => {
+  expect(mutationOf(ConfigManager.ins.getEquipConfig(piece), mastery(level))).toBe(chance);
 });
 
 test.each([

@@ -7,6 +7,6 @@ export function masteryOf(gathered: number, row: EquipCreateLvConfig | undefined
   return { text: `${shown}/${row.exp}`, share: row.exp > 0 ? shown / row.exp : 1 };
 }
 
-/** Probability of a mutated piece, in per cent. */
+/** Probability of a mutated piece, in per cent. Pieces without a mutated form have none. */
 export const mutationOf = (piece: EquipConfig | undefined, level: EquipCreateLvConfig | undefined): string =>
-  `${((((piece?.evoProb ?? 0) / 10_000) * (level?.fix ?? 0)) / 100).toFixed(1)}%`;
+  `${((((piece?.evoLink ? piece.evoProb : 0) / 10_000) * (level?.fix ?? 0)) / 100).toFixed(1)}%`;
