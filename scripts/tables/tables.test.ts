@@ -143,6 +143,28 @@ describe('references', () => {
     expect(named.filter((sid) => !boxes.has(sid))).toEqual([]);
     expect(chests.length).toBeGreaterThan(5);
   });
+
+  test('everything that shops sell and split equipment yields has a use', () => {
+    const idsIn = (name: string, column: string) => rowsOf(name).flatMap((row) => first(String(row[column])));
+    const [FOOD, FRAGMENT, BLUEPRINT, CHEST] = [1, 7, 8, 14];
+    const LUCK_STONE = 409991201;
+    const constants = ['gachaGoldOneItem', 'gachaGemsOneItem', 'skillAdvancedItem', 'lockingProps'];
+    const useful = new Set([
+      LUCK_STONE,
+      ...rowsOf('prop').flatMap(({ sid, effect }) =>
+        [FOOD, FRAGMENT, BLUEPRINT, CHEST].includes(Number(effect)) ? [Number(sid)] : [],
+      ),
+      ...rowsOf('client_com_data').flatMap(({ key, value }) =>
+        constants.includes(String(key)) ? [Number(value)] : [],
+      ),
+      ...idsIn('equip_create', 'material'),
+      ...idsIn('equip_intensify', 'prop'),
+      ...idsIn('altar', 'prop'),
+    ]);
+    const offered = [...idsIn('shop', 'goodsList'), ...idsIn('equip', 'refineItem')];
+    expect(offered.length).toBeGreaterThan(0);
+    expect(offered.filter((sid) => !useful.has(sid))).toEqual([]);
+  });
 });
 
 test('the language file has every text used in the code', () => {

@@ -28,8 +28,14 @@ const pieceSid = ({ set, place }: Piece, form = 1): number => set.sid * 100 + (p
 const amountOf = ({ set, place }: Piece): number =>
   Math.round((PLACES[place]?.amount ?? 0) * (WORTH[set.quality] ?? 1));
 
-/** Splitting equipment yields fragments of its quality. */
-const fragment = (quality: number): number => 409991101 + quality;
+const TOP_QUALITY = QUALITIES.length - 1;
+
+/**
+ * Splitting equipment yields a fragment of its quality, which the next better pieces require. The best pieces yield two
+ * of the quality below.
+ */
+const remains = (quality: number): Amount =>
+  quality < TOP_QUALITY ? [409991101 + quality, 1] : [409991100 + quality, 2];
 
 function equipRow(piece: Piece, form: 1 | 2) {
   const { set, place, name } = piece;
@@ -47,7 +53,7 @@ function equipRow(piece: Piece, form: 1 | 2) {
     skin: '0',
     baseProperty: `${PLACES[place]?.attribute},${amount}`,
     refineNum: [5, 10, 25, 60, 150, 400][quality] ?? 5,
-    refineItem: items([fragment(quality), 1]),
+    refineItem: items(remains(quality)),
     evoLink: form === 1 && hasMutation(set) ? pieceSid(piece, 2) : 0,
     canPunch: 0,
     canBinding: 1,
@@ -55,7 +61,7 @@ function equipRow(piece: Piece, form: 1 | 2) {
 }
 
 /** A mutated piece is one quality higher, so pieces of the highest quality cannot mutate. */
-const hasMutation = (set: EquipSet): boolean => set.quality < QUALITIES.length - 1;
+const hasMutation = (set: EquipSet): boolean => set.quality < TOP_QUALITY;
 
 export const equip = table<EquipConfig>(
   'equip',
@@ -87,6 +93,7 @@ const RECIPES: readonly { castingNum: number; lv: number; exp: number; cost: num
     material: [
       [401021001, 8],
       [401021002, 2],
+      [409991101, 1],
     ],
   },
   {
