@@ -31,7 +31,7 @@ interface Press {
 
 let press: Press | undefined;
 
-/** Call it when content starts to scroll: the current press then causes no click. */
+/** Call it when content starts to scroll or is dragged: the current press then causes no click. */
 export function scrollBegan(): void {
   if (press) press.hasScrolled = true;
 }

@@ -1,5 +1,5 @@
 import { SoundsManager } from '../../core';
-import { type Sprite, type StagePointerEvent, stage } from '../../engine';
+import { type Sprite, type StagePointerEvent, scrollBegan, stage } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { IconView, Page } from '../../ui';
 import { DragonBoardUI } from './DragonBoardUI';
@@ -107,7 +107,10 @@ export class DragonBoard extends Page<DragonBoardUI> {
     if (!pressed) return;
     const scrolls = (view.listIcon.scrollBar?.max ?? 0) > 0;
     const edge = scrolls ? screen.topBoxView.toStage(0, TOP_HEIGHT) : view.toStage(0, view.listIcon.y);
-    if (!this.isDragging && stageY < edge.y) this.isDragging = screen.onHeroDrag(pressed.hero);
+    if (!this.isDragging && stageY < edge.y && screen.onHeroDrag(pressed.hero)) {
+      this.isDragging = true;
+      scrollBegan();
+    }
     this.keepStill();
   }
 

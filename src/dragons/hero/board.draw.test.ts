@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { frames, Sprite, stage } from '../../engine';
-import { point } from '../../engine/testPointer';
+import { point, tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
 import { readTables } from '../../tables/testTables';
 import { LayerManager } from '../../ui';
@@ -23,7 +23,7 @@ test.each([
   ['leaves a short list at its edge', 3, ABOVE_LIST, { dragged: 1, scrolled: false }],
   ['stays in a long list, which scrolls', 30, ABOVE_LIST, { dragged: 0, scrolled: true }],
   ['leaves a long list on the field', 30, ON_FIELD, { dragged: 1, scrolled: false }],
-])('a dragon that is dragged upwards %s', (_, count, end, expected) => {
+])('a dragon that is dragged upwards %s, and is not chosen when it comes back', (_, count, end, expected) => {
   const { heroVoDic } = GameDataManager.ins.selfPlayerData;
   for (let i = 1; i <= count; i++) {
     const hero = Object.assign(new HeroVo(), { heroId: BigInt(i), configId: 110000001, qualityId: 10005, image: 11 });
@@ -32,7 +32,9 @@ test.each([
   const host = stage.addChild(Object.assign(new Sprite(), { y: BOARD }));
   const dragged: HeroVo[] = [];
   const onHeroDrag = (hero: HeroVo) => dragged.push(hero) > 0;
-  const screen = { choiceHeroVo: undefined, topBoxView: stage.addChild(new Sprite()), choose() {}, onHeroDrag };
+  const chosen: HeroVo[] = [];
+  const choose = (hero: HeroVo) => void chosen.push(hero);
+  const screen = { choiceHeroVo: undefined, topBoxView: stage.addChild(new Sprite()), choose, onHeroDrag };
   const board = new DragonBoard(host, screen).open();
   frames.step(50);
   point('down', 90, FIRST_ROW);
@@ -42,7 +44,11 @@ test.each([
   }
   const scroll = board.getView().listIcon.scrollBar?.scrollValue ?? 0;
   expect({ dragged: dragged.length, scrolled: scroll > 0 }).toEqual(expected);
-  point('up', 90, end);
+  point('move', 90, FIRST_ROW);
+  point('up', 90, FIRST_ROW);
+  expect(chosen).toEqual([]);
+  tap(90, FIRST_ROW);
+  expect(chosen).toHaveLength(1);
   board.dispose();
   host.destroy();
 });
