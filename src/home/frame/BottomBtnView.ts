@@ -1,4 +1,4 @@
-import { type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
+import { BagItemType, type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
 import type { Button, Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
 import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
@@ -84,8 +84,10 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.highlight(id);
   }
 
+  /** The bag does not show eggs. */
   private onBagNewStateUpdate(): void {
-    this.view.img_IsNew.visible = ModuleManager.ins.canOpen(BAG) && GameConfig.ISNEW_GOODS_ARRAY.includes(true);
+    const hasNews = GameConfig.ISNEW_GOODS_ARRAY.some((isNew, kind) => isNew && kind !== BagItemType.EGG);
+    this.view.img_IsNew.visible = ModuleManager.ins.canOpen(BAG) && hasNews;
   }
 
   private enter(tab: GameButtomTabIndex): void {

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
+import { BagItemType, BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { frames, Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
@@ -177,14 +177,14 @@ test('the dragons’ tab is marked while one has skill points, until it is tappe
   next.destroy();
 });
 
-test('the bag’s tab is marked while any of its categories has a new item', () => {
-  const isMarked = () => {
+test('the bag’s tab is marked while any of its categories has a new item, but not for eggs', () => {
+  const isMarked = (...kinds: BagItemType[]) => {
+    GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+    for (const kind of kinds) GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
     EventManager.ins.dispatchEvent(EventManager.BAG_NEW_STATE_UPDATE);
     return view.img_IsNew.visible;
   };
-  expect(isMarked()).toBe(false);
-  GameConfig.ISNEW_GOODS_ARRAY[4] = true;
-  expect(isMarked()).toBe(true);
-  GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+  expect(isMarked(BagItemType.DEBRIS, BagItemType.EGG)).toBe(true);
+  expect(isMarked(BagItemType.EGG)).toBe(false);
   expect(isMarked()).toBe(false);
 });
