@@ -106,6 +106,8 @@ test('the answers of a day give the expected state', () => {
   ]);
   expect(raptor?.skillList.map(({ skillId }) => skillId)).toEqual([131010112, 131020121]);
   expect([raptor?.lv, raptor?.skillCount, raptor?.mating, raptor?.attInfo?.force]).toEqual([11, 2, 1, 890]);
+  const absent = player.heroVoDic.values.filter(({ isExpedition }) => isExpedition);
+  expect(absent.map(({ heroId }) => heroId)).toEqual([32n, 34n]);
 
   expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 1]]);
   expect(state.friendDic.keys.map(String)).toEqual(['52']);

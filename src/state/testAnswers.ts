@@ -159,6 +159,10 @@ export const dayAnswers: readonly Answer[] = [
   ['ResPetFree', { petIdList: [33n, 77n] }],
   ['ResPetLock', { petId: 33n, isLock: true }],
 
+  // The expedition. Of the lineup's two dragons, one leaves it again.
+  ['ResExpeditionAtkInfo', { petList: [32n, 35n], petInfoList: [{ petId: 34n, currentHp: 5 }] }],
+  ['ResExpeditionChange', { petIdList: [32n] }],
+
   // Mails
   ['ResMailAward', { mailIdList: [62n, 99n] }],
   ['ResMailInfo', { type: 1, mailList: [{ mailId: 63n, title: '晚安', time: 300 }] }],
