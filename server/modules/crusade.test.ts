@@ -42,6 +42,11 @@ test('a defeated group gives its reward once, and has the same skins in the figh
   expect(await ann.refused(Protocol.REQ_TF_FIGHT, { id: band?.id ?? 0n })).toBe(Reason.BAD_REQUEST);
 });
 
+test('a beginner’s board shows four different groups', async () => {
+  const { infoList } = await info();
+  expect(new Set(infoList.map(({ configId }) => configId)).size).toBe(4);
+});
+
 test('a lost fight does not count towards the daily limit', async () => {
   comeWith(1);
   const before = await info();

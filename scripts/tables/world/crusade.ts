@@ -73,8 +73,8 @@ function target(
 const memberSid = (index: number, place: number): number => 330000000 + (index + 1) * 1000 + place + 1;
 
 /** Typical player level by number of stars, and the enemies' strength relative to that player's dragons. */
-const LEVELS = [0, 11, 20, 32, 45];
-const FORCES = [0, 0.5, 0.8, 1, 1.1];
+const LEVELS = [0, 11, 14, 32, 45];
+const FORCES = [0, 0.5, 0.65, 1, 1.1];
 
 export const CRUSADERS: readonly EnemyRow[] = TARGETS.flatMap(({ chief, band, stars }, index) => {
   const level = LEVELS[stars] ?? 1;
@@ -113,8 +113,14 @@ export const crusadeInfo = table<CrusadeInfoConfig>(
   })),
 );
 
+/**
+ * Lowest player level by number of stars. The six easiest stages are available from the start, so that the board always
+ * shows four different ones.
+ */
+const OPEN_FROM = [0, 1, 1, 25, 37];
+
 /** Draw conditions of the stages. The client loads this table but does not use it. */
 export const crusadeEnemy = table<{ sid: number; level: number; weight: number }>(
   'crusade_enemy',
-  TARGETS.map(({ stars }, index) => ({ sid: index + 1, level: 1 + (stars - 1) * 12, weight: 5000 - stars * 1000 })),
+  TARGETS.map(({ stars }, index) => ({ sid: index + 1, level: OPEN_FROM[stars] ?? 1, weight: 5000 - stars * 1000 })),
 );
