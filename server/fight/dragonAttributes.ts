@@ -17,11 +17,15 @@ type Dragon = Pick<
   | 'spdGrow'
   | 'featureList'
   | 'equipList'
+  | 'attInfo'
 >;
 
 const tables = () => ConfigManager.ins;
 
-/** All attributes of a dragon: from aptitudes, level, equipment, features and the player's altar. */
+/**
+ * All attributes of a dragon: from aptitudes, level, equipment, features and the player's altar. It keeps its element,
+ * which may differ from that of its species.
+ */
 export function dragonAttributes(dragon: Dragon, altarLevel = 0): AttAllInfo {
   const kind = tables().getHeroTypeConfig(dragon.configId);
   const sum: Attributes = kind
@@ -41,7 +45,8 @@ export function dragonAttributes(dragon: Dragon, altarLevel = 0): AttAllInfo {
   for (const id of dragon.featureList) addAttributes(sum, pairs(tables().getHeroFeatureConfig(id)?.effect));
   for (const equip of dragon.equipList) addAttributes(sum, equipAttributes(equip));
   addAttributes(sum, setAttributes(dragon.equipList));
-  return attInfoOf(sum, tables().heroOriDic.get(dragon.configId)?.typeId ?? 1, Math.ceil(dragon.lv / 10));
+  const element = dragon.attInfo?.sourceType ?? tables().heroOriDic.get(dragon.configId)?.typeId ?? 1;
+  return attInfoOf(sum, element, Math.ceil(dragon.lv / 10));
 }
 
 /** Base values by aptitude grade, plus growth per level. */

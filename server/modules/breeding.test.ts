@@ -1,8 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { OrignAttrType } from '../../src/core/enums/OrignAttrType.ts';
+import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { Reason } from '../Refusal.ts';
-import { createDragon } from '../rules/dragons.ts';
+import { addProp } from '../rules/bag.ts';
+import { breed } from '../rules/breeding.ts';
+import { createDragon, dragonOf } from '../rules/dragons.ts';
 import { createEgg } from '../rules/eggs.ts';
+import { NO_LOCKS } from '../rules/market.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 
@@ -20,15 +27,17 @@ beforeEach(async () => {
 });
 afterEach(() => world.stop());
 
-function addDragon(name: string, gender: number): bigint {
+function addDragon(name: string, gender: number, traits: Partial<PetInfo> = {}): bigint {
   let petId = 0n;
   world.change(name, (player) => {
-    const pet = createDragon(player, { configId: KIND, gender, lv: LEVEL });
+    const pet = createDragon(player, { configId: KIND, gender, lv: LEVEL, ...traits });
     player.state.pets.push(pet);
     petId = pet.petId;
   });
   return petId;
 }
+
+const allGrades = (grade: number) => ({ atkQuality: grade, defQuality: grade, hpQuality: grade, spdQuality: grade });
 
 function fillEggs(name: string): void {
   world.change(name, (player) => {
@@ -55,6 +64,61 @@ test('a quick match skips partners with a full egg bag; if chosen directly, they
   fillEggs('ann');
   const another = addDragon('ann', 0);
   expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId: another })).toBe(Reason.EGGS_FULL);
+});
+
+test('a quick match takes no partner more than one quality class below', async () => {
+  const match = async (grade: number) => {
+    const petId = addDragon('ann', 0, allGrades(grade));
+    return (await ann.ask(Protocol.REQ_PET_SPEEDMATING, { petId }, Protocol.RES_PET_SPEEDMATING)).isSuccess;
+  };
+  const petId = addDragon('ben', 1, allGrades(3));
+  await ben.ask(Protocol.REQ_PET_REGISTER, { petId, isAutoMating: true }, Protocol.RES_PET_REGISTER);
+  expect(await match(5)).toBe(false);
+  expect(await match(4)).toBe(true);
+});
+
+test.each([0, 1])('offspring get all skills of the locked parent, at its rank (parent %i)', async (locked) => {
+  const { tables } = world.server.world;
+  const innate = tables.getHeroTypeConfig(KIND)?.skillKey ?? 0;
+  const others = tables.heroSkillDic.values.filter(({ sid }) => sid % 100 === 11 && sid !== innate);
+  const skills = [others.slice(0, 5), others.slice(5, 10)].map((rows) => [innate + 10, ...rows.map(({ sid }) => sid)]);
+  const [petId1, petId2] = skills.map((ids, gender) =>
+    addDragon('ann', gender, { skillList: ids.map((skillId) => ({ skillId, exp: 0, type: 1, upCount: 0 })) }),
+  );
+  world.change('ann', (player) => {
+    player.setAttribute(RoleAttributeType.VIP, 2);
+    addProp(player, ClientComData.lockingProps, 1000);
+  });
+  const choice = { petId1, petId2, lockSkillPetId: [petId1, petId2][locked] };
+  const { egg } = await ann.ask(Protocol.REQ_PET_MATING, choice, Protocol.RES_PET_MATING);
+  const child = world.playerOf('ann').state.unborn[String(egg?.eggId)];
+  expect(child?.skillList.map(({ skillId }) => skillId)).toEqual(skills[locked]);
+});
+
+test('a better partner raises the grades of the offspring', () => {
+  const own = addDragon('ann', 0, allGrades(3));
+  const [worse = 0, better = 0] = [2, 4].map((grade) => {
+    const partner = addDragon('ann', 1, allGrades(grade));
+    let sum = 0;
+    world.change('ann', (player) => {
+      player.state.unborn = {};
+      for (let i = 0; i < 100; i++) breed(player, dragonOf(player, own), dragonOf(player, partner), NO_LOCKS);
+      for (const { atkQuality } of Object.values(player.state.unborn)) sum += atkQuality;
+    });
+    return sum;
+  });
+  expect(better).toBeGreaterThan(worse);
+});
+
+test('an awakened element passes on to the offspring and stays when it hatches', async () => {
+  const [petId1, petId2] = [addDragon('ann', 0), addDragon('ann', 1)];
+  const awakened = [OrignAttrType.DARK, OrignAttrType.LIGHT];
+  world.change('ann', ({ state }) => {
+    for (const { attInfo } of state.pets) Object.assign(attInfo ?? {}, { sourceType: OrignAttrType.LIGHT });
+  });
+  const { egg } = await ann.ask(Protocol.REQ_PET_MATING, { petId1, petId2 }, Protocol.RES_PET_MATING);
+  const { petInfo } = await ann.ask(Protocol.REQ_PET_HATCH, { eggId: egg?.eggId }, Protocol.RES_PET_HATCH);
+  expect(awakened).toContain(petInfo?.attInfo?.sourceType);
 });
 
 test('the market shows different dragons each time', async () => {

@@ -8,7 +8,7 @@ import type { Requests } from '../requests.ts';
 import { checkRoomForEgg, hasRoomForEgg } from '../rules/bag.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
 import { announceDragon } from '../rules/chatNotices.ts';
-import { dragonOf } from '../rules/dragons.ts';
+import { classOf, dragonOf } from '../rules/dragons.ts';
 import {
   agree,
   applicantsFor,
@@ -146,9 +146,14 @@ function readyDragon(player: Player, petId: bigint): PetInfo {
   return pet;
 }
 
-const partnersFor = (player: Player, { configId, gender }: PetInfo): Offered[] =>
+/** Suitable partners, at most one quality class below the dragon. */
+const partnersFor = (player: Player, own: PetInfo): Offered[] =>
   market(player.world).filter(
-    ({ owner, pet }) => owner !== player && pet.configId === configId && pet.gender !== gender,
+    ({ owner, pet }) =>
+      owner !== player &&
+      pet.configId === own.configId &&
+      pet.gender !== own.gender &&
+      classOf(player, pet) >= classOf(player, own) - 1,
   );
 
 const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({

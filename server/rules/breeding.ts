@@ -1,6 +1,8 @@
+import { OrignAttrType } from '../../src/core/enums/OrignAttrType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { EggInfo, PetInfo } from '../../src/net/messages.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
+import type { Chance } from '../Chance.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { Reason, refuse } from '../Refusal.ts';
@@ -21,6 +23,10 @@ const LOCKABLE: Readonly<Record<number, (typeof GRADES)[number]>> = {
 const INHERITED = 2;
 /** Chance of inheriting a skill or feature, in ten-thousandths. */
 const PASSED_ON = 3000;
+
+/** Elements that offspring of any species can awaken, and the chance of it in ten-thousandths. */
+const HIDDEN = [OrignAttrType.DARK, OrignAttrType.LIGHT];
+const AWAKENED = 100;
 
 /** Difference between the grades of parent and offspring, with weights. */
 const STEPS: readonly (readonly [step: number, weight: number])[] = [
@@ -82,10 +88,12 @@ export function refund(player: Player, { paid }: Locks): void {
  */
 export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Asked): EggInfo | undefined {
   const { chance } = player.world;
+  const drawStep = () => chance.weighted(STEPS, ([, weight]) => weight)?.[0] ?? 0;
   const gradeOf = (code: number) => {
-    const grade = own[LOCKABLE[code] ?? 'atkQuality'];
-    const [step] = chance.weighted(STEPS, ([, weight]) => weight) ?? [0];
-    return Math.max(0, Math.min(TOP_GRADE, grade + (locks.attributes.includes(code) ? Math.max(0, step) : step)));
+    const name = LOCKABLE[code] ?? 'atkQuality';
+    // With a better partner, the better of two draws counts.
+    const step = partner[name] > own[name] ? Math.max(drawStep(), drawStep()) : drawStep();
+    return Math.max(0, Math.min(TOP_GRADE, own[name] + (locks.attributes.includes(code) ? Math.max(0, step) : step)));
   };
   const passes = () => chance.happens(PASSED_ON);
   const features = [...new Set([...own.featureList, ...partner.featureList])].filter(passes);
@@ -98,9 +106,11 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
     image: chance.pick([own.image, partner.image]) ?? own.image,
     ...(features.length > 0 && { featureList: features }),
   });
-  for (const parent of [own, partner]) {
-    const isLocked = parent.petId === locks.skillPetId;
-    inherit(child, parent, () => isLocked || passes());
+  inheritElement(chance, child, [own, partner]);
+  // The parent with locked skills comes first, so that there is room for all of them.
+  const isLocked = ({ petId }: PetInfo) => petId === locks.skillPetId;
+  for (const parent of isLocked(partner) ? [partner, own] : [own, partner]) {
+    inherit(child, parent, isLocked(parent), passes);
   }
   const egg = layEgg(player, eggOf(own.configId), child, own, partner);
   count(player, Goal.BREEDING);
@@ -112,11 +122,18 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
   return undefined;
 }
 
-/** Copies skills of a parent that the offspring does not have yet. */
-function inherit(child: PetInfo, parent: PetInfo, passes: () => boolean): void {
+/** Gives the offspring the element of a parent, rarely a hidden one. */
+function inheritElement(chance: Chance, child: PetInfo, parents: readonly PetInfo[]): void {
+  const element = chance.happens(AWAKENED) ? chance.pick(HIDDEN) : chance.pick(parents)?.attInfo?.sourceType;
+  if (child.attInfo && element) child.attInfo.sourceType = element;
+}
+
+/** Copies skills of a parent that the offspring does not have yet. Locked ones also replace those it has. */
+function inherit(child: PetInfo, parent: PetInfo, isLocked: boolean, passes: () => boolean): void {
   for (const { skillId } of parent.skillList) {
-    const isKnown = child.skillList.some((skill) => familyOf(skill.skillId) === familyOf(skillId));
-    if (isKnown || child.skillList.length >= MAX_SKILLS || !passes()) continue;
+    const known = child.skillList.find((skill) => familyOf(skill.skillId) === familyOf(skillId));
+    if (known && isLocked) known.skillId = skillId;
+    if (known || child.skillList.length >= MAX_SKILLS || !(isLocked || passes())) continue;
     child.skillList.push({ skillId, exp: 0, type: INHERITED, upCount: 0 });
   }
 }

@@ -55,7 +55,7 @@ export function answerApplicants(resident: Player): void {
   }
 }
 
-/** Applies to a player's dragon with a suitable partner. */
+/** Applies to a player's dragon with a partner of the same quality. */
 export function askForPartner(resident: Player): void {
   const { state, world } = resident;
   if (state.applications.length > 0) return;
@@ -66,8 +66,9 @@ export function askForPartner(resident: Player): void {
       ({ petId }) => world.chance.onceIn(APPLICATION_SECONDS) && applicantsFor(world, petId).length < MAX_APPLICANTS,
     );
   if (!offer) return;
-  const { configId, gender } = offer.pet;
-  const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV) });
+  const { configId, gender, atkQuality, defQuality, hpQuality, spdQuality } = offer.pet;
+  const grades = { atkQuality, defQuality, hpQuality, spdQuality };
+  const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV), ...grades });
   state.pets.push(pet);
   applyFor(resident, pet, offer, NO_LOCKS);
   if (offer.isAutoMating) agree(offer, { owner: resident, pet });
