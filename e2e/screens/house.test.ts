@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
+import { addProp } from '../../server/rules/bag.ts';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { openCells } from '../../server/rules/levels.ts';
 import { applyFor, NO_LOCKS, offeredBy, register } from '../../server/rules/market.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
+import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { Game } from '../game.ts';
 
-const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, VIP } = RoleAttributeType;
 const KIND = 110000009;
 /** Distance between two dragons in the list. */
 const ICON = 114;
@@ -60,6 +62,25 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
   const [toX, toY] = await site.middle('grid2');
   await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
   await expect.poll(() => game.player?.state.lineup[2]?.petId, { timeout: 20_000 }).toBe(child?.petId);
+  expect(site.faults).toEqual([]);
+});
+
+test('once a dragon is published, the counter shows the price that was paid for its locks', async () => {
+  game.change((player) => {
+    player.setAttribute(VIP, 2);
+    addProp(player, ClientComData.lockingProps, 100);
+  });
+  await game.enter('btnDragonHouse', 'clip_select1');
+  await choose(MOTHER);
+  await game.tap('btn_marketHook');
+  await game.tap('btn_Lock0');
+  const counter = async () => String(await site.read('lab_count', 'text'));
+  const [, price = ''] = (await counter()).split('/');
+  expect(Number(price)).toBeGreaterThan(0);
+  await game.tap('btn_Go');
+  await game.reads('取消发布');
+  expect(await counter()).toBe(price);
+  await game.tap('btn_Close');
   expect(site.faults).toEqual([]);
 });
 

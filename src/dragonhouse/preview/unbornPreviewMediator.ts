@@ -17,6 +17,8 @@ const MALE = 1;
 const [OPEN, SHUT] = ['mating/icon_sd_1.png', 'mating/icon_yisuo.png'];
 const [ENOUGH, TOO_FEW] = ['#fef488', '#ff1400'];
 const ALONE_Y = 892;
+/** Potions leave the bag some frames before their request is confirmed. Until then, too few would seem to be left. */
+const CONFIRMATION = 200;
 
 /** Labels of the main button by entry point: for a new request, and while one is pending. */
 const buttonLabels: Record<COME_FROM, readonly [go: string, back: string]> = {
@@ -77,7 +79,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.onWaiting);
     this.listen(EventManager.PET_APPLY_MATING_SUCCESS, this.onWaiting);
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onChange);
-    this.listen(EventManager.BAG_UPDATE, this.updateExpend);
+    this.listen(EventManager.BAG_UPDATE, () => this.after(CONFIRMATION, this.updateExpend));
     this.updateView();
     this.showLocks();
     this.updateByComefrom();
@@ -244,6 +246,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private onWaiting(petId: bigint): void {
     if (petId !== this.heroVo.heroId) return;
     this.isGo = true;
+    this.paid = this.locks.price;
+    this.updateExpend();
     this.after(0, this.updateByComefrom);
   }
 
