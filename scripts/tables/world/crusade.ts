@@ -74,7 +74,7 @@ const memberSid = (index: number, place: number): number => 330000000 + (index +
 
 /** Typical player level by number of stars, and the enemies' strength relative to that player's dragons. */
 const LEVELS = [0, 11, 14, 32, 45];
-const FORCES = [0, 0.5, 0.65, 1, 1.1];
+const FORCES = [0, 0.5, 0.6, 1, 1.1];
 
 export const CRUSADERS: readonly EnemyRow[] = TARGETS.flatMap(({ chief, band, stars }, index) => {
   const level = LEVELS[stars] ?? 1;
@@ -114,13 +114,12 @@ export const crusadeInfo = table<CrusadeInfoConfig>(
 );
 
 /**
- * Lowest player level by number of stars. The six easiest stages are available from the start, so that the board always
- * shows four different ones.
+ * Lowest player level of each stage. Beginners get two stages with two stars, since the board shows four different ones.
  */
-const OPEN_FROM = [0, 1, 1, 25, 37];
+const OPEN_FROM = [1, 1, 1, 1, 1, 13, 25, 25, 37, 37];
 
 /** Draw conditions of the stages. The client loads this table but does not use it. */
 export const crusadeEnemy = table<{ sid: number; level: number; weight: number }>(
   'crusade_enemy',
-  TARGETS.map(({ stars }, index) => ({ sid: index + 1, level: OPEN_FROM[stars] ?? 1, weight: 5000 - stars * 1000 })),
+  TARGETS.map(({ stars }, index) => ({ sid: index + 1, level: OPEN_FROM[index] ?? 1, weight: 5000 - stars * 1000 })),
 );
