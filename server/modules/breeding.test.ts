@@ -110,6 +110,24 @@ test('a better partner raises the grades of the offspring', () => {
   expect(better).toBeGreaterThan(worse);
 });
 
+test.each([
+  [3, [11]],
+  [4, [11, 12]],
+  [5, [11, 12, 22]],
+  [6, [11, 12, 22, 32]],
+])('parents of quality class %i and higher have offspring with the skins %j', (grade, skins) => {
+  const [own, partner] = [grade, grade + 1].map((one, gender) =>
+    addDragon('ann', gender, { ...allGrades(one), image: 11 }),
+  );
+  world.change('ann', (player) => {
+    player.state.unborn = {};
+    const [mother, father] = [dragonOf(player, own ?? 0n), dragonOf(player, partner ?? 0n)];
+    for (let i = 0; i < 100; i++) breed(player, mother, father, NO_LOCKS);
+  });
+  const born = Object.values(world.playerOf('ann').state.unborn).map(({ image }) => image);
+  expect([...new Set(born)].sort()).toEqual(skins);
+});
+
 test('an awakened element passes on to the offspring and stays when it hatches', async () => {
   const [petId1, petId2] = [addDragon('ann', 0), addDragon('ann', 1)];
   const awakened = [OrignAttrType.DARK, OrignAttrType.LIGHT];

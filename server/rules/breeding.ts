@@ -28,6 +28,13 @@ const PASSED_ON = 3000;
 const HIDDEN = [OrignAttrType.DARK, OrignAttrType.LIGHT];
 const AWAKENED = 100;
 
+/** Skins that appear only in breeding, and the minimum quality class of both parents. */
+const RARE_SKINS: readonly (readonly [image: number, quality: number])[] = [
+  [12, 4],
+  [22, 5],
+  [32, 6],
+];
+
 /** Difference between the grades of parent and offspring, with weights. */
 const STEPS: readonly (readonly [step: number, weight: number])[] = [
   [-2, 10],
@@ -103,7 +110,7 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
     defQuality: gradeOf(15),
     spdQuality: gradeOf(16),
     hpQuality: gradeOf(17),
-    image: chance.pick([own.image, partner.image]) ?? own.image,
+    image: chance.pick([own.image, partner.image, ...rareSkins(player, own, partner)]) ?? own.image,
     ...(features.length > 0 && { featureList: features }),
   });
   inheritElement(chance, child, [own, partner]);
@@ -120,6 +127,11 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
   }
   sendMail(player, { title: '背包已满', content: '背包放不下的宠物蛋，先替你收在这里。', eggList: [egg] });
   return undefined;
+}
+
+function rareSkins(player: Player, own: PetInfo, partner: PetInfo): number[] {
+  const quality = Math.min(classOf(player, own), classOf(player, partner));
+  return RARE_SKINS.filter(([, least]) => quality >= least).map(([image]) => image);
 }
 
 /** Gives the offspring the element of a parent, rarely a hidden one. */
