@@ -39,6 +39,8 @@ export class ChatDataManager {
   readonly privateChatInfoDic = new Map<string, PrivateChatInfo[]>();
   /** The friend whose conversation is open. */
   curToPlayerId: bigint | undefined;
+  /** Text left in the input field of the private chat when its window closed. */
+  unsentPrivateText = '';
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
@@ -91,6 +93,7 @@ export class ChatDataManager {
     this.systemNoticeInfos = [];
     this.privateChatInfoDic.clear();
     this.curToPlayerId = undefined;
+    this.unsentPrivateText = '';
   }
 
   clear(): void {

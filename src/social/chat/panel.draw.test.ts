@@ -114,6 +114,7 @@ test('a dragon is attached by its name, within forty characters, and sent as a l
   expect(draft.hasThing).toBe(false);
   const text = draft.attach('字'.repeat(room), thing) ?? '';
   expect(draft.toSentText(text)).toBe('字'.repeat(room) + thing.link);
+  expect(draft.toTypedText(text)).toBe('字'.repeat(room));
   expect(thing.link).toBe(`[:{"pId":"1","type":1,"tId":"9","cId":110000001,"qua":${hero.qualityInd}}]`);
   expect(draft.toSentText('删掉了')).toBe('删掉了');
 });

@@ -46,14 +46,16 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     const view = this.show(new PrivateChatViewUI());
     this.closeWith(view.btnClose);
     view.chatInput.initView(true);
+    view.chatInput.inputChat.text = ChatDataManager.ins.unsentPrivateText;
     Object.assign(view.panelMask.note, { text: '还没有说过话，打个招呼吧！', color: inks.quiet });
     this.listen(EventManager.PRIVATE_CHAT_UPDATE, this.addItem);
     this.answer(Protocol.RES_FRIEND_CHAT_FAIL, () => TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！'));
     this.refill(this.first);
   }
 
-  /** Clears the reminder if all lines were read. */
+  /** Keeps the unsent text, and clears the reminder if all lines were read. */
   protected override closing(): void {
+    ChatDataManager.ins.unsentPrivateText = this.view.chatInput.typedText;
     EventManager.ins.dispatchEvent(EventManager.PRIVATE_CHAT_NEW_UPDATE);
   }
 

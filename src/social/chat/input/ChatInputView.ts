@@ -33,6 +33,11 @@ export class ChatInputView extends ChatInputViewUI {
     this.inputChat.on('enter', this, () => this.inputChat.text && this.onBtnSendClick());
   }
 
+  /** The text in the field, without the label of a shared thing. */
+  get typedText(): string {
+    return this.draft.toTypedText(this.inputChat.text);
+  }
+
   /** Removes a shared thing from the draft; typed text stays. */
   initView(isPrivate = false): void {
     this.isPrivate = isPrivate;

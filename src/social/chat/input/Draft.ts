@@ -48,6 +48,12 @@ export class Draft {
     return thing ? text.replace(thing.label, () => thing.link) : text;
   }
 
+  /** Returns the text without the label. */
+  toTypedText(text: string): string {
+    const { thing } = this;
+    return thing ? text.replace(thing.label, '') : text;
+  }
+
   clear(): void {
     this.thing = undefined;
   }
