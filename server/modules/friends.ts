@@ -7,7 +7,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { isResident } from '../rules/chat.ts';
+import { isResident, listeners } from '../rules/chat.ts';
 import { clanOf } from '../rules/clans.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import { fight, sideOf } from '../rules/fights.ts';
@@ -154,4 +154,20 @@ export function sendFriends(player: Player): void {
   });
 }
 
-export { sendFriends as onLogin };
+/** Players with a friend who has entered or left the game since the last tick. */
+const outdated = new WeakSet<Player>();
+
+/** Called when a player enters or leaves the game. Friends who are online get new lists with the next tick. */
+export function showPresence(player: Player): void {
+  for (const one of listeners(player.world)) if (friendOf(player, one.id)) outdated.add(one);
+}
+
+/** One player's lists in each step: many friends of the same player can be online. */
+export function tickPlayer(player: Player): void {
+  if (outdated.delete(player)) sendFriends(player);
+}
+
+export function onLogin(player: Player): void {
+  sendFriends(player);
+  showPresence(player);
+}

@@ -6,6 +6,7 @@ import { modules } from '../registry.ts';
 import type { EntryRequests } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFights } from './fights.ts';
+import { showPresence } from './friends.ts';
 import { SERVERS } from './gate.ts';
 import { greetWithRecord, stopClocks } from './player.ts';
 
@@ -75,5 +76,6 @@ export function leaveGame(player: Player): void {
   player.world.runTransaction(player, () => {
     endFights(player);
     if (player.state.leftAt === 0) stopClocks(player);
+    showPresence(player);
   });
 }

@@ -69,6 +69,22 @@ test('blocking a player withdraws the own application to them', async () => {
   expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
 });
 
+test('friends see when a player leaves and enters the game', async () => {
+  for (const [name, friend] of [
+    ['ann', 'ben'],
+    ['ben', 'ann'],
+  ] as const)
+    world.change(name, ({ state }) => state.friends.push({ id: idOf(friend), near: 0, gifts: {} }));
+  const sees = (time: number) =>
+    expect
+      .poll(async () => (await ann.next(Protocol.RES_FRIEND_ALL_INFO)).friendList[0]?.time, { timeout: 30_000 })
+      .toBe(time);
+  ben.close();
+  await sees(world.server.world.seconds);
+  await world.enter('ben');
+  await sees(0);
+});
+
 test('residents send applications, gifts and letters at a moderate rate', () => {
   const { server, clock } = world;
   const HOURS = 10;

@@ -49,6 +49,7 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     view.chatInput.inputChat.text = ChatDataManager.ins.unsentPrivateText;
     Object.assign(view.panelMask.note, { text: '还没有说过话，打个招呼吧！', color: inks.quiet });
     this.listen(EventManager.PRIVATE_CHAT_UPDATE, this.addItem);
+    this.listen(EventManager.FRIEND_UPDATE, () => view.listIcon.refresh());
     this.answer(Protocol.RES_FRIEND_CHAT_FAIL, () => TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！'));
     this.refill(this.first);
   }
