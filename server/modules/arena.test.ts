@@ -3,6 +3,7 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { payRanks } from '../rules/arena.ts';
+import { Goal } from '../rules/goals.ts';
 import type { TestClient } from '../testClient.ts';
 import { strengthen, TestWorld } from '../testWorld.ts';
 
@@ -42,6 +43,7 @@ test('a victory swaps the ranks, and both players can see it', async () => {
   expect(result).toMatchObject({ isWin: true, rank: 1, upRank: 1, gems: 6 });
   expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(before + result.gold);
   expect(await info(ann)).toMatchObject({ rank: 1, num: 4, fighterList: [] });
+  expect(world.playerOf('ann').state.goals[Goal.ARENA]).toBe(1);
   const { logList } = await ben.ask(Protocol.REQ_ARENA_DEFLOG, {}, Protocol.RES_ARENA_DEFLOG);
   expect(logList).toMatchObject([{ atkName: 'ann', lastRank: 1, rank: 2, isWin: false }]);
   const { selfRank, rankList } = await ben.ask(Protocol.REQ_ARENA_RANK, {}, Protocol.RES_ARENA_RANK);
@@ -53,6 +55,7 @@ test('a defeat keeps the ranks; after five fights, further ones must be bought',
   grow('ben', 99_999);
   world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
   for (let i = 0; i < 5; i++) expect(await attack(ann)).toMatchObject({ isWin: false, rank: 2, upRank: 0, gems: 0 });
+  expect(world.playerOf('ann').state.goals[Goal.ARENA]).toBeUndefined();
   await expect(attack(ann)).rejects.toThrow(`refused with ${Reason.NO_CHALLENGES}`);
   const bought = await ann.ask(Protocol.REQ_ARENA_BUY_NUM, {}, Protocol.RES_ARENA_BUY_NUM);
   expect(bought).toEqual({ num: 1, buyNum: 1 });

@@ -117,9 +117,11 @@ export function challenge(player: Player, rivalId: bigint, toRank: number, rank:
   if (!isAsSeen || !day(player).rivals.includes(rivalId)) refuse(Reason.RANK_CHANGED);
   if (fightsLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
   day(player).fights++;
-  count(player, Goal.ARENA);
   const result = decide(world, BattleType.PVP_AREAM, [sideOf(player, TalentSet.PVP), sideOf(rival, TalentSet.PVP)]);
-  if (result.log.isWin) changePlaces(world, rank, toRank);
+  if (result.log.isWin) {
+    count(player, Goal.ARENA);
+    changePlaces(world, rank, toRank);
+  }
   remember(rival, player, toRank, result.log);
   show(player, result, prizeOf(player, rank, result.log.isWin));
 }

@@ -11,6 +11,7 @@ import { isResident } from './chat.ts';
 import { announceDuel } from './chatNotices.ts';
 import { add, pay } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
+import { friendOf } from './friendship.ts';
 import { TalentSet } from './talents.ts';
 
 /**
@@ -85,7 +86,7 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   const { world, id, state } = challenger;
   if (invited === challenger || !(stake in Stake)) refuse(Reason.BAD_REQUEST);
   if (!isThere(invited)) refuse(Reason.IS_OFFLINE);
-  if (invited.state.isRejectPk) refuse(Reason.REFUSES_DUELS);
+  if (invited.state.isRejectPk && !friendOf(invited, id)) refuse(Reason.REFUSES_DUELS);
   if (isBusy(challenger) || isBusy(invited)) refuse(Reason.IN_DUEL);
   hold(challenger, stake);
   const duels = known(world);
