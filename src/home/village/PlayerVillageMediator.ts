@@ -279,7 +279,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
 
   private remind(anchor: Reminder, hasNews: boolean): void {
     const entrance = [...this.entrances.values()].find(({ reminder }) => reminder === anchor);
-    const leads = ModuleManager.ins.canOpen(entrance?.module ?? MAILBOX);
+    const leads = entrance?.isOpenToAll || ModuleManager.ins.canOpen(entrance?.module ?? MAILBOX);
     if (!hasNews || !leads || this.marked.has(anchor)) return;
     this.marked.add(anchor);
     this.view[anchor].visible = true;

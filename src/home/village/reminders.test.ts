@@ -30,8 +30,8 @@ test('an egg in the bag is a reminder', () => {
 
 test.each([
   { name: 'the draws are unknown', player: {}, has: false },
-  { name: 'both draws count down', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 1n }, has: false },
-  { name: 'the draw for gold is special', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 0n }, has: true },
+  { name: 'both draws count down', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 2n }, has: false },
+  { name: 'the draw for gold is special', player: { gachaGemsFreeNum: 3n, gachaGoldFreeNum: 1n }, has: true },
 ])('a special draw is available: $has while $name', ({ player, has }) => {
   set(player);
   expect(hasSpecialDraw()).toBe(has);

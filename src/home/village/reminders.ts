@@ -6,8 +6,9 @@ const player = () => GameDataManager.ins.selfPlayerData;
 
 export const hasEggs = (): boolean => GameDataManager.ins.bagEggDic.keys.length > 0;
 
-/** The next draw for gems or gold is a special one. */
-export const hasSpecialDraw = (): boolean => player().gachaGemsFreeNum === 0n || player().gachaGoldFreeNum === 0n;
+/** The next draw for gems or gold is a special one: the server counts down to 1. */
+export const hasSpecialDraw = (): boolean =>
+  [player().gachaGemsFreeNum, player().gachaGoldFreeNum].some((left) => left !== undefined && left <= 1n);
 
 /** The player has the materials and a high enough level for the altar's next level. */
 export function canRaiseAltar(altarId: number): boolean {

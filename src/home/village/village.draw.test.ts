@@ -129,17 +129,21 @@ test.each([
 });
 
 test.each([
-  { gate: 10003n, isLocked: true },
-  { gate: 10004n, isLocked: false },
-])('eggs mark the dragon house only while it is open: at gate $gate locked is $isLocked', ({ gate, isLocked }) => {
-  GameDataManager.ins.selfPlayerData.mapSceneMaxId = gate;
-  GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
-  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
-  GameDataManager.ins.bagEggDic.clear();
-  const { btnDragonHouse, img_dragon } = village.getView();
-  expect(btnDragonHouse.childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
-  expect(img_dragon.visible).toBe(!isLocked);
-});
+  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10003n, isLocked: true, isMarked: false },
+  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10004n, isLocked: false, isMarked: true },
+  { building: 'btnHunting', mark: 'img_hunting', gate: 1n, isLocked: true, isMarked: true },
+] as const)(
+  'only buildings that open on a tap are marked: $building at gate $gate is $isMarked',
+  ({ building, mark, gate, isLocked, isMarked }) => {
+    Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneMaxId: gate, gachaGemsFreeNum: 1n });
+    GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
+    village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+    GameDataManager.ins.bagEggDic.clear();
+    const view = village.getView();
+    expect(view[building].childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
+    expect(view[mark].visible).toBe(isMarked);
+  },
+);
 
 test('a level-up changes no colour in the village, nor on the entrances over it', () => {
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10003n;
