@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import { addProp } from '../../server/rules/bag.ts';
 import { createEquip } from '../../server/rules/equipment.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SCARF = 414100011;
+const FRAGMENT = 401071010;
 const SOON = { timeout: 20_000 };
 
 const game = await Game.shared();
@@ -47,5 +49,17 @@ test('splitting all equipment of a kind keeps locked and levelled pieces, and fr
   await game.tap('btnGetSure');
   expect(game.player?.state.pets).toHaveLength(3);
   await expect.poll(() => site.read('lab_Count', 'text'), SOON).toBe('0/N');
+  expect(site.faults).toEqual([]);
+});
+
+test('new fragments mark the bag only until it opens, even if their tab is still locked', async () => {
+  game.change((player) => {
+    player.setAttribute(MAP_SCENE_MAX_ID, 10005);
+    addProp(player, FRAGMENT, 1);
+  });
+  await game.sees('img_IsNew');
+  await game.tap('btnBag');
+  await game.sees('clip_Debris');
+  await game.misses('img_IsNew');
   expect(site.faults).toEqual([]);
 });

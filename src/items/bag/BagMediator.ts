@@ -57,6 +57,11 @@ export class BagMediator extends Screen<BagViewUI> {
     });
   }
 
+  /** Runs after locked tabs have been greyed out. */
+  protected override opened(): void {
+    this.UpdateSideBarNewState();
+  }
+
   private onSideBar(index: number): void {
     this.kind = TABS[index] ?? GOODS;
     this.selected = undefined;
@@ -92,14 +97,19 @@ export class BagMediator extends Screen<BagViewUI> {
     cell.ShowNewIcon(this.newGoods.has(entry));
   }
 
-  /** Clears the mark of the open tab and updates the main screen's mark. */
+  /**
+   * Clears the marks of the open tab and of locked ones, which the player could not clear, and updates the main screen's
+   * mark.
+   */
   private UpdateSideBarNewState(): void {
-    const { img_GoodNew, img_EquipNew, img_DebrisNew, clip_Debris } = this.view;
+    const { img_GoodNew, img_EquipNew, img_DebrisNew, clip_Equip, clip_Debris } = this.view;
     const news = GameConfig.ISNEW_GOODS_ARRAY;
     news[this.kind] = false;
+    if (clip_Equip.gray) news[EQUIP] = false;
+    if (clip_Debris.gray) news[DEBRIS] = false;
     img_GoodNew.visible = news[GOODS] === true;
     img_EquipNew.visible = news[EQUIP] === true;
-    img_DebrisNew.visible = news[DEBRIS] === true && !clip_Debris.gray;
+    img_DebrisNew.visible = news[DEBRIS] === true;
     fire(EventManager.BAG_NEW_STATE_UPDATE);
   }
 
