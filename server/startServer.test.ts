@@ -5,7 +5,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
 import { type RunningServer, startServer } from './startServer.ts';
-import { enterGame, sessionOf, TestClient } from './testClient.ts';
+import { byChannel, enterGame, sessionOf, TestClient } from './testClient.ts';
 
 let folder: string;
 let server: RunningServer;
@@ -49,6 +49,22 @@ describe('login', () => {
     expect((await client.next(Protocol.RES_PACK_ALL_INFO)).propList.length).toBeGreaterThan(3);
     expect((await client.next(Protocol.RES_MAIL_INFO)).mailList).toHaveLength(1);
     expect((await client.next(Protocol.RES_QUEST_MAIN_INFO)).questId).toBeGreaterThan(0);
+  });
+
+  test('a name may contain single spaces, but not be blank, taken or too long', async () => {
+    const create = async (account: string, playerName: string) => {
+      const client = await TestClient.connect(server.port);
+      const login = { code: await byChannel(server.port, account), serverId: 1 };
+      await client.ask(Protocol.REQ_SERV_LOGIN, login, Protocol.RESP_SERV_ERROR);
+      client.send(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName });
+      await client.something();
+      return client.heard[0]?.message;
+    };
+    expect(await create('1', ' 小 \u3000龙 ')).toMatchObject({ playerInfo: { playerName: '小 龙' } });
+    expect(await create('2', '小 龙')).toEqual({ code: 4 });
+    expect(await create('2', ' ')).toEqual({ code: 3 });
+    expect(await create('2', 'twelve chars!')).toEqual({ code: 3 });
+    expect(await create('2', 'twelve chars ')).toMatchObject({ playerInfo: { playerName: 'twelve chars' } });
   });
 
   test('a second login closes the first connection', async () => {

@@ -18,7 +18,10 @@ enum Fault {
   NO_ROLE = 5,
 }
 
-const NAME = /^[^\s<>&]{1,12}$/;
+const NAME = /^[^<>&]{1,12}$/;
+
+/** Phone keyboards add a space after a word. */
+const tidy = (name: string): string => name.trim().replace(/\s+/g, ' ');
 
 /** Login to the game server, creation of a player, and heartbeat. */
 export const entryRequests: EntryRequests = {
@@ -36,13 +39,14 @@ export const entryRequests: EntryRequests = {
 
   [Protocol.REQ_CREATE_PLAYER](realm, connection, { gender, playerName }) {
     const { userId, serverId } = connection;
-    if (!userId || realm.world.hasPlayer(userId, serverId) || !NAME.test(playerName))
+    const name = tidy(playerName);
+    if (!userId || realm.world.hasPlayer(userId, serverId) || !NAME.test(name))
       return fail(connection, Fault.NOT_STORED);
-    if (realm.world.all.some(({ state }) => state.name === playerName)) return fail(connection, Fault.NAME_TAKEN);
+    if (realm.world.all.some(({ state }) => state.name === name)) return fail(connection, Fault.NAME_TAKEN);
     realm.world.runTransaction(undefined, () => {
-      createPlayer(realm.world, { userId, serverId, gender: gender === 1 ? 1 : 0, name: playerName });
+      createPlayer(realm.world, { userId, serverId, gender: gender === 1 ? 1 : 0, name });
     });
-    const player = realm.world.all.find(({ state }) => state.name === playerName);
+    const player = realm.world.all.find(({ state }) => state.name === name);
     if (player) enter(realm, connection, player);
     else fail(connection, Fault.NOT_STORED);
   },

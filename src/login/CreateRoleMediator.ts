@@ -51,7 +51,7 @@ const CreateRoleViewUI = layout({
           var: 'inputName',
           props: {
             ...{ x: 180, y: 568, width: 236, height: 44 },
-            ...{ fontSize: 30, bold: true, align: 'center', color: inks.ink },
+            ...{ fontSize: 30, bold: true, align: 'center', color: inks.ink, maxChars: 12 },
           },
         },
         {
