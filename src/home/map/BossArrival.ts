@@ -22,7 +22,9 @@ class BossTimeUI extends layout(
 /** Countdown over the map until the giant beasts arrive. */
 export class BossArrival {
   private readonly bar = new BossTimeUI();
-  private bossStartTime = 0;
+  private end = 0;
+  /** Seconds left at which the list is requested again: the next full minute. */
+  private refreshAt = 0;
 
   /** `refresh` requests the list of beasts again: once a minute, and when the countdown ends. */
   constructor(
@@ -35,16 +37,20 @@ export class BossArrival {
   /** Starts the countdown, or hides the bar when no seconds are left. */
   show(seconds: number): void {
     this.bar.visible = seconds > 0;
-    this.bossStartTime = seconds + EXTRA_SECONDS;
+    this.end = TimerManager.getServerTime() + seconds + EXTRA_SECONDS;
+    this.refreshAt = Math.floor((this.bossStartTime - 1) / MINUTE) * MINUTE;
     this.showTime();
     if (seconds > 0) timers.every(SECOND, this.bar, this.startTime);
     else timers.stop(this.bar, this.startTime);
   }
 
+  private get bossStartTime(): number {
+    return this.end - TimerManager.getServerTime();
+  }
+
   private readonly startTime = (): void => {
-    this.bossStartTime--;
     this.showTime();
-    if (this.bossStartTime >= 0 && this.bossStartTime % MINUTE !== 0) return;
+    if (this.bossStartTime > this.refreshAt) return;
     timers.stop(this.bar, this.startTime);
     this.refresh();
   };

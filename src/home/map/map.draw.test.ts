@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager, GameButtomTabIndex } from '../../core';
-import { frames } from '../../engine';
+import { frames, type Label, Sprite } from '../../engine';
+import { provideHost } from '../../engine/clock';
 import { point, quickTap, tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
@@ -8,6 +9,7 @@ import { ConfigManager, GateSceneConfig } from '../../tables';
 import { LayerManager, ModuleManager, ModuleRegister, TipsManager, UIManager } from '../../ui';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
 import { openStage } from '../testStage';
+import { BossArrival } from './BossArrival';
 import { GateListMediator } from './GateListMediator';
 import { gateState, sweepGoods } from './gateState';
 import { MapWorldMediator } from './MapWorldMediator';
@@ -171,4 +173,26 @@ test('a tap on a row moves the idle fight there, or opens the battle tab if it i
   expect(change.mock.calls).toEqual([[10002], [10001]]);
   tap(20, 1250);
   expect(list.disposed).toBe(true);
+});
+
+// ---------------------------------------------------------------- giant beasts
+
+test('the countdown to the giant beasts continues while the page is hidden, and is updated at the next full minute', () => {
+  let time = 1_700_000_000_000;
+  provideHost({ now: () => time });
+  const panel = new Sprite();
+  const refresh = vi.fn();
+  new BossArrival(panel, refresh).show(100);
+  const after = (seconds: number) => {
+    time += seconds * 1000;
+    frames.step(1000);
+    const [bar] = panel.children as unknown as { lab_BossTime: Label }[];
+    return [bar?.lab_BossTime.text, refresh.mock.calls.length];
+  };
+  expect(after(1)).toEqual(['BOSS即将来袭 00:01:42', 0]);
+  expect(after(41)).toEqual(['BOSS即将来袭 00:01:01', 0]);
+  expect(after(20)).toEqual(['BOSS即将来袭 00:00:41', 1]);
+  expect(after(1)).toEqual(['BOSS即将来袭 00:00:41', 1]);
+  panel.destroy();
+  provideHost();
 });
