@@ -24,6 +24,7 @@ vi.mock('./ui', () => ({
   floatTaskGains() {},
 }));
 
+const START = 1_700_000_000_000;
 const idOf = new Map(Object.entries(messageNames).map(([id, name]) => [name as string, Number(id)]));
 
 /** Delivers an answer and lets all handlers run. */
@@ -38,6 +39,7 @@ class PlayerInfoHanlder extends handlerOf(Protocol.RESP_PLAYER_INFO) {}
 function live(screens: number): number {
   const state = GameDataManager.ins;
   let calls = 0;
+  vi.setSystemTime(START);
   const owners = Array.from({ length: screens }, () => ({ called: () => calls++ }));
   for (const owner of owners)
     for (const Handler of alwaysOn) WebSocketManager.ins.registerHandler(Handler.id, new Handler(owner, owner.called));
@@ -65,7 +67,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   tablesFromDisk();
   readSchemas(schemaFiles.map((url) => readFileSync(url, 'utf8')));
-  vi.useFakeTimers({ now: 1_700_000_000_000 });
+  vi.useFakeTimers({ now: START });
   vi.stubGlobal('WebSocket', TestSocket);
   frames.manual();
   keepStateCurrent();
@@ -115,7 +117,19 @@ test('the answers of a day give the expected state', () => {
   expect(state.blackListDic.keys.map(String)).toEqual(['51', '54']);
   expect([state.clanDailyActive, state.dailyActive, state.dailyActiveMax]).toEqual([50, 45, 50]);
   expect([state.taskMainId, state.taskMianNum, state.ForceReceivedIDs]).toEqual([1000006, 1, [1, 2, 3]]);
+  expect([state.isApplyNewMsg, state.isSkinNewMsg]).toEqual([true, true]);
   expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
+});
+
+test('countdowns of rewards continue while the page is hidden and no frames run', () => {
+  receive(['ResOnlineRewardInfo', { sid: 1, time: 60 }]);
+  receive(['ResForceRewardInfo', { time: 3600 }]);
+  const left = () => [GameDataManager.ins.OnlineRewardTime, GameDataManager.ins.ForceRewardTime];
+  expect(left()).toEqual([60, 3600]);
+  vi.advanceTimersByTime(50_000);
+  expect(left()).toEqual([10, 3550]);
+  vi.advanceTimersByTime(50_000);
+  expect(left()).toEqual([0, 3500]);
 });
 
 test('logging out clears all data of the player', () => {

@@ -22,8 +22,11 @@ export function apply(player: Player, other: Player): void {
   if (applicants.includes(player.id)) return;
   if (applicants.length >= ClientComData.applyLimit) refuse(Reason.THEIR_APPLICATIONS_FULL);
   applicants.push(player.id);
-  other.send(Protocol.RESP_OPREATE_SUCCESS, { code: NEW_APPLICATION });
+  announceApplication(other);
 }
+
+export const announceApplication = (player: Player): void =>
+  player.send(Protocol.RESP_OPREATE_SUCCESS, { code: NEW_APPLICATION });
 
 /** Accepts a friend application. */
 export function befriend(player: Player, applicant: Player): void {

@@ -23,6 +23,8 @@ export class FriendStore extends DragonStore {
   readonly friendDic = new Dictionary<FriendVo>();
   readonly friendApplyDic = new Dictionary<FriendVo>();
   readonly blackListDic = new Dictionary<FriendVo>();
+  /** Whether there are friend applications that the player has not looked at. */
+  isApplyNewMsg = false;
   /** Gifts given today, by gift id. */
   readonly giftInfoDic = new Dictionary<FriendGiftVo>();
 

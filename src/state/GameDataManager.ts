@@ -3,7 +3,6 @@ import { BattleType, GameButtomTabIndex, RoleAttributeType } from '../core/enums
 import { GameConfig } from '../core/GameConfig';
 import { consoleLog } from '../core/log';
 import { Dictionary } from '../engine/platform/dictionary';
-import { timers } from '../engine/time';
 import { ServerResFailure, ServerResSuccessed } from '../net/generalAnswers';
 import type {
   PlayerAttribute,
@@ -19,6 +18,7 @@ import { type HandlerClass, handlerOf } from '../net/SocketHandler';
 import { WebSocketManager } from '../net/WebSocketManager';
 import { provideTableHooks } from '../tables/hooks';
 import type { ModuleConfig } from '../tables/rows';
+import { ENTRIES_UPDATE } from './entries';
 import { GateStore } from './GateStore';
 import { hooks, provideStateHooks } from './hooks';
 import { PlayerData } from './PlayerData';
@@ -38,7 +38,6 @@ export interface FightLog {
 const IN_CLAN = 2;
 const WITHOUT_CLAN = 1;
 const SWEEP = 3;
-const SECOND = 1000;
 
 /** Account state kept by features, cleared together with the store. */
 const featureStates: { clear(): void }[] = [];
@@ -80,7 +79,7 @@ export class GameDataManager extends GateStore {
   jumpSubModuleConfigs: ModuleConfig[] = [];
   jumpSubModuleConfigsInd = 0;
 
-  /** Registers the general handlers and starts the countdowns of rewards, which run as long as the client. */
+  /** Registers the general handlers. */
   registerComSocketHandler(): void {
     const connection = WebSocketManager.ins;
     connection.registerHandler(Protocol.RESP_OPREATE_FAIL, new ServerResFailure(this));
@@ -94,8 +93,7 @@ export class GameDataManager extends GateStore {
       new ResPlayerAttributeUpHanlder(this, this.addPlayerAttributes),
     );
     EventManager.ins.addEvent(EventManager.SHOW_SHOPER, this, this.showShoper);
-    EventManager.ins.addEvent(EventManager.UPDATE_FORCE_REWARD, this, this.forceTimeTick);
-    this.onlineTimeTick();
+    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.friendApplyNew);
   }
 
   registerHandlers(answers: AlwaysOn): void {
@@ -202,20 +200,10 @@ export class GameDataManager extends GateStore {
     fire(EventManager.ENTER_CLAN, [WITHOUT_CLAN, message]);
   }
 
-  forceTimeTick(): void {
-    timers.every(SECOND, this, this.countForceTime);
-  }
-
-  onlineTimeTick(): void {
-    timers.every(SECOND, this, this.countOnlineTime);
-  }
-
-  private countForceTime(): void {
-    this.ForceRewardTime--;
-  }
-
-  private countOnlineTime(): void {
-    this.OnlineRewardTime--;
+  /** The entrances may not be loaded yet when the news arrives at login. */
+  private friendApplyNew(): void {
+    this.isApplyNewMsg = true;
+    fire(ENTRIES_UPDATE);
   }
 }
 

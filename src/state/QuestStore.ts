@@ -1,7 +1,12 @@
+import { now } from '../engine/clock';
 import { ConfigManager } from '../tables/ConfigManager';
 import { MailStore } from './MailStore';
 import type { QuestActiveInfo } from './values/QuestActiveInfo';
 import type { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
+
+const SECOND = 1000;
+
+const secondsTo = (time: number): number => Math.max(0, Math.ceil((time - now()) / SECOND));
 
 /** Task states in display order: claimable, unfinished, claimed. */
 const stateOrder: readonly number[] = [1, 0, 2];
@@ -38,13 +43,31 @@ export class QuestStore extends MailStore {
   clanDailyActiveMax = 0;
   isClanDailyNewMsg = false;
 
+  /** Whether a reward of the dragon handbook can be claimed. */
+  isSkinNewMsg = false;
+
   /** 0 if all are claimed. */
   OnlineRewardId = 0;
-  /** Seconds until the reward can be claimed. */
-  OnlineRewardTime = 0;
-  /** Seconds until the power rewards end. */
-  ForceRewardTime = 0;
   ForceReceivedIDs: number[] = [];
+  /** Times of the device in milliseconds, since the server’s clock is still unknown when they arrive at login. */
+  private onlineRewardDue = 0;
+  private forceRewardEnd = 0;
+
+  /** Seconds until the reward for time online can be claimed. */
+  get OnlineRewardTime(): number {
+    return secondsTo(this.onlineRewardDue);
+  }
+  set OnlineRewardTime(seconds: number) {
+    this.onlineRewardDue = now() + seconds * SECOND;
+  }
+
+  /** Seconds until the power rewards end. */
+  get ForceRewardTime(): number {
+    return secondsTo(this.forceRewardEnd);
+  }
+  set ForceRewardTime(seconds: number) {
+    this.forceRewardEnd = now() + seconds * SECOND;
+  }
 
   getQuestDailyListSort(): QuestEveryDayInfo[] {
     return sortTasks(this.questDailyList, dailyProgress);

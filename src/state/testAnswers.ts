@@ -80,6 +80,8 @@ export const loginAnswers: readonly Answer[] = [
   ['ResQuestMainInfo', { questId: 1000005, targetValue: 3 }],
   ['ResOnlineRewardInfo', { sid: 1, time: 60 }],
   ['ResForceRewardInfo', { time: 3600, getList: [1, 2] }],
+  ['ResSucceed', { code: 20001 }],
+  ['ResSkinNewMsg', {}],
   ['ResChatRecord', { worldChatList: [{ playerId: 51n, content: '早[:7]' }] }],
   ['ResOffLineAwardInfo', { type: 1, offTime: 7200, sceneId: 10003, goodsList: [{ id: GOLD, num: 800n }] }],
   // Changes to the bag before it is built.

@@ -84,7 +84,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     this.spr_online.visible = OnlineRewardId !== 0;
     for (const mark of [this.img_online_light, this.img_received, this.spr_onlineAni]) mark.visible = isDue;
     this.lab_time.visible = !isDue;
-    this.lab_time.text = TimerManager.toHourMinSecond(Math.max(0, OnlineRewardTime));
+    this.lab_time.text = TimerManager.toHourMinSecond(OnlineRewardTime);
   }
 
   private updateForce(): void {

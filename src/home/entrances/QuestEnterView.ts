@@ -2,7 +2,7 @@ import { EventManager, GameConfig, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
 import { ResQuestEveryDayInfoHandler } from '../../events/quests/handlers';
-import { ClientSender, handlerOf, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
 import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay, overlays } from '../../ui';
 import { QuestEnterViewUI } from './QuestEnterViewUI';
@@ -13,8 +13,6 @@ const ROW_HEIGHT = 44;
 
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
-
-class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
 
 /**
  * The entrances over the village and the world map, with a red dot on each that has something new. The single instance
@@ -37,6 +35,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   show(host: Sprite): void {
     this.btnDaily.gray = !ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator);
     this.hideLockedMarks();
+    this.updateMarks();
     EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
     EventManager.ins.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
     host.addChild(this);
@@ -73,13 +72,10 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   private bindEvents(): void {
-    const link = WebSocketManager.ins;
-    link.registerHandler(
+    WebSocketManager.ins.registerHandler(
       Protocol.RES_QUEST_EVERYDAY_INFO,
       new ResQuestEveryDayInfoHandler(this, this.resQuestEvenrDayInfo),
     );
-    link.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
-    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.showFriendMark);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateMarks);
     GameDataManager.ins.clearWithAccount(this);
   }
@@ -107,14 +103,16 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   private onBtnFriendClick(): void {
     const { friendMainMediator } = ModuleRegister;
-    this.friend_red.visible = false;
+    GameDataManager.ins.isApplyNewMsg = false;
+    this.updateMarks();
     if (ModuleManager.ins.getModuleOpenById(friendMainMediator, this.btn_friend))
       ModuleManager.ins.showModuleMediator(friendMainMediator);
   }
 
   private onBtnHandbook(): void {
     this.openWindow('HandbookMediator', FIRST_TAB);
-    this.handbook_red.visible = false;
+    GameDataManager.ins.isSkinNewMsg = false;
+    this.updateMarks();
   }
 
   private openWindow(name: string, datas?: unknown): void {
@@ -137,16 +135,11 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   private updateMarks(): void {
-    this.imgRed.visible = GameDataManager.ins.isDailyNewMsg;
+    const { isDailyNewMsg, isApplyNewMsg, isSkinNewMsg } = GameDataManager.ins;
+    this.imgRed.visible = isDailyNewMsg;
     this.activity_red.visible = ActivityManager.ins.isNewMsg;
-  }
-
-  private showFriendMark(): void {
-    this.friend_red.visible = true;
-  }
-
-  private resSkinNewMsg(): void {
-    this.handbook_red.visible = true;
+    this.friend_red.visible = isApplyNewMsg;
+    this.handbook_red.visible = isSkinNewMsg;
   }
 
   /** A red dot shows that today's VIP reward can be claimed. */

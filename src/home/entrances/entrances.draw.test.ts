@@ -2,8 +2,6 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core';
 import { Sprite, stage } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
-import { Protocol, WebSocketManager } from '../../net';
-import { loadSchemas } from '../../net/loadSchemas';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
 import { TipsManager } from '../../ui';
 import { openStage } from '../testStage';
@@ -12,7 +10,7 @@ import { QuestEnterView } from './QuestEnterView';
 const entrances = QuestEnterView.ins;
 
 beforeAll(async () => {
-  await Promise.all([openStage(), loadSchemas()]);
+  await openStage();
   vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
 });
 
@@ -30,43 +28,28 @@ const changed = () => EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 const fire = (type: string) => EventManager.ins.dispatchEvent(type);
 const player = () => GameDataManager.ins.selfPlayerData;
 
-/** The server reports a reward in the handbook. */
-const reportHandbookReward = () => {
-  const link = WebSocketManager.ins as unknown as { socketHanlderDic: Map<number, { explain(): void }[]> };
-  for (const handler of link.socketHanlderDic.get(Protocol.RES_SKIN_NEW_MSG) ?? []) handler.explain();
-};
-
 test.each([
-  {
-    mark: 'imgRed',
-    entrance: 'btnDaily',
-    notify: () => {
-      GameDataManager.ins.isDailyNewMsg = true;
-      changed();
-    },
-  },
-  {
-    mark: 'activity_red',
-    entrance: 'btn_activity',
-    notify: () => {
-      ActivityManager.ins.isNewMsg = true;
-      changed();
-    },
-  },
-  { mark: 'friend_red', entrance: 'btn_friend', notify: () => fire(EventManager.FRIEND_APPLY_NEW) },
-  { mark: 'handbook_red', entrance: 'btn_handbook', notify: reportHandbookReward },
+  { mark: 'imgRed', entrance: 'btnDaily', state: GameDataManager.ins, news: 'isDailyNewMsg' },
+  { mark: 'activity_red', entrance: 'btn_activity', state: ActivityManager.ins, news: 'isNewMsg' },
+  { mark: 'friend_red', entrance: 'btn_friend', state: GameDataManager.ins, news: 'isApplyNewMsg' },
+  { mark: 'handbook_red', entrance: 'btn_handbook', state: GameDataManager.ins, news: 'isSkinNewMsg' },
 ] as const)(
-  '$mark appears with something new, also while the entrances are hidden, and disappears with a tap',
-  ({ mark, entrance, notify }) => {
+  '$mark appears with something new, also from before the entrances were shown, and disappears with a tap',
+  ({ mark, entrance, state, news }) => {
+    const notify = () => Object.assign(state, { [news]: true });
+    const isMarked = () => entrances[mark].visible;
     entrances.hide();
     notify();
-    host.destroy();
-    host = stage.addChild(new Sprite());
     entrances.show(host);
-    expect(entrances[mark].visible).toBe(true);
+    expect(isMarked()).toBe(true);
+    entrances[entrance].emit('click');
+    expect(isMarked()).toBe(false);
+    notify();
+    changed();
+    expect(isMarked()).toBe(true);
     entrances[entrance].emit('click');
     changed();
-    expect(entrances[mark].visible).toBe(false);
+    expect(isMarked()).toBe(false);
   },
 );
 
