@@ -131,6 +131,8 @@ export class ModuleManager {
       this.selectTab(this.preMainModuleId);
     else {
       this.curModuleId = this.preMainModuleId;
+      // The idle fight is visible again. Other tabs are rebuilt when they are selected the next time.
+      if (this.curModuleId === ModuleRegister.mapBattleMediator) GameDataManager.showModuleViewInd = this.curModuleId;
       this.onReturn?.();
     }
   }

@@ -52,8 +52,9 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
       if (!ClientSender.reqQuestMainAward()) return;
       CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_GROW_MISSION, String(taskConfig?.sid ?? 0));
     } else if (taskConfig && taskConfig.targetUI !== NO_TARGET) {
-      this.dispose();
+      // Closing the window first would mark the battle tab as shown, and a jump there would not complete a guide step.
       CommonUtil.jumpToMainModule(taskConfig.targetUI);
+      this.dispose();
     }
   }
 

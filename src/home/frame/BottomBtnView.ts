@@ -79,7 +79,12 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
 
   /** Another screen switches to a tab. */
   private onBottomBtnSelectUpdate(id: number): void {
-    if (!isTab(id) || this.isBlockedByFight()) return;
+    if (!isTab(id)) return;
+    if (this.isBlockedByFight()) {
+      // Otherwise the next visit to the village would open the module of a refused jump.
+      GameDataManager.ins.jumpSubModuleConfigs = [];
+      return;
+    }
     this.enter(id);
     this.highlight(id);
   }

@@ -6,6 +6,7 @@ import { GameDataManager, HeroVo } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import {
   BaseMediator,
+  CommonUtil,
   ConfirmationDialog,
   Screen as FeatureScreen,
   LayerManager,
@@ -49,7 +50,7 @@ const house = 'HouseMainMediator';
 
 beforeAll(async () => {
   await openStage();
-  for (const name of [village, 'MapWorldMediator', 'HeroMediator', 'BagMediator', house])
+  for (const name of [village, 'MapWorldMediator', 'HeroMediator', 'BagMediator', house, 'GrowTaksInfoMediator'])
     ModuleManager.ins.register(name, Screen);
   ModuleManager.ins.register('MapBattleMediator', Battle);
 });
@@ -138,11 +139,21 @@ test('windows above a tab’s screen close with it, and at a tap on the selected
   ConfirmationDialog.ins.dispose();
 });
 
-test('tabs are blocked during a boss fight', () => {
+test('the battle counts as watched again after a window above it has closed', () => {
+  choose(BATTLE);
+  const window = ModuleManager.ins.showModuleMediator(ModuleRegister.growTaksInfoMediator);
+  expect(GameDataManager.showModuleViewInd).toBe(-1);
+  window?.dispose();
+  expect(GameDataManager.showModuleViewInd).toBe(BATTLE);
+});
+
+test('tabs are blocked during a boss fight, and a quest’s jump is not made up for later', () => {
   GameDataManager.ins.isChallengeBoss = true;
   choose(BAG);
   EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BAG);
+  CommonUtil.jumpToMainModule(`${HOME},${ModuleRegister.houseMainMediator}`);
   expect([log, lit()]).toEqual([[], [HOME]]);
+  expect(GameDataManager.ins.getJumpSubModuleConfig()).toBeUndefined();
 });
 
 const { PVE_FALSE, PVE_BOSS, PVE_EXERCISE, PVE_CRUSADE, PVE_GAINT, PVE_CLAN_GAINT } = BattleType;
