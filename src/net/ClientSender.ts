@@ -34,8 +34,8 @@ function once<Id extends number>(id: Id, answer: number | readonly number[], fie
   return true;
 }
 
-/** Requests a fight that counts against a daily limit. The server answers with the fight log. */
-const fight = <Id extends number>(id: Id, fields: FieldsOf<Id>): boolean =>
+/** Requests a fight. The server answers with the fight log. */
+const fight = <Id extends number>(id: Id, fields?: FieldsOf<Id>): boolean =>
   once(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
 
 const clientId = (): number => (GameConfig.SYS_PLATFORM_TYPE === SysTemPlatformType.IOS ? 2 : 1);
@@ -60,7 +60,7 @@ export class ClientSender {
     once(Protocol.REQ_ONLINE_REWARD, Protocol.RES_ONLINE_REWARD_INFO);
   static reqForceGetDonateReward = (sid: number) =>
     once(Protocol.REQ_FORCE_REWARD, Protocol.RES_FORCE_REWARD_INFO, { sid });
-  static reqCdkReward = (cdk: string) => send(Protocol.REQ_CDK_REWARD, { cdk });
+  static reqCdkReward = (cdk: string) => once(Protocol.REQ_CDK_REWARD, Protocol.RES_CDK_REWARD, { cdk });
   static reqGemToGold = () => once(Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD);
   static reqForceRank = () => send(Protocol.REQ_FORCE_RANK);
 
@@ -83,7 +83,8 @@ export class ClientSender {
   /** Feeds enough for the next level, so it must not be sent twice. Single foods use `reqPetFeed`, once per tap. */
   static reqPetFeedOnce = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
-  static reqPetCompound = (propId: bigint) => send(Protocol.REQ_PET_COMPOUND, { propId });
+  static reqPetCompound = (propId: bigint) =>
+    once(Protocol.REQ_PET_COMPOUND, Protocol.RESP_PET_RANDOM_CREATE, { propId });
   static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
   static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>
     once(Protocol.REQ_PET_RESET_SKILL, Protocol.RES_PET_RESET_SKILL, { petId, skillIdList });
@@ -138,7 +139,7 @@ export class ClientSender {
   // Map and stage fights
   static reqMapNormalFight = () => send(Protocol.REQ_MAP_NORMAL_FIGHT);
   static reqTureFightEnd = () => send(Protocol.REQ_TRUE_FIGHT_END);
-  static reqMapSceneFight = () => send(Protocol.REQ_MAP_SCENE_FIGHT);
+  static reqMapSceneFight = () => fight(Protocol.REQ_MAP_SCENE_FIGHT);
   static reqMapSpeedFight = () => once(Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO);
   static reqMapSweepFight = (sceneId: number) => send(Protocol.REQ_MAP_SWEEP_FIGHT, { sceneId });
   static reqMapBuySweep = () => once(Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS);
@@ -169,7 +170,8 @@ export class ClientSender {
     once(Protocol.REQ_EQUIP_LOCK, Protocol.RES_EQUIP_LOCK, { petId, equipId });
   static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
     once(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
-  static reqEquipSplit = (equipId: readonly bigint[]) => send(Protocol.REQ_EQUIP_SPLIT, { equipId });
+  static reqEquipSplit = (equipId: readonly bigint[]) =>
+    once(Protocol.REQ_EQUIP_SPLIT, Protocol.RES_EQUIP_SPLIT, { equipId });
 
   // Mail
   static reqOpenMail = (mailId: bigint) => send(Protocol.REQ_OPEN_MAIL, { mailId });
@@ -187,7 +189,7 @@ export class ClientSender {
   static reqFriendGift = (giftId: number, toPlayerId: bigint) =>
     once(Protocol.REQ_FRIEND_GIFT, Protocol.RES_FRIEND_GIFT, { giftId, toPlayerId });
   static reqFriendAllInfo = () => send(Protocol.REQ_FRIEND_All_Info);
-  static reqFriendFight = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_FIGHT, { toPlayerId });
+  static reqFriendFight = (toPlayerId: bigint) => fight(Protocol.REQ_FRIEND_FIGHT, { toPlayerId });
   static reqFriendChat = (toPlayerId: bigint, msg: string) => send(Protocol.REQ_FRIEND_CHAT, { toPlayerId, msg });
 
   // Chat
@@ -226,7 +228,8 @@ export class ClientSender {
   static reqClansCheckInfo = () => send(Protocol.REQ_CLANS_CHECK_INFO);
   static reqClansCheckSetting = (isCheckJoin: boolean, checkLv: number, checkForce: number) =>
     send(Protocol.REQ_CLANS_CHECK_SETTING, { isCheckJoin, checkLv, checkForce });
-  static reqClansChangeJob = (playerId: bigint, job: number) => send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId, job });
+  static reqClansChangeJob = (playerId: bigint, job: number) =>
+    once(Protocol.REQ_CLANS_CHANGE_JOB, Protocol.RES_CLANS_CHANGE_JOB, { playerId, job });
   static reqClansChangeMaster = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_CHANGE_MASTER, { toPlayerId });
   static reqClansQuit = () => send(Protocol.REQ_CLANS_QUIT);
   static reqClansDelete = () => send(Protocol.REQ_CLANS_DELETE);
@@ -267,7 +270,7 @@ export class ClientSender {
   static reqDrillNewMsg = () => send(Protocol.REQ_DRILL_NEW_MSG);
   static reqDrillGridInfo = () => send(Protocol.REQ_DRILL_GRID_INFO);
   static reqDrillPet = (id: number, petId: bigint, drillId: number) =>
-    send(Protocol.REQ_DRILL_PET, { id, petId, drillId });
+    once(Protocol.REQ_DRILL_PET, Protocol.RES_DRILL_GRID_INFO, { id, petId, drillId });
   static reqDrillPetEnd = (id: number) => once(Protocol.REQ_DRILL_PET_END, Protocol.RES_DRILL_PET_END, { id });
 
   // World boss
@@ -285,7 +288,7 @@ export class ClientSender {
   static reqPkApply = (toPlayerId: bigint, pkType: number) =>
     once(Protocol.REQ_PK_APPLY, Protocol.RES_PK_APPLY, { toPlayerId, pkType });
   static reqPkCancel = (playerId: bigint) => send(Protocol.REQ_PK_CANCEL, { playerId });
-  static reqPkFight = (playerId: bigint) => send(Protocol.REQ_PK_FIGHT, { playerId });
+  static reqPkFight = (playerId: bigint) => fight(Protocol.REQ_PK_FIGHT, { playerId });
 
   // Expedition
   static reqExpeditionInfo = () => send(Protocol.REQ_EXPEDITION_INFO);

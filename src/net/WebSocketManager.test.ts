@@ -264,9 +264,15 @@ describe('sending', () => {
     ['a duel', () => ClientSender.reqPkApply(7n, 0)],
     ["a dragon's lock", () => ClientSender.reqPetLock(7n)],
     ["a piece's lock", () => ClientSender.reqEquipLock(0n, 7n)],
-  ])('a double tap on a slow connection decides once on %s', async (_what, decide) => {
+    ["a gate's boss", () => ClientSender.reqMapSceneFight()],
+    ['a gift code', () => ClientSender.reqCdkReward('LONG666')],
+    ['a dragon made of fragments', () => ClientSender.reqPetCompound(7n)],
+    ['a piece to split', () => ClientSender.reqEquipSplit([7n])],
+    ['a dragon to train', () => ClientSender.reqDrillPet(0, 7n, 1)],
+    ["a member's job", () => ClientSender.reqClansChangeJob(7n, 2)],
+  ])('a double tap on a slow connection sends one request for %s', async (_what, request) => {
     await connected();
-    expect([decide(), decide()]).toEqual([true, false]);
+    expect([request(), request()]).toEqual([true, false]);
   });
 
   test('a double tap signs in once; if the server answers with a new month, the player can sign in again', async () => {

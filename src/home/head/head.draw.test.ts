@@ -33,7 +33,7 @@ test('the profile opens from gate 7 on, only once, and closes with the tab', () 
 });
 
 test('a gift code is sent as typed; an empty field sends nothing', () => {
-  const sent = vi.spyOn(ClientSender, 'reqCdkReward').mockImplementation(() => {});
+  const sent = vi.spyOn(ClientSender, 'reqCdkReward').mockReturnValue(true);
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10007n;
   RoleInfoMediator.show();
   const redeem = () => {
