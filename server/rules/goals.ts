@@ -78,19 +78,21 @@ export const dueDailyQuests = (player: Player): number =>
     .length;
 
 export interface QuestNews {
-  growth: boolean;
+  growth: ReturnType<typeof growthOf>;
   daily: number;
 }
 
 export const questNews = (player: Player): QuestNews => ({
-  growth: growthOf(player).isFinish,
+  growth: growthOf(player),
   daily: dueDailyQuests(player),
 });
 
-/** Notifies the player of quests completed since `before`. */
+/** Notifies the player of daily quests completed since `before`, and of progress in the growth quest. */
 export function notifyOfQuests(player: Player, before: QuestNews): void {
   const { growth, daily } = questNews(player);
-  if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
+  // The answer to a claim already contains the next quest.
+  const isSame = growth.questId === before.growth.questId;
+  if (isSame && growth.targetValue !== before.growth.targetValue) player.send(Protocol.RES_QUEST_MAIN_INFO, growth);
   if (daily > before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
 }
 
