@@ -47,6 +47,8 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
         else if (skill) InfoTips.ins.showBySkill(skill);
       });
     }
+    // The guide points at a card only once the cards are dealt.
+    view.btnGUnderstandSkill.alpha = 0;
     this.closeWith(view.btnSkillStartClose);
     this.tapWithSound(view.btnStart, 'common_click_2', this.onBtnStartClick);
     this.answer(ResPetStudySkillHandler, this.showGetSkillIcon);
@@ -74,7 +76,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
 
   /** Puts the cards back in their places, face down, behind a flash. */
   private deal(): void {
-    const { panelSkill, spr_Ani } = this.view;
+    const { panelSkill, spr_Ani, btnGUnderstandSkill } = this.view;
     this.studyAni?.dispose();
     panelSkill.visible = false;
     for (const [i, card] of this.cards.entries()) {
@@ -84,6 +86,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
     const flash = new FrameAnimation(spr_Ani, 0, 0, false, 4);
     const show = this.whileOpen(() => {
       panelSkill.visible = true;
+      btnGUnderstandSkill.alpha = 1;
       this.isDealt = true;
       this.reveal();
     });
