@@ -59,6 +59,7 @@ export class BagMediator extends Screen<BagViewUI> {
 
   /** Runs after locked tabs have been greyed out. */
   protected override opened(): void {
+    super.opened();
     this.UpdateSideBarNewState();
   }
 
