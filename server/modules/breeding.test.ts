@@ -15,6 +15,8 @@ import { TestWorld } from '../testWorld.ts';
 
 const KIND = 110000001;
 const LEVEL = 60;
+/** The growth quest to breed once. */
+const BREED_ONCE = 1000007;
 
 let world: TestWorld;
 let ann: TestClient;
@@ -64,6 +66,16 @@ test('a quick match skips partners with a full egg bag; if chosen directly, they
   fillEggs('ann');
   const another = addDragon('ann', 0);
   expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId: another })).toBe(Reason.EGGS_FULL);
+});
+
+test('a match by another player completes the quest to breed', async () => {
+  const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
+  world.change('ben', ({ state }) => {
+    state.growthQuest = BREED_ONCE;
+  });
+  await ben.ask(Protocol.REQ_PET_REGISTER, { petId: his, isAutoMating: true }, Protocol.RES_PET_REGISTER);
+  await ann.ask(Protocol.REQ_PET_SPEEDMATING, { petId: hers }, Protocol.RES_PET_SPEEDMATING);
+  expect(await ben.next(Protocol.RES_QUEST_MAIN_INFO)).toEqual({ questId: BREED_ONCE, targetValue: 1, isFinish: true });
 });
 
 test('a quick match takes no partner more than one quality class below', async () => {
