@@ -3,16 +3,19 @@ export class Chance {
   constructor(
     /** Returns a number from 0 (inclusive) to 1 (exclusive). */
     readonly next: () => number = Math.random,
+    /** Returns another generator that doesn't change the numbers of this one. */
+    readonly another: () => Chance = () => new Chance(),
   ) {}
 
   static seeded(seed: number): Chance {
     let state = seed;
-    return new Chance(() => {
+    const next = () => {
       state = (state + 0x6d2b79f5) | 0;
       let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
       mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
       return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-    });
+    };
+    return new Chance(next, () => Chance.seeded(seed + 1));
   }
 
   /** `probability` is in ten-thousandths. */

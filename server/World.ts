@@ -20,15 +20,17 @@ export class World {
   private edited = new Set<Player>();
   private notified = new Set<Player>();
   private readonly outbox = new Outbox();
+  private readonly clockChance: Chance;
 
   constructor(
     private readonly store: Store,
     readonly tables: ConfigManager,
-    readonly chance: Chance,
+    public chance: Chance,
     /** Returns the time in milliseconds. */
     readonly now: () => number,
   ) {
     this.common = new Common(store);
+    this.clockChance = chance.another();
     store.transact(() => {
       for (const id of store.playerIds) this.load(id);
     });
@@ -67,8 +69,8 @@ export class World {
   }
 
   /**
-   * Runs a request, or a step of the world's clock, as one transaction. Messages are sent after the commit. If the
-   * request is refused or fails, all changes are undone and the player gets the reason.
+   * Runs a request as one transaction. Messages are sent after the commit. If the request is refused or fails, all
+   * changes are undone and the player gets the reason.
    */
   runTransaction(player: Player | undefined, work: () => void): void {
     this.edited = new Set(player && [player]);
@@ -90,6 +92,14 @@ export class World {
     }
     player?.connection?.flush();
     this.outbox.send();
+  }
+
+  /** Runs a step of the clock. It has its own random numbers, so that those of requests don't depend on the time. */
+  runTick(work: () => void): void {
+    const { chance } = this;
+    this.chance = this.clockChance;
+    this.runTransaction(undefined, work);
+    this.chance = chance;
   }
 
   /** Restores everything that this request may have changed from the database. */

@@ -9,10 +9,10 @@ const SECOND = 1000;
 /** The steps of one tick. Each runs in its own transaction. */
 function* tickSteps(world: World, from: number, to: number): Generator<void> {
   for (const { tickWorld } of modules) {
-    if (tickWorld) yield world.runTransaction(undefined, () => tickWorld(world, from, to));
+    if (tickWorld) yield world.runTick(() => tickWorld(world, from, to));
   }
   for (const player of world.all) {
-    yield world.runTransaction(undefined, () => {
+    yield world.runTick(() => {
       for (const { tickPlayer } of modules) tickPlayer?.(player, from, to);
     });
     if (player.state.userId === 0n) yield* residentSteps(player);
@@ -21,7 +21,7 @@ function* tickSteps(world: World, from: number, to: number): Generator<void> {
 
 function* residentSteps({ world, id }: Player): Generator<void> {
   for (const { tickResident } of modules) {
-    if (tickResident) yield world.runTransaction(undefined, () => tickResident(need(world.edit(id), Reason.NO_PLAYER)));
+    if (tickResident) yield world.runTick(() => tickResident(need(world.edit(id), Reason.NO_PLAYER)));
   }
 }
 

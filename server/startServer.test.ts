@@ -10,7 +10,8 @@ import { byChannel, enterGame, sessionOf, TestClient } from './testClient.ts';
 let folder: string;
 let server: RunningServer;
 
-const start = () => startServer({ port: 0, folder, seed: 1, hasResidents: false });
+/** Without a clock, so that players only receive what they ask for. */
+const start = () => startServer({ port: 0, folder, seed: 1, hasResidents: false, hasClock: false });
 
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'server-'));
