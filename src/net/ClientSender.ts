@@ -85,7 +85,8 @@ export class ClientSender {
     once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) =>
     once(Protocol.REQ_PET_COMPOUND, Protocol.RESP_PET_RANDOM_CREATE, { propId });
-  static reqPetStudySkill = (petId: bigint) => send(Protocol.REQ_PET_STUDY_SKILL, { petId });
+  static reqPetStudySkill = (petId: bigint) =>
+    once(Protocol.REQ_PET_STUDY_SKILL, Protocol.RES_PET_STUDY_SKILL, { petId });
   static reqPetResetSkill = (petId: bigint, skillIdList: readonly number[]) =>
     once(Protocol.REQ_PET_RESET_SKILL, Protocol.RES_PET_RESET_SKILL, { petId, skillIdList });
   static reqPetSkillUp = (petId: bigint, skillId: number) =>

@@ -96,7 +96,9 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
   private onSkillIconClick(card: HeroSkillIconUI): void {
     if (this.picked) return;
     this.picked = card;
-    ClientSender.reqPetStudySkill(this.heroVo.heroId);
+    // The answer to a request from before the screen was reopened may already be here.
+    if (this.result) this.reveal();
+    else ClientSender.reqPetStudySkill(this.heroVo.heroId);
   }
 
   private showGetSkillIcon(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
