@@ -243,7 +243,7 @@ describe('sending', () => {
     }
   });
 
-  test('a double tap on a slow connection buys or fights once, until an answer, a refusal or the timeout', async () => {
+  test('a double tap on a slow connection buys or fights once, until an answer, a refusal or a new connection', async () => {
     const socket = await connected();
     const buy = (goods: bigint) => ClientSender.reqShopBuy(4, goods);
     expect([buy(1n), buy(1n), buy(2n), buy(1n)]).toEqual([true, false, true, false]);
@@ -251,11 +251,26 @@ describe('sending', () => {
     expect([buy(1n), buy(1n), buy(2n)]).toEqual([true, false, false]);
     socket.answer([Protocol.RESP_OPREATE_FAIL, { code: 1 }]);
     expect([buy(1n), buy(2n), buy(1n)]).toEqual([true, true, false]);
-    vi.advanceTimersByTime(10_000);
-    expect([buy(1n), socket.sentIds.length]).toEqual([true, 6]);
+    expect(socket.sentIds.length).toBe(5);
     expect((await connected()) && buy(1n)).toBe(true);
     const attack = () => ClientSender.reqArenaFight(7n, 1, 2);
     expect([attack(), attack()]).toEqual([true, false]);
+  });
+
+  test('a request without an answer can be repeated once a later heartbeat is answered, however long that takes', async () => {
+    const socket = await connected();
+    const heartbeat = () => socket.answer([Protocol.RESP_SERV_HERT, { time: 1 }]);
+    const draw = () => ClientSender.reqGacha(1, 2);
+    manager().addHertReq();
+    socket.answer([Protocol.RESP_OPREATE_FAIL, { code: 1 }]);
+    expect(draw()).toBe(true);
+    for (let second = 0; second < 60; second++) frames.step(1000);
+    vi.advanceTimersByTime(60_000);
+    expect(draw()).toBe(false);
+    heartbeat();
+    expect(draw()).toBe(false);
+    heartbeat();
+    expect(draw()).toBe(true);
   });
 
   test.each([
@@ -270,6 +285,7 @@ describe('sending', () => {
     ['a piece to split', () => ClientSender.reqEquipSplit([7n])],
     ['a dragon to train', () => ClientSender.reqDrillPet(0, 7n, 1)],
     ["a member's job", () => ClientSender.reqClansChangeJob(7n, 2)],
+    ['a skill to learn', () => ClientSender.reqPetStudySkill(7n)],
   ])('a double tap on a slow connection sends one request for %s', async (_what, request) => {
     await connected();
     expect([request(), request()]).toEqual([true, false]);

@@ -81,6 +81,7 @@ export class WebSocketManager {
     const frame = new PackageOut();
     frame.pack(cmd, data, WebSocketManager.codeCount++);
     this.webSocket.send(frame.copy());
+    if (cmd === Protocol.REQ_SERV_HERT) pendingRequests.addHeartbeat();
   }
 
   /** Calls back immediately if connected, otherwise once the connection opens. Only the latest callback is kept. */

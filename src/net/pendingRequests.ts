@@ -1,16 +1,15 @@
-import { now } from '../engine/clock';
 import { Protocol } from './Protocol';
-
-/** After this time a request counts as lost and may be repeated. */
-const ANSWER_TIMEOUT_MS = 10_000;
 
 interface Request {
   /** Message id and body, for comparing requests. */
   readonly key: string;
   readonly answers: readonly number[];
-  readonly until: number;
 }
 
+/** Marks when a heartbeat was sent. */
+const HEARTBEAT: Request = { key: 'heartbeat', answers: [Protocol.RESP_SERV_HERT] };
+
+/** In the order in which they were sent. */
 let pending: readonly Request[] = [];
 
 /**
@@ -22,19 +21,25 @@ export const pendingRequests = {
   /** Adds a request that one of `answers` will settle. Returns false if an identical one is pending. */
   add(cmd: number, body: Uint8Array | undefined, answers: readonly number[]): boolean {
     const key = `${cmd} ${body ?? ''}`;
-    pending = pending.filter(({ until }) => until > now());
     if (pending.some((request) => request.key === key)) return false;
-    pending = [...pending, { key, answers, until: now() + ANSWER_TIMEOUT_MS }];
+    pending = [...pending, { key, answers }];
     return true;
   },
 
+  addHeartbeat(): void {
+    pending = [...pending, HEARTBEAT];
+  },
+
   /**
-   * Removes the request that an answer settles: the oldest one, as the server answers in order. A refusal does not name
-   * its request, so it clears them all.
+   * Removes the request that an answer settles: the oldest one, as the server answers in order. For the same reason, the
+   * answer to a heartbeat settles all requests sent before it, even if they got no answer. A refusal does not name its
+   * request, so it clears them all.
    */
   settle(cmd: number): void {
-    const settled = pending.find(({ answers }) => answers.includes(cmd));
-    pending = cmd === Protocol.RESP_OPREATE_FAIL ? [] : pending.filter((request) => request !== settled);
+    const settled = pending.findIndex(({ answers }) => answers.includes(cmd));
+    if (cmd === Protocol.RESP_SERV_HERT) pending = pending.slice(settled + 1);
+    else if (cmd === Protocol.RESP_OPREATE_FAIL) pending = pending.filter((request) => request === HEARTBEAT);
+    else pending = pending.filter((_, i) => i !== settled);
   },
 
   clear(): void {
