@@ -1,5 +1,12 @@
+import { host } from './clock';
+
 /** Folder to file name to version, which is part of the stored file's name. */
 export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
+/** Pauses before further attempts, in milliseconds. Phones lose requests while they change between networks. */
+const RETRY_PAUSES = [500, 2000];
+
+type Read<T> = (response: Response) => Promise<T>;
 
 let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
 
@@ -20,20 +27,42 @@ function fileOf(url: string, map: Versions | undefined): string {
 
 /** Loads the version map. All later requests wait for it; if it fails to load, URLs stay unversioned. */
 export async function provideVersions(url: string): Promise<void> {
-  versions = request(url)
-    .then((response) => response.json())
-    .catch((error) => console.warn(`no version map at ${url}: ${error}`));
+  versions = fetchUrl(url, (response) => response.json()).catch((error) =>
+    console.warn(`no version map at ${url}: ${error}`),
+  );
   await versions;
 }
 
-/** Fetches a file by its URL without version. Rejects for any status other than success. */
-export const fetchFile = async (url: string): Promise<Response> => request(fileOf(url, await versions));
+/** Fetches a file by its URL without version, like `fetchUrl`. */
+export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
+  fetchUrl(fileOf(url, await versions), read);
 
-async function request(url: string): Promise<Response> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response;
+/**
+ * Fetches a URL and reads the response. Rejects for any status other than success. Errors of the network or the server
+ * are only reported if further attempts fail too.
+ */
+export async function fetchUrl<T>(url: string, read: Read<T>): Promise<T> {
+  for (const pause of RETRY_PAUSES) {
+    try {
+      return await fetchOnce(url, read);
+    } catch (error) {
+      if (!isTemporary(error)) throw error;
+    }
+    await new Promise<void>((next) => host.setTimeout(next, pause));
+  }
+  return fetchOnce(url, read);
 }
+
+async function fetchOnce<T>(url: string, read: Read<T>): Promise<T> {
+  const response = await fetch(url);
+  const { ok, status, statusText } = response;
+  if (!ok) throw new Error(`${status} ${statusText}`, { cause: status });
+  return read(response);
+}
+
+/** A lost connection is a `TypeError`, also if it is lost during the response. */
+const isTemporary = (error: unknown): boolean =>
+  error instanceof TypeError || (error instanceof Error && Number(error.cause) >= 500);
 
 /** Resolves a file name relative to another file's URL. */
 export function siblingUrl(url: string, file: string): string {

@@ -39,9 +39,9 @@ const BACKGROUND_PRIORITY = 2;
 
 type Reader = (url: string) => Promise<unknown>;
 
-const readText: Reader = async (url) => (await fetchFile(url)).text();
-const readJson: Reader = async (url) => (await fetchFile(url)).json();
-const readBytes: Reader = async (url) => new Uint8Array(await (await fetchFile(url)).arrayBuffer());
+const readText: Reader = (url) => fetchFile(url, (response) => response.text());
+const readJson: Reader = (url) => fetchFile(url, (response) => response.json());
+const readBytes: Reader = async (url) => new Uint8Array(await fetchFile(url, (response) => response.arrayBuffer()));
 
 const readers: Partial<Record<ResourceKind, Reader>> = {
   text: readText,

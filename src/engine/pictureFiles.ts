@@ -56,7 +56,7 @@ function sizeInHeader(head: DataView): Size | undefined {
 }
 
 async function readSource(url: string, resolution = 1): Promise<PictureSource> {
-  const file = await (await fetchFile(url)).arrayBuffer();
+  const file = await fetchFile(url, (response) => response.arrayBuffer());
   const size = sizeInHeader(new DataView(file, 0, Math.min(HEADER_BYTES, file.byteLength)));
   if (size) return new PictureSource(file, size, resolution);
   const bitmap = await createImageBitmap(new Blob([file]));
@@ -72,10 +72,10 @@ async function readImage(url: string): Promise<Texture> {
 
 type Motions = Record<string, SkeletonMotion>;
 
-const motionsAt = weaklyCached(async (url): Promise<Motions> => (await fetchFile(url)).json());
+const motionsAt = weaklyCached((url) => fetchFile<Motions>(url, (response) => response.json()));
 
 async function readSkeleton(url: string): Promise<SkeletonSource> {
-  const file = (await (await fetchFile(url)).json()) as SkeletonData;
+  const file = await fetchFile<SkeletonData>(url, (response) => response.json());
   const [source, shared] = await Promise.all([
     readSource(siblingUrl(url, file.atlas), file.zoom),
     file.shared ? motionsAt(siblingUrl(url, file.shared)) : {},
@@ -85,7 +85,8 @@ async function readSkeleton(url: string): Promise<SkeletonSource> {
 }
 
 async function readSheet(url: string): Promise<Sheet> {
-  const { pictures, frames, scale = 1, prefix = ownPrefix(url) } = (await (await fetchFile(url)).json()) as AtlasFile;
+  const file = await fetchFile<AtlasFile>(url, (response) => response.json());
+  const { pictures, frames, scale = 1, prefix = ownPrefix(url) } = file;
   const sources = await Promise.all(pictures.map((file) => readSource(siblingUrl(url, file), scale)));
   const sheet = new Sheet(sources);
   for (const [name, frame] of Object.entries(frames)) {

@@ -1,0 +1,33 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provideHost } from './clock';
+import { fetchFile } from './fetching';
+
+beforeEach(() => provideHost({ setTimeout: (next) => queueMicrotask(next) }));
+
+afterEach(() => {
+  provideHost();
+  vi.unstubAllGlobals();
+});
+
+const lost = (): Response => {
+  throw new TypeError('network error');
+};
+const cut = (): Response =>
+  new Response(new ReadableStream({ pull: (stream) => stream.error(new TypeError('network error')) }));
+const status = (code: number) => (): Response => new Response(null, { status: code });
+const found = (): Response => new Response('text');
+
+test.each([
+  ['a lost request is repeated', [lost, found], 'text'],
+  ['a response cut off halfway is repeated', [cut, found], 'text'],
+  ['a server error is repeated', [status(503), status(500), found], 'text'],
+  ['a third failure is final', [lost, status(502), cut, found], 'network error'],
+  ['a missing file is not repeated', [status(404), found], '404 '],
+])('%s', async (_what, responses, result) => {
+  const server = vi.fn<() => Promise<Response>>();
+  for (const respond of responses) server.mockImplementationOnce(async () => respond());
+  vi.stubGlobal('fetch', server);
+  const text = fetchFile('res/a.txt', (response) => response.text());
+  expect(await text.catch(({ message }) => message)).toBe(result);
+  expect(server).toHaveBeenCalledTimes(result === 'text' ? responses.length : responses.length - 1);
+});
