@@ -13,6 +13,9 @@ import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, showLo
 import { loginBackground } from './loginBackground';
 import { serverLine, showServer } from './serverLine';
 
+/** After this time without a connection, "start" can be tapped again. */
+const CONNECTION_TIMEOUT = 10_000;
+
 const { bold: labelBold, stroke: labelStroke, strokeColor: labelStrokeColor } = nameStyle;
 const plain = { labelSize: 24, labelColors: inks.light, labelBold, labelStroke, labelStrokeColor } as const;
 
@@ -115,8 +118,18 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
       return;
     }
     this.server = GameDataManager.ins.curServerInfo;
-    if (this.server) WebSocketManager.ins.connect(this.server.ip, this.server.port);
+    if (this.server) this.connect(this.server);
     else TipsManager.ins.showCenterFloatMsg('暂无可用服务器，请稍后重新登录');
+  }
+
+  private connect({ ip, port }: ServerInfoVo): void {
+    this.setPending(true);
+    this.after(CONNECTION_TIMEOUT, this.allowAnotherAttempt);
+    WebSocketManager.ins.connect(ip, port);
+  }
+
+  private allowAnotherAttempt(): void {
+    if (!WebSocketManager.ins.connected) this.setPending(false);
   }
 
   /** The server's answer tells whether the player is new. */
@@ -127,7 +140,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
     this.setPending(true);
   }
 
-  /** Disables "start" while a login is pending: another tap would close its connection. */
+  /** Disables "start" while a connection or a login is pending: another tap would begin anew. */
   private setPending(isPending: boolean): void {
     this.view.btnLogin.disabled = isPending;
   }

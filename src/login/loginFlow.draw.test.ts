@@ -98,7 +98,7 @@ test.each([
   expect(WebSocketManager.ins.reconnects).toBe(true);
 });
 
-test('"start" sends one request until the server answers or the connection is lost', async () => {
+test('"start" connects and sends one request until the server answers or the connection is lost', async () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   await logIn();
   const refused = () => line().answer([RESP_SERV_ERROR, { code: 0 }]);
@@ -107,6 +107,8 @@ test('"start" sends one request until the server answers or the connection is lo
     start();
     await settle();
     const socket = line();
+    start();
+    await settle();
     socket.open();
     start();
     await becomes(() => expect([line() === socket, socket.sentIds]).toEqual([true, [REQ_SERV_LOGIN]]));
@@ -119,6 +121,11 @@ test('"start" sends one request until the server answers or the connection is lo
   start();
   await settle();
   expect(TestSocket.opened.length).toBe(lines + 1);
+  // The server can't be reached.
+  for (let second = 0; second < 10; second++) frames.step(1000);
+  start();
+  await settle();
+  expect(TestSocket.opened.length).toBe(lines + 2);
 });
 
 test('changing the gender keeps the name', async () => {
