@@ -27,7 +27,10 @@ export class Fighter {
   readonly element: number;
   readonly maxHp: number;
   hp: number;
+  /** The buffs that have an effect. */
   buffs: Buff[] = [];
+  /** Weaker buffs of the same types. They take effect when the stronger ones have expired. */
+  private weakerBuffs: Buff[] = [];
   /** Passive effects with a trigger, by type. */
   readonly passives = new Map<number, Effect>();
   /** Remaining cooldown of each skill, in rounds. */
@@ -129,7 +132,7 @@ export class Fighter {
       this.hp -= taken;
       this.loggedHp = this.hp;
     }
-    if (!this.isAlive) this.buffs = [];
+    if (!this.isAlive) this.drop(() => true);
     return { taken, hasBroken };
   }
 
@@ -139,7 +142,7 @@ export class Fighter {
     if (this.isAlive) return;
     this.isLost = true;
     this.loggedHp = 0;
-    this.buffs = [];
+    this.drop(() => true);
   }
 
   recover(amount: number): void {
@@ -150,22 +153,35 @@ export class Fighter {
 
   // ---- buffs
 
-  /** Bleeding accumulates. All other buffs replace an existing one of the same type. */
+  /** Bleeding accumulates. Of every other type only the strongest buff has an effect. */
   add(buff: Buff): void {
-    if (buff.type !== SkillEffect.TYPE18) this.drop(({ type }) => type === buff.type);
-    this.buffs.push(buff);
+    const other = buff.type === SkillEffect.TYPE18 ? undefined : this.buffs.find(({ type }) => type === buff.type);
+    if (!other) this.buffs.push(buff);
+    else if (this.isStronger(buff, other)) {
+      this.buffs[this.buffs.indexOf(other)] = buff;
+      this.weakerBuffs.push(other);
+    } else this.weakerBuffs.push(buff);
+  }
+
+  /** Of two equal buffs, the longer one is the stronger. */
+  private isStronger(buff: Buff, other: Buff): boolean {
+    const valueOf = ({ value, poison }: Buff) => (poison ? poisonOf(this, poison) : value);
+    const lead = valueOf(buff) - valueOf(other);
+    return lead > 0 || (lead === 0 && buff.num > other.num);
   }
 
   drop(isGone: (buff: Buff) => boolean): number {
     const before = this.buffs.length;
     this.buffs = this.buffs.filter((buff) => !isGone(buff));
+    this.weakerBuffs = this.weakerBuffs.filter((buff) => !isGone(buff));
     return before - this.buffs.length;
   }
 
   /** Ends the fighter's turn. */
   endTurn(): void {
-    for (const buff of this.buffs) buff.num--;
-    this.drop(({ num }) => num <= 0);
+    const buffs = [...this.buffs, ...this.weakerBuffs];
+    this.drop(() => true);
+    for (const buff of buffs) if (--buff.num > 0) this.add(buff);
     for (const [id, cooldown] of this.cooldowns) this.cooldowns.set(id, cooldown - 1);
   }
 

@@ -1,0 +1,75 @@
+import { beforeAll, expect, test } from 'vitest';
+import { HeroAttributeType as Attribute, OrignAttrType, SkillEffect } from '../../src/core/enums';
+import type { ConfigManager } from '../../src/tables/ConfigManager';
+import { tablesFromDisk } from '../../src/tables/fromDisk';
+import { Action } from './Action';
+import { applySkill } from './applySkill';
+import { dragonSkills } from './effects';
+import { Field } from './Field';
+import { type Combatant, Fighter } from './Fighter';
+import { type Skill, talents } from './index';
+
+let tables: ConfigManager;
+beforeAll(() => {
+  tables = tablesFromDisk();
+});
+
+/** Skills of dragons and talents of players at their first level. */
+function skill(name: string): Skill {
+  const { heroSkillDic, roleSkillFireDic } = tables;
+  const [found] = [
+    ...dragonSkills(heroSkillDic.values.filter((row) => row.name === name).map(({ sid }) => sid)),
+    ...talents(roleSkillFireDic.values.filter((row) => row.skillName === name).map(({ sid }) => sid)),
+  ];
+  if (!found) throw new Error(`No skill ${name}`);
+  return found;
+}
+
+let fighters = 0n;
+const combatant = (skills: readonly string[] = [], speed = 100): Combatant => ({
+  info: { petId: ++fighters, configId: 0, suitId: 0, maxHp: 1, image: 0, hp: 1, sourceType: OrignAttrType.WATER },
+  attributes: {
+    [Attribute.ATT]: 1000,
+    [Attribute.DEFENSE]: 1000,
+    [Attribute.SPEED]: speed,
+    [Attribute.HP]: 100_000,
+  },
+  skills: skills.map(skill),
+});
+const fighter = (side: 0 | 1, ...skills: string[]) => new Fighter(side, combatant(skills), []);
+
+/** Random numbers at which no fighter dodges or resists. */
+const average = () => 0.5;
+
+function use(name: string, actor: Fighter, all: readonly Fighter[], random = average): Action {
+  const of = (side: 0 | 1) => all.filter((one) => one.side === side);
+  const used = skill(name);
+  const action = new Action(new Field([of(0), of(1)], [], random), { side: actor.side, fighter: actor }, used.id);
+  applySkill(action, used);
+  return action;
+}
+
+test.each([
+  ['背负山海', '潮汐护幕', SkillEffect.TYPE29, 520],
+  ['踏风疾走', '战吼', SkillEffect.TYPE1, 1500],
+])('%s is not weakened by %s', (strong, weak, type, value) => {
+  for (const order of [
+    [strong, weak],
+    [weak, strong],
+  ]) {
+    const dragon = fighter(0);
+    for (const name of order) use(name, dragon, [dragon]);
+    expect(dragon.sprite().buffList.filter((buff) => buff.type === type)).toEqual([{ type, value, num: 3 }]);
+  }
+});
+
+test('a weaker buff takes effect when the stronger one has expired', () => {
+  const dragon = fighter(0);
+  const attacks = ['踏风疾走', '', '战吼', '', ''].map((name) => {
+    if (name) use(name, dragon, [dragon]);
+    const { attack } = dragon;
+    dragon.endTurn();
+    return Math.round(attack);
+  });
+  expect(attacks).toEqual([1150, 1150, 1150, 1140, 1000]);
+});
