@@ -11,6 +11,8 @@ export class Action {
   isCritical = false;
   /** Share of the defence that is ignored. */
   ignoredDefence = 0;
+  /** Attack that the fighter has only in this action. */
+  addedAttack = 0;
   /** Whether the fighter can act again. */
   hasExtraTurn = false;
   private readonly marks = new Map<Fighter, BuffInfo[]>();

@@ -31,6 +31,8 @@ export class Fighter {
   buffs: Buff[] = [];
   /** Weaker buffs of the same types. They take effect when the stronger ones have expired. */
   private weakerBuffs: Buff[] = [];
+  /** Attack gained for the next action that attacks. */
+  firstStep = 0;
   /** Passive effects with a trigger, by type. */
   readonly passives = new Map<number, Effect>();
   /** Remaining cooldown of each skill, in rounds. */

@@ -1,6 +1,6 @@
 import { HeroAttributeType as Attribute, SkillEffect } from '../../src/core/enums';
 import type { Action } from './Action';
-import { attackTargets, isAttack, rollCritical, strength } from './attacks';
+import { attackOf, attackTargets, isAttack, startAttack, strength } from './attacks';
 import type { Effect, Skill } from './effects';
 import { type Buff, type Fighter, poisonOf } from './Fighter';
 
@@ -33,14 +33,14 @@ const EFFECTS: Partial<Record<number, EffectFunction>> = {
   [SkillEffect.TYPE35]: (action, effect) => {
     action.hasExtraTurn = action.field.random() < effect.chance;
   },
-  [SkillEffect.TYPE64]: (action, effect) => heal(action, effect, () => strength(action, ({ attack }) => attack)),
+  [SkillEffect.TYPE64]: (action, effect) => heal(action, effect, () => attackOf(action)),
   [SkillEffect.TYPE65]: (action, effect) => heal(action, effect, ({ maxHp }) => maxHp),
   [BLEED]: (action, effect) => {
-    const wound = strength(action, ({ attack }) => attack) * effect.share + effect.value;
+    const wound = attackOf(action) * effect.share + effect.value;
     applyDebuff(action, effect, () => wound);
   },
   [POISON]: (action, effect) => {
-    const poison = { share: effect.share, most: POISON_LIMIT * strength(action, ({ attack }) => attack) };
+    const poison = { share: effect.share, most: POISON_LIMIT * attackOf(action) };
     applyDebuff(action, effect, (target) => poisonOf(target, poison), { poison });
   },
 };
@@ -48,8 +48,8 @@ const EFFECTS: Partial<Record<number, EffectFunction>> = {
 /** Applies all effects of a skill, in the order of its columns. */
 export function applySkill(action: Action, skill: Skill): void {
   const attack = skill.effects.find(({ type }) => isAttack(type));
-  if (attack) rollCritical(action, action.targets(attack));
   for (const effect of skill.effects) {
+    if (effect === attack) startAttack(action, action.targets(effect));
     const applyEffect = EFFECTS[effect.type];
     if (isAttack(effect.type)) attackTargets(action, effect, action.targets(effect));
     else if (applyEffect) applyEffect(action, effect);

@@ -37,18 +37,24 @@ export function strength(action: Action, of: (fighter: Fighter) => number): numb
   return strikers.reduce((sum, one) => sum + of(one), 0) / Math.max(1, strikers.length);
 }
 
-const STATS: Partial<Record<number, (fighter: Fighter) => number>> = {
-  [SkillEffect.TYPE14]: ({ attack }) => attack,
-  [SkillEffect.TYPE15]: ({ defence }) => defence,
-  [SkillEffect.TYPE16]: ({ speed }) => speed,
-  [SkillEffect.TYPE17]: ({ maxHp }) => maxHp,
+export const attackOf = (action: Action): number => strength(action, ({ attack }) => attack) + action.addedAttack;
+
+const STATS: Partial<Record<number, (action: Action) => number>> = {
+  [SkillEffect.TYPE14]: attackOf,
+  [SkillEffect.TYPE15]: (action) => strength(action, ({ defence }) => defence),
+  [SkillEffect.TYPE16]: (action) => strength(action, ({ speed }) => speed),
+  [SkillEffect.TYPE17]: (action) => strength(action, ({ maxHp }) => maxHp),
 };
 
 export const isAttack = (type: number): boolean => type in STATS;
 
-/** Critical hits are rolled once per action. */
-export function rollCritical(action: Action, targets: readonly Fighter[]): void {
+/** Uses what the fighter has gained for its next attack, and rolls whether all hits of the action are critical. */
+export function startAttack(action: Action, targets: readonly Fighter[]): void {
   const { fighter } = action.actor;
+  if (fighter) {
+    action.addedAttack = fighter.firstStep;
+    fighter.firstStep = 0;
+  }
   const tenacity = targets[0]?.rate(Attribute.TENACITY_BFB) ?? 0;
   const chance = (fighter?.rate(Attribute.CRIT_BFB) ?? 0) - tenacity;
   action.isCritical = action.field.random() < chance;
@@ -56,7 +62,7 @@ export function rollCritical(action: Action, targets: readonly Fighter[]): void 
 
 /** Attacks all targets of an effect. */
 export function attackTargets(action: Action, effect: Effect, targets: readonly Fighter[]): void {
-  const power = strength(action, STATS[effect.type] ?? (({ attack }) => attack)) * effect.share + effect.value;
+  const power = (STATS[effect.type] ?? attackOf)(action) * effect.share + effect.value;
   for (const target of targets) {
     action.touch(target);
     if (dodges(action, target)) action.mark(target, SkillEffect.TYPE66);
@@ -70,7 +76,7 @@ function dodges(action: Action, target: Fighter): boolean {
 }
 
 function damageTo(action: Action, target: Fighter, power: number): number {
-  const attack = strength(action, ({ attack }) => attack);
+  const attack = attackOf(action);
   const held = attack / (attack + (target.defence * (1 - action.ignoredDefence)) / 3);
   const critical = action.isCritical ? CRITICAL + strength(action, (one) => one.rate(Attribute.CRIT_DAMAGE_BFB)) : 1;
   const spared = 1 - Math.min(0.8, Math.max(-0.5, target.rate(Attribute.REDUCEDAMAGE_BFB)));

@@ -88,16 +88,12 @@ function fieldOf(sides: readonly [Side, Side], random: Random): Field {
 const passiveEffects = (talents: readonly Skill[]): Effect[] =>
   talents.filter(({ cooldown }) => cooldown === 0).flatMap(({ effects }) => effects);
 
-/** On the faster side, a passive effect converts part of the speed advantage into attack. */
+/** On the faster side, a passive effect converts part of the speed advantage into attack for the first attack. */
 function applyFirstStep(field: Field, side: 0 | 1): void {
   const mean = (list: readonly Fighter[]) => list.reduce((sum, { speed }) => sum + speed, 0) / Math.max(1, list.length);
   const lead = mean(field.sides[side]) - mean(field.sides[side === 0 ? 1 : 0]);
   if (lead <= 0) return;
   for (const fighter of field.sides[side]) {
-    const passive = fighter.passives.get(SkillEffect.TYPE43);
-    if (passive && fighter.attack > 0) {
-      const value = Math.round((10000 * lead * passive.share) / fighter.attack);
-      fighter.add({ type: SkillEffect.TYPE1, value, num: 1 });
-    }
+    fighter.firstStep = lead * (fighter.passives.get(SkillEffect.TYPE43)?.share ?? 0);
   }
 }

@@ -1,13 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
-import { HeroAttributeType as Attribute, OrignAttrType, SkillEffect } from '../../src/core/enums';
+import { HeroAttributeType as Attribute, BattleType, OrignAttrType, SkillEffect } from '../../src/core/enums';
 import type { ConfigManager } from '../../src/tables/ConfigManager';
 import { tablesFromDisk } from '../../src/tables/fromDisk';
 import { Action } from './Action';
+import { player } from './anyFight';
 import { applySkill } from './applySkill';
 import { dragonSkills } from './effects';
 import { Field } from './Field';
 import { type Combatant, Fighter } from './Fighter';
-import { type Skill, talents } from './index';
+import { type Skill, simulateFight, talents } from './index';
 
 let tables: ConfigManager;
 beforeAll(() => {
@@ -72,4 +73,29 @@ test('a weaker buff takes effect when the stronger one has expired', () => {
     return Math.round(attack);
   });
   expect(attacks).toEqual([1150, 1150, 1150, 1140, 1000]);
+});
+
+test('先机 strengthens the first attack only, even after a supporting skill and another bonus', () => {
+  const damages = (...skills: string[]) => {
+    const own = {
+      player: player(1n),
+      talents: [skill('火环')],
+      fighters: [combatant(skills, 900)],
+    };
+    const foe = combatant();
+    const { log } = simulateFight([own, { fighters: [foe] }], BattleType.PVE_BOSS, average);
+    const left = log.vsList.flatMap(({ atkList }) =>
+      atkList.flatMap(({ enemyList }) => enemyList.filter(({ fighterId }) => fighterId === foe.info.petId)),
+    );
+    return left.map(({ hp }, index) => (left[index - 1]?.hp ?? 100_000) - hp);
+  };
+  const [first = 0, ...others] = damages('云朵轻舞', '先机');
+  const [usual, ...same] = damages('云朵轻舞');
+  expect(first).toBeGreaterThan(usual ?? 0);
+  expect(others).toEqual(same);
+});
+
+test('a skill that raises the critical chance uses it for its own attack', () => {
+  const [dragon, foe] = [fighter(0), fighter(1)];
+  expect(use('雷冠审判', dragon, [dragon, foe], () => 0.2).isCritical).toBe(true);
 });
