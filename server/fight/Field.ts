@@ -67,7 +67,7 @@ export class Field {
       case SkillTarget.WE_LEAST_PERCENT_BLOOD:
         return weakest(own);
       case SkillTarget.ENEMY_LEAST_PERCENT_BLOOD:
-        return isConfused ? this.some(foes, 1) : weakest(foes);
+        return isConfused || foes.some(isTaunting) ? this.foes(foes, 1, Boolean(isConfused)) : weakest(foes);
       case SkillTarget.ENEMY_ONE:
         return this.foes(foes, count, Boolean(isConfused));
       default:
@@ -77,12 +77,14 @@ export class Field {
 
   /** A taunting enemy is always the first target. */
   private foes(foes: readonly Fighter[], count: number, isConfused: boolean): Fighter[] {
-    const taunting = isConfused ? undefined : foes.find((foe) => foe.has(SkillEffect.TYPE26));
+    const taunting = isConfused ? undefined : foes.find(isTaunting);
     const rest = foes.filter((foe) => foe !== taunting);
     return taunting ? [taunting, ...this.some(rest, count - 1)] : this.some(rest, count);
   }
 }
 
 export const other = (side: 0 | 1): 0 | 1 => (side === 0 ? 1 : 0);
+
+const isTaunting = (fighter: Fighter): boolean => fighter.has(SkillEffect.TYPE26);
 
 const weakest = (list: readonly Fighter[]): Fighter[] => [...list].sort((a, b) => a.health - b.health).slice(0, 1);

@@ -21,7 +21,7 @@ const EFFECTS: Partial<Record<number, EffectFunction>> = {
   [SkillEffect.TYPE20]: (action, effect) => applyBuff(action, effect, effect.share * 10000),
   [SkillEffect.TYPE22]: (action, effect) => {
     for (const target of action.targets(effect))
-      addBuff(action, target, effect, target.maxHp * effect.share + effect.value);
+      addBuff(action, target, effect, healing(action, effect, target, target.maxHp));
   },
   [SkillEffect.TYPE27]: (action, effect) => removeBuffs(action, effect, (type) => !isDebuff(type)),
   [SkillEffect.TYPE28]: (action, effect) => removeBuffs(action, effect, isDebuff),
@@ -85,13 +85,16 @@ function applyDebuff(
 }
 
 function heal(action: Action, effect: Effect, of: (target: Fighter) => number): void {
-  const bonus = 1 + strength(action, (one) => one.rate(Attribute.HP_ADD_BFB));
   for (const target of action.targets(effect)) {
     action.touch(target);
-    target.recover(
-      (of(target) * effect.share + effect.value) * Math.max(0.1, bonus + target.rate(Attribute.HP_ADD_BFB)),
-    );
+    target.recover(healing(action, effect, target, of(target)));
   }
+}
+
+/** The healing bonuses of both fighters count. `amount` is the attribute of which the effect heals a share. */
+function healing(action: Action, { share, value }: Effect, target: Fighter, amount: number): number {
+  const bonus = strength(action, (one) => one.rate(Attribute.HP_ADD_BFB)) + target.rate(Attribute.HP_ADD_BFB);
+  return (amount * share + value) * Math.max(0.1, 1 + bonus);
 }
 
 function removeBuffs(action: Action, effect: Effect, isGone: (type: number) => boolean): void {

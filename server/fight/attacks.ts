@@ -114,10 +114,13 @@ function reflectDamage(action: Action, fighter: Fighter, target: Fighter, taken:
   const passive = target.passives.get(SkillEffect.TYPE31)?.share ?? 0;
   const buff = (target.buffs.find(({ type }) => type === SkillEffect.TYPE31)?.value ?? 0) / 10000;
   const returned = Math.round(taken * (passive + buff));
-  if (returned > 0 && fighter.isAlive) {
-    action.touch(fighter);
-    fighter.takeDamage(returned);
-  }
+  if (returned > 0 && fighter.isAlive) applyIndirectDamage(action, fighter, returned);
+}
+
+/** Reflected damage and exploding shields can break shields too. */
+function applyIndirectDamage(action: Action, target: Fighter, damage: number): void {
+  action.touch(target);
+  if (target.takeDamage(damage).hasBroken) explodeShield(action, target);
 }
 
 /** A broken shield can damage all enemies. */
@@ -125,7 +128,6 @@ function explodeShield(action: Action, target: Fighter): void {
   const passive = target.passives.get(SkillEffect.TYPE49);
   if (!passive) return;
   for (const foe of action.field.living(target.side === 0 ? 1 : 0)) {
-    action.touch(foe);
-    foe.takeDamage(Math.max(1, Math.round(target.attack * passive.share)));
+    applyIndirectDamage(action, foe, Math.max(1, Math.round(target.attack * passive.share)));
   }
 }

@@ -99,3 +99,30 @@ test('a skill that raises the critical chance uses it for its own attack', () =>
   const [dragon, foe] = [fighter(0), fighter(1)];
   expect(use('雷冠审判', dragon, [dragon, foe], () => 0.2).isCritical).toBe(true);
 });
+
+test('an attack on the weakest enemy hits the one that taunts', () => {
+  const [dragon, taunting, weak] = [fighter(0), fighter(1), fighter(1)];
+  weak.takeDamage(50_000);
+  use('挑衅', taunting, [taunting, weak]);
+  use('破土突袭', dragon, [dragon, taunting, weak]);
+  expect([taunting.health < 1, weak.health]).toEqual([true, 0.5]);
+});
+
+test('a shield that is broken by reflected damage explodes', () => {
+  const damageBy = (dragon: Fighter) => {
+    const foe = fighter(1, '荆棘皮');
+    dragon.add({ type: SkillEffect.TYPE29, value: 1, num: 2 });
+    use('猛扑', dragon, [dragon, foe]);
+    return foe.maxHp - foe.hp;
+  };
+  expect(damageBy(fighter(0, '爆裂甲壳'))).toBe(damageBy(fighter(0)) + 400);
+});
+
+test('regeneration grows with the healing bonus', () => {
+  const regeneration = (...skills: string[]) => {
+    const dragon = fighter(0, ...skills);
+    use('炉心暖流', dragon, [dragon]);
+    return dragon.buffs[0]?.value ?? 0;
+  };
+  expect(regeneration('温柔')).toBeGreaterThan(regeneration());
+});
