@@ -68,6 +68,22 @@ test('the challenger gets the deposit back after a rejection, a withdrawal or a 
   expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(Reason.DUEL_TIMED_OUT);
 });
 
+test('a deposit of gems counts as spent only for the loser', async () => {
+  for (const name of ['ann', 'ben']) world.change(name, (player) => player.setAttribute(Attribute.GEMS, 100));
+  world.change('ann', (player) => strengthen(player, 99_999));
+  const spent = () => ['ann', 'ben'].map((name) => world.playerOf(name).state.spentGems);
+  await invite(Stake.GEMS);
+  await ann.ask(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }, Protocol.RES_PK_CANCEL);
+  expect(spent()).toEqual([0, 0]);
+  await invite(Stake.GEMS);
+  ben.send(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') });
+  for (const client of [ann, ben]) {
+    await client.next(Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_PK_FIGHT_RESULT);
+  }
+  expect(spent()).toEqual([0, 10]);
+});
+
 test('a duel requires two players who are online, available, willing and able to pay', async () => {
   const asked = { toPlayerId: idOf('ben'), pkType: Stake.GEMS };
   expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.TOO_FEW_GEMS);

@@ -16,10 +16,20 @@ export function add(player: Player, currency: number, amount: number): void {
   if (amount !== 0) player.setAttribute(currency, player.attribute(currency) + amount);
 }
 
-export function pay(player: Player, currency: number, amount: number): void {
+/** Takes a deposit. As it can be given back, it does not count as spent yet. */
+export function take(player: Player, currency: number, amount: number): void {
   if (player.attribute(currency) < amount) refuse(shortageReasons[currency] ?? Reason.TOO_LITTLE);
   add(player, currency, -amount);
-  if (currency === RoleAttributeType.GEMS) player.state.spentGems += amount;
+}
+
+/** Counts gems towards the spending rewards. */
+export function countSpent({ state }: Player, currency: number, amount: number): void {
+  if (currency === RoleAttributeType.GEMS) state.spentGems += amount;
+}
+
+export function pay(player: Player, currency: number, amount: number): void {
+  take(player, currency, amount);
+  countSpent(player, currency, amount);
 }
 
 /** Price of the next purchase of the day. After the end of the list, `last` applies. */

@@ -9,7 +9,7 @@ import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { isResident } from './chat.ts';
 import { announceDuel } from './chatNotices.ts';
-import { add, pay } from './currencies.ts';
+import { add, countSpent, take } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { friendOf } from './friendship.ts';
 import { TalentSet } from './talents.ts';
@@ -72,7 +72,7 @@ function hold(player: Player, stake: Stake): void {
   const deposit = depositOf(stake);
   if (!deposit || isResident(player)) return;
   if (player.attribute(deposit.counter) >= deposit.most) refuse(Reason.NO_CHALLENGES);
-  pay(player, deposit.currency, deposit.amount);
+  take(player, deposit.currency, deposit.amount);
 }
 
 function giveBack(player: Player | undefined, stake: Stake): void {
@@ -159,12 +159,15 @@ export function announceOutcome(player: Player, rivalId: bigint, stake: Stake, i
   announceDuel(winner, loser, stake !== Stake.NOTHING);
 }
 
-/** Pays the winner. Returns the amount won or lost. */
+/** Pays the winner. The loser has spent the deposit. Returns the amount won or lost. */
 export function settle(player: Player, stake: Stake, isWin: boolean): Goods[] {
   const deposit = depositOf(stake);
   if (!deposit) return [];
   const { currency, amount } = deposit;
-  if (!isWin) return [{ id: currency, num: BigInt(amount) }];
+  if (!isWin) {
+    countSpent(player, currency, amount);
+    return [{ id: currency, num: BigInt(amount) }];
+  }
   const prize = Math.floor(amount * PRIZE);
   add(player, currency, amount + prize);
   return [{ id: currency, num: BigInt(prize) }];
