@@ -5,7 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { admit, applyForClan, sendMemberList } from '../rules/clanApplicants.ts';
+import { admit, applyForClan, sendMemberList, withdrawApplications } from '../rules/clanApplicants.ts';
 import { clanWith } from '../rules/clanJobs.ts';
 import {
   checkJoin,
@@ -60,6 +60,7 @@ export const requests: Requests = {
     if (player.attribute(RoleAttributeType.VIP) - 1 < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
     checkName(player.world, clansName, MAX_NAME_LENGTH);
     pay(player, RoleAttributeType.GEMS, createClanCost);
+    withdrawApplications(player);
     found(player, clansName);
     welcome(player, true);
   },

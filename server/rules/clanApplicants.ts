@@ -2,7 +2,7 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import type { MessageFields } from '../../src/net/MessageType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import type { Message, MessageId } from '../wire.ts';
 import { isResident } from './chat.ts';
@@ -31,11 +31,16 @@ export function admit(player: Player, clan: Clan): void {
   const { world } = player;
   if (clanOf(player)) refuse(Reason.HAS_CLAN);
   if (isFull(world, clan)) refuse(Reason.CLAN_FULL);
-  for (const other of clansOf(world)) {
-    if (other.applicants.includes(player.id)) removeApplicant(world, other, player.id, other === clan);
-  }
+  withdrawApplications(player, clan);
   join(player, clan.id);
   sendMemberList(world, clan);
+}
+
+/** Removes a player's applications to all clans. `joined` is the clan that has accepted the player. */
+export function withdrawApplications({ world, id }: Player, joined?: Clan): void {
+  for (const clan of clansOf(world)) {
+    if (clan.applicants.includes(id)) removeApplicant(world, clan, id, clan === joined);
+  }
 }
 
 /** Removes an application, also from the lists that other members have open. */
@@ -58,15 +63,17 @@ function sendToDeciders<Id extends MessageId>(
 }
 
 export function decideApplication(world: World, clan: Clan, verdict: number, playerId: bigint): void {
+  if (!(verdict in Verdict)) refuse(Reason.BAD_REQUEST);
   if (verdict === Verdict.ALL_REJECTED) {
     clan.applicants = [];
     sendDecision(world, clan, verdict, 0n);
     return;
   }
   if (!clan.applicants.includes(playerId)) refuse(Reason.NO_PLAYER);
-  if (verdict === Verdict.ACCEPTED) admit(need(world.edit(playerId), Reason.NO_PLAYER), clan);
-  else if (verdict === Verdict.REJECTED) removeApplicant(world, clan, playerId, false);
-  else refuse(Reason.BAD_REQUEST);
+  const applicant = world.edit(playerId);
+  // Saved lists can contain players who have founded a clan. They are rejected.
+  if (verdict === Verdict.ACCEPTED && applicant && !clanOf(applicant)) admit(applicant, clan);
+  else removeApplicant(world, clan, playerId, false);
 }
 
 /** Fields that describe a member in all lists. Residents always appear online. */

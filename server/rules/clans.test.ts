@@ -5,7 +5,7 @@ import { ClanJob } from '../PlayerState.ts';
 import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { strengthen, TestWorld } from '../testWorld.ts';
-import { applyForClan } from './clanApplicants.ts';
+import { applyForClan, decideApplication, Verdict } from './clanApplicants.ts';
 import { type Clan, clanOf, found, join } from './clans.ts';
 
 const { MEMBER, ELDER, VICE_LEADER, LEADER } = ClanJob;
@@ -87,6 +87,23 @@ test('an application can be accepted only once', async () => {
   expect(await ben.next(Protocol.RES_CLANS_CHECK_APPLY)).toEqual(accept);
   expect(await ben.refused(Protocol.REQ_CLANS_CHECK_APPLY, accept)).toBe(Reason.NO_PLAYER);
   expect(clanOf(world.playerOf('cat'))).toBe(clan());
+});
+
+test('founding a clan withdraws the applications to others', async () => {
+  const cat = await world.enter('cat');
+  world.change('cat', rich);
+  world.change('cat', (player) => applyForClan(player, clan()));
+  await cat.ask(Protocol.REQ_CLANS_CREATE, { clansName: '星辉' }, Protocol.RES_CLANS_ENTER_INFO);
+  expect(await ann.next(Protocol.RES_CLANS_CHECK_APPLY)).toEqual({ type: 2, playerId: idOf('cat') });
+  expect(clan().applicants).toEqual([]);
+});
+
+test('an applicant who already has a clan is rejected, and does not block the list', () => {
+  world.change('cat', (player) => found(player, '星辉'));
+  change('ann', { applicants: [idOf('cat')] });
+  world.change('ann', ({ world }) => decideApplication(world, clan(), Verdict.ACCEPTED, idOf('cat')));
+  expect(clan().applicants).toEqual([]);
+  expect(clanOf(world.playerOf('cat'))?.name).toBe('星辉');
 });
 
 test("donations cost money, are limited per day, and add to the clan's money up to its limit", async () => {
