@@ -3,9 +3,11 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { createEgg } from '../rules/eggs.ts';
 import { sendMail } from '../rules/mails.ts';
+import { rewardKiller } from '../rules/raidRewards.ts';
 import { TestWorld } from '../testWorld.ts';
 
 const EGG = 431111001;
+const BEAST = 500211001;
 
 test('claiming all mails with a full bag claims those that fit and keeps the rest', async () => {
   const world = await TestWorld.start();
@@ -24,5 +26,13 @@ test('claiming all mails with a full bag claims those that fit and keeps the res
   await expect(ann.next(Protocol.RES_MAIL_AWARD)).rejects.toThrow(`${Reason.BAG_FULL}`);
   expect(await ann.refused(Protocol.REQ_MAIL_AWARD, { mailId: large })).toBe(Reason.BAG_FULL);
   expect(world.playerOf('ann').state.eggs).toHaveLength(30);
+  await world.stop();
+});
+
+test('residents keep no mails', async () => {
+  const world = await TestWorld.start(undefined, { hasResidents: true, hasClock: false });
+  const { all } = world.server.world;
+  for (const { state } of all) world.change(state.name, (resident) => rewardKiller(resident, BEAST));
+  expect(all.flatMap(({ state }) => state.mails)).toEqual([]);
   await world.stop();
 });

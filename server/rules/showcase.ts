@@ -29,6 +29,8 @@ export function offerDragons(resident: Player): void {
   const first = (Number(resident.id) * OFFERED) % (2 * kinds.length);
   state.pets = state.pets.filter(({ petId }) => isBusy(resident, petId));
   state.eggs = [];
+  // Residents used to get mails, and saved ones slow the server down.
+  state.mails = [];
   state.unborn = {};
   for (let at = first; at < first + OFFERED; at++) {
     const configId = kinds[at % kinds.length]?.sid ?? 0;
