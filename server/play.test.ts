@@ -6,7 +6,7 @@ import { addProp, propOf } from './rules/bag.ts';
 import { createDragon, GRADES } from './rules/dragons.ts';
 import { earnings } from './rules/idle.ts';
 import type { TestClient } from './testClient.ts';
-import { TestWorld } from './testWorld.ts';
+import { strengthen, TestWorld } from './testWorld.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -119,6 +119,15 @@ describe('gates', () => {
     ann.send(Protocol.REQ_TRUE_FIGHT_END);
     await ann.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
     expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
+  });
+
+  test('after the last gate no boss is left', async () => {
+    world.change('ann', (player) => {
+      strengthen(player, 999_999);
+      player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10130);
+    });
+    await ann.ask(Protocol.REQ_MAP_SCENE_FIGHT, {}, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    expect(await ann.refused(Protocol.REQ_MAP_SCENE_FIGHT, {})).toBe(Reason.ALL_GATES_CLEARED);
   });
 
   test('the idle fight pays the same amount at once or in a thousand parts', () => {

@@ -32,7 +32,7 @@ export const requests: Requests = {
   [Protocol.REQ_MAP_NORMAL_FIGHT_END]: endWave,
 
   [Protocol.REQ_MAP_SCENE_FIGHT](player) {
-    const gate = gateOf(player, player.attribute(Attribute.MAP_SCENE_MAX_ID));
+    const gate = gateOf(player, player.attribute(Attribute.MAP_SCENE_MAX_ID), Reason.ALL_GATES_CLEARED);
     const foes = monsters(player, gate.getMastersAry().map(Number));
     const { log } = fight(player, BattleType.PVE_BOSS, foes, gate.sid);
     // The client expects the new progress while it is still showing the fight.
@@ -89,8 +89,8 @@ export const requests: Requests = {
 
 const vipOf = (player: Player) => player.world.tables.getVipConfig(player.attribute(Attribute.VIP));
 
-const gateOf = ({ world }: Player, sceneId: number): GateSceneConfig =>
-  need(world.tables.getGateSceneConfig(sceneId), Reason.NO_GATE);
+const gateOf = ({ world }: Player, sceneId: number, reason = Reason.NO_GATE): GateSceneConfig =>
+  need(world.tables.getGateSceneConfig(sceneId), reason);
 
 const reportOf = (player: Player, type: Report, time: number) => ({
   type,

@@ -112,6 +112,7 @@ export const REFUSALS = [
   '此类型上阵已达上限！',
   '技能都已锁定，没有可重置的技能！',
   '该技能已上阵！',
+  '已通关全部关卡！',
 ];
 
 /** What is missing or not allowed anywhere, from code 1000. */
