@@ -126,7 +126,9 @@ export function attack(player: Player, group: BossGroup, bossId: number): void {
   const latest = hunts(player)[group.name];
   if (!isOn(raid, world.now())) refuse(reasons.over);
   if (!group.isInReach(player, bossId)) refuse(reasons.far);
-  if (latest && latest.bossId !== bossId && dayOf(latest.raid.begin) === dayOf(world.now())) refuse(reasons.other);
+  // Another clan's boss is another boss, even with the same id.
+  const isOther = latest && (latest.bossId !== bossId || latest.pack !== pack);
+  if (isOther && dayOf(latest.raid.begin) === dayOf(world.now())) refuse(reasons.other);
   if (fightsLeft(player, group) <= 0) refuse(Reason.NO_CHALLENGES);
   const left = need(healthOf(world, raidBoss), reasons.killed);
   const { damage } = fight(player, group.type, monsters(player, [bossId], left), bossId);

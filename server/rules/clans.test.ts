@@ -197,3 +197,15 @@ test('the clan fights its own boss during raids and gets rewards by rank', async
   world.clock.now = noon + HOUR;
   expect((await ben.next(Protocol.RES_MAIL_INFO)).mailList[0]?.title).toBe('巨兽讨伐奖励');
 });
+
+test('damage to a clan boss does not move along to another clan', async () => {
+  const BEAST = { bossId: 390110001 };
+  const challenge = Protocol.REQ_CLANS_BOSS_CHALLENGE;
+  world.clock.now = new Date(world.clock.now).setHours(12, 0, 0, 0) + DAY;
+  await ben.ask(challenge, BEAST, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+  await ben.ask(Protocol.REQ_CLANS_QUIT, {}, Protocol.RESP_OPREATE_SUCCESS);
+  await ben.ask(Protocol.REQ_CLANS_CREATE, { clansName: '星辉' }, Protocol.RES_CLANS_ENTER_INFO);
+  expect(await ben.refused(challenge, BEAST)).toBe(Reason.OTHER_CLAN_BEAST_TODAY);
+  world.clock.now += DAY;
+  await ben.ask(challenge, BEAST, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+});
