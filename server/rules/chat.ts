@@ -60,6 +60,11 @@ export function say(speaker: Player, type: Channel, content: string): void {
   }
 }
 
+/** Deletes the chat history of a dissolved clan. */
+export function forgetClan(world: World, clanId: number): void {
+  delete history(world).clans[clanId];
+}
+
 /** Sends the chat history after a login. */
 export function recall(player: Player): void {
   const { world, clans, notices } = history(player.world);

@@ -5,6 +5,7 @@ import { ClanJob } from '../PlayerState.ts';
 import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { strengthen, TestWorld } from '../testWorld.ts';
+import { Channel } from './chat.ts';
 import { applyForClan, decideApplication, Verdict } from './clanApplicants.ts';
 import { type Clan, clanOf, found, join } from './clans.ts';
 
@@ -104,6 +105,14 @@ test('an applicant who already has a clan is rejected, and does not block the li
   world.change('ann', ({ world }) => decideApplication(world, clan(), Verdict.ACCEPTED, idOf('cat')));
   expect(clan().applicants).toEqual([]);
   expect(clanOf(world.playerOf('cat'))?.name).toBe('星辉');
+});
+
+test("a dissolved clan's chat is deleted", async () => {
+  const saved = () => world.server.store.common('chat');
+  await ben.ask(Protocol.REQ_CHAT, { type: Channel.CLAN, contents: '星光' }, Protocol.RES_CHAT);
+  expect(saved()).toContain('星光');
+  await ann.ask(Protocol.REQ_CLANS_DELETE, {}, Protocol.RESP_OPREATE_SUCCESS);
+  expect(saved()).not.toContain('星光');
 });
 
 test("donations cost money, are limited per day, and add to the clan's money up to its limit", async () => {

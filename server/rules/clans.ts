@@ -7,6 +7,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { frameOf, type Message, type MessageId } from '../wire.ts';
+import { forgetClan } from './chat.ts';
 import { dayOf } from './days.ts';
 
 /** Short ids, which players can type into the clan search. */
@@ -147,6 +148,7 @@ export function dissolve(world: World, clan: Clan): void {
   for (const { id } of membersOf(world, clan.id)) leave(need(world.edit(id), Reason.NO_PLAYER));
   const state = known(world);
   state.clans = state.clans.filter((one) => one !== clan);
+  forgetClan(world, clan.id);
 }
 
 /** Level of a building, by its `buildType`. */
