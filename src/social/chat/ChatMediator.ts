@@ -23,7 +23,8 @@ const EXTRA_HEIGHT = 400;
 const NO_CLAN = '还没加入部落，赶快去加入吧！';
 const NO_LINES = '还没有人说话，来打个招呼吧！';
 
-const hasNoClan = (): boolean => !GameDataManager.ins.selfPlayerData.clanId;
+const ownClan = (): bigint => GameDataManager.ins.selfPlayerData.clanId ?? 0n;
+const hasNoClan = (): boolean => ownClan() === 0n;
 
 /** Shown in a channel without lines. */
 const emptyNotes: Readonly<Record<ChatChannelType, () => string>> = {
@@ -43,6 +44,7 @@ const channels: Readonly<Record<ChatChannelType, (column: LineColumn) => BaseMed
 /** The chat panel below the battle. Created when the battle tab first opens, then shown and hidden with it. */
 export class ChatMediator extends Screen<ChatViewUI> {
   private channel: BaseMediator | undefined;
+  private clanId = ownClan();
 
   constructor(private readonly host: Sprite) {
     super();
@@ -82,6 +84,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.answer(ResChatLookEquipHandler, this.lookEquioHanlder);
     this.listen(ENTRIES_UPDATE, this.showTask);
     this.listen(EventManager.SCENE_ID_CHANGED, this.updateFastBattle);
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.followClan);
     SystemNoticeView.ins.playSystemNotice();
   }
 
@@ -119,6 +122,15 @@ export class ChatMediator extends Screen<ChatViewUI> {
     if (this.channel) this.closeChild(this.channel);
     this.channel = undefined;
     this.view.panelMask.clear();
+  }
+
+  /** The lines of a clan are not shown to players who have left it. */
+  private followClan(): void {
+    const chat = ChatDataManager.ins;
+    if (this.clanId === ownClan()) return;
+    this.clanId = ownClan();
+    chat.tribeChatInfos = [];
+    if (this.channel && chat.chatChannelType === TRIBE) this.enter(TRIBE);
   }
 
   /** The upper edge moves; the rest of the panel keeps its position on the stage. */

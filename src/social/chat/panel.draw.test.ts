@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { prepareTables } from '../../battle/testStage';
-import { EventManager } from '../../core';
+import { EventManager, RoleAttributeType } from '../../core';
 import { frames, Sprite, stage, Text } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
@@ -64,6 +64,19 @@ test('each channel shows its own lines, also those that arrived while it was hid
   panel.showInit(host);
   view.tabBtn.selectedIndex = WORLD;
   expect(words()).toEqual(['甲：', '世界', '甲：', '还在吗']);
+});
+
+test.each(['open', 'hidden'])('a clan’s lines disappear from the %s panel when the player leaves it', (state) => {
+  const enterClan = (id: bigint) => GameDataManager.ins.selfPlayerData.setAttribute(RoleAttributeType.CLAN_ID, id);
+  enterClan(1n);
+  view.tabBtn.selectedIndex = CLAN;
+  receive(2, '部落');
+  if (state === 'hidden') panel.hideClear();
+  enterClan(0n);
+  if (state === 'hidden') panel.showInit(host);
+  expect([words(), view.panelMask.note.text]).toEqual([[], '还没加入部落，赶快去加入吧！']);
+  enterClan(2n);
+  expect([words(), view.panelMask.note.text]).toEqual([[], '还没有人说话，来打个招呼吧！']);
 });
 
 test('new players see the battle report, and a tip says when the other channels open', () => {
