@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createDragon } from '../../server/rules/dragons.ts';
+import { setLevel } from '../../server/rules/levels.ts';
 import { TalentSet } from '../../server/rules/talents.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import type { PetInfo } from '../../src/net/messages.ts';
@@ -10,6 +11,7 @@ const game = await Game.shared();
 const { site } = game;
 
 const HOURS = 3_600_000;
+const SOON = { timeout: 20_000 };
 const grown = { [LV]: 40, [GOLD]: 50_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
 test('talents are learned, equipped for fights, and reset', async () => {
@@ -36,6 +38,24 @@ test('talents are learned, equipped for fights, and reset', async () => {
   await game.tap('btnConfirSure');
   await game.reads('39');
   expect(game.player?.state.talents.learned).toEqual([]);
+  expect(site.faults).toEqual([]);
+});
+
+const openPlaces = () => site.read('sprite_Items', 'children.filter(({ view_close }) => !view_close.visible).length');
+
+test('a new level brings a talent point and a training place to the open screens', async () => {
+  await game.comeBack('riser', { ...grown, [LV]: 18 });
+  await site.openScreen('100021');
+  await game.reads('17');
+  await game.tap('skill_0');
+  const name = await site.read('lab_Name', 'text');
+  game.change((player) => setLevel(player, 19));
+  await game.reads('18');
+  expect(await site.read('lab_Name', 'text')).toBe(name);
+  await site.openScreen('100015');
+  await expect.poll(openPlaces, SOON).toBe(4);
+  game.change((player) => setLevel(player, 20));
+  await expect.poll(openPlaces, SOON).toBe(5);
   expect(site.faults).toEqual([]);
 });
 

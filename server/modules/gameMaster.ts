@@ -4,7 +4,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { createDragon } from '../rules/dragons.ts';
-import { openCells } from '../rules/levels.ts';
+import { setLevel } from '../rules/levels.ts';
 import { sendMail } from '../rules/mails.ts';
 import { recharge } from '../rules/recharge.ts';
 import { give } from '../rules/rewards.ts';
@@ -15,10 +15,7 @@ type Command = (player: Player, first: number, second: number) => void;
 const commands: Readonly<Record<string, Command>> = {
   add: (player, id, num) => void give(player, [{ id, num: BigInt(num || 1) }]),
   pay: (player, price) => recharge(player, price),
-  level(player, level) {
-    player.setAttribute(Attribute.LV, level);
-    openCells(player);
-  },
+  level: setLevel,
   gate(player, sid) {
     const { mapId } = need(player.world.tables.getGateSceneConfig(sid), Reason.NO_GATE);
     player.setAttribute(Attribute.MAP_MAX_ID, mapId);

@@ -67,7 +67,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.updatecurAllSkillsPanel();
   }
 
-  private updatecurAllSkillsPanel(): void {
+  private updatecurAllSkillsPanel(selected = ROOT): void {
     const { roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic } = ConfigManager.ins;
     const rows = [roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic][this.element]?.values ?? [];
     const tree = this.talents.treeOf(rows);
@@ -78,7 +78,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     }
     this.tree = tree;
     for (const i of tree.keys()) this.drawSlot(i);
-    this.onSkillDetails(ROOT);
+    this.onSkillDetails(selected);
   }
 
   private drawSlot(i: number): void {
@@ -174,10 +174,12 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.view.lab_surPoint.text = points;
   }
 
+  /** Also received with each new level, which brings a point. The selected talent then stays selected. */
   private onWebSocketResAllSkillInfo({ skillCount, skillId }: Message<typeof Protocol.RESP_ALL_SKILL_INFO>): void {
     this.setPoints(skillCount);
     for (const sid of skillId) this.talents.learn(sid);
-    this.chooseElement(this.element);
+    if (this.selected === undefined) this.chooseElement(this.element);
+    else this.updatecurAllSkillsPanel(this.selected);
     this.view.btn_Up.visible = true;
   }
 
