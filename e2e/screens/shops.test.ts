@@ -78,6 +78,16 @@ test('midnight restocks an open shop', async () => {
   expect(site.faults).toEqual([]);
 });
 
+test('the shop of the mystery merchant closes when he leaves', async () => {
+  game.passTo(24 + 12);
+  await game.enter('btnShoper', 'btn_Fresh');
+  await shelf().toBeGreaterThan(0);
+  game.passTo(14);
+  await game.reads('神秘商人已经离开了');
+  await game.misses('btn_Fresh');
+  expect(site.faults).toEqual([]);
+});
+
 test('an open clan shop sells more once its building is upgraded', async () => {
   const lock = '部落商店达到2级解锁';
   await site.openScreen('ShopMediator', ShopType.SHOP_CLAN);

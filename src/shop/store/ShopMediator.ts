@@ -1,4 +1,4 @@
-import { EventManager, ShopType } from '../../core';
+import { EventManager, ShopType, TimerManager } from '../../core';
 import { ClientSender, Protocol, type ResShopBuy, type ResShopInfo, type ShopGoodsInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, ownedCount, priceAfter } from '../../state';
 import { ClientComData, ConfigManager, type ModuleConfig, type ShopConfig } from '../../tables';
@@ -45,12 +45,19 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.followStock();
   }
 
-  /** Shops are restocked at midnight, when the mystery merchant is away, and clan shops with each new level. */
+  /** Shops are restocked at midnight, and clan shops with each new level. The mystery merchant leaves before. */
   private followStock(): void {
     const { shopType } = this;
     const ask = () => ClientSender.reqShopInfo(shopType);
-    if (shopType !== ShopType.SHOP_SHADOM) this.atMidnight(ask);
+    if (shopType === ShopType.SHOP_SHADOM) this.every(1000, this.leaveWithMerchant);
+    else this.atMidnight(ask);
     if (shopType === ShopType.SHOP_CLAN) this.answer(Protocol.RES_CLANS_BUILD_UP, ask);
+  }
+
+  private leaveWithMerchant(): void {
+    if (TimerManager.getServerMillisecond() < GameDataManager.ins.isOpenShoper) return;
+    this.dispose();
+    TipsManager.ins.showCenterFloatMsg('神秘商人已经离开了');
   }
 
   private setShopType(shopType: ShopType): void {
