@@ -1,6 +1,6 @@
 import { SoundsManager } from '../../core';
 import { Sprite, type StagePointerEvent, stage } from '../../engine';
-import { ClientSender } from '../../net';
+import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
 import { ClientComData } from '../../tables';
 import { LineupGridVo } from '../../tables/records/LineupGridVo';
@@ -28,6 +28,8 @@ const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text)
 export class LineupMediator extends DragonView<LineupViewUI> {
   private lineupGrids: LineupGridMediator[] = [];
   private drag: Drag | undefined;
+  /** Dragons requested for cells that the server has not confirmed yet. */
+  private readonly requested = new Map<number, bigint>();
 
   protected initView(): void {
     const view = this.show(new LineupViewUI(), this.heroMediator.topBoxView);
@@ -42,6 +44,7 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
     this.tap(view.btn_recommend, () => this.openChild(new TeamRecommendMediator()));
     this.answer(HeroGridInfoHandler, this.heroUpdateLineupHandler);
+    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.requested.clear());
     this.showLineup();
     if (this.heroVo) this.updateProperty(this.heroVo);
     CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_TROOPS);
@@ -65,7 +68,8 @@ export class LineupMediator extends DragonView<LineupViewUI> {
       else ClientSender.reqPetAlterGrid(LineupGridVo.REMOVE, [{ gridId, heroId }]);
       return;
     }
-    const free = this.lineupGrids.findIndex((cell) => !cell.heroVo);
+    if ([...this.requested.values()].includes(heroId)) return;
+    const free = this.lineupGrids.findIndex((cell, i) => !cell.heroVo && !this.requested.has(i));
     if (free >= 0) this.acceptDragGrid(free, heroVo);
   }
 
@@ -83,12 +87,16 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     if (!record) showTip('阵型格子暂未开放');
     else if (record.heroId === heroVo.heroId) showTip('该宠物已在此格子上');
     else if (countKind(upHeroVos, heroVo) >= maxInLineup(heroVo)) showTip('此类型上阵已达上限！');
-    else ClientSender.reqPetAlterGrid(LineupGridVo.ADD, [{ gridId: lineupId, heroId: heroVo.heroId }]);
+    else {
+      this.requested.set(lineupId, heroVo.heroId);
+      ClientSender.reqPetAlterGrid(LineupGridVo.ADD, [{ gridId: lineupId, heroId: heroVo.heroId }]);
+    }
   }
 
   // Lineup
 
-  private heroUpdateLineupHandler(): void {
+  private heroUpdateLineupHandler(changed: readonly LineupGridVo[]): void {
+    for (const { gridId } of changed) this.requested.delete(gridId);
     this.showLineup();
     this.heroMediator.updateListIconSelect();
     this.guideStepDone();
