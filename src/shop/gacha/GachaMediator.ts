@@ -30,8 +30,6 @@ export class GachaMediator extends Screen<GachaViewUI> {
   static readonly layout = GachaViewUI;
   protected override readonly page = pages.MEDIATOR_EGG_MARKET;
   private hunt = ELITE;
-  /** Unanswered requests for ten draws. */
-  private tens = 0;
   private readonly effects = new Set<GachaOneEffect | GachaTenEffect>();
 
   protected override assets(): readonly string[] {
@@ -159,14 +157,12 @@ export class GachaMediator extends Screen<GachaViewUI> {
   private buy(type: DrawType, price: number): void {
     const { hunt } = this;
     if (!canPay(hunt.currency, price) || !ClientSender.reqGacha(hunt.type, type)) return;
-    if (type === DrawType.TEN) this.tens++;
     CollectionDataManager.ins.moduleEventSend(hunt.event, type === DrawType.TEN ? '0_1' : '0_0');
   }
 
-  /** An answer with one result is a single draw, even if ten draws are also pending. */
+  /** The number of results tells the kind of draw: it may have been requested before the screen was reopened. */
   private servGachaResponse(prizes: readonly Prize[]): void {
-    const isTen = this.tens > 0 && prizes.length > 1;
-    if (isTen) this.tens--;
+    const isTen = prizes.length > 1;
     EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
     const Effect = isTen ? GachaTenEffect : GachaOneEffect;
     const effect = new Effect(this.view, prizes, this.hunt, (again) => {

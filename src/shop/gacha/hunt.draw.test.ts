@@ -2,12 +2,16 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { frames, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
+import { Protocol, WebSocketManager } from '../../net';
 import { GoodsVo, HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { readTables } from '../../tables/testTables';
 import { GetHeroView, LayerManager } from '../../ui';
+import { GachaMediator } from './GachaMediator';
 import { GachaOneEffect } from './GachaOneEffect';
+import { GachaOneEffectUI } from './GachaOneEffectUI';
 import { GachaTenEffect } from './GachaTenEffect';
+import { GachaTenEffectUI } from './GachaTenEffectUI';
 import { NORMAL, type Prize } from './hunts';
 
 const leave = vi.fn();
@@ -59,4 +63,21 @@ test('ten results can be closed even if another dragon’s reveal interrupts the
   await pass(1000);
   tap(196, 1022);
   expect(leave.mock.calls).toEqual([[false]]);
+});
+
+test.each([
+  [1, GachaOneEffectUI],
+  [10, GachaTenEffectUI],
+])('%i results are shown as such, even if the screen was reopened before they arrived', async (count, Effect) => {
+  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler').mockClear();
+  const screen = new GachaMediator().open();
+  await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
+  const goodsList = Array.from({ length: count }, () => ({ id: 401011001, num: 1n }));
+  const answer = { goodsList, petList: [], equipList: [], warList: [], finalGoodsList: [] };
+  handlers.mock.calls.find(([id]) => id === Protocol.RESP_GACHA)?.[1].success(answer);
+  await vi.waitFor(() => {
+    frames.step(50);
+    expect(screen.getView().children.at(-1) instanceof Effect).toBe(true);
+  }, 30_000);
+  screen.dispose();
 });
