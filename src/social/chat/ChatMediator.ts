@@ -124,7 +124,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     this.view.panelMask.clear();
   }
 
-  /** The lines of a clan are not shown to players who have left it. */
+  /** Clears the clan channel when the player leaves the clan or joins one. */
   private followClan(): void {
     const chat = ChatDataManager.ins;
     if (this.clanId === ownClan()) return;
