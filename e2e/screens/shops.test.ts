@@ -6,7 +6,7 @@ import { RoleAttributeType, ShopType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
 const { GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN } = RoleAttributeType;
-const { LV, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
+const { LV, MAP_SCENEID, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const currencies = [GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN];
 const RICH = 1_000_000;
 /** `sid` of the clan shop's first level. */
@@ -15,10 +15,14 @@ const FIRST_SHOP = 11001;
 const game = await Game.shared();
 const { site } = game;
 
-beforeEach(() => {
+beforeEach(async () => {
   const money = Object.fromEntries(currencies.map((currency) => [currency, RICH]));
   const grown = { [LV]: 20, [MAP_SCENE_MAX_ID]: 10020, [SHOP_MYSTERY_END_TIME]: game.server.world.now() + 3_600_000 };
-  return game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
+  await game.comeBack('buyer', { ...money, ...grown }, (player) => found(player, `集市${player.id}`));
+  // Without a gate the idle fight earns nothing, so that only purchases change the money.
+  game.change(({ state }) => {
+    state.attributes[MAP_SCENEID] = 0;
+  });
 });
 
 /** First offer of a shop in the server's state. */
