@@ -43,8 +43,8 @@ const material = (quality: number, desc: string): Use => ({
 });
 const chest = (quality: number, number1: number, desc: string): Use => ({ quality, effect: KIND.chest, number1, desc });
 const use = (quality: number, effect: number, desc: string): Use => ({ quality, effect, desc });
-const scrap = (quality: number): Use =>
-  use(quality, KIND.material, '分解装备后留下的碎片，叮当作响。\\n用于打造和强化装备。');
+const scrap = (quality: number, purpose = '用于打造装备。'): Use =>
+  use(quality, KIND.material, `分解装备后留下的碎片，叮当作响。\\n${purpose}`);
 
 const USES: Record<PropId, Use> = {
   401011001: food(0, 150, '还带着露水的新鲜生肉，小家伙们的最爱。'),
@@ -82,7 +82,7 @@ const USES: Record<PropId, Use> = {
   409991102: scrap(1),
   409991103: scrap(2),
   409991104: scrap(3),
-  409991105: scrap(4),
+  409991105: scrap(4, '用于打造和强化装备。'),
   409991106: use(5, KIND.plain, '最好的装备留下的碎片，还带着龙焰的余温。\\n值得珍藏的纪念。'),
   409991201: use(4, KIND.plain, '四片叶子的好运气。\\n强化时放入，每颗提升5%成功率。'),
   409992001: use(1, KIND.gift, '送礼'),
