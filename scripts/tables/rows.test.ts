@@ -33,6 +33,9 @@ test.each([
   ['signup', 183, { month: 7, day: 1, normalReward: '102,350000' }],
   ['signup', 366, { month: 12, day: 31, normalReward: '102,350000' }],
   ['scene', 10019, { gateName: '龙语森林9', mapId: 1002 }],
+  ['scene', 10013, { awardsRandom_offline: expect.not.stringContaining('401041001') }],
+  ['scene', 10014, { awardsRandom_true: expect.stringContaining(';401041001,1,') }],
+  ['scene', 10130, { awardsRandom_offline: expect.stringContaining(';401041001,1,') }],
   ['task_main', 1000068, { target: '通关无尽沙漠第10关', targetValue: 10130, nextId: 0 }],
   ['treasure', 65, { fixedAwards: '401079901,20;409991003,1;401031001,100;102,50000' }],
   ['treasure', 81, { fixedAwards: '102,100000;999,75' }],
@@ -60,6 +63,26 @@ test('the talent tree is the same for each element', () => {
     );
     expect([...new Set(drawn)].sort()).toEqual(lines.split(' ').sort());
   }
+});
+
+test('growth quests come after the gates that open their modules', () => {
+  const [SWEEP, GATE] = [1, 2];
+  const SWEEP_MODULE = '200901';
+  const openings = new Map(rowsOf('module').map(({ sid, openScene }) => [String(sid), Number(openScene)]));
+  let reached = 10001;
+  const early = rowsOf('task_main').filter(({ targetType, targetValue, targetUI }) => {
+    const modules = targetType === SWEEP ? [SWEEP_MODULE] : String(targetUI).split(',');
+    const isEarly = modules.some((sid) => (openings.get(sid) ?? Infinity) > reached);
+    if (targetType === GATE) reached = Number(targetValue) + 1;
+    return isEarly;
+  });
+  expect(early).toEqual([]);
+});
+
+test("the handbook's last reward requires all species", () => {
+  const targets = rowsOf('client_com_data').find(({ key }) => key === 'handBookTypeTarget');
+  const species = new Set(rowsOf('skin').map(({ petConfigId }) => petConfigId));
+  expect(String(targets?.value).split(',').at(-1)).toBe(String(species.size));
 });
 
 test('each level requires more experience than the last, and the highest level none', () => {

@@ -1,5 +1,6 @@
 import type { GateSceneConfig } from '../../../src/tables/rows';
 import { type Amount, items, roundSignificant, table } from '../format.ts';
+import { PRAY } from '../items/goods.ts';
 import { MODULES } from '../modules.ts';
 import { idleEnemiesOf, mastersOf } from './enemies.ts';
 import { experiencePerHour, goldPerHour } from './income.ts';
@@ -10,8 +11,11 @@ type Drop = readonly [id: number, count: number, weight: number];
 
 const drops = (list: readonly Drop[]): string => list.map((drop) => drop.join(',')).join(';');
 
+/** The altar opens at this gate, and with it the stones that it needs are found. */
+const ALTAR_GATE = 10014;
+
 /** Later chapters give better food and materials. */
-function dropsOf({ order, map }: Gate): Drop[] {
+function dropsOf({ sid, order, map }: Gate): Drop[] {
   const food = 401011001 + Math.min(4, Math.floor(order / 13));
   const material = 401021001 + 2 * Math.min(3, Math.floor(order / 16));
   return [
@@ -19,6 +23,7 @@ function dropsOf({ order, map }: Gate): Drop[] {
     [401031001, 2, 3000],
     [material, 1, 2000],
     [order % 3 === 0 ? 401071000 + fragmentAt(map, order) : material + 1, 1, 1000],
+    ...(sid >= ALTAR_GATE ? [[PRAY, 1, 1000] as const] : []),
   ];
 }
 
