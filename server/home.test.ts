@@ -70,6 +70,17 @@ test('every completed daily task is announced, even while another can be claimed
   expect((await ann.next(Protocol.RES_QUEST_EVERYDAY_NEW_MSG)).isNewMsg).toBe(true);
 });
 
+test.each([
+  [10025, 0, 'is still locked'],
+  [10026, 1, 'is open'],
+])('at gate %i there are %i daily tasks for the training ground, which %s', async (gate, count) => {
+  const TRAINING = 10008;
+  world.change('ann', (player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, gate));
+  const { questList } = await ann.ask(Protocol.REQ_QUEST_EVERYDAY_INFO, {}, Protocol.RES_QUEST_EVERYDAY_INFO);
+  expect(questList.length).toBeGreaterThan(8);
+  expect(questList.filter(({ questId }) => questId === TRAINING)).toHaveLength(count);
+});
+
 test('progress in the growth quest is announced before it is complete', async () => {
   const { state } = world.playerOf('ann');
   world.change('ann', (player) => {

@@ -65,11 +65,18 @@ export const dailyProgress = (player: Player, { targetType }: QuestDailyConfig):
 export const isDailyDone = (player: Player, quest: QuestDailyConfig): boolean =>
   dailyProgress(player, quest) >= quest.targetValue;
 
-/** Daily quests available at the player's level and gate. */
+const hasReached = (player: Player, gate: number, level: number): boolean =>
+  player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= gate && player.attribute(RoleAttributeType.LV) >= level;
+
+/** Daily quests available at the player's level and gate, if the modules in which they are done are open. */
 export const dailyQuests = (player: Player): QuestDailyConfig[] =>
   player.world.tables.questDailyConfigDic.values.filter(
-    ({ sceneId, lv }) =>
-      player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= sceneId && player.attribute(RoleAttributeType.LV) >= lv,
+    ({ sceneId, lv, turnId }) =>
+      hasReached(player, sceneId, lv) &&
+      turnId.split(',').every((sid) => {
+        const module = player.world.tables.getModuleConfig(Number(sid));
+        return !module || hasReached(player, module.openScene, module.openLv);
+      }),
   );
 
 /** Number of daily quests with a reward to claim. */
