@@ -5,6 +5,7 @@ import type { ClanTaskConfig } from '../../src/tables/rows/ClanTaskConfig.ts';
 import type { Player } from '../Player.ts';
 import { dailySection } from '../sections.ts';
 import { clanOf } from './clans.ts';
+import { Goal } from './goals.ts';
 
 export enum TaskState {
   OPEN = 0,
@@ -24,9 +25,11 @@ const stateOf = (isClaimed: boolean, isDone: boolean): TaskState => {
   return isDone ? TaskState.DONE : TaskState.OPEN;
 };
 
-/** Tasks available at the player's level. */
+/** Tasks available at the player's level. The clan hunt has no entrance, so its task could not be done. */
 export const tasksOf = (player: Player): ClanTaskConfig[] =>
-  player.world.tables.clanTaskDic.values.filter(({ lv }) => player.attribute(Attribute.LV) >= lv);
+  player.world.tables.clanTaskDic.values.filter(
+    ({ lv, targetType }) => player.attribute(Attribute.LV) >= lv && targetType !== Goal.CLAN_HUNT,
+  );
 
 export function taskInfo(player: Player, { sid, targetType, targetValue }: ClanTaskConfig): QuestEveryDayInfo {
   const reached = player.state.today.goals[targetType] ?? 0;

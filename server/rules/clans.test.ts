@@ -169,6 +169,17 @@ test('a completed task is announced, can be claimed once and gives activity poin
   );
 });
 
+test('the tasks that can be done are enough for the last chest', async () => {
+  const HUNT = 10002;
+  world.change('ann', (player) => player.setAttribute(Attribute.LV, 5));
+  const { tables } = world.server.world;
+  const { questList, activeList } = await ann.ask(Protocol.REQ_CLANS_QUEST_INFO, {}, Protocol.RES_CLANS_QUEST_INFO);
+  expect(questList.map(({ questId }) => questId)).not.toContain(HUNT);
+  const sum = questList.reduce((all, { questId }) => all + (tables.getClanTaskConfig(questId)?.active ?? 0), 0);
+  const needed = activeList.map(({ activeId }) => tables.getClanTaskActiveConfig(activeId)?.num ?? Infinity);
+  expect(sum).toBeGreaterThanOrEqual(Math.max(...needed));
+});
+
 test.each([
   ['a new name costs gems', 1, '星辉之约', undefined],
   ['a name that is taken', 1, '云海', Reason.CLAN_NAME_TAKEN],
