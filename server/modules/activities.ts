@@ -17,11 +17,12 @@ import {
   spentByAll,
   tiersOf,
 } from '../rules/activities.ts';
+import { endWeek, type RankActivity, secondsLeft, thisWeek } from '../rules/activityRanks.ts';
 import { ranking } from '../rules/ranks.ts';
 import { sendOffers } from './offers.ts';
 import { canSignIn, sendSignIn } from './signIn.ts';
 
-/** No activity ends. */
+/** Only the rankings end. */
 const endTime = -1;
 
 const CLAIMED = 2;
@@ -32,9 +33,9 @@ const spendingTiers = (player: Player, activity: Activity): ActivityConsumeRewar
     state: claimedTiers(player, activity).includes(tier.at) ? CLAIMED : Number(hasReached(player, activity, tier)),
   }));
 
-const rankOf = (player: Player, valueOf: (one: Player) => number) => {
-  const { place, rankList } = ranking(player, valueOf);
-  return { rank: place ?? -1, rankList, endTime };
+const rankOf = (player: Player, activity: RankActivity) => {
+  const { place, rankList } = ranking(player, (one) => thisWeek(one, activity));
+  return { rank: place ?? -1, rankList, endTime: secondsLeft(player.world) };
 };
 
 /** Sends the state of an activity. The first-recharge gift has no page. */
@@ -49,7 +50,8 @@ const pages: Partial<Record<Activity, (player: Player) => void>> = {
     player.send(Protocol.RES_ACTIVITY_CONSUME_SERVER_INFO, { consume: spentByAll(player), endTime, infoList });
   },
   [Activity.SPENDING_RANK](player) {
-    player.send(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO, { consume: spentBy(player), ...rankOf(player, spentBy) });
+    const consume = thisWeek(player, Activity.SPENDING_RANK);
+    player.send(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO, { consume, ...rankOf(player, Activity.SPENDING_RANK) });
   },
   [Activity.SIGN_IN]: sendSignIn,
   [Activity.RECHARGE_DAYS](player) {
@@ -66,7 +68,8 @@ const pages: Partial<Record<Activity, (player: Player) => void>> = {
     player.send(Protocol.RES_ACTIVITY_TOTAL_PAY_INFO, { endTime, payMoney: moneyOf(player), getList });
   },
   [Activity.RECHARGE_RANK](player) {
-    player.send(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum: moneyOf(player), ...rankOf(player, moneyOf) });
+    const payNum = thisWeek(player, Activity.RECHARGE_RANK);
+    player.send(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum, ...rankOf(player, Activity.RECHARGE_RANK) });
   },
   [Activity.LEVELS](player) {
     const lvGotList = claimedTiers(player, Activity.LEVELS);
@@ -141,3 +144,5 @@ export const requests: Requests = {
     player.send(Protocol.RES_ACTIVITY_LEVEL_REWARD, { level });
   },
 };
+
+export { endWeek as tickWorld };

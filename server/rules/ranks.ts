@@ -1,16 +1,21 @@
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { RankPlayerInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
+import type { World } from '../World.ts';
 import { clanOf } from './clans.ts';
 
 const SHOWN = 50;
 
-/** Ranks all players by a value. Players with value 0 are not ranked. */
+/** All players by descending value. Players with value 0 are not ranked. */
+export const rankedBy = ({ all }: World, valueOf: (one: Player) => number): Player[] =>
+  all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
+
+/** The player's rank by a value, and the first ranked players. */
 export function ranking(
   player: Player,
   valueOf: (one: Player) => number,
 ): { place: number | undefined; rankList: RankPlayerInfo[] } {
-  const ranked = player.world.all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
+  const ranked = rankedBy(player.world, valueOf);
   const place = ranked.indexOf(player) + 1;
   return { place: place || undefined, rankList: boardOf(ranked, valueOf) };
 }

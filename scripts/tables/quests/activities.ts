@@ -29,7 +29,7 @@ const ACTIVITIES: Record<number, Activity> = {
   10004: {
     sortId: 90,
     desc: '活动期间内，按个人消费钻石排名，活动结束后通过邮件发放奖励',
-    args: ['1,2,3,10,20', '6,7,8,9,10'],
+    args: ['1,2,3,10,20', '57,58,59,60,61'],
   },
   10005: { sortId: 190 },
   10006: {
@@ -62,7 +62,7 @@ const ACTIVITIES: Record<number, Activity> = {
   },
 };
 
-/** The only activity that restarts automatically, every month. */
+/** The activity that restarts every month. */
 const SIGN_IN = '10005';
 
 export const activity = table<ActivityConfig>(
