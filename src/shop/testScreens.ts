@@ -1,5 +1,5 @@
 import { GoodsVo } from '../state';
-import { LayerManager } from '../ui';
+import { LayerManager, ModuleManager } from '../ui';
 import { GachaOneEffect } from './gacha/GachaOneEffect';
 import { GoodsOneView } from './gacha/GoodsOneView';
 import { GoodsTenView } from './gacha/GoodsTenView';
@@ -18,5 +18,7 @@ export default {
   GachaOneEffect: within(GachaOneEffect, [food]),
   GoodsOneView: within(GoodsOneView, [food]),
   GoodsTenView: within(GoodsTenView, [food, food]),
+  // The mystery merchant, whose module is found by the same name, is away.
+  ShopMediator: () => ModuleManager.ins.showScreen('ShopMediator'),
   RechargeMediator: () => new VipRechargeEnterMediator(undefined, EnterType.RECHARGE).open(),
 };
