@@ -1,3 +1,4 @@
+import type { Request } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { createEquip } from '../../server/rules/equipment.ts';
@@ -10,6 +11,12 @@ const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 // notices and chat lines between two pictures.
 const game = await Game.open({ isSharp: true }, { hasClock: false });
 const { site } = game;
+
+/** Files that the page is still loading. */
+const loading = new Set<Request>();
+site.page.on('request', (request) => loading.add(request));
+site.page.on('requestfinished', (request) => loading.delete(request));
+site.page.on('requestfailed', (request) => loading.delete(request));
 
 afterAll(() => game.close());
 
@@ -65,6 +72,7 @@ async function freezeWhenLoaded(): Promise<Buffer> {
   for (;;) {
     await site.rest(1500);
     await freeze(true);
+    await game.until('all files', async () => loading.size === 0);
     const before = await picture();
     await site.rest(300);
     if (difference(before, await picture()) === 0) return before;
