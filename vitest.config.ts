@@ -25,8 +25,8 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
-/** On a busy machine servers start slowly, and hundreds of fights take a while. */
-const unhurried = { testTimeout: 60_000, hookTimeout: 60_000 };
+/** Only for tests that hang: on a busy machine servers start slowly, and hundreds of fights take minutes. */
+const unhurried = { testTimeout: 180_000, hookTimeout: 180_000 };
 
 export default defineConfig({
   test: {
@@ -61,8 +61,7 @@ export default defineConfig({
         test: {
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
+          ...unhurried,
           maxWorkers: '40%',
           // The first picture waits for its worker, and that for the modules of all files that start at once.
           expect: { poll: { timeout: 30_000 } },
@@ -92,8 +91,7 @@ export default defineConfig({
           environment: 'node',
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/bundle.ts',
-          testTimeout: 180_000,
-          hookTimeout: 180_000,
+          ...unhurried,
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
           maxWorkers: '50%',

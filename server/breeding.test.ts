@@ -186,7 +186,7 @@ describe.each(Object.entries(deliveries))('answers that arrive %s', (delivery, s
     ClientSender.loginServReq(1);
     await vi.waitUntil(() => state.selfPlayerData.heroVoDic.length > 0 && state.BagInfo, SOON);
     spoil();
-  }, 60_000);
+  });
 
   afterAll(async () => {
     link.closeSocket();

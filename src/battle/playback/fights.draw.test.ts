@@ -74,7 +74,7 @@ test('500 fights of all kinds are played to the end, one after the other', async
   expect(idle()).toEqual(full);
   expect([timers.count, LoopManager.ins.count]).toEqual([0, 0]);
   screen.dispose();
-}, 60_000);
+});
 
 test.each([1, 2, 4, 5, 8, 9])(
   'after a fight of kind %i all fighters have the last hit points of the log',

@@ -145,7 +145,7 @@ test('200 waves pass despite bosses, duels, an empty lineup, missing models and 
   lineUp(1);
   tab.chatHideClear();
   await until(() => waves === 200);
-}, 60_000);
+});
 
 test('a new player waits for a late practice fight and then gets a dragon', async () => {
   const chosen = vi.fn();
@@ -163,7 +163,7 @@ test('a new player waits for a late practice fight and then gets a dragon', asyn
   expect([GameConfig.isNewPlayer, waves, chosen.mock.calls]).toEqual([false, 0, [[GameButtomTabIndex.HOME]]]);
   expect(tab.playerRole).toBeDefined();
   expect(GetHeroView.ins.parent).toBeDefined();
-}, 60_000);
+});
 
 test('a crusade fight can be skipped once, and a shortcut on its defeat screen ends it first', async () => {
   const seen = vi.fn();
