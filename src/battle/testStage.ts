@@ -1,12 +1,12 @@
 import { BattleType, EventManager, GameConfig } from '../core';
-import { Box, loader } from '../engine';
+import { Box, frames, loader, stage } from '../engine';
 import type { SkeletonData } from '../engine/formats';
 import { TestClock } from '../engine/testClock';
 import { serveFiles, testPicture } from '../engine/testFiles';
 import type { FightLogInfo as LogMessage } from '../net';
 import { BaseRoleVo } from '../state';
 import { readTables } from '../tables/testTables';
-import { ObjectPoolUtil, TipsManager } from '../ui';
+import { LayerManager, ObjectPoolUtil, TipsManager } from '../ui';
 import { RoleSpineAinName, Skill } from '../ui/roles';
 import { BattleEngine } from './BattleEngine';
 import { type BaseRole, type Enemy, fillRolePools, type Hero } from './display';
@@ -60,6 +60,14 @@ export async function prepareTables(): Promise<void> {
   fillRolePools();
   Skill.fillPool();
   TipsManager.fillPool();
+}
+
+/** Opens the stage with its layers and manual frames, and reads the game tables. */
+export async function openStageWithTables(): Promise<void> {
+  frames.manual();
+  await stage.start();
+  LayerManager.ins.init();
+  await prepareTables();
 }
 
 /** Sets up everything fights need, with small models and a test clock. */

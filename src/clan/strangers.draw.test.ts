@@ -1,11 +1,9 @@
 import { beforeAll, test, vi } from 'vitest';
-import { prepareTables } from '../battle/testStage';
-import { frames, stage } from '../engine';
+import { openStageWithTables } from '../battle/testStage';
 import { type ClansInfo, Protocol, type RankPlayerInfo, WebSocketManager } from '../net';
 import { RankMediator } from '../social/rank/RankMediator';
 import { strangeTexts } from '../social/strangeTexts';
 import { expectToFit } from '../social/testNames';
-import { LayerManager } from '../ui';
 import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
 import { ClanLobbyMediator } from './lobby/ClanLobbyMediator';
@@ -13,12 +11,7 @@ import { ClanLobbyMediator } from './lobby/ClanLobbyMediator';
 const LONG = 2_000_000_000;
 const LEADER = 4;
 
-beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  await prepareTables();
-});
+beforeAll(openStageWithTables);
 
 /** Passes an answer to the screen that registered last for it. */
 function answer(id: number, message: object): void {

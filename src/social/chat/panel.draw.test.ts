@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { prepareTables } from '../../battle/testStage';
+import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
 import { frames, Sprite, stage, Text } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
-import { LayerManager, TipsManager } from '../../ui';
+import { TipsManager } from '../../ui';
 import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { ChatMediator } from './ChatMediator';
@@ -17,12 +17,7 @@ let host: Sprite;
 let panel: ChatMediator;
 let view: ChatViewUI;
 
-beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  await prepareTables();
-});
+beforeAll(openStageWithTables);
 
 beforeEach(() => {
   panel?.dispose();

@@ -1,12 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { BattleReportVo } from '../../battle/report/BattleReportVo';
-import { prepareTables } from '../../battle/testStage';
+import { openStageWithTables } from '../../battle/testStage';
 import { BattleReportDataType } from '../../core';
 import { frames, HtmlText, Image, Label, type Sprite, stage, Text } from '../../engine';
 import { parseMarkup } from '../../engine/text/markup';
 import { ClientSender, type ResFriendChat } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
-import { LayerManager } from '../../ui';
 import { tidy } from '../../ui/tidy';
 import { HtmlLine } from '../notice/HtmlLine';
 import { NoticeKind } from '../notice/NoticeKind';
@@ -23,12 +22,7 @@ import { PrivateChatInfo } from './PrivateChatInfo';
 const STRANGER = 51n;
 const NOTICE = 7n;
 
-beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  await prepareTables();
-});
+beforeAll(openStageWithTables);
 
 /** Lines with marks that try to break out. */
 const marks: Record<string, string> = {

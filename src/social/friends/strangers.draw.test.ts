@@ -1,9 +1,9 @@
 import { beforeAll, test, vi } from 'vitest';
-import { prepareTables } from '../../battle/testStage';
-import { frames, stage } from '../../engine';
+import { openStageWithTables } from '../../battle/testStage';
+import { stage } from '../../engine';
 import { WebSocketManager } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
-import { type Disposable, LayerManager } from '../../ui';
+import type { Disposable } from '../../ui';
 import { LookPlayerView } from '../cards/LookPlayerView';
 import { FriendDetailVo } from '../FriendDetailVo';
 import { strangeTexts } from '../strangeTexts';
@@ -17,12 +17,7 @@ import { GiveGiftMediator } from './GiveGiftMediator';
 const LONG = 2_000_000_000;
 const player = { playerId: 99_999_999n, lv: 999, force: LONG, near: LONG };
 
-beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  await prepareTables();
-});
+beforeAll(openStageWithTables);
 
 const places: Record<string, (friend: FriendVo) => Disposable> = {
   'the friends': () => new FriendManageMediator(stage).open(),

@@ -1,9 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { prepareTables } from '../../battle/testStage';
-import { frames, stage } from '../../engine';
+import { openStageWithTables } from '../../battle/testStage';
 import type { ResFriendChat } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
-import { LayerManager } from '../../ui';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { PrivateChatInfo } from '../chat/PrivateChatInfo';
 import { PrivateChatView } from './PrivateChatView';
@@ -11,12 +9,7 @@ import { PrivateChatView } from './PrivateChatView';
 const [ANN, BEN] = [51n, 52n];
 const chat = ChatDataManager.ins;
 
-beforeAll(async () => {
-  frames.manual();
-  await stage.start();
-  LayerManager.ins.init();
-  await prepareTables();
-});
+beforeAll(openStageWithTables);
 
 beforeEach(() => {
   chat.dispose();
