@@ -62,6 +62,8 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.listen(EventManager.BAG_NEW_STATE_UPDATE, this.onBagNewStateUpdate);
     const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values;
     this.view.img_petNew.visible = ModuleManager.ins.canOpen(HERO) && dragons.some(({ skillCount }) => skillCount > 0);
+    // Items may have arrived while the game was loading.
+    this.onBagNewStateUpdate();
   }
 
   protected override closing(): void {

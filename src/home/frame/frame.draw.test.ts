@@ -188,6 +188,16 @@ test('the dragons’ tab is marked while one has skill points, until it is tappe
   next.destroy();
 });
 
+test('the bag’s tab is marked for items that arrived before it was built', () => {
+  GameConfig.ISNEW_GOODS_ARRAY[BagItemType.EQUIP] = true;
+  const next = new BottomBtnViewUI();
+  const nextBar = new BottomBtnView(next).open();
+  GameConfig.ISNEW_GOODS_ARRAY.fill(false);
+  expect([view.img_IsNew.visible, next.img_IsNew.visible]).toEqual([false, true]);
+  nextBar.dispose();
+  next.destroy();
+});
+
 test('the bag’s tab is marked while any of its categories has a new item, but not for eggs', () => {
   const isMarked = (...kinds: BagItemType[]) => {
     GameConfig.ISNEW_GOODS_ARRAY.fill(false);
