@@ -2,8 +2,9 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { Store } from './Store.ts';
 
-/** Names must not contain spaces. Names of channel accounts do, so nobody can register one of them. */
-const VALID = /^\S{1,64}$/;
+/** Names of channel accounts begin with "channel ", so nobody can register one of them. */
+const NAME = /^(?!channel ).{1,64}$/;
+const PASSWORD = /^.{1,64}$/;
 
 /** Deliberately slow, so it runs in another thread. */
 const hashOf = (password: string, salt: string): Promise<Buffer> =>
@@ -17,7 +18,7 @@ export class Accounts {
 
   /** Does nothing if the name is taken. */
   async register(name: string, password: string): Promise<void> {
-    if (!VALID.test(name) || !VALID.test(password)) return;
+    if (!NAME.test(name) || !PASSWORD.test(password)) return;
     const salt = randomBytes(16).toString('hex');
     const hash = await hashOf(password, salt);
     if (!this.store.account(name)) this.store.addAccount(name, { salt, hash: hash.toString('hex') });
@@ -26,7 +27,7 @@ export class Accounts {
   /** Returns a session code, or undefined if the name or password is wrong. */
   async login(name: string, password: string): Promise<string | undefined> {
     const account = this.store.account(name);
-    if (!account?.salt || !account.hash || !VALID.test(password)) return undefined;
+    if (!account?.salt || !account.hash || !PASSWORD.test(password)) return undefined;
     const isRight = timingSafeEqual(await hashOf(password, account.salt), Buffer.from(account.hash, 'hex'));
     return isRight ? this.open(account.id) : undefined;
   }

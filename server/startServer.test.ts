@@ -39,6 +39,18 @@ describe('login', () => {
     expect(serverInfoList[0]).toMatchObject({ ip: '127.0.0.1', port: server.port });
   });
 
+  test.each([
+    { name: 'a space after the account’s name doesn’t count', typed: 'minna ', account: 'minna', state: 1 },
+    { name: 'an account’s name may contain spaces', typed: 'min na', account: 'min na', state: 1 },
+    { name: 'a channel’s account can’t be registered', typed: 'channel 1-1 x', account: 'channel 1-1 x', state: 7 },
+  ])('$name', async ({ typed, account, state }) => {
+    const gate = await TestClient.connect(server.port);
+    const userPass = 'two words';
+    gate.send(Protocol.REQ_USER_REGISTER, { userName: typed, userPass });
+    const login = { userName: account, userPass };
+    expect(await gate.ask(Protocol.REQ_USER_LOGIN, login, Protocol.RESP_USER_LOGIN)).toMatchObject({ state });
+  });
+
   test('a new player receives their record before all other messages', async () => {
     const client = await TestClient.connect(server.port);
     client.send(Protocol.REQ_SERV_LOGIN, { code: await sessionOf(server.port, 'ben'), serverId: 1 });

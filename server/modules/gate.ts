@@ -37,13 +37,15 @@ const NOTICE = {
 /** Accounts, notice and server list. */
 export const entryRequests: EntryRequests = {
   [Protocol.REQ_USER_REGISTER](realm, _connection, { userName, userPass }) {
-    return realm.accounts.register(userName, userPass);
+    // Phone keyboards add a space after a word.
+    return realm.accounts.register(userName.trim(), userPass);
   },
 
   async [Protocol.REQ_USER_LOGIN](realm, connection, { userName, userPass }) {
-    const code = await realm.accounts.login(userName, userPass);
+    const name = userName.trim();
+    const code = await realm.accounts.login(name, userPass);
     if (code) welcome(realm, connection, code);
-    else connection.answer(Protocol.RESP_USER_LOGIN, { state: userName ? State.WRONG : State.NO_NAME });
+    else connection.answer(Protocol.RESP_USER_LOGIN, { state: name ? State.WRONG : State.NO_NAME });
   },
 
   [Protocol.REQ_USER_QUICK_LOGIN](realm, connection, { agentId, channelId, channelUid }) {
