@@ -6,7 +6,7 @@ import { GameDataManager, roleReport } from '../state';
 import { BaseMediator, CommonUtil, SceneMananger, TipsManager } from '../ui';
 import { image, inks, picture, roundButton } from '../ui/parts';
 import { UIRole } from '../ui/roles';
-import { NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler, showLoginError } from './handlers';
+import { handleLoginError, NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
 import { type NameLists, randomName, readNames } from './randomNames';
 
 const NAMES = 'res/config/player_random_name.xml';
@@ -191,7 +191,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   }
 
   private onLoginError(code?: number): void {
-    if (code !== NO_ROLE) showLoginError(code);
+    if (code !== NO_ROLE) handleLoginError(code);
   }
 
   private onBtnClose(): void {

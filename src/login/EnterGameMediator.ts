@@ -9,7 +9,7 @@ import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { NO_ROLE, NOT_LOADED, PlayerInfoHanlder, ServerLoginErrorHandler, showLoginError } from './handlers';
+import { handleLoginError, NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
 import { loginBackground } from './loginBackground';
 import { serverLine, showServer } from './serverLine';
 
@@ -155,9 +155,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   private onLoginError(code?: number): void {
     if (code !== NO_ROLE) {
       this.setPending(false);
-      showLoginError(code);
-      // After a restart, the server doesn't know the login any more.
-      if (code === NOT_LOADED) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+      handleLoginError(code);
       return;
     }
     GameDataManager.ins.curServerInfo = this.server;

@@ -2,7 +2,7 @@ import { consoleLog, GameConfig, LG } from '../core';
 import { handlerOf, on, Protocol, WebSocketManager } from '../net';
 import { CollectionDataManager, GameDataManager } from '../state';
 import { ServerInfoVo } from '../tables';
-import { NotifyDialog, TipsManager } from '../ui';
+import { NotifyDialog, SceneMananger, TipsManager } from '../ui';
 
 /** The gate's answer to a login. Refusals are already shown by the connection. */
 export class UserLoginHandler extends handlerOf(Protocol.RESP_USER_LOGIN) {}
@@ -33,11 +33,15 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
 }) {}
 
 /** Error codes of the game server: unknown login, and account without a role. */
-export const NOT_LOADED = 2;
+const NOT_LOADED = 2;
 export const NO_ROLE = 5;
 
-/** Shows why the game server refused the login. Code 0 is not transmitted. */
-export const showLoginError = (code = 0): void => TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+/** Shows why the game server refused the player, who may have to log in again. Code 0 is not transmitted. */
+export function handleLoginError(code = 0): void {
+  TipsManager.ins.showCenterFloatMsg(LG.getTXT(`login.code${code}`));
+  // After a restart, the server doesn't know the login any more.
+  if (code === NOT_LOADED) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+}
 
 /** Error codes of the game server's login. */
 export class ServerLoginErrorHandler extends on(Protocol.RESP_SERV_ERROR, ({ code }) => {

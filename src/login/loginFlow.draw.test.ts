@@ -49,10 +49,14 @@ async function logIn(...more: Parameters<TestSocket['answer']>): Promise<void> {
   await settle();
 }
 
-async function makeRole(): Promise<void> {
+async function enterServer(): Promise<void> {
   start();
   await settle();
   line().open();
+}
+
+async function makeRole(): Promise<void> {
+  await enterServer();
   line().answer([RESP_SERV_ERROR, { code: NO_ROLE }]);
   await becomes(() => expect(shown()).toHaveProperty('inputName'));
   await settle();
@@ -141,11 +145,12 @@ test('changing the gender keeps the name', async () => {
   expect([choose(imgWoman), choose(imgMan)]).toEqual(['钱男', '钱男']);
 });
 
-test('an unknown login returns to the login screen', async () => {
+test.each([
+  ['the server entry', enterServer],
+  ['the role creation', makeRole],
+])('an unknown login returns from %s to the login screen', async (_, goOn) => {
   await logIn();
-  start();
-  await settle();
-  line().open();
+  await goOn();
   line().answer([RESP_SERV_ERROR, { code: 2 }]);
   await becomes(() => expect(shown()).toHaveProperty('boxLogin'));
 });
