@@ -173,7 +173,7 @@ export class CreateRoleMediator extends BaseMediator<InstanceType<typeof CreateR
   private onCreateRole(): void {
     const name = CommonUtil.checkBlockWord(this.view.inputName.text);
     if (CommonUtil.checkSpecialCharacter(name)) return;
-    if (name) ClientSender.createPlayerReq(this.sex, name);
+    if (name.trim()) ClientSender.createPlayerReq(this.sex, name);
     else TipsManager.ins.showCenterFloatMsg('名字不能为空');
   }
 

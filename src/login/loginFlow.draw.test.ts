@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AndroidJSCallUtil } from '../core';
-import { frames, type Image, stage, type TextInput } from '../engine';
+import { type Button, frames, type Image, stage, type TextInput } from '../engine';
 import { serveFiles } from '../engine/testFiles';
 import { tap } from '../engine/testPointer';
 import { Protocol, WebSocketManager } from '../net';
@@ -143,6 +143,17 @@ test('changing the gender keeps the name', async () => {
     return inputName.text;
   };
   expect([choose(imgWoman), choose(imgMan)]).toEqual(['钱男', '钱男']);
+});
+
+test('a blank name is not sent', async () => {
+  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  await logIn();
+  await makeRole();
+  const { inputName, btnSure } = shown() as { inputName: TextInput; btnSure: Button };
+  inputName.text = ' ';
+  const { x, y } = btnSure.toStage(btnSure.width / 2, btnSure.height / 2);
+  tap(x, y);
+  expect([tip.mock.lastCall, line().sentIds]).toEqual([['名字不能为空'], [REQ_SERV_LOGIN]]);
 });
 
 test.each([
