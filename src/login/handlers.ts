@@ -32,7 +32,8 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
   return answer;
 }) {}
 
-/** Error codes of the game server: unknown login, and account without a role. */
+/** Error codes of the game server: no more players accepted, unknown login, and account without a role. */
+export const NOT_ACCEPTED = 1;
 const NOT_LOADED = 2;
 export const NO_ROLE = 5;
 

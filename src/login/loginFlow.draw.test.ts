@@ -17,6 +17,7 @@ const { uiLayer } = LayerManager.ins;
 const NO_ROLE = 5;
 
 const server = { serverId: 1, serverName: '晨曦之地', ip: 'game', port: 1, state: 2 };
+const closedServer = { ...server, serverId: 3, serverName: '无尽沙漠', state: 0 };
 const names = ['赵', '钱'].map((name) => `<element surname='${name}' manname='男' womanname='女' />\r`).join('');
 
 const shown = (): object => uiLayer.children.at(-1) ?? {};
@@ -44,7 +45,8 @@ const becomes = (check: () => void) =>
 
 async function logIn(...more: Parameters<TestSocket['answer']>): Promise<void> {
   line().open();
-  line().answer([RESP_USER_LOGIN, { state: 1, code: 'x' }], [RESP_SERVER_LIST, { serverInfoList: [server] }], ...more);
+  const serverInfoList = [server, closedServer];
+  line().answer([RESP_USER_LOGIN, { state: 1, code: 'x' }], [RESP_SERVER_LIST, { serverInfoList }], ...more);
   await becomes(() => expect(shown()).toHaveProperty('btnRegster'));
   await settle();
 }
@@ -154,6 +156,20 @@ test('a blank name is not sent', async () => {
   const { x, y } = btnSure.toStage(btnSure.width / 2, btnSure.height / 2);
   tap(x, y);
   expect([tip.mock.lastCall, line().sentIds]).toEqual([['名字不能为空'], [REQ_SERV_LOGIN]]);
+});
+
+test('a server that accepts nobody is called full only if it isn’t under maintenance', async () => {
+  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  await logIn();
+  for (const [chosen, text] of [
+    [server, 'login.code1'],
+    [closedServer, '服务器维护中，请稍后再试'],
+  ] as const) {
+    GameDataManager.ins.curServerInfo = chosen;
+    await enterServer();
+    line().answer([RESP_SERV_ERROR, { code: 1 }]);
+    await becomes(() => expect(tip.mock.lastCall).toEqual([text]));
+  }
 });
 
 test.each([
