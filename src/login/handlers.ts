@@ -15,13 +15,18 @@ export class NoticeBoardHanlder extends on(Protocol.RESP_NOTICE_BOARD, ({ notice
   NotifyDialog.ins.show(noticeInfo?.title ?? '', noticeInfo?.content ?? '');
 }) {}
 
-/** List of game servers. The previous selection is kept; by default the first server is selected. */
+/**
+ * List of game servers. The previous selection is kept, with its latest address and state; by default the first server is
+ * selected.
+ */
 export class ServerListInfoHandler extends on(Protocol.RESP_SERVER_LIST, ({ serverInfoList }) => {
   const state = GameDataManager.ins;
   state.serverList = serverInfoList.map(({ ip, port, serverId, serverName, state: serverState }) =>
     Object.assign(new ServerInfoVo(), { ip, port, serverId, serverName, state: serverState }),
   );
-  state.curServerInfo ??= state.serverList[0];
+  const { serverList, curServerInfo } = state;
+  const latest = serverList.find(({ serverId }) => serverId === curServerInfo?.serverId);
+  state.curServerInfo = latest ?? curServerInfo ?? serverList[0];
 }) {}
 
 /** The player's record. From now on, heartbeats keep the connection alive. */

@@ -158,6 +158,12 @@ test('a blank name is not sent', async () => {
   expect([tip.mock.lastCall, line().sentIds]).toEqual([['名字不能为空'], [REQ_SERV_LOGIN]]);
 });
 
+test('a selected server stays selected, with its latest address and state', async () => {
+  GameDataManager.ins.curServerInfo = { ...closedServer, ip: 'former', state: 2 };
+  await logIn();
+  expect(GameDataManager.ins.curServerInfo).toEqual(closedServer);
+});
+
 test('a server that accepts nobody is called full only if it isn’t under maintenance', async () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   await logIn();
