@@ -178,6 +178,16 @@ test('a server that accepts nobody is called full only if it isn’t under maint
   }
 });
 
+test('the recent server can be selected again', async () => {
+  await logIn();
+  GameDataManager.ins.choiceServerInfo(1);
+  tap(530, 942);
+  frames.step(100);
+  tap(375, 531);
+  expect(GameDataManager.ins.curServerInfo?.serverId).toBe(server.serverId);
+  expect(shown()).toMatchObject({ serverListView: { visible: false }, lblServName: { text: server.serverName } });
+});
+
 test.each([
   ['the server entry', enterServer],
   ['the role creation', makeRole],
