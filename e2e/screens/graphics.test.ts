@@ -12,6 +12,16 @@ const { LV, GOLD, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.open({ isSharp: true }, { hasClock: false });
 const { site } = game;
 
+// Timers wait while the game is frozen, because the idle fight and its rain follow the wall clock.
+await site.page.addInitScript(`{
+  const { setTimeout, setInterval } = globalThis;
+  globalThis.setTimeout = (fn, ms) => setTimeout(function call() {
+    if (globalThis.isFrozen) setTimeout(call, 50);
+    else fn();
+  }, ms);
+  globalThis.setInterval = (fn, ms) => setInterval(() => globalThis.isFrozen || fn(), ms);
+}`);
+
 /** Files that the page is still loading. */
 const loading = new Set<Request>();
 site.page.on('request', (request) => loading.add(request));
@@ -29,15 +39,20 @@ beforeAll(() =>
 
 /** Freezes the game, so that two screenshots can be compared. */
 const freeze = (isFrozen: boolean) =>
-  site.page.evaluate(
-    `import('/src/engine/index.ts').then(({ frames }) => frames.${isFrozen ? 'manual' : 'automatic'}())`,
-  );
+  site.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => {
+    globalThis.isFrozen = ${isFrozen};
+    frames.${isFrozen ? 'manual' : 'automatic'}();
+  })`);
 
 async function picture(): Promise<Buffer> {
-  await site.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => new Promise((next) => {
-    const step = setInterval(() => frames.step(0), 50);
-    stage.afterRender(() => next(clearInterval(step)));
-  }))`);
+  await site.page.evaluate(`import('/src/engine/index.ts').then(async ({ stage, frames }) => {
+    let isRendered = false;
+    stage.afterRender(() => { isRendered = true; });
+    while (!isRendered) {
+      frames.step(0);
+      await new Promise(requestAnimationFrame);
+    }
+  })`);
   return sharp(await site.page.screenshot({ scale: 'css' }))
     .removeAlpha()
     .raw()
@@ -48,7 +63,7 @@ async function picture(): Promise<Buffer> {
 const loseContext = () =>
   site.page.evaluate(`import('/src/engine/index.ts').then(async ({ stage }) => {
     const context = stage.canvas.getContext('webgl2').getExtension('WEBGL_lose_context');
-    const nextEvent = (type) => new Promise((next) => stage.canvas.addEventListener(type, () => setTimeout(next), { once: true }));
+    const nextEvent = (type) => new Promise((next) => stage.canvas.addEventListener(type, () => requestAnimationFrame(next), { once: true }));
     const lost = nextEvent('webglcontextlost');
     context.loseContext();
     await lost;
