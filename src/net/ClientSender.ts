@@ -80,9 +80,6 @@ export class ClientSender {
     });
   static reqPetFeed = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
     send(Protocol.REQ_PET_FEED, { petId, propList });
-  /** Feeds enough for the next level, so it must not be sent twice. Single foods use `reqPetFeed`, once per tap. */
-  static reqPetFeedOnce = (petId: bigint, propList: readonly { propId: bigint; num: number }[]) =>
-    once(Protocol.REQ_PET_FEED, Protocol.RES_PET_LV_EXP_INFO, { petId, propList });
   static reqPetCompound = (propId: bigint) =>
     once(Protocol.REQ_PET_COMPOUND, Protocol.RESP_PET_RANDOM_CREATE, { propId });
   static reqPetStudySkill = (petId: bigint) =>

@@ -1,11 +1,12 @@
 import { BagItemType, EventManager, SoundsManager } from '../../core';
 import { Image } from '../../engine';
-import { ClientSender } from '../../net';
+import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents, type PropVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BagItem, iconOf, Screen, TipsManager } from '../../ui';
 import { BASKET, HeroFeedViewUI } from './HeroFeedViewUI';
 import { quickFeed } from './quickFeed';
+import { SentFood } from './SentFood';
 
 const ENTER_MS = 500;
 const LEAVE_MS = 300;
@@ -26,6 +27,7 @@ const expOf = (food: PropVo): number => food.getPropConfig()?.number1 ?? 0;
 export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   private foods: PropVo[] = [];
   private readonly cells = new Map<bigint, BagItem>();
+  private readonly sent = new SentFood();
   /** The basket has arrived and is not on its way out. */
   private popEnd = false;
   private wasFed = false;
@@ -46,6 +48,8 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     this.tap(view.img_Mask, this.leave);
     this.tap(view.btn_QuickFeed, this.onQuickFeed);
     this.listen(EventManager.FOOD_UPDATE, this.UpdatePanel);
+    this.listen(EventManager.PET_EXP_CHANGED, () => this.sent.confirm(this.foods));
+    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.sent.clear());
     this.UpdatePanel();
     const arrived = () => {
       this.after(CLOSE_DELAY, () => {
@@ -88,20 +92,16 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   }
 
   private onFeed(food: PropVo): void {
-    if (!this.checkCanGrow()) return;
-    ClientSender.reqPetFeed(this.hero.heroId, [{ propId: food.propId, num: 1 }]);
-    this.showFeeding([food], food.configId);
+    if (this.checkCanGrow() && this.sent.leftOf(food) > 0) this.feed([{ propId: food.propId, num: 1 }], food.configId);
   }
 
   private onQuickFeed(): void {
     if (!this.checkCanGrow()) return;
-    const { heroId, lv, exp } = this.hero;
-    const foods = this.foods.map((food) => ({ propId: food.propId, num: food.num, exp: expOf(food) }));
-    const meal = quickFeed(foods, (ConfigManager.ins.getHeroLvConfig(lv)?.exp ?? 0) - exp);
+    const { lv, exp } = this.hero;
+    const foods = this.foods.map((food) => ({ propId: food.propId, num: this.sent.leftOf(food), exp: expOf(food) }));
+    const meal = quickFeed(foods, (ConfigManager.ins.getHeroLvConfig(lv)?.exp ?? 0) - exp - this.sent.exp);
     this.guideStepDone();
-    if (meal.length === 0 || !ClientSender.reqPetFeedOnce(heroId, meal)) return;
-    const eaten = this.foods.filter(({ propId }) => meal.some((food) => food.propId === propId));
-    this.showFeeding(eaten, QUICK_FEED);
+    if (meal.length > 0) this.feed(meal, QUICK_FEED);
   }
 
   /** The latest record of the dragon. */
@@ -116,10 +116,16 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
     return canGrow;
   }
 
-  private showFeeding(foods: readonly PropVo[], recordedFood: number): void {
-    const { qualityStr, configId } = this.hero;
+  private feed(meal: readonly { propId: bigint; num: number }[], recordedFood: number): void {
+    const { heroId, qualityStr, configId } = this.hero;
+    ClientSender.reqPetFeed(heroId, meal);
     this.wasFed = true;
-    for (const food of foods) this.throwFood(food);
+    for (const food of this.foods) {
+      const pieces = meal.find(({ propId }) => propId === food.propId)?.num;
+      if (!pieces) continue;
+      this.sent.add({ propId: food.propId, num: food.num, exp: expOf(food) }, pieces);
+      this.throwFood(food);
+    }
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_FEED, `${recordedFood}_${qualityStr}_${configId}`);
   }
 
