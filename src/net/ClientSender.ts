@@ -103,7 +103,8 @@ export class ClientSender {
     send(Protocol.REQ_PET_MATING_TARGET_REFRESH, { petType, configId, gender, qualityIdList });
   static reqPetMatingTargetLook = (toPlayerId: bigint, toPetId: bigint) =>
     send(Protocol.REQ_PET_MATING_TARGET_LOOK, { toPlayerId, toPetId });
-  static reqPetFree = (petIdList: readonly bigint[]) => send(Protocol.REQ_PET_FREE, { petIdList });
+  static reqPetFree = (petIdList: readonly bigint[]) =>
+    once(Protocol.REQ_PET_FREE, Protocol.RES_PET_FREE, { petIdList });
   /** Toggles the lock, so a repeated request would undo the first one. */
   static reqPetLock = (petId: bigint) => once(Protocol.REQ_PET_LOCK, Protocol.RES_PET_LOCK, { petId });
   static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
@@ -162,7 +163,8 @@ export class ClientSender {
   // Equipment
   static reqEquipMake = (propId: bigint) => once(Protocol.REQ_EQUIP_MAKE, Protocol.RES_EQUIP_MAKE, { propId });
   static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
-  static reqEquipUnLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_UNLOADING, { petId, equipId });
+  static reqEquipUnLoading = (petId: bigint, equipId: bigint) =>
+    once(Protocol.REQ_EQUIP_UNLOADING, Protocol.RES_EQUIP_UNLOADING, { petId, equipId });
   /** Toggles the lock, so a repeated request would undo the first one. */
   static reqEquipLock = (petId: bigint, equipId: bigint) =>
     once(Protocol.REQ_EQUIP_LOCK, Protocol.RES_EQUIP_LOCK, { petId, equipId });
