@@ -233,19 +233,24 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     return getNextAwardCount(ClientComData.handBookTypeTarget, this.claimed);
   }
 
+  /** The chest has a frame for each state. After the last award it stays empty. */
+  private get awardState(): State {
+    if (this.claimed >= this.target) return State.CLAIMED;
+    return this.collected.size >= this.target ? State.DUE : State.UNKNOWN;
+  }
+
   private updateTypeAward(): void {
-    const { view, target } = this;
+    const { view, target, awardState } = this;
     const { size } = this.collected;
     view.txt_target_num.text = target;
     view.txt_pro_num.text = `${size}/${target}`;
     view.pro_award.value = Math.min(1, size / target);
-    view.clip_box.index = size >= target ? 1 : 0;
+    view.txt_award.text = awardState === State.CLAIMED ? '已领取' : '即可领取';
+    view.clip_box.index = awardState;
   }
 
   private onTypeAwardGet(): void {
-    const { target } = this;
-    const isDue = this.collected.size >= target && this.claimed < target;
-    this.openChild(new HandbookTypeAwardDialog(target, isDue));
+    this.openChild(new HandbookTypeAwardDialog(this.target, this.awardState === State.DUE));
   }
 
   private onRecvSkinActivateAward({ awardCount }: Message<typeof Protocol.RES_SKIN_ACTIVATE_AWARD>): void {

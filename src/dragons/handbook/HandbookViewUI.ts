@@ -92,7 +92,7 @@ export class HandbookViewUI extends layout({
       ...{ x: 118, y: 707, width: 50, align: 'center' },
       ...{ fontSize: 30, color: '#ffe27a', ...digits },
     }),
-    words('即可领取', { x: 172, y: 714, fontSize: 22, bold: true, color: inks.light }),
+    label('txt_award', { x: 172, y: 714, fontSize: 22, bold: true, color: inks.light }),
     {
       type: 'ProgressBar',
       var: 'pro_award',
