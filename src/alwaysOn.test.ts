@@ -121,6 +121,12 @@ test('the answers of a day give the expected state', () => {
   expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
 });
 
+test('the marquee shows only new notices, the notice channel also earlier ones', () => {
+  live(0);
+  const { noticeChatInfos, systemNoticeInfos } = ChatDataManager.ins;
+  expect([noticeChatInfos, systemNoticeInfos].map((list) => list.map(({ id }) => id))).toEqual([[71n, 72n], [72n]]);
+});
+
 test('countdowns of rewards continue while the page is hidden and no frames run', () => {
   receive(['ResOnlineRewardInfo', { sid: 1, time: 60 }]);
   receive(['ResForceRewardInfo', { time: 3600 }]);

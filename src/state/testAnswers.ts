@@ -82,7 +82,7 @@ export const loginAnswers: readonly Answer[] = [
   ['ResForceRewardInfo', { time: 3600, getList: [1, 2] }],
   ['ResSucceed', { code: 20001 }],
   ['ResSkinNewMsg', {}],
-  ['ResChatRecord', { worldChatList: [{ playerId: 51n, content: '早[:7]' }] }],
+  ['ResChatRecord', { worldChatList: [{ playerId: 51n, content: '早[:7]' }], noticeList: [{ id: 71n, configId: 7 }] }],
   ['ResOffLineAwardInfo', { type: 1, offTime: 7200, sceneId: 10003, goodsList: [{ id: GOLD, num: 800n }] }],
   // Changes to the bag before it is built.
   ['ResPropInfo', { type: 3, propInfo: { propId: 1n, configId: RAW_MEAT, num: 12 } }],
@@ -185,6 +185,7 @@ export const dayAnswers: readonly Answer[] = [
   ],
   ['ResFriendChat', { sendPlayerId: 52n, toPlayerId: 1001n, msg: '在吗' }],
   ['ResChat', { type: 1, chatInfo: { playerId: 1001n, playerName: '小满', content: '都来[:12]' } }],
+  ['ResChatNotice', { notice: { id: 72n, configId: 7 } }],
 
   // The clan
   [
