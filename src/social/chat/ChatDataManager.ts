@@ -39,8 +39,8 @@ export class ChatDataManager {
   readonly privateChatInfoDic = new Map<string, PrivateChatInfo[]>();
   /** The friend whose conversation is open. */
   curToPlayerId: bigint | undefined;
-  /** Text left in the input field of the private chat when its window closed. */
-  unsentPrivateText = '';
+  /** Text that was typed in private chats but not sent, by friend. */
+  readonly unsentPrivateTexts = new Map<bigint, string>();
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
@@ -97,7 +97,7 @@ export class ChatDataManager {
     this.systemNoticeInfos = [];
     this.privateChatInfoDic.clear();
     this.curToPlayerId = undefined;
-    this.unsentPrivateText = '';
+    this.unsentPrivateTexts.clear();
   }
 
   clear(): void {

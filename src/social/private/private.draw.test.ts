@@ -1,20 +1,26 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
+import { EventManager } from '../../core';
 import type { ResFriendChat } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { PrivateChatInfo } from '../chat/PrivateChatInfo';
 import { PrivateChatView } from './PrivateChatView';
 
-const [ANN, BEN] = [51n, 52n];
+const [ANN, BEN, CARL] = [51n, 52n, 53n];
 const chat = ChatDataManager.ins;
 
 beforeAll(openStageWithTables);
 
+function receiveLine(sendPlayerId: bigint): void {
+  const line = new PrivateChatInfo({ sendPlayerId, toPlayerId: 1n, msg: '在吗' } as ResFriendChat);
+  chat.addPrivateChatInfo(line);
+  EventManager.ins.dispatchEvent(EventManager.PRIVATE_CHAT_UPDATE, line);
+}
+
 beforeEach(() => {
   chat.dispose();
-  for (const sendPlayerId of [ANN, BEN])
-    chat.addPrivateChatInfo(new PrivateChatInfo({ sendPlayerId, toPlayerId: 1n, msg: '在吗' } as ResFriendChat));
+  for (const friend of [ANN, BEN]) receiveLine(friend);
 });
 
 /** The server's list of friends, with the time at which each has left. */
@@ -23,8 +29,11 @@ function receiveFriends(times: readonly (readonly [playerId: bigint, time: numbe
   GameDataManager.ins.onWebSocketResFriendAllInfo({ friendList, applyList: [], blackList: [], giftInfoList: [] });
 }
 
+const open = (friendId = 0n): PrivateChatView =>
+  new PrivateChatView(undefined, GameDataManager.ins.friendDic.get(friendId)).open();
+
 test('unsent text is kept while the window is closed, but not for the next account', () => {
-  const open = () => new PrivateChatView(undefined).open();
+  receiveFriends([[ANN, 0]]);
   const window = open();
   window.getView().chatInput.inputChat.text = '等一下';
   window.dispose();
@@ -37,12 +46,33 @@ test('unsent text is kept while the window is closed, but not for the next accou
   next.dispose();
 });
 
+test('unread lines are marked and open first, and unsent text stays with its friend', () => {
+  receiveFriends([ANN, BEN, CARL].map((id) => [id, 0]));
+  const window = open(CARL);
+  const { chatInput, listIcon } = window.getView();
+  const marks = () => listIcon.cells.map(({ img_New }) => img_New.visible);
+  const current = () => [chat.curToPlayerId, chatInput.inputChat.text];
+  chatInput.inputChat.text = '只告诉你';
+  expect(marks()).toEqual([true, true, false]);
+  window.refill();
+  expect(current()).toEqual([ANN, '']);
+  window.refill();
+  window.refill();
+  expect(current()).toEqual([BEN, '']);
+  expect(marks()).toEqual([false, false, false]);
+  receiveLine(ANN);
+  expect(marks()).toEqual([true, false, false]);
+  window.refill(GameDataManager.ins.friendDic.get(CARL));
+  expect(current()).toEqual([CARL, '只告诉你']);
+  window.dispose();
+});
+
 test('friends who enter or leave the game change their mark, and the conversation stays open', () => {
   receiveFriends([
     [ANN, 0],
     [BEN, 900],
   ]);
-  const window = new PrivateChatView(undefined, GameDataManager.ins.friendDic.get(BEN)).open();
+  const window = open(BEN);
   const marks = () => window.getView().listIcon.cells.map(({ img_state, img_bg }) => [img_state.text, img_bg.visible]);
   expect(marks()).toEqual([
     ['在线', false],

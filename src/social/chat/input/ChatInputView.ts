@@ -20,7 +20,7 @@ const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text)
 export class ChatInputView extends ChatInputViewUI {
   private isPrivate = false;
   private toPlayerId: bigint | undefined;
-  private readonly draft = new Draft();
+  private draft = new Draft();
   private faces: ChatFaceView | undefined;
 
   constructor() {
@@ -41,12 +41,15 @@ export class ChatInputView extends ChatInputViewUI {
   /** Removes a shared thing from the draft; typed text stays. */
   initView(isPrivate = false): void {
     this.isPrivate = isPrivate;
-    this.draft.clear();
+    this.draft = new Draft();
     this.updatePrompt();
   }
 
-  setPrivateId(toPlayerId: bigint | undefined): void {
+  /** Selects the friend, with the text that was typed for them before. */
+  setPrivateId(toPlayerId: bigint | undefined, text = ''): void {
     this.toPlayerId = toPlayerId;
+    this.inputChat.text = text;
+    this.draft = new Draft();
   }
 
   /** Updates the prompt, which says when the chat opens while it is locked. */
@@ -103,7 +106,7 @@ export class ChatInputView extends ChatInputViewUI {
     if (text.startsWith('#')) this.sendCommand(text);
     else this.sendLine(this.draft.toSentText(text));
     this.inputChat.text = '';
-    this.draft.clear();
+    this.draft = new Draft();
     this.closePopups();
   }
 

@@ -53,8 +53,4 @@ export class Draft {
     const { thing } = this;
     return thing ? text.replace(thing.label, '') : text;
   }
-
-  clear(): void {
-    this.thing = undefined;
-  }
 }
