@@ -1,5 +1,5 @@
 import { EventManager, FriendListType, SoundsManager } from '../../core';
-import { Protocol } from '../../net';
+import { Protocol, type ResFriendChatFail } from '../../net';
 import { type FriendVo, GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { Screen, TipsManager } from '../../ui';
@@ -55,7 +55,7 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     Object.assign(view.panelMask.note, { text: '还没有说过话，打个招呼吧！', color: inks.quiet });
     this.listen(EventManager.PRIVATE_CHAT_UPDATE, this.addItem);
     this.listen(EventManager.FRIEND_UPDATE, () => view.listIcon.refresh());
-    this.answer(Protocol.RES_FRIEND_CHAT_FAIL, () => TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！'));
+    this.answer(Protocol.RES_FRIEND_CHAT_FAIL, this.onOffline);
     this.refill(this.first);
   }
 
@@ -103,6 +103,11 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
     this.keepText();
     const text = friend && ChatDataManager.ins.unsentPrivateTexts.get(friend.playerId);
     this.view.chatInput.setPrivateId(friend?.playerId, text);
+  }
+
+  private onOffline({ toPlayerId }: ResFriendChatFail): void {
+    TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！');
+    if (toPlayerId === this.friend?.playerId) this.view.chatInput.restoreSent();
   }
 
   private addItem(line: PrivateChatInfo): void {

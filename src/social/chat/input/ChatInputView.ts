@@ -21,6 +21,8 @@ export class ChatInputView extends ChatInputViewUI {
   private isPrivate = false;
   private toPlayerId: bigint | undefined;
   private draft = new Draft();
+  /** The last line, as it was in the field. */
+  private sent: { readonly text: string; readonly draft: Draft } | undefined;
   private faces: ChatFaceView | undefined;
 
   constructor() {
@@ -50,6 +52,15 @@ export class ChatInputView extends ChatInputViewUI {
     this.toPlayerId = toPlayerId;
     this.inputChat.text = text;
     this.draft = new Draft();
+    this.sent = undefined;
+  }
+
+  /** Puts the last line back into the field, unless the player has begun another. */
+  restoreSent(): void {
+    if (!this.sent || this.inputChat.text) return;
+    this.inputChat.text = this.sent.text;
+    this.draft = this.sent.draft;
+    this.sent = undefined;
   }
 
   /** Updates the prompt, which says when the chat opens while it is locked. */
@@ -104,13 +115,15 @@ export class ChatInputView extends ChatInputViewUI {
     // Without a recipient, a private line stays in the field.
     if (!text || (this.isPrivate && !this.toPlayerId)) return;
     if (text.startsWith('#')) this.sendCommand(text);
-    else this.sendLine(this.draft.toSentText(text));
+    else this.sendLine(text);
     this.inputChat.text = '';
     this.draft = new Draft();
     this.closePopups();
   }
 
-  private sendLine(line: string): void {
+  private sendLine(text: string): void {
+    const line = this.draft.toSentText(text);
+    this.sent = { text, draft: this.draft };
     if (this.toPlayerId) ClientSender.reqFriendChat(this.toPlayerId, line);
     else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
   }
