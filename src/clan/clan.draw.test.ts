@@ -1,0 +1,52 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { openStageWithTables } from '../battle/testStage';
+import { Protocol, type ResClansEnterInfo, WebSocketManager } from '../net';
+import { GameDataManager } from '../state';
+import { UIManager } from '../ui';
+import { ClanMainMediator } from './hall/ClanMainMediator';
+import { BuildMainMediator } from './works/BuildMainMediator';
+
+const LEADER = 4;
+/** The clan's shop at level 2, which a clan of level 2 can upgrade. */
+const SHOP = 11002;
+
+const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
+
+beforeAll(openStageWithTables);
+
+beforeEach(() => {
+  Object.assign(GameDataManager.ins.selfPlayerData, { playerId: 1n, clanId: 0n, level: 20n, force: 900n });
+});
+
+/** Passes an answer to the screen that registered last for it. */
+function answer(id: number, message: object): void {
+  handlers.mock.calls.findLast(([one]) => one === id)?.[1].success(message);
+}
+
+const openScreen = <T extends object>(kind: new (...args: never[]) => T): T | undefined =>
+  [...UIManager.ins.UIObjs].find((one): one is typeof one & T => one instanceof kind);
+
+async function openHall() {
+  const entry: Partial<ResClansEnterInfo> = { job: LEADER, lv: 1, memberNum: 3, gx: 50 };
+  const hall = new ClanMainMediator(undefined, entry).open();
+  await vi.waitUntil(() => hall.getView());
+  return { hall, view: hall.getView() };
+}
+
+test('the hall follows donations, the clan’s level and its members', async () => {
+  const { hall, view } = await openHall();
+  const figures = () => [view.lab_ConVal.text, view.lab_ClanPerson.text];
+  expect(figures()).toEqual(['50', '3/20']);
+  answer(Protocol.RES_CLANS_DONATE, { lv: 1, doanteInfo: { donateId: 1, num: 1 } });
+  expect(figures()).toEqual(['150', '3/20']);
+  answer(Protocol.RES_CLANS_DONATE, { lv: 2 });
+  answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{}, {}, {}, {}, {}] });
+  answer(Protocol.RES_CLANS_CHANGE_JOB, { playerId: 7n, job: 0 });
+  expect(figures()).toEqual(['150', '4/25']);
+
+  view.btn_BuildCenter.emit('click');
+  answer(Protocol.RES_CLANS_BUILD_INFO, { money: 0, buildList: [{ buildId: SHOP, buildLv: 2 }] });
+  const [shop] = openScreen(BuildMainMediator)?.getView().pan_Builds.cells ?? [];
+  expect(shop?.btn_Up.visible).toBe(true);
+  hall.dispose();
+});
