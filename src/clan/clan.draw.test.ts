@@ -5,6 +5,7 @@ import { GameDataManager } from '../state';
 import { UIManager } from '../ui';
 import { ClanMainMediator } from './hall/ClanMainMediator';
 import { BuildMainMediator } from './works/BuildMainMediator';
+import { ClanTaskMediator } from './works/ClanTaskMediator';
 
 const LEADER = 4;
 /** The clan's shop at level 2, which a clan of level 2 can upgrade. */
@@ -48,5 +49,18 @@ test('the hall follows donations, the clan’s level and its members', async () 
   answer(Protocol.RES_CLANS_BUILD_INFO, { money: 0, buildList: [{ buildId: SHOP, buildLv: 2 }] });
   const [shop] = openScreen(BuildMainMediator)?.getView().pan_Builds.cells ?? [];
   expect(shop?.btn_Up.visible).toBe(true);
+  hall.dispose();
+});
+
+test('a late answer about the tasks does not close what was opened meanwhile', async () => {
+  const { hall, view } = await openHall();
+  const tasksArrive = () => answer(Protocol.RES_CLANS_QUEST_INFO, { active: 0, activeList: [], questList: [] });
+  view.btn_Tasks.emit('click');
+  view.btn_BuildCenter.emit('click');
+  tasksArrive();
+  expect([openScreen(BuildMainMediator), openScreen(ClanTaskMediator)]).toEqual([expect.anything(), undefined]);
+  view.btn_Tasks.emit('click');
+  tasksArrive();
+  expect([openScreen(BuildMainMediator), openScreen(ClanTaskMediator)]).toEqual([undefined, expect.anything()]);
   hall.dispose();
 });

@@ -27,6 +27,8 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
   private clanId = ownClan();
   /** The open screen of the hall. There is never more than one, even if an answer arrives late. */
   private openScreen: Disposable | undefined;
+  /** Whether the answer about the tasks opens them. Another building that is opened meanwhile prevents it. */
+  private awaitsTasks = false;
 
   constructor(
     row?: ModuleConfig,
@@ -45,7 +47,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.explainWith(view.btn_Rule, RULE);
     this.openBuildings(view);
-    this.answer(ResClansQuestInfoHandler, () => this.enter(new ClanTaskMediator()));
+    this.answer(ResClansQuestInfoHandler, () => this.awaitsTasks && this.enter(new ClanTaskMediator()));
     this.answer(Protocol.RES_CLANS_DONATE, this.donated);
     this.answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, ({ memberList }) => this.update({ memberNum: memberList.length }));
     this.answer(Protocol.RES_CLANS_CHANGE_JOB, this.jobChanged);
@@ -66,7 +68,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     open(view.btn_ClanLobby, () => new ClanLobbyMediator(this.job));
     open(view.btn_Board, () => new BoardMainMediator(this.job));
     open(view.btn_BuildCenter, () => new BuildMainMediator(this.job, this.clan.lv ?? 0));
-    this.tapWithSound(view.btn_Tasks, 'common_click_2', () => ClientSender.reqClansQuestInfo());
+    this.tapWithSound(view.btn_Tasks, 'common_click_2', this.requestTasks);
     this.tapWithSound(view.btn_Shop, 'common_click_2', this.openShop);
     this.tapWithSound(view.btn_Pvp, 'common_click_2', this.notOpen);
     this.tap(view.btn_Pve, this.notOpen);
@@ -85,12 +87,19 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.update({ lv, gx: (this.clan.gx ?? 0) + (kind?.clanGx ?? 0) });
   }
 
+  private requestTasks(): void {
+    this.awaitsTasks = true;
+    ClientSender.reqClansQuestInfo();
+  }
+
   private enter(openScreen: Screen): void {
+    this.awaitsTasks = false;
     if (this.openScreen) this.closeChild(this.openScreen);
     this.openScreen = this.openChild(openScreen);
   }
 
   private openShop(): void {
+    this.awaitsTasks = false;
     const shop = ModuleManager.ins.showScreen('ShopMediator', ShopType.SHOP_CLAN);
     if (shop) this.subMediators.push(shop);
   }
