@@ -1,9 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
-import { Protocol, type ResClansEnterInfo, WebSocketManager } from '../net';
+import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
-import { UIManager } from '../ui';
+import { TipsManager, UIManager } from '../ui';
 import { ClanMainMediator } from './hall/ClanMainMediator';
+import { ClanDetailMediator } from './join/ClanDetailMediator';
 import { BuildMainMediator } from './works/BuildMainMediator';
 import { ClanTaskMediator } from './works/ClanTaskMediator';
 
@@ -63,4 +64,30 @@ test('a late answer about the tasks does not close what was opened meanwhile', a
   tasksArrive();
   expect([openScreen(BuildMainMediator), openScreen(ClanTaskMediator)]).toEqual([undefined, expect.anything()]);
   hall.dispose();
+});
+
+test.each([
+  ['everybody who fits', {}, {}, '已申请'],
+  ['members of a clan', { clanId: 5n }, {}, '已有部落！'],
+  ['weak players', { force: 899n }, {}, '战力不满足该帮派条件'],
+  ['a full clan', {}, { memberNum: 20 }, '该帮派人数已满,请选择其他帮派申请'],
+])('an application from a clan’s details: %s', (_, player, terms, tip) => {
+  const shown = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
+  const sent = vi.spyOn(ClientSender, 'reqClansApplyJoin').mockReset();
+  Object.assign(GameDataManager.ins.selfPlayerData, player);
+  const clan = {
+    clansId: 9n,
+    clansName: '云海',
+    masterName: '石头',
+    lv: 1,
+    memberNum: 19,
+    checkLv: 20,
+    checkForce: 900,
+    ...terms,
+  };
+  const card = new ClanDetailMediator(undefined, clan as ClansInfo).open();
+  card.getView().btn_Apply.emit('click');
+  expect(shown).toHaveBeenLastCalledWith(tip);
+  expect(sent).toHaveBeenCalledTimes(tip === '已申请' ? 1 : 0);
+  card.dispose();
 });

@@ -5,7 +5,7 @@ import { GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { countDown, Screen } from '../../ui';
 import { HALL } from '../parts';
-import { applyFor, fullReason, unfitReason } from './application';
+import { applyFor } from './application';
 import { ClanApplyUI } from './ClanApplyUI';
 import { ClanDetailMediator } from './ClanDetailMediator';
 import { ClanSearchMediator } from './ClanSearchMediator';
@@ -96,7 +96,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
 
   private apply(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
-    if (applyFor(clan, unfitReason(clan, this.wait) ?? fullReason(clan))) this.mark(clan);
+    if (applyFor(clan, this.wait)) this.mark(clan);
   }
 
   private mark({ clansId }: ClansInfo): void {

@@ -6,7 +6,7 @@ import { LayerManager, Screen } from '../../ui';
 import { button, framedWindow, inks, label, picture, STAGE, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { digits } from '../parts';
-import { applyFor, unfitReason } from './application';
+import { applyFor } from './application';
 
 const line = <const V extends string>(name: V, caption: string, x: number, y: number, width: number) =>
   [
@@ -77,7 +77,7 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   }
 
   private onApply(): void {
-    if (!applyFor(this.clan, unfitReason(this.clan, this.wait()))) return;
+    if (!applyFor(this.clan, this.wait())) return;
     this.applied(this.clan);
     this.dispose();
   }

@@ -4,7 +4,7 @@ import { type ClansInfo, ClientSender, Protocol } from '../../net';
 import { Screen } from '../../ui';
 import { button, framedWindow, inks, label, STAGE } from '../../ui/parts';
 import { field } from '../parts';
-import { applyFor, fullReason, unfitReason } from './application';
+import { applyFor } from './application';
 import { clanList, drawClan } from './clanList';
 
 const MIN_ID_LENGTH = 5;
@@ -62,7 +62,7 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
 
   private apply(clan: ClansInfo): void {
     SoundsManager.ins.playEffect('common_click_2');
-    this.setApplied(applyFor(clan, unfitReason(clan, 0) ?? fullReason(clan)));
+    this.setApplied(applyFor(clan));
   }
 
   private setApplied(isApplied: boolean): void {
