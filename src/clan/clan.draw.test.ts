@@ -4,6 +4,7 @@ import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo, WebSock
 import { GameDataManager } from '../state';
 import { TipsManager, UIManager } from '../ui';
 import { ClanMainMediator } from './hall/ClanMainMediator';
+import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
 import { BuildMainMediator } from './works/BuildMainMediator';
 import { ClanTaskMediator } from './works/ClanTaskMediator';
@@ -90,4 +91,15 @@ test.each([
   expect(shown).toHaveBeenLastCalledWith(tip);
   expect(sent).toHaveBeenCalledTimes(tip === '已申请' ? 1 : 0);
   card.dispose();
+});
+
+test('new clans to join are shown from the first', () => {
+  const clansInfoList = Array.from({ length: 20 }, (_, i) => ({ clansId: BigInt(i), clansName: '云海' }) as ClansInfo);
+  const screen = new ClanApplyMediator(undefined, { clansInfoList }).open();
+  const { pan_ClanList } = screen.getView();
+  pan_ClanList.scrollTo(9);
+  expect(pan_ClanList.cellAt(0)).toBeUndefined();
+  answer(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList });
+  expect(pan_ClanList.cellAt(0)).toBeDefined();
+  screen.dispose();
 });

@@ -78,6 +78,7 @@ export class ClanApplyMediator extends Screen<ClanApplyUI> {
     this.clans = clansInfoList;
     this.applied.clear();
     this.updateClanList();
+    this.view.pan_ClanList.scrollTo(0);
   }
 
   private updateClanList(): void {
