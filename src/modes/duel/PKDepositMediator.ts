@@ -7,11 +7,7 @@ const [FREE, GOLD, GEMS] = [0, 1, 2];
 
 /** The choice of the deposit. It stays open until the server has sent the invitation. */
 export class PKDepositMediator extends Screen<PKDepositViewUI> {
-  /** `applied` gets the seconds that the invited player has to answer. */
-  constructor(
-    private readonly toPlayerId: bigint,
-    private readonly applied: (time: number) => unknown,
-  ) {
+  constructor(private readonly toPlayerId: bigint) {
     super();
   }
 
@@ -23,10 +19,7 @@ export class PKDepositMediator extends Screen<PKDepositViewUI> {
     this.tap(view.btnFree, this.onPkMouseClick, FREE);
     this.tap(view.btnGold, this.onPkMouseClick, GOLD);
     this.tap(view.btnGems, this.onPkMouseClick, GEMS);
-    this.answer(Protocol.RES_PK_APPLY, ({ time }) => {
-      this.dispose();
-      this.applied(time);
-    });
+    this.answer(Protocol.RES_PK_APPLY, this.dispose);
   }
 
   private onPkMouseClick(pkType: number): void {

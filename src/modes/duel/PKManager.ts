@@ -23,9 +23,10 @@ export class PKManager implements Duels {
   }
 
   showDepositView(toPlayerId: bigint): void {
-    new PKDepositMediator(toPlayerId, (time) => this.showApplyTimerView(time)).open();
+    new PKDepositMediator(toPlayerId).open();
   }
 
+  /** `time` is the number of seconds that the invited player has to respond. */
   showApplyTimerView(time: number): void {
     this.pkApplyTimeMediator = new PKApplyTimeMediator(time).open();
   }
