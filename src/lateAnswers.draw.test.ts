@@ -1,11 +1,12 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { openStageWithTables } from './battle/testStage';
+import { PKApplySureMediator } from './modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from './modes/duel/PKApplyTimeMediator';
 import { PKManager } from './modes/duel/PKManager';
 import { alwaysOn, join } from './modes/duel/screens';
 import { Protocol, WebSocketManager } from './net';
 import { GameDataManager } from './state';
-import { UIManager } from './ui';
+import { NoticeBtnViewMgr, UIManager } from './ui';
 
 const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 
@@ -32,4 +33,18 @@ test.each([
   prepare();
   receive(Protocol.RES_PK_APPLY, { time: 30 });
   expect(openScreens()).toEqual([PKApplyTimeMediator]);
+});
+
+test('an invitation to a duel disappears when it ends', () => {
+  const { btnPK } = NoticeBtnViewMgr.ins;
+  const invite = () => receive(Protocol.RES_PK_TARGET_APPLY, { playerId: 7n, playerName: 'ann', pkType: 0, force: 1 });
+  invite();
+  expect(btnPK.visible).toBe(true);
+  receive(Protocol.RES_PK_CANCEL);
+  expect(btnPK.visible).toBe(false);
+  invite();
+  btnPK.emit('click');
+  expect(openScreens()).toEqual([PKApplySureMediator]);
+  receive(Protocol.RES_PK_CANCEL);
+  expect(openScreens()).toEqual([]);
 });

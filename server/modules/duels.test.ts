@@ -49,7 +49,7 @@ test("the winner gets their deposit back and most of the loser's", async () => {
   expect(notice).toMatchObject({ configId: NoticeKind.DUEL, args: ['ann', 'ben'] });
 });
 
-test('the challenger gets the deposit back after a rejection, a withdrawal or a timeout', async () => {
+test('a rejection, a withdrawal or a timeout returns the deposit, and both players are notified', async () => {
   const ways: Record<string, () => unknown> = {
     refused: () => ben.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
     withdrawn: () => ann.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
@@ -62,7 +62,7 @@ test('the challenger gets the deposit back after a rejection, a withdrawal or a 
     await invite(Stake.GOLD);
     expect(goldOf('ann'), way).toBe(RICH - 1000);
     end();
-    await ann.next(Protocol.RES_PK_CANCEL);
+    for (const client of [ann, ben]) await client.next(Protocol.RES_PK_CANCEL);
     expect(goldOf('ann'), way).toBe(RICH);
   }
   expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(Reason.DUEL_TIMED_OUT);

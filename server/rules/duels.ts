@@ -105,12 +105,12 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   });
 }
 
-/** Ends an invitation, returns the deposit and notifies the challenger. */
+/** Ends an invitation, returns the deposit and notifies both players. */
 function close(world: World, invitation: Invitation): void {
   invitation.isOpen = false;
   const challenger = world.edit(invitation.challenger);
   giveBack(challenger, invitation.stake);
-  challenger?.send(Protocol.RES_PK_CANCEL);
+  for (const player of [challenger, world.edit(invitation.invited)]) player?.send(Protocol.RES_PK_CANCEL);
 }
 
 /** Withdraws or rejects an invitation. Does nothing if it has already ended. */

@@ -39,7 +39,7 @@ export class PKManager implements Duels {
     new PKResultMediator(result).open();
   }
 
-  /** Runs when the player logs out. */
+  /** Forgets the invitation. Called when it has ended or the player logs out. */
   clear(): void {
     this.invitation = undefined;
     NoticeBtnViewMgr.ins.setBtnPkMsg(false);
