@@ -1,12 +1,14 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { openStageWithTables } from './battle/testStage';
+import { AgainstMainMediator } from './modes/crusade/AgainstMainMediator';
 import { PKApplySureMediator } from './modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from './modes/duel/PKApplyTimeMediator';
 import { PKManager } from './modes/duel/PKManager';
 import { alwaysOn, join } from './modes/duel/screens';
-import { Protocol, WebSocketManager } from './net';
+import { ClientSender, Protocol, WebSocketManager } from './net';
 import { GameDataManager } from './state';
-import { NoticeBtnViewMgr, UIManager } from './ui';
+import { ConfigManager } from './tables';
+import { type BaseMediator, NoticeBtnViewMgr, UIManager } from './ui';
 
 const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 
@@ -24,6 +26,12 @@ function receive(id: number, message: object = {}): void {
 }
 
 const openScreens = () => [...UIManager.ins.UIObjs].map((screen) => screen.constructor);
+
+/** Waits until a screen has loaded its pictures. */
+async function viewOf<T extends BaseMediator>(screen: T): Promise<ReturnType<T['getView']>> {
+  await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
+  return screen.getView() as ReturnType<T['getView']>;
+}
 
 test.each([
   ['open', () => {}],
@@ -47,4 +55,14 @@ test('an invitation to a duel disappears when it ends', () => {
   expect(openScreens()).toEqual([PKApplySureMediator]);
   receive(Protocol.RES_PK_CANCEL);
   expect(openScreens()).toEqual([]);
+});
+
+test('a second crusade target tapped before the fight begins does not replace the first', async () => {
+  vi.spyOn(ClientSender, 'reqTfFight').mockReturnValueOnce(true).mockReturnValue(false);
+  const { posters } = await viewOf(new AgainstMainMediator().open());
+  const infoList = [1, 2].map((configId) => ({ id: BigInt(configId), configId, forceList: [], imageList: [] }));
+  receive(Protocol.RES_TF_INFO, { atkNum: 5, refreshNum: 3, infoList });
+  for (const { btn_Challenge } of posters.slice(0, 2)) btn_Challenge.emit('click');
+  const { curAgainstId, pveMap } = GameDataManager.ins;
+  expect([curAgainstId, pveMap]).toEqual([1n, ConfigManager.ins.getCrusadeInfoConfig(1)?.map]);
 });

@@ -34,7 +34,7 @@ function once<Id extends number>(id: Id, answer: number | readonly number[], fie
   return true;
 }
 
-/** Requests a fight. The server answers with the fight log. */
+/** Requests a fight, unless another one is pending. The server answers with the fight log. */
 const fight = <Id extends number>(id: Id, fields?: FieldsOf<Id>): boolean =>
   once(id, Protocol.RES_TRUE_FIGHT_LOG_INFO, fields);
 

@@ -257,6 +257,14 @@ describe('sending', () => {
     expect([attack(), attack()]).toEqual([true, false]);
   });
 
+  test('on a slow connection only the first of several fights is requested, whatever their kind and opponent', async () => {
+    const socket = await connected();
+    const fights = () => [ClientSender.reqTfFight(7n), ClientSender.reqTfFight(8n), ClientSender.reqFriendFight(7n)];
+    expect(fights()).toEqual([true, false, false]);
+    socket.answer([Protocol.RES_TRUE_FIGHT_LOG_INFO, {}]);
+    expect(fights()).toEqual([true, false, false]);
+  });
+
   test('a request without an answer can be repeated once a later heartbeat is answered, however long that takes', async () => {
     const socket = await connected();
     const heartbeat = () => socket.answer([Protocol.RESP_SERV_HERT, { time: 1 }]);

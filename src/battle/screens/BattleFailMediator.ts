@@ -29,7 +29,5 @@ export class BattleFailMediator extends FightResult<BattleFailViewUI> {
 /** Challenges the same target again. */
 function fightCrusadeAgain(gateId = -1n): void {
   const state = GameDataManager.ins;
-  if (!state.curAgainstId) return;
-  state.pveMap = Number(gateId);
-  ClientSender.reqTfFight(state.curAgainstId);
+  if (state.curAgainstId && ClientSender.reqTfFight(state.curAgainstId)) state.pveMap = Number(gateId);
 }

@@ -95,10 +95,10 @@ export class AgainstMainMediator extends Screen<AgainstMainUI> {
       TipsManager.ins.showCenterFloatMsg('挑战次数已用完');
       return;
     }
+    if (!ClientSender.reqTfFight(band.id)) return;
     const state = GameDataManager.ins;
     state.pveMap = row.map;
     state.curAgainstId = band.id;
-    ClientSender.reqTfFight(band.id);
     const { level = 0n } = state.selfPlayerData;
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_CRUSADE_AGAINST, `${level}_${band.configId}_${row.desc}`);
   }

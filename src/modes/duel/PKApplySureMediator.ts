@@ -28,8 +28,7 @@ export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
   }
 
   private onBtnAccess(): void {
-    ClientSender.reqPkFight(this.invitation.playerId);
-    this.dispose();
+    if (ClientSender.reqPkFight(this.invitation.playerId)) this.dispose();
   }
 
   private onBtnRefuse(): void {
