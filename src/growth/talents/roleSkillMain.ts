@@ -180,7 +180,10 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     for (const sid of skillId) this.talents.learn(sid);
     if (this.selected === undefined) this.chooseElement(this.element);
     else this.updatecurAllSkillsPanel(this.selected);
-    this.view.btn_Up.visible = true;
+    const { btn_Up, btn_UpFightSkill, btn_Rest } = this.view;
+    btn_Up.visible = true;
+    btn_UpFightSkill.disabled = false;
+    btn_Rest.disabled = false;
   }
 
   private onWebSocketResSkillUpLevel({
