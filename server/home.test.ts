@@ -205,6 +205,7 @@ describe('world bosses', () => {
     expect(await ann.refused(Protocol.REQ_BOSS_CHALLENGE, { bossId: FIRST })).toBe(Reason.BEAST_KILLED);
     world.clock.now = NOON + 8 * HOUR;
     expect(await ann.refused(Protocol.REQ_BOSS_CHALLENGE, { bossId: SECOND })).toBe(Reason.OTHER_BEAST_TODAY);
+    expect((await ann.ask(Protocol.REQ_BOSS_INFO, { bossId: SECOND }, Protocol.RES_BOSS_INFO)).num).toBe(0);
   });
 });
 

@@ -85,13 +85,14 @@ function rankingOf(player: Player, group: BossGroup, bossId: number) {
 
 function sendBossInfo(player: Player, group: BossGroup, bossId: number, isFightEnd = false): void {
   const { rank, damage } = rankingOf(player, group, bossId);
+  const raidBoss = raidBossOf(player, group, bossId);
   player.send(group === worldBosses ? Protocol.RES_BOSS_INFO : Protocol.RES_CLANS_BOSS_INFO, {
     bossId,
     rank,
     damage: Math.max(0, damage),
-    num: fightsLeft(player, group),
+    num: fightsLeft(player, raidBoss),
     endTime: clock(player).endTime,
-    hp: healthOf(player.world, raidBossOf(player, group, bossId)),
+    hp: healthOf(player.world, raidBoss),
     isFightEnd,
   });
 }

@@ -115,7 +115,15 @@ export function huntOf(player: Player, group: BossGroup): Hunt | undefined {
   return hunt?.raid.begin === nextRaid(player.world.now()).begin ? hunt : undefined;
 }
 
-export const fightsLeft = (player: Player, group: BossGroup): number => FIGHTS - (huntOf(player, group)?.fights ?? 0);
+/** Whether the player has already fought another boss today. Another clan's boss is another boss, even with the same id. */
+function hasFoughtOther(player: Player, { group, bossId, pack }: RaidBoss): boolean {
+  const latest = hunts(player)[group.name];
+  if (!latest || (latest.bossId === bossId && latest.pack === pack)) return false;
+  return dayOf(latest.raid.begin) === dayOf(player.world.now());
+}
+
+export const fightsLeft = (player: Player, raidBoss: RaidBoss): number =>
+  hasFoughtOther(player, raidBoss) ? 0 : FIGHTS - (huntOf(player, raidBoss.group)?.fights ?? 0);
 
 /** Fights a boss. The damage counts towards the ranking. */
 export function attack(player: Player, group: BossGroup, bossId: number): void {
@@ -123,13 +131,10 @@ export function attack(player: Player, group: BossGroup, bossId: number): void {
   const { reasons } = group;
   const raidBoss = raidBossOf(player, group, bossId);
   const { raid, pack } = raidBoss;
-  const latest = hunts(player)[group.name];
   if (!isOn(raid, world.now())) refuse(reasons.over);
   if (!group.isInReach(player, bossId)) refuse(reasons.far);
-  // Another clan's boss is another boss, even with the same id.
-  const isOther = latest && (latest.bossId !== bossId || latest.pack !== pack);
-  if (isOther && dayOf(latest.raid.begin) === dayOf(world.now())) refuse(reasons.other);
-  if (fightsLeft(player, group) <= 0) refuse(Reason.NO_CHALLENGES);
+  if (hasFoughtOther(player, raidBoss)) refuse(reasons.other);
+  if (fightsLeft(player, raidBoss) <= 0) refuse(Reason.NO_CHALLENGES);
   const left = need(healthOf(world, raidBoss), reasons.killed);
   const { damage } = fight(player, group.type, monsters(player, [bossId], left), bossId);
   const before = huntOf(player, group) ?? { fights: 0, damage: 0 };
