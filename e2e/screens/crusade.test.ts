@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { refreshBands } from '../../server/rules/crusade.ts';
+import { payIdle } from '../../server/rules/idle.ts';
 import { goodsOf } from '../../server/rules/rewards.ts';
+import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { fightMode } from '../fightMode.ts';
 import { Game } from '../game.ts';
@@ -69,6 +71,11 @@ test('midnight brings new targets to an open board', async () => {
   await game.reads('*10');
   game.passTo(24);
   await game.reads('免费');
+  // The idle fight of the skipped hours raises the dragons' levels, which resets their strength.
+  game.change((player) => {
+    payIdle(player);
+    strengthen(player, 999_999);
+  });
   await fight();
   await game.tap('btnSure');
   await game.sees('pan_IsWin');
