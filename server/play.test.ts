@@ -121,6 +121,14 @@ describe('gates', () => {
     expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(gold);
   });
 
+  test('a victory counts for the growth quest once the fight has been shown', async () => {
+    world.change('ann', (player) => strengthen(player, 99_999));
+    await ann.ask(Protocol.REQ_MAP_SCENE_FIGHT, {}, Protocol.RES_TRUE_FIGHT_LOG_INFO);
+    expect(await ann.refused(Protocol.REQ_QUEST_MAIN_AWARD, {})).toBe(Reason.GOAL_NOT_REACHED);
+    ann.send(Protocol.REQ_TRUE_FIGHT_END);
+    expect(await ann.next(Protocol.RES_QUEST_MAIN_INFO)).toMatchObject({ targetValue: 10001, isFinish: true });
+  });
+
   test('after the last gate no boss is left', async () => {
     world.change('ann', (player) => {
       strengthen(player, 999_999);

@@ -1,3 +1,4 @@
+import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestDailyConfig } from '../../src/tables/rows/QuestDailyConfig.ts';
@@ -33,10 +34,15 @@ export enum Goal {
 
 const most = (values: readonly number[]): number => Math.max(0, ...values);
 
+/** The last gate whose victory the player has seen. The highest gate reached has not been cleared yet. */
+function clearedGate(player: Player): number {
+  const unseen = player.state.fights.filter(({ type, isWin }) => type === BattleType.PVE_BOSS && isWin);
+  return player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) - 1 - unseen.length;
+}
+
 /** Targets that refer to a current value rather than to a counter. */
 const currentValues: Partial<Record<number, (player: Player) => number>> = {
-  // The highest gate reached has not been cleared yet.
-  [Goal.GATE]: (player) => player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) - 1,
+  [Goal.GATE]: clearedGate,
   [Goal.LEVEL]: (player) => player.attribute(RoleAttributeType.LV),
   [Goal.DRAGON_LEVEL]: ({ state }) => most(state.pets.map(({ lv }) => lv)),
   [Goal.DRAGON_QUALITY]: ({ state }) => most(state.pets.map(({ qualityId }) => qualityId)),
