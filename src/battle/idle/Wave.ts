@@ -11,6 +11,8 @@ import { type BattleTurn, LoopBattleData } from './LoopBattleData';
 const BEFORE_TURN = 34;
 /** Milliseconds from the start of an attack to the hit. */
 const HIT_DELAY = 500;
+/** Milliseconds after the last attack, in which the enemies that it has killed fall and fade out. */
+const LAST_FALL = 700;
 
 /** Plays one wave of the idle fight. */
 export class Wave {
@@ -37,6 +39,7 @@ export class Wave {
       const turns = this.data.nextTurns();
       yield together(turns.flatMap((turn) => [motion(turn.attacker, RoleSpineAinName.ATTACK), this.scheduleHit(turn)]));
     }
+    yield pause(LAST_FALL);
   }
 
   private scheduleHit(turn: BattleTurn<BaseRole>): AsyncStep {
