@@ -91,8 +91,9 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     ClientSender.reqQuestEveryDayInfo();
   }
 
+  /** On a slow connection, the player may have gone elsewhere meanwhile. */
   private resQuestEvenrDayInfo(): void {
-    ModuleManager.ins.showScreen('QuestMediator');
+    if (this.isStaged) ModuleManager.ins.showScreen('QuestMediator');
   }
 
   private onBtnActivity(): void {

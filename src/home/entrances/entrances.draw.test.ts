@@ -2,15 +2,17 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core';
 import { Sprite, stage } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
+import { Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
-import { TipsManager } from '../../ui';
+import { ModuleManager, TipsManager } from '../../ui';
 import { openStage } from '../testStage';
 import { QuestEnterView } from './QuestEnterView';
 
+const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 const entrances = QuestEnterView.ins;
 
 beforeAll(async () => {
-  await openStage();
+  await openStage('task_active');
   vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
 });
 
@@ -60,4 +62,17 @@ test('the VIP mark follows today’s reward', () => {
     return entrances.img_newRed.visible;
   };
   expect([undefined, 0n, undefined, 1n].map(isMarked)).toEqual([false, true, true, false]);
+});
+
+test('daily tasks that arrive after the player has left don’t open', () => {
+  const opened = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
+  const arrive = () =>
+    handlers.mock.calls
+      .find(([id]) => id === Protocol.RES_QUEST_EVERYDAY_INFO)?.[1]
+      .success({ active: 0, activeList: [], questList: [] });
+  arrive();
+  entrances.hide();
+  arrive();
+  expect(opened.mock.calls).toEqual([['QuestMediator']]);
+  opened.mockRestore();
 });
