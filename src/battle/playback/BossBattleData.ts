@@ -38,6 +38,8 @@ export class BossBattleData {
   readonly isBeast: boolean;
   private readonly pets: ReadonlyMap<string, FighterPetInfo>;
   private readonly players: readonly (bigint | undefined)[];
+  /** Damage over time since each fighter's last hit. The log includes it only with the next hit. */
+  private readonly ticks = new Map<string, number>();
 
   constructor(readonly fightLogInfo: FightLogInfo) {
     const { fightType, challengePetList, toChallengePetList, challenge, toChallenge } = fightLogInfo;
@@ -51,13 +53,18 @@ export class BossBattleData {
     return this.players.includes(fighterId);
   }
 
-  getFightPetById(petId: string): FighterPetInfo | undefined {
-    return this.pets.get(petId);
-  }
-
   /** Whether an entry that is not shown yet is damage. */
   isHarmed({ fighterId, hp }: SpriteInfo): boolean {
     return hp < (this.pets.get(String(fighterId))?.hp ?? 0);
+  }
+
+  /** Applies bleeding or poison to the shown hit points and returns the change. */
+  tick(defId: string, damage: number, isAlive: boolean): BloodUpdate {
+    const pet = this.pets.get(defId);
+    if (!pet) return { defId, hurt: -damage, percent: 1, hurtPercent: 0 };
+    this.ticks.set(defId, (this.ticks.get(defId) ?? 0) + damage);
+    const percent = shareLeft(this.shownHp(pet), pet.maxHp, isAlive);
+    return { defId, hurt: -damage, percent, hurtPercent: share(damage, pet.maxHp) };
   }
 
   /** Applies an entry to the shown hit points and returns the change. Call it once per hit. */
@@ -68,7 +75,15 @@ export class BossBattleData {
     const hurt = hp - pet.hp;
     const isRelife = pet.hp <= 0 && hurt > 0;
     if (isRelife) pet.isDeath = false;
+    const before = this.shownHp(pet);
     pet.hp = hp;
-    return { defId, hurt, percent: shareLeft(hp, pet.maxHp), hurtPercent: share(hurt, pet.maxHp), isRelife, buffList };
+    if (hurt < 0) this.ticks.delete(defId);
+    const shown = this.shownHp(pet);
+    const percent = shareLeft(shown, pet.maxHp, hp > 0);
+    return { defId, hurt, percent, hurtPercent: share(shown - before, pet.maxHp), isRelife, buffList };
+  }
+
+  private shownHp({ roleId, hp }: FighterPetInfo): number {
+    return hp - (this.ticks.get(roleId) ?? 0);
   }
 }

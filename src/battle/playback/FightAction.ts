@@ -6,7 +6,6 @@ import { RoleSpineAinName } from '../../ui/roles';
 import type { BaseRole } from '../display';
 import { FighterPetInfo } from '../log/FighterPetInfo';
 import type { AtkInfo, SpriteInfo } from '../log/rounds';
-import { shareLeft } from './BossBattleData';
 import { rowOf } from './FightField';
 import { atSpeed, type FightScene } from './FightScene';
 import { Hit } from './Hit';
@@ -96,16 +95,13 @@ export class FightAction {
   private applyDamageOverTime(attacker: BaseRole, { buffList, hp, fighterId }: SpriteInfo): boolean {
     const { scene } = this;
     const isFallen = hp <= 0 && this.targets.length === 0;
-    const pet = scene.data.getFightPetById(String(fighterId));
     const wounds = buffList.filter(({ type }) => type === BLEED || type === POISON);
     for (const wound of wounds) {
       const { value } = wound;
       scene.later(buffList.indexOf(wound) * DAMAGE_INTERVAL, () => {
         if (attacker.baseRoleVo) attacker.showFloatFont(`-${value}`, true);
       });
-      const percent = pet ? shareLeft(pet.hp - value, pet.maxHp, !isFallen) : 1;
-      const hurtPercent = pet?.maxHp ? value / pet.maxHp : 0;
-      scene.board.update(attacker, { defId: String(fighterId), hurt: -value, percent, hurtPercent });
+      scene.board.update(attacker, scene.data.tick(String(fighterId), value, !isFallen));
       const atkName = attacker.baseRoleVo?.name;
       scene.board.report(BattleReportDataType.BUFF, { atkName, hurt: value, buffInfos: [wound] });
     }

@@ -181,7 +181,23 @@ test('a revived fighter has new hit points; damage over time shows before the at
     { hurt: 400, percent: 0.4, isRelife: true },
     // Poison never empties the bar of a living fighter.
     { hurt: -500, percent: 0.01, hurtPercent: 0.5 },
-    { hurt: 0, percent: 0.4 },
+    { hurt: 0, percent: 0.01 },
   ]);
   expect(reportVos.map(({ type }) => type)).toEqual([HURT, BATTLE_DIE, RELIFE, CURE, BUFF]);
+});
+
+test('poison adds up, and hit points only rise with healing', async () => {
+  const shares: unknown[] = [];
+  const listener = {};
+  EventManager.ins.addEvent(EventManager.PVE_BOSS_BLOOD_UPDATE, listener, ({ defId, percent }) => {
+    if (defId === String(DRAGON)) shares.push(percent);
+  });
+  const poisoned = (hp: number) => action(blow({ hp, buffList: [buff(POISON, 100)] }), [sprite(FOE)]);
+  const struck = action(sprite(FOE, { skillId: 1 }), [sprite(DRAGON, { hp: 750 })]);
+  const heal = action(sprite(FRIEND, { skillId: UNKNOWN_SKILL }), [], { friendList: [sprite(DRAGON, { hp: 850 })] });
+  screen.receive(fightOf([poisoned(1000), poisoned(1000), struck, poisoned(750), heal, action(sprite(FRIEND))]));
+  await turnOf(FRIEND);
+  await turnOf(FRIEND);
+  EventManager.ins.removeOwner(listener);
+  expect(shares).toEqual([0.9, 0.9, 0.8, 0.8, 0.75, 0.65, 0.65, 0.75]);
 });
