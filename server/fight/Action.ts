@@ -1,8 +1,8 @@
 import { SkillEffect } from '../../src/core/enums';
-import type { AtkInfo, BuffInfo } from '../../src/net/messages';
+import type { AtkInfo, BuffInfo, SpriteInfo } from '../../src/net/messages';
 import type { Effect } from './effects';
 import type { Actor, Field } from './Field';
-import type { Buff, Fighter } from './Fighter';
+import { type Buff, type Fighter, isWound } from './Fighter';
 
 /**
  * One action of a fight. Records which fighters it affects, and their dodged and resisted effects, for the fight log.
@@ -54,9 +54,15 @@ export class Action {
     const touched = [...this.marks].filter(([one]) => one !== fighter);
     const sprites = (isFriend: boolean) =>
       touched.filter(([one]) => (one.side === side) === isFriend).map(([one, marks]) => one.sprite(0, marks));
-    const gone = this.tickedBuffs.filter((buff) => !fighter?.buffs.includes(buff));
-    const own = fighter ? [...(this.marks.get(fighter) ?? []), ...gone] : [];
-    const atk = fighter?.sprite(this.skillId, own) ?? avatar?.sprite(this.skillId);
+    const atk = fighter ? this.recordOwn(fighter) : avatar?.sprite(this.skillId);
     return { isCrit: this.isCritical, ...(atk && { atk }), friendList: sprites(true), enemyList: sprites(false) };
+  }
+
+  /** The client shows the damage of all bleeding and poison listed here. In an extra turn they do none. */
+  private recordOwn(fighter: Fighter): SpriteInfo {
+    const { tickedBuffs } = this;
+    const gone = tickedBuffs.filter((buff) => !fighter.buffs.includes(buff));
+    const buffs = fighter.buffs.filter((buff) => !isWound(buff) || tickedBuffs.includes(buff));
+    return fighter.sprite(this.skillId, [...(this.marks.get(fighter) ?? []), ...gone], buffs);
   }
 }

@@ -14,6 +14,9 @@ export interface Buff extends BuffInfo {
   poison?: { readonly share: number; readonly most: number };
 }
 
+/** Bleeding and poison damage their bearer at the start of its turn. */
+export const isWound = ({ type }: BuffInfo): boolean => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19;
+
 /** The damage of the next poison tick. */
 export const poisonOf = ({ hp }: Fighter, { share, most }: NonNullable<Buff['poison']>): number =>
   Math.max(1, Math.round(Math.min(most, hp * share)));
@@ -188,8 +191,8 @@ export class Fighter {
   }
 
   /** The state of the fighter for the log. `marks` apply to this action only. */
-  sprite(skillId = 0, marks: readonly BuffInfo[] = []): SpriteInfo {
-    const buffList = [...this.buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
+  sprite(skillId = 0, marks: readonly BuffInfo[] = [], buffs: readonly Buff[] = this.buffs): SpriteInfo {
+    const buffList = [...buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
     return { fighterId: this.id, skillId, hp: this.isAlive ? this.loggedHp : 0, mp: 0, buffList };
   }
 }

@@ -5,7 +5,7 @@ import type { Avatar } from './Avatar';
 import { applySkill, isUseful } from './applySkill';
 import type { Skill } from './effects';
 import type { Actor, Field } from './Field';
-import { type Buff, type Fighter, poisonOf } from './Fighter';
+import { type Buff, type Fighter, isWound, poisonOf } from './Fighter';
 
 /** Skill id in the log for a fighter that cannot act. */
 const NOTHING = 0;
@@ -73,7 +73,7 @@ function turn(field: Field, fighter: Fighter, vs: VsInfo): void {
 
 /** Applies bleeding and poison at the start of the turn. */
 function applyDamageOverTime(fighter: Fighter): Buff[] {
-  const tickedBuffs = fighter.buffs.filter(({ type }) => type === SkillEffect.TYPE18 || type === SkillEffect.TYPE19);
+  const tickedBuffs = fighter.buffs.filter(isWound);
   for (const buff of tickedBuffs) if (buff.poison) buff.value = poisonOf(fighter, buff.poison);
   const damage = tickedBuffs.reduce((sum, { value }) => sum + value, 0);
   if (damage > 0) fighter.takeDamageOverTime(damage);

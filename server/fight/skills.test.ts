@@ -100,6 +100,16 @@ test('a skill that raises the critical chance uses it for its own attack', () =>
   expect(use('雷冠审判', dragon, [dragon, foe], () => 0.2).isCritical).toBe(true);
 });
 
+test('only wounds that have done damage before an action are logged with it', () => {
+  const dragon = fighter(0);
+  const poison = { type: SkillEffect.TYPE19, value: 50, num: 2 };
+  dragon.add(poison);
+  const field = new Field([[dragon], []], [], average);
+  const logged = (...ticked: (typeof poison)[]) =>
+    new Action(field, { side: 0, fighter: dragon }, 1, ticked).record().atk?.buffList;
+  expect([logged(poison), logged()]).toEqual([[poison], []]);
+});
+
 test('an attack on the weakest enemy hits the one that taunts', () => {
   const [dragon, taunting, weak] = [fighter(0), fighter(1), fighter(1)];
   weak.takeDamage(50_000);
