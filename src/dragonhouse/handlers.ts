@@ -10,10 +10,14 @@ import type { HeroVo } from '../state/values/HeroVo';
 
 const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHeroVoByHeroId(petId);
 
-/** Adds an egg from breeding to the bag. No separate bag message follows for these eggs. */
+/**
+ * Adds an egg from breeding to the bag. No separate bag message follows for these eggs. If the bag was full, there is
+ * none: the egg comes by mail.
+ */
 function keepEgg(info: EggInfo | undefined): void {
   const egg = info && GameDataManager.ins.addBagItem(BagItemType.EGG, info);
   if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
+  fire(EventManager.DRAGON_HOUSE_UPDATE);
 }
 
 /** Whether a registration or application is still active, by the server's clock. */
@@ -71,6 +75,7 @@ export class ResPetApplyMatingHandler extends on(Protocol.RES_PET_APPLY_MATING, 
   const isMade = isAhead(nextApplyTime);
   if (isMade) fire(EventManager.PET_APPLY_MATING_SUCCESS, petId);
   hero.nextReqTime = isMade ? nextApplyTime : 0n;
+  if (!isMade) fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
 export class ResPetRegisterHandler extends on(Protocol.RES_PET_REGISTER, ({ petId, nextRegisterTime }) => {

@@ -121,7 +121,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     this.view.pan_dragons.refresh();
   }
 
-  /** The registration was cancelled or has expired. */
+  /** Ends the search once the dragon is no longer registered. */
   private onHouseUpdate(): void {
     const { leftHero, isMatching, isRequestPending } = this;
     if (!isMatching || isRequestPending || !leftHero) return;

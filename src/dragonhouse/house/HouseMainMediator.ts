@@ -1,12 +1,13 @@
-import { EventManager, SoundsManager } from '../../core';
+import { EventManager, SoundsManager, TimerManager } from '../../core';
 import { ClientSender, type PetMatingStateNum, Protocol } from '../../net';
-import { GameDataManager, pages } from '../../state';
+import { pages } from '../../state';
 import { Screen, type ScreenGroup, type TabRow } from '../../ui';
 import { DragonBreed } from './DragonBreed';
 import { HouseMainUI } from './HouseMainUI';
 import { MarketMain } from './MarketMain';
 import { SelfBreed } from './SelfBreed';
 import { WareHouseMain } from './WareHouseMain';
+import { dueCount, warehouseEntries } from './warehouseEntries';
 
 const RULE = 14;
 const BREEDING = 0;
@@ -18,6 +19,7 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_HOUSE;
   /** Number of applications for each registered dragon. */
   private stateList: PetMatingStateNum[] = [];
+  private readonly countOf = (petId: bigint) => this.stateList.find((state) => state.petId === petId)?.num ?? 0;
   private tabs: TabRow | undefined;
 
   protected initView(): void {
@@ -31,14 +33,14 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.PetRegisterSuccess);
     this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, this.onPetRegisterCancelSuccess);
     this.listen(EventManager.OPEN_EGG, this.updateWareCount);
-    const countOf = (petId: bigint) => this.stateList.find((state) => state.petId === petId)?.num ?? 0;
+    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.updateWareCount);
     this.tabs = this.bindPages(
       [clip_select0, clip_select1, clip_select2, clip_select3],
       [
         () => new DragonBreed(host, this),
         () => new SelfBreed(host),
         () => new MarketMain(host),
-        () => new WareHouseMain(host, countOf),
+        () => new WareHouseMain(host, this.countOf),
       ],
       { again: true },
     );
@@ -72,7 +74,7 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   /** Shows the number of applications and eggs on the warehouse's tab. */
   private updateWareCount(): void {
     const { img_Count, lab_Count } = this.view;
-    const count = this.stateList.reduce((sum, { num }) => sum + num, GameDataManager.ins.bagEggDic.length);
+    const count = dueCount(warehouseEntries(TimerManager.getServerMillisecond(), this.countOf));
     img_Count.visible = count > 0;
     lab_Count.text = count;
   }

@@ -144,7 +144,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.popUp(preview).updateHavedView(locked.lockNum, locked.lockAttList, locked.lockSkillPetId !== 0n);
   }
 
-  /** A registration or application has ended, perhaps that of the selected dragon. */
+  /** The entries have changed, perhaps because the selected dragon no longer waits. */
   private onHouseUpdate(): void {
     this.InitView();
     if (!this.current || isWaiting(this.current.hero, TimerManager.getServerMillisecond())) return;

@@ -1,10 +1,13 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { frames, Sprite, stage } from '../../engine';
-import { EggInfoVo, GameDataManager, HeroVo } from '../../state';
-import { readTables } from '../../tables/testTables';
-import { LayerManager, TipsManager } from '../../ui';
-import { DragonBreed } from './DragonBreed';
-import { SelfBreed } from './SelfBreed';
+import { EventManager, fire } from '../core';
+import { frames, Sprite, stage } from '../engine';
+import { EggInfoVo, GameDataManager, HeroVo } from '../state';
+import { readTables } from '../tables/testTables';
+import { LayerManager, TipsManager } from '../ui';
+import { DragonBreed } from './house/DragonBreed';
+import type { DragonBreedUI } from './house/DragonBreedUI';
+import { HouseMainMediator } from './house/HouseMainMediator';
+import { SelfBreed } from './house/SelfBreed';
 
 const [DEER, RAM] = [110000001, 110000002];
 const [FEMALE, MALE] = [0, 1];
@@ -25,6 +28,7 @@ const dragons = {
 type Name = keyof typeof dragons;
 const names = Object.keys(dragons) as Name[];
 const idOf = (name: Name): bigint => BigInt(names.indexOf(name) + 1);
+const eggOf = (name: Name) => Object.assign(new EggInfoVo(), { eggId: idOf(name), petId: idOf(name) });
 
 let tips: string[] = [];
 
@@ -43,7 +47,7 @@ beforeEach(() => {
     const heroId = idOf(name);
     state.selfPlayerData.heroVoDic.set(heroId, Object.assign(new HeroVo(), dragons[name], { heroId }));
   }
-  state.bagEggDic.set(1n, Object.assign(new EggInfoVo(), { eggId: 1n, petId: idOf('mother') }));
+  state.bagEggDic.set(idOf('mother'), eggOf('mother'));
 });
 
 const barred: readonly (readonly [Name, string])[] = [
@@ -86,4 +90,19 @@ test.each([
   }
   page.dispose();
   host.destroy();
+});
+
+test('an open house shows eggs and refusals as they arrive', () => {
+  const state = GameDataManager.ins;
+  const house = new HouseMainMediator().open();
+  const { lab_Count, spr_function } = house.getView();
+  const list = (spr_function.childAt(0) as DragonBreedUI).pan_dragons;
+  const isBarred = (name: Name) => list.cells.find(({ icon }) => icon.heroVo?.heroId === idOf(name))?.icon.gray;
+  const shown = () => [lab_Count.text, isBarred('suitor'), isBarred('stag')];
+  expect(shown()).toEqual(['1', true, false]);
+  Object.assign(state.getHeroVoByHeroId(idOf('suitor')) ?? {}, { nextReqTime: 0n });
+  state.bagEggDic.set(idOf('stag'), eggOf('stag'));
+  fire(EventManager.DRAGON_HOUSE_UPDATE);
+  expect(shown()).toEqual(['2', false, true]);
+  house.dispose();
 });
