@@ -84,7 +84,8 @@ test('once a dragon is published, the counter shows the price that was paid for 
   expect(site.faults).toEqual([]);
 });
 
-test('a dragon with applications can be withdrawn from the market', async () => {
+test('a dragon that gets applications while the house is open can be withdrawn from the market', async () => {
+  await game.enter('btnDragonHouse', 'clip_select3');
   game.change((player) => {
     const father = player.state.pets.find(({ lv }) => lv === FATHER);
     const suitor = player.world.all.find(({ state }) => state.userId === 0n);
@@ -96,7 +97,6 @@ test('a dragon with applications can be withdrawn from the market', async () => 
     suitor.state.applications = [];
     for (const offer of offeredBy(player)) applyFor(suitor, mother, offer, NO_LOCKS);
   });
-  await game.enter('btnDragonHouse', 'clip_select3');
   await game.tap('clip_select3');
   await game.reads('收到申请');
   await choose(FATHER);

@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager, TimerManager } from '../../core';
+import { EventManager, fire, SoundsManager, TimerManager } from '../../core';
 import { ClientSender, type PetMatingStateNum, Protocol } from '../../net';
 import { pages } from '../../state';
 import { Screen, type ScreenGroup, type TabRow } from '../../ui';
@@ -55,9 +55,8 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   }
 
   private onWebSocketResPetMatingStateNum(stateList: readonly PetMatingStateNum[]): void {
-    if (stateList.length === 0) return;
     this.stateList = [...stateList];
-    this.updateWareCount();
+    fire(EventManager.DRAGON_HOUSE_UPDATE);
   }
 
   private PetRegisterSuccess(petId: bigint): void {

@@ -56,6 +56,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
     this.InitView();
     this.showCurrent();
+    ClientSender.reqPetMatingStateNum();
   }
 
   private InitView(): void {
