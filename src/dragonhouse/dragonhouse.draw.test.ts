@@ -4,10 +4,12 @@ import { frames, Sprite, stage } from '../engine';
 import { EggInfoVo, GameDataManager, HeroVo } from '../state';
 import { readTables } from '../tables/testTables';
 import { LayerManager, TipsManager } from '../ui';
+import { COME_FROM } from './COME_FROM';
 import { DragonBreed } from './house/DragonBreed';
 import type { DragonBreedUI } from './house/DragonBreedUI';
 import { HouseMainMediator } from './house/HouseMainMediator';
 import { SelfBreed } from './house/SelfBreed';
+import { unbornPreviewMediator } from './preview/unbornPreviewMediator';
 
 const [DEER, RAM] = [110000001, 110000002];
 const [FEMALE, MALE] = [0, 1];
@@ -105,4 +107,14 @@ test('an open house shows eggs and refusals as they arrive', () => {
   fire(EventManager.DRAGON_HOUSE_UPDATE);
   expect(shown()).toEqual(['2', false, true]);
   house.dispose();
+});
+
+test.each([
+  ['registered', COME_FROM.MARKET_HOOK, { nextRegisterTime: LATER }, '取消发布'],
+  ['applying', COME_FROM.MANUAL_SEARCH, { nextReqTime: LATER }, '取消申请'],
+])('a new preview of a dragon that is already %s can withdraw the request', (_, comeFrom, waiting, label) => {
+  const hero = Object.assign(new HeroVo(), able, waiting, { heroId: 1n });
+  const preview = new unbornPreviewMediator(comeFrom, hero, 2n).open();
+  expect(preview.getView().btn_Go.label).toBe(label);
+  preview.dispose();
 });

@@ -141,7 +141,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     if (!current || !partner || !locked) return;
     const isAsked = current.kind === 'register';
     const comeFrom = isAsked ? COME_FROM.OTHER_APPLY : COME_FROM.MY_APPLY;
-    const preview = new unbornPreviewMediator(comeFrom, current.hero, partner.petId, !isAsked, partner.toQualityId);
+    const preview = new unbornPreviewMediator(comeFrom, current.hero, partner.petId, partner.toQualityId);
     this.popUp(preview).updateHavedView(locked.lockNum, locked.lockAttList, locked.lockSkillPetId !== 0n);
   }
 

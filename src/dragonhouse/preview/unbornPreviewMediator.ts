@@ -5,7 +5,7 @@ import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
 import { buttonSkins, inks } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
-import { COMMON_QUALITY, isWaiting, waitingTextOf } from '../breedingStatus';
+import { COMMON_QUALITY, isApplying, isRegistered, isWaiting, waitingTextOf } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { Locks } from './Locks';
 import { ATTRIBUTES, rangeOf } from './ranges';
@@ -49,6 +49,8 @@ function drawSkill(cell: SkillCell, skillId: number | undefined): void {
 export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private readonly partner: HeroVo | undefined;
   private locks: Locks;
+  /** A request is pending: it can be withdrawn, and its locks cannot be changed. */
+  private isGo: boolean;
   private isAutoBreed = false;
   /** Price of the locks of a pending request. */
   private paid: number | undefined;
@@ -58,13 +60,14 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     /** The player's dragon. All ranges are relative to it. */
     private readonly heroVo: HeroVo,
     private readonly toHeroId?: bigint,
-    /** A request is pending: it can be withdrawn, and its locks cannot be changed. */
-    private isGo = false,
     private readonly toHeroQuaId?: number,
   ) {
     super();
     this.partner = comeFrom === SELF_BREED ? GameDataManager.ins.getHeroVoByHeroId(toHeroId) : undefined;
     this.locks = this.newLocks();
+    // The answer to a request may have arrived after the preview that sent it had closed.
+    const isPending = comeFrom === MARKET_HOOK ? isRegistered : isApplying;
+    this.isGo = isPending(heroVo, TimerManager.getServerMillisecond());
   }
 
   protected initView(): void {
