@@ -54,7 +54,7 @@ function vipRow([price, buyGoldTimes]: readonly [number, number], level: number)
 
 function lockPrivilege(level: number): string {
   if (level < 1) return '6.繁衍时可预览后代的资质';
-  return level < 3 ? '6.繁衍时可锁定1项属性和1只宠物的技能' : '6.繁衍时可锁定2项属性和1只宠物的技能';
+  return level < 3 ? '6.繁衍时可锁定1项属性和1只宠物的技能' : '6.繁衍时最多可锁定2项属性和1只宠物的技能';
 }
 
 export const vipData = table<VipConfig>('vip_data', LEVELS.map(vipRow));
