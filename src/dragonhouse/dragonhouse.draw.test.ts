@@ -10,6 +10,7 @@ import type { DragonBreedUI } from './house/DragonBreedUI';
 import { HouseMainMediator } from './house/HouseMainMediator';
 import { SelfBreed } from './house/SelfBreed';
 import { unbornPreviewMediator } from './preview/unbornPreviewMediator';
+import { BatchFreeMediator } from './release/BatchFreeMediator';
 
 const [DEER, RAM] = [110000001, 110000002];
 const [FEMALE, MALE] = [0, 1];
@@ -117,4 +118,16 @@ test.each([
   const preview = new unbornPreviewMediator(comeFrom, hero, 2n).open();
   expect(preview.getView().btn_Go.label).toBe(label);
   preview.dispose();
+});
+
+test('a filter of the release screen scrolls to the matching dragons', () => {
+  const { heroVoDic } = GameDataManager.ins.selfPlayerData;
+  for (let heroId = 100n; heroId < 200n; heroId++) heroVoDic.set(heroId, Object.assign(new HeroVo(), able, { heroId }));
+  const release = new BatchFreeMediator(undefined).open();
+  const { isCheckReproduce, pan_BatchFree } = release.getView();
+  pan_BatchFree.scrollTo(99);
+  expect(pan_BatchFree.cellAt(0)).toBeUndefined();
+  isCheckReproduce.selectedIndex = 2;
+  expect(pan_BatchFree.cellAt(0)).toBeDefined();
+  release.dispose();
 });

@@ -74,6 +74,7 @@ export class BatchFreeMediator extends Screen<BatchFreeUI> {
     Object.assign(this.filter, filter);
     this.canChoseHeroArr = sortByFilter(this.canChoseHeroArr, this.filter);
     this.updateView();
+    this.view.pan_BatchFree.scrollTo(0);
   }
 
   /** Limits the kinds to one class. The selected kind stays in the list, whatever its class. */
