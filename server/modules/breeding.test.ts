@@ -68,14 +68,20 @@ test('a quick match skips partners with a full egg bag; if chosen directly, they
   expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId: another })).toBe(Reason.EGGS_FULL);
 });
 
-test('a match by another player completes the quest to breed', async () => {
+test('a match completes the quest to breed for both players, who are told once', async () => {
   const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
-  world.change('ben', ({ state }) => {
-    state.growthQuest = BREED_ONCE;
-  });
+  for (const name of ['ann', 'ben'])
+    world.change(name, ({ state }) => {
+      state.growthQuest = BREED_ONCE;
+    });
   await ben.ask(Protocol.REQ_PET_REGISTER, { petId: his, isAutoMating: true }, Protocol.RES_PET_REGISTER);
   await ann.ask(Protocol.REQ_PET_SPEEDMATING, { petId: hers }, Protocol.RES_PET_SPEEDMATING);
-  expect(await ben.next(Protocol.RES_QUEST_MAIN_INFO)).toEqual({ questId: BREED_ONCE, targetValue: 1, isFinish: true });
+  for (const player of [ann, ben]) {
+    player.send(Protocol.REQ_SERV_HERT);
+    await player.next(Protocol.RESP_SERV_HERT);
+    const news = player.heard.filter(({ id }) => id === Protocol.RES_QUEST_MAIN_INFO);
+    expect(news.map(({ message }) => message)).toEqual([{ questId: BREED_ONCE, targetValue: 1, isFinish: true }]);
+  }
 });
 
 test('a quick match takes no partner more than one quality class below', async () => {

@@ -95,7 +95,7 @@ export const requests: Requests = {
     if (offer.isAutoMating) checkRoomForEgg(player);
     applyFor(player, pet, offer, payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false));
     player.send(Protocol.RES_PET_APPLY_MATING, { petId, nextApplyTime: pet.nextApplyTime });
-    if (offer.isAutoMating) agree(offer, { owner: player, pet });
+    if (offer.isAutoMating) agree({ owner: player, pet }, offer);
   },
 
   [Protocol.REQ_PET_APPLY_MATING_CANCEL](player, { petId }) {

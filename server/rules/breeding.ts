@@ -9,7 +9,7 @@ import { Reason, refuse } from '../Refusal.ts';
 import { addEgg, addProp, hasRoomForEgg, takeProp } from './bag.ts';
 import { classOf, createDragon, dragonOf, familyOf, type GRADES, MAX_SKILLS, TOP_GRADE } from './dragons.ts';
 import { eggOf, layEgg } from './eggs.ts';
-import { count, Goal, notifyOfQuests, questNews } from './goals.ts';
+import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
 
 /** Attributes that can be locked, by type. */
@@ -120,10 +120,7 @@ export function breed(player: Player, own: PetInfo, partner: PetInfo, locks: Ask
     inherit(child, parent, isLocked(parent), passes);
   }
   const egg = layEgg(player, eggOf(own.configId), child, own, partner);
-  const before = questNews(player);
   count(player, Goal.BREEDING);
-  // Another player may have made the match.
-  notifyOfQuests(player, before);
   if (hasRoomForEgg(player)) {
     addEgg(player, egg, false);
     return egg;

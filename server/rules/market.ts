@@ -7,6 +7,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { breed, refund } from './breeding.ts';
 import { dragonOf } from './dragons.ts';
+import { notifyOfQuests, questNews } from './goals.ts';
 
 /** Duration of registrations and applications in milliseconds. */
 const DURATION = 24 * 3_600_000;
@@ -124,7 +125,10 @@ export const agree = (one: Mate, other: Mate): void =>
     owner.send(Protocol.RES_PET_MATING_CONSENT, { petId, mating, eggInfo }),
   );
 
-/** Mates dragons of two players. Each gets an egg of their own dragon's species. `sendResult` sends the result. */
+/**
+ * Mates dragons of two players. Each gets an egg of their own dragon's species. `sendResult` sends the result. The first
+ * player has made the request, which ends with their quest progress, so only the second is notified of it here.
+ */
 export function mate(
   one: Mate,
   other: Mate,
@@ -138,7 +142,9 @@ export function mate(
   });
   for (const { pet } of [one, other]) rejectAll(world, pet.petId);
   sendResult(one.owner, one.pet, breed(one.owner, one.pet, other.pet, locks[0] ?? NO_LOCKS));
+  const before = questNews(other.owner);
   sendResult(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
+  notifyOfQuests(other.owner, before);
 }
 
 /** Ends expired registrations and applications. */

@@ -73,5 +73,5 @@ export function askForPartner(resident: Player): void {
   const pet = createDragon(resident, { configId, gender: 1 - gender, lv: resident.attribute(Attribute.LV), ...grades });
   state.pets.push(pet);
   applyFor(resident, pet, offer, NO_LOCKS);
-  if (offer.isAutoMating) agree(offer, { owner: resident, pet });
+  if (offer.isAutoMating) agree({ owner: resident, pet }, offer);
 }
