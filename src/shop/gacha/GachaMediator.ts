@@ -146,8 +146,10 @@ export class GachaMediator extends Screen<GachaViewUI> {
   // Draws
 
   onBtnBuyOne(): void {
-    const isFree = secondsToFree(this.hunt) <= 0;
-    this.buy(isFree ? DrawType.FREE : DrawType.ONE, isFree ? 0 : this.hunt.one);
+    const { hunt } = this;
+    const isFree = secondsToFree(hunt) <= 0;
+    const isPaid = isFree || ownedCount(hunt.ticket) > 0;
+    this.buy(isFree ? DrawType.FREE : DrawType.ONE, isPaid ? 0 : hunt.one);
   }
 
   onBtnBuyTen(): void {

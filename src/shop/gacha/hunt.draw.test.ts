@@ -2,8 +2,8 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { frames, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
-import { Protocol, WebSocketManager } from '../../net';
-import { GoodsVo, HeroVo } from '../../state';
+import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { GameDataManager, GoodsVo, HeroVo, PropVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { readTables } from '../../tables/testTables';
 import { GetHeroView, LayerManager } from '../../ui';
@@ -12,7 +12,8 @@ import { GachaOneEffect } from './GachaOneEffect';
 import { GachaOneEffectUI } from './GachaOneEffectUI';
 import { GachaTenEffect } from './GachaTenEffect';
 import { GachaTenEffectUI } from './GachaTenEffectUI';
-import { NORMAL, type Prize } from './hunts';
+import { GoodsOneView } from './GoodsOneView';
+import { ELITE, NORMAL, type Prize } from './hunts';
 
 const leave = vi.fn();
 let hunt: GachaOneEffect | GachaTenEffect;
@@ -80,4 +81,27 @@ test.each([
     expect(screen.getView().children.at(-1) instanceof Effect).toBe(true);
   }, 30_000);
   screen.dispose();
+});
+
+test.each([
+  ['gold', NORMAL],
+  ['gems', ELITE],
+])('a ticket replaces the price in %s, also without any', async (_, kind) => {
+  const { selfPlayerData, bagGoodsDic } = GameDataManager.ins;
+  const later = 9_000_000_000_000n;
+  Object.assign(selfPlayerData, { gold: 0n, gems: 0n, gachaGoldFreeTime: later, gachaGemsFreeTime: later });
+  const sent = vi.spyOn(ClientSender, 'reqGacha').mockReset();
+  const screen = new GachaMediator().open();
+  await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
+  screen.getView()[kind === NORMAL ? 'btnComom' : 'btnElites'].emit('click');
+  screen.onBtnBuyOne();
+  expect(sent).not.toHaveBeenCalled();
+  bagGoodsDic.set(1n, new PropVo({ propId: 1n, configId: kind.ticket, num: 1 }));
+  screen.onBtnBuyOne();
+  expect(sent.mock.calls).toEqual([[kind.type, 1]]);
+  const result = new GoodsOneView(LayerManager.ins.uiLayer, [], kind, leave).open();
+  expect(result.getView().lab_Price.text).toBe('1');
+  result.dispose();
+  screen.dispose();
+  bagGoodsDic.clear();
 });
