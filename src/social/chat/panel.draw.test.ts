@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
 import { frames, Sprite, stage, Text } from '../../engine';
+import { tap } from '../../engine/testPointer';
 import { ClientSender } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
 import { TipsManager } from '../../ui';
@@ -111,6 +112,16 @@ test('lines are sent to the channel that is shown, commands to no channel', () =
   }
   expect([line.mock.calls, command.mock.calls]).toEqual([[[2, '大家好']], [['#add 999 1']]]);
   expect(inputChat.text).toBe('');
+});
+
+test.each(['btnFace', 'btnShare'] as const)('what %s opens closes with a press beside it', (name) => {
+  const { chatInput } = view;
+  const isOpen = () => chatInput.imgShare.visible || chatInput.children.length > closed;
+  const closed = chatInput.children.length;
+  taps(chatInput[name]);
+  expect(isOpen()).toBe(true);
+  tap(375, 20);
+  expect(isOpen()).toBe(false);
 });
 
 test('a dragon is attached by its name, within forty characters, and sent as a link', () => {

@@ -70,7 +70,9 @@ export class ChatInputView extends ChatInputViewUI {
 
   /** Closes the face picker and the choice of what to share. */
   closePopups(): void {
-    this.closeFaces();
+    stage.off('press', this, this.onPress);
+    this.faces?.destroy();
+    this.faces = undefined;
     this.imgShare.visible = false;
   }
 
@@ -82,31 +84,26 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private toggleFaces(): void {
-    if (this.faces) this.closeFaces();
-    else {
-      this.imgShare.visible = false;
-      this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
-      this.faces.x = FACES_RIGHT - this.faces.width;
-      this.faces.y = -this.faces.height;
-      stage.on('press', this, this.onPress);
-    }
+    const wasOpen = this.faces !== undefined;
+    this.closePopups();
+    if (wasOpen) return;
+    this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
+    this.faces.x = FACES_RIGHT - this.faces.width;
+    this.faces.y = -this.faces.height;
+    stage.on('press', this, this.onPress);
   }
 
-  /** A press outside the face picker closes it. Its button is excluded, because it toggles the picker itself. */
+  /** A press outside a popup closes it. The popups' buttons are excluded, because they toggle them. */
   private onPress({ target }: StagePointerEvent): void {
-    for (let node = target; node; node = node.parent) if (node === this.faces || node === this.btnFace) return;
-    this.closeFaces();
-  }
-
-  private closeFaces(): void {
-    stage.off('press', this, this.onPress);
-    this.faces?.destroy();
-    this.faces = undefined;
+    const { faces, btnFace, imgShare, btnShare } = this;
+    const excluded: (Sprite | undefined)[] = [faces, btnFace, imgShare, btnShare];
+    for (let node = target; node; node = node.parent) if (excluded.includes(node)) return;
+    this.closePopups();
   }
 
   private choiceFaceCall(face: number): void {
     this.inputChat.text += `[:${face}]`;
-    this.closeFaces();
+    this.closePopups();
   }
 
   private onBtnSendClick(): void {
@@ -134,10 +131,14 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private onBtnShare(): void {
-    this.closeFaces();
+    const wasOpen = this.imgShare.visible;
+    this.closePopups();
     if (!hasReached(TALK_GATE)) showTalkGateTip();
     else if (this.draft.hasThing) showTip('只能分享一件物品');
-    else this.imgShare.visible = !this.imgShare.visible;
+    else if (!wasOpen) {
+      this.imgShare.visible = true;
+      stage.on('press', this, this.onPress);
+    }
   }
 
   private onBtnShareHero(): void {
@@ -154,7 +155,7 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private attach(thing: ReturnType<typeof attachedDragon>): void {
-    this.imgShare.visible = false;
+    this.closePopups();
     const text = this.draft.attach(this.inputChat.text, thing);
     if (text === undefined) showTip('分享宠物名字超过聊天字数限制！');
     else this.inputChat.text = text;
