@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { EventManager } from './core';
 import { Button, frames, loader, type Point, type Sprite, stage } from './engine';
 import { hit } from './engine/hit';
 import type { GameViewUI } from './home/frame/GameViewUI';
@@ -18,6 +19,22 @@ async function loadPictures(): Promise<void> {
   const atlases = requiredResources().flatMap(({ url, kind }) => (kind === 'atlas' ? url : []));
   await load([...['comp', 'common', 'login'].map((name) => `res/atlas/${name}.atlas`), ...atlases]);
 }
+
+test.each([
+  'ActivityMediator',
+  'HandbookMediator',
+  'LookPlayerView',
+  'RankMediator',
+  'SettingMediator',
+  'VipRechargeEnterMediator',
+])('%s closes when a fight begins beneath it', async (name) => {
+  const open = new Map(allScreens()).get(name) ?? expect.unreachable();
+  const screen = (await waitForView(name, open)) as ui.BaseMediator;
+  EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
+  const { disposed } = screen;
+  screen.dispose();
+  expect(disposed).toBe(true);
+});
 
 const viewsOnStage = (): Sprite[] => stage.children.flatMap(({ children }) => children);
 

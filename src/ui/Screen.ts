@@ -65,7 +65,7 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     });
   }
 
-  /** For windows on the tip layer: closes the window when a fight, a tab or a module opens beneath it. */
+  /** For screens on the top and tip layers: closes the screen when a fight, a tab or a module opens beneath it. */
   protected closeForOthers(): void {
     UIManager.ins.add(this, ['tabUIObjs']);
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());

@@ -54,6 +54,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const view = this.show(new HandbookViewUI(), LayerManager.TOP_LAYER);
     const { clip_all, clip_atk, clip_def, clip_speed, clip_hp } = view;
     this.closeWith(view.btn_close);
+    this.closeForOthers();
     this.tapWithSound(view.btn_get, 'close_click', () => ClientSender.reqSkinAward(this.curSkinId));
     this.tapWithSound(view.clip_box, 'close_click', this.onTypeAwardGet);
     for (const cell of this.skills) this.tap(cell, () => this.showSkill(cell));

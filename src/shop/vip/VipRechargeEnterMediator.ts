@@ -26,6 +26,7 @@ export class VipRechargeEnterMediator extends Screen<vipBackGroundUI> {
   protected initView(): void {
     const view = this.show(new vipBackGroundUI(), LayerManager.TOP_LAYER);
     this.closeWith(view.btn_Exit);
+    this.closeForOthers();
     this.tap(view.clip_Vip, () => this.onChange(EnterType.VIP));
     this.tap(view.clip_Recharge, () => this.onChange(EnterType.RECHARGE));
     new FrameAnimation(view.spr_lineAni).playAni('bg_lineEffect', true);

@@ -55,6 +55,7 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
   protected initView(): void {
     const view = this.show(new LookPlayerViewUI(), LayerManager.TIP_LAYER);
     this.closeBeside();
+    this.closeForOthers();
     this.closeWith(view.btnClose);
     this.tap(view.btnAddFriend, this.onAddFriend);
     this.tap(view.btnBlackMenu, this.onBlock);
