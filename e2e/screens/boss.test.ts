@@ -61,6 +61,10 @@ test('killing a boss brings its reward by mail', async () => {
 test('attacks count until the raid ends', async () => {
   await comeWith('hunter', 100);
   await visit();
+  await game.tap('btn_RankShow');
+  await game.sees('lab_MyDamage');
+  expect(await site.read('lab_MyDamage', 'text')).toBe('0');
+  await game.tap('btn_Exit');
   await attack();
   await endFight();
   await game.reads('剩余战斗次数 ：2');

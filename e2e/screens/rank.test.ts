@@ -3,6 +3,7 @@ import type { Player } from '../../server/Player.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
+const ARENA = 1;
 const CLANS = 2;
 const GATES = 3;
 
@@ -16,6 +17,9 @@ test('each ranking is requested when its tab is selected, and shows its leader',
   const leader = game.server.world.all.reduce((best, one) => (force(one) > force(best) ? one : best));
   await game.tap('btn_rank');
   await game.reads(leader.state.name);
+  await game.tapCell('list_title', ARENA);
+  // Only visitors of the arena have a rank there.
+  await expect.poll(() => site.read('pnl_pvp', 'self_rank.text'), { timeout: 20_000 }).toBe('无');
   await game.tapCell('list_title', CLANS);
   await game.reads('详情');
   await game.tapCell('list_title', GATES);

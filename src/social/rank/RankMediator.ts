@@ -17,6 +17,8 @@ import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell }
 const CUPS = 3;
 const MALE = 1;
 const IN_CLAN = 2;
+/** Shown for rank 0. */
+const NO_RANK = '无';
 
 const { reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank } = ClientSender;
 /** Request for the ranking of each tab. */
@@ -108,7 +110,7 @@ export class RankMediator extends Screen<RankViewUI> {
 
   private onRecvClansRankList({ selfRank, selfClans, rankList }: ResClansRank): void {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
-    self_rank.text = selfRank;
+    self_rank.text = selfRank || NO_RANK;
     clans_name.text = clanText(selfClans?.clansName);
     this.fill(list_rank, rankList, drawClanRow, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
@@ -120,7 +122,7 @@ export class RankMediator extends Screen<RankViewUI> {
     { selfRank, rankList }: ResForceRank,
     draw: typeof drawForceRow | typeof drawSceneRow,
   ): void {
-    self_rank.text = selfRank;
+    self_rank.text = selfRank || NO_RANK;
     this.fill(list_rank, rankList, draw, ({ playerId }, hit, row) => {
       if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
     });
