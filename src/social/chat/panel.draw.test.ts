@@ -1,18 +1,20 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
-import { frames, Sprite, stage, Text } from '../../engine';
+import { frames, HtmlText, Sprite, stage, Text } from '../../engine';
 import { tap } from '../../engine/testPointer';
-import { ClientSender } from '../../net';
+import { ClientSender, Protocol, WebSocketManager } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
-import { TipsManager } from '../../ui';
+import { ModuleManager, TipsManager } from '../../ui';
+import { NoticeKind } from '../notice/NoticeKind';
 import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { ChatMediator } from './ChatMediator';
 import type { ChatViewUI } from './ChatViewUI';
 import { attachedDragon, Draft } from './input/Draft';
+import { NoticeInfo } from './NoticeInfo';
 
-const [WORLD, CLAN, , REPORTS] = [0, 1, 2, 3];
+const [WORLD, CLAN, NOTICES, REPORTS] = [0, 1, 2, 3];
 
 let host: Sprite;
 let panel: ChatMediator;
@@ -41,6 +43,8 @@ const words = (node: Sprite = view.panelMask): string[] => [
   ...(node instanceof Text ? [node.text] : []),
   ...node.children.flatMap((child) => words(child)),
 ];
+
+const linesIn = (node: Sprite): HtmlText[] => (node instanceof HtmlText ? [node] : node.children.flatMap(linesIn));
 
 const taps = (control: Sprite): void => {
   control.emit('click');
@@ -122,6 +126,25 @@ test.each(['btnFace', 'btnShare'] as const)('what %s opens closes with a press b
   expect(isOpen()).toBe(true);
   tap(375, 20);
   expect(isOpen()).toBe(false);
+});
+
+test('a clan’s recruitment leads to the clan’s details once clans are unlocked', () => {
+  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
+  const search = vi.spyOn(ClientSender, 'reqClansSearch').mockReset();
+  const showScreen = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
+  const notice = { id: 7n, configId: NoticeKind.RECRUITING, args: ['云海'], urlArgs: ['10001'] };
+  ChatDataManager.ins.addNoticeInfo(new NoticeInfo(notice));
+  view.tabBtn.selectedIndex = NOTICES;
+  GameDataManager.ins.selfPlayerData.level = 20n;
+  const follow = () => linesIn(view.panelMask)[0]?.emit('link', '7,0');
+  follow();
+  expect(search).not.toHaveBeenCalled();
+  GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10023n;
+  follow();
+  expect(search.mock.calls).toEqual([[10001n]]);
+  const clansInfo = { clansId: 10001n };
+  handlers.mock.calls.findLast(([id]) => id === Protocol.RES_CLANS_SEARCH)?.[1].success({ clansInfo });
+  expect(showScreen.mock.calls).toEqual([['ClanDetailMediator', clansInfo]]);
 });
 
 test('a dragon is attached by its name, within forty characters, and sent as a link', () => {

@@ -1,5 +1,7 @@
 import { consoleLog, LookPlayerType } from '../../core';
+import { stage } from '../../engine';
 import { ClientSender } from '../../net';
+import { ModuleManager, ModuleRegister } from '../../ui';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { idOf } from '../chat/lines/sharedThing';
 import { look } from '../chat/look';
@@ -7,13 +9,19 @@ import { NoticeKind } from './NoticeKind';
 
 const requestPlayer = (playerId: bigint): void => ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
 
+/** The details lead to an application, so they open when clans are unlocked. */
+function requestClan(clanId: bigint): void {
+  if (ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, stage)) ClientSender.reqClansSearch(clanId);
+}
+
 /** Request behind a link, by the notice's kind. */
-const requests: Partial<Record<number, (playerId: bigint, thingId: bigint) => unknown>> = {
+const requests: Partial<Record<number, (ownerId: bigint, thingId: bigint) => unknown>> = {
   [NoticeKind.DRAWN]: look.dragon,
   [NoticeKind.HATCHED]: look.dragon,
   [NoticeKind.REGISTERED]: look.dragon,
   [NoticeKind.FORGED]: look.equipment,
   [NoticeKind.CHAMPION]: requestPlayer,
+  [NoticeKind.RECRUITING]: requestClan,
   [NoticeKind.DUEL]: requestPlayer,
   [NoticeKind.TAUNT_1]: requestPlayer,
   [NoticeKind.TAUNT_2]: requestPlayer,
@@ -26,6 +34,6 @@ export function followLink(link: string): void {
   const notice = ChatDataManager.ins.getNoticeInfoById(idOf(noticeId) ?? 0n);
   if (!notice) return;
   consoleLog(`点击超链接：${place}`, notice.args);
-  const [playerId, thingId = 0n] = (notice.urlArgs[Number(place)] ?? '').split(',').map(idOf);
-  if (playerId !== undefined) requests[notice.configId]?.(playerId, thingId);
+  const [ownerId, thingId = 0n] = (notice.urlArgs[Number(place)] ?? '').split(',').map(idOf);
+  if (ownerId !== undefined) requests[notice.configId]?.(ownerId, thingId);
 }

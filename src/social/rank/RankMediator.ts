@@ -1,4 +1,4 @@
-import { EventManager, LookPlayerType, type Payload } from '../../core';
+import { EventManager, LookPlayerType } from '../../core';
 import type { Label, List } from '../../engine';
 import {
   type ClansInfo,
@@ -9,14 +9,14 @@ import {
   type ResForceRank,
 } from '../../net';
 import { ConfigManager, type ModuleConfig } from '../../tables';
-import { LayerManager, ModuleManager, ModuleRegister, Screen } from '../../ui';
+import { LayerManager, ModuleManager, Screen } from '../../ui';
 import { memberCount } from '../../ui/memberCount';
 import { clanText, tidy } from '../../ui/tidy';
+import { openHall } from '../openHall';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;
 const MALE = 1;
-const IN_CLAN = 2;
 /** Shown for rank 0. */
 const NO_RANK = '无';
 
@@ -78,19 +78,12 @@ export class RankMediator extends Screen<RankViewUI> {
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
     this.closeForOthers();
-    this.listen(EventManager.ENTER_CLAN, this.enterClan);
+    this.listen(EventManager.ENTER_CLAN, openHall);
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawForceRow));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawForceRow));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawSceneRow));
     this.answer(Protocol.RES_CLANS_RANK, this.onRecvClansRankList);
     this.onSelectTitle(this.first);
-  }
-
-  /** Opens the hall after the player has joined a clan from the ranking, unless the village has already opened it. */
-  private enterClan([kind, message]: Payload<'ENTER_CLAN'>): void {
-    const { clanMainMediator } = ModuleRegister;
-    if (kind === IN_CLAN && ModuleManager.ins.curModuleId !== clanMainMediator)
-      ModuleManager.ins.showModuleMediator(clanMainMediator, message);
   }
 
   private onSelectTitle(tab: number): void {
