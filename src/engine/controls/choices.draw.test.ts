@@ -68,11 +68,11 @@ test('a combo box opens its list above everything, and closes it on a selection 
   expect(stage.children.at(-1)).toBe(above);
 });
 
-/** Types pinyin and replaces it by the characters, as an input method does. */
-async function compose(steps: string[], text: string): Promise<void> {
+/** Types pinyin and replaces it by the characters, as an input method does. Without characters it stays composed. */
+async function compose(steps: string[], text?: string): Promise<void> {
   for (const part of steps)
     await cdp().send('Input.imeSetComposition', { text: part, selectionStart: part.length, selectionEnd: part.length });
-  await cdp().send('Input.insertText', { text });
+  if (text) await cdp().send('Input.insertText', { text });
 }
 
 test('text is typed through the HTML input, and composed text arrives when it is complete', async () => {
@@ -95,9 +95,11 @@ test('text is typed through the HTML input, and composed text arrives when it is
   frames.step(16);
   expect([input.focused, document.querySelector('input')]).toEqual([false, null]);
   input.disabled = false;
+  input.restrict = undefined;
   input.focus();
+  await compose(['long']);
   tap(600, 600);
-  expect(input.focused).toBe(false);
+  expect([input.focused, input.text]).toEqual([false, '37long']);
 });
 
 test("with a phone's keyboard open, the stage keeps its scale and the field stays visible; Enter closes it", async () => {

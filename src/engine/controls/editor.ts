@@ -58,6 +58,8 @@ export class Editor {
   close(): void {
     frames.remove('picture', this.#follow);
     stage.keepInView(undefined);
+    // Browsers drop a composition with its element. Phone keyboards compose every word, which must not be lost.
+    if (this.#isComposing) this.field.typed(this.#element.value);
     this.#element.remove();
   }
 
