@@ -1,6 +1,7 @@
-import { TimerManager } from '../../core';
+import { TimerManager } from '../../core/TimerManager';
 import type { DrillGridInfo } from '../../net';
-import { ConfigManager, type TrainingConfig } from '../../tables';
+import { ConfigManager } from '../../tables/ConfigManager';
+import type { TrainingConfig } from '../../tables/rows';
 
 const MINUTE = 60;
 const now = (): number => Number(TimerManager.getServerMillisecond()) / 1000;
@@ -33,7 +34,8 @@ export class TrainingGridVo {
   get gains(): { exp: number; skillExp: number } | undefined {
     const row = this.trainingConfig;
     if (!row) return undefined;
-    const trained = row.trainingTime - this.time / MINUTE;
+    // A late heart-beat can set the clock back, so that more time is left than the training takes.
+    const trained = Math.max(0, row.trainingTime - this.time / MINUTE);
     return { exp: Math.floor(row.dragonExp * trained), skillExp: Math.floor(row.dragonskillExp * trained) };
   }
 }
