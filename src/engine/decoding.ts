@@ -14,11 +14,11 @@ interface Job {
 /** More workers would cost more memory than they save time. */
 const WORKERS = 2;
 
-const workers: Worker[] = [];
+const workers: (Worker | undefined)[] = [];
 const jobs = new Map<number, Job>();
 let nextId = 0;
 
-function newWorker(): Worker {
+function newWorker(place: number): Worker {
   const worker = new Worker(new URL('./decoding.worker.ts', import.meta.url), { type: 'module' });
   worker.onmessage = ({ data: [id, part, y = 0] }: MessageEvent<[number, Strip | boolean, number?]>) => {
     const job = jobs.get(id);
@@ -26,8 +26,11 @@ function newWorker(): Worker {
     else if (job) job.onStrip(part, y);
     else if (part instanceof ImageBitmap) part.close();
   };
+  // If the worker's script was lost, it will never answer. The next picture starts a new one.
   worker.onerror = () => {
-    for (const { finish } of [...jobs.values()]) finish(false);
+    workers[place] = undefined;
+    worker.terminate();
+    for (const job of [...jobs.values()]) if (job.worker === place) job.finish(false);
   };
   return worker;
 }
@@ -47,7 +50,7 @@ function leastBusyWorker(): number {
 export async function decode(file: ArrayBuffer, inStrips: boolean, onStrip: OnStrip): Promise<void> {
   const id = nextId++;
   const worker = leastBusyWorker();
-  workers[worker] ??= newWorker();
+  workers[worker] ??= newWorker(worker);
   const copies: Promise<void>[] = [];
   const copy = async (strip: ImageBitmap, y: number) => {
     const own = await createImageBitmap(strip);

@@ -82,6 +82,21 @@ test('a transparent picture of several strips looks the same when it comes back'
   await vi.waitFor(() => expect(lookAll()).toEqual(before));
 });
 
+test('textures still load after a worker has failed', async () => {
+  const bitmaps = vi.spyOn(Worker.prototype, 'postMessage');
+  const image = show('unpack/b.png', 0);
+  for (const decodings of [1, 2]) {
+    image.visible = false;
+    minutePasses();
+    image.visible = true;
+    await vi.waitFor(() => expect(look(5)).toEqual([blue]), TIMEOUT);
+    expect(bitmaps).toHaveBeenCalledTimes(decodings);
+    const worker = bitmaps.mock.contexts.at(-1) as Worker;
+    worker.terminate();
+    worker.dispatchEvent(new Event('error'));
+  }
+});
+
 test('prepared textures are ready in the first frame that shows them', async () => {
   const expected = picturesIn({ type: 'Image', props: { skin: 'unpack/b.png' } });
   minutePasses();
