@@ -93,7 +93,8 @@ export class GetHeroView extends GetHeroViewUI {
     this.stopReveal();
     this.uiRole = new UIRole(configId, false, look).prepare();
     this.spr_dragonInfo.x = PANEL_START;
-    this.btnGetSure.alpha = 0;
+    // Its place is that of a tab, which an impatient player may still be tapping.
+    Object.assign(this.btnGetSure, { alpha: 0, mouseEnabled: false });
     scale(this.img_Title, 2);
     scale(this.img_light, 0);
     const done = this.ContinueFrame;
@@ -119,7 +120,10 @@ export class GetHeroView extends GetHeroViewUI {
 
   private NextFrame(): void {
     new FrameAnimation(this.spr_ani).playAni('gachaSecend', true);
-    const showButton = () => tween(this.btnGetSure, { alpha: 1 }, 100, { delay: 100, owner: this });
+    const showButton = () => {
+      this.btnGetSure.mouseEnabled = true;
+      tween(this.btnGetSure, { alpha: 1 }, 100, { delay: 100, owner: this });
+    };
     tween(this.spr_dragonInfo, { x: 0 }, 100, { delay: 100, ease: 'backOut', owner: this, done: showButton });
   }
 

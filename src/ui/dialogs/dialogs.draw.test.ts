@@ -43,6 +43,8 @@ test('a new dragon replaces the previous one, whose callback is dropped', async 
   view.show(hero(0), () => told.push('first'));
   await pass(600);
   view.show(hero(3), () => told.push('second'));
+  // The button takes no taps before it is visible.
+  tap(375, 1220);
   await pass(3000);
   const shown = [view.sprDragon, view.spr_ani, view.listFeature].map(({ childCount }) => childCount);
   expect([shown, view.spr_dragonInfo.x, view.btnGetSure.alpha]).toEqual([[1, 1, 3], 0, 1]);
@@ -50,12 +52,10 @@ test('a new dragon replaces the previous one, whose callback is dropped', async 
   expect([told, view.parent, UIManager.ins.UIObjs.size]).toEqual([['second'], undefined, 0]);
 });
 
-test('the button takes taps before it is visible; an unknown dragon calls back immediately', () => {
-  const told: string[] = [];
-  GetHeroView.ins.show(hero(1), () => told.push('known'));
-  tap(375, 1220);
-  GetHeroView.ins.show(Object.assign(hero(1), { qualityId: 1 }), () => told.push('unknown'));
-  expect([told, GetHeroView.ins.parent]).toEqual([['known', 'unknown'], undefined]);
+test('an unknown dragon calls back immediately', () => {
+  const told = vi.fn();
+  GetHeroView.ins.show(Object.assign(hero(1), { qualityId: 1 }), told);
+  expect([told.mock.calls.length, GetHeroView.ins.parent]).toEqual([1, undefined]);
 });
 
 test.each([
