@@ -8,6 +8,10 @@ function systemOf(userAgent: string): typeof system {
   return /iphone|ipad|ipod/i.test(userAgent) ? 'ios' : 'other';
 }
 
+/** Browsers block unencrypted connections from pages served over https. */
+export const schemeFor = (protocol: 'http' | 'ws'): string =>
+  globalThis.location?.protocol === 'https:' ? `${protocol}s` : protocol;
+
 let focusHandler: Handler;
 let blurHandler: Handler;
 let inFront = true;

@@ -88,6 +88,14 @@ test('a socket ignores text messages, and sends no events of old connections or 
   expect(events).toEqual([[1, 2], 'close']);
 });
 
+test('a page served over https opens encrypted connections', () => {
+  const opened = vi.fn();
+  vi.stubGlobal('WebSocket', opened);
+  vi.stubGlobal('location', { protocol: 'https:' });
+  new Socket().connect('gate', 9111);
+  expect(opened).toHaveBeenCalledWith('wss://gate:9111');
+});
+
 test('an error in a callback is reported with its location and does not stop the others', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const reported = vi.fn();

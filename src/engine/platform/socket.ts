@@ -1,4 +1,5 @@
 import { Emitter, type Owner } from '../listeners';
+import { schemeFor } from './page';
 
 /**
  * A binary WebSocket with the events `open`, `message`, `close` and `error`. A failed connection attempt ends with
@@ -16,7 +17,7 @@ export class Socket {
   connect(host: string, port: number): void {
     this.close();
     try {
-      this.socket = this.open(`ws://${host}:${port}`);
+      this.socket = this.open(`${schemeFor('ws')}://${host}:${port}`);
     } catch (error) {
       console.warn(`no connection to ${host}:${port}: ${error}`);
       queueMicrotask(() => this.listeners.emit('close'));

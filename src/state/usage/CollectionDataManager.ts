@@ -1,5 +1,6 @@
 import { AndroidJSCallUtil } from '../../core/AndroidJSCallUtil';
 import { GameConfig } from '../../core/GameConfig';
+import { schemeFor } from '../../engine/platform/page';
 import { timers } from '../../engine/time';
 import { HttpManager } from '../../net/HttpManager';
 import { LoginServerInfo } from '../../net/LoginServerInfo';
@@ -100,6 +101,7 @@ export class CollectionDataManager {
 
   private send(path: string, values: Values, done?: (answer: string) => void): void {
     const { LOG_IP, LOG_PORT } = LoginServerInfo;
-    if (LOG_IP) HttpManager.ins.send(`http://${LOG_IP}:${LOG_PORT}${path}`, HTTPReqType.GET, values, this, done);
+    const url = `${schemeFor('http')}://${LOG_IP}:${LOG_PORT}${path}`;
+    if (LOG_IP) HttpManager.ins.send(url, HTTPReqType.GET, values, this, done);
   }
 }
