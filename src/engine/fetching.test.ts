@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideHost } from './clock';
-import { fetchFile } from './fetching';
+import { fetchFile, provideVersions } from './fetching';
 
 beforeEach(() => provideHost({ setTimeout: (next) => queueMicrotask(next) }));
 
@@ -30,4 +30,11 @@ test.each([
   const text = fetchFile('res/a.txt', (response) => response.text());
   expect(await text.catch(({ message }) => message)).toBe(result);
   expect(server).toHaveBeenCalledTimes(result === 'text' ? responses.length : responses.length - 1);
+});
+
+test('the browser asks the server for the current version map, instead of reusing an old copy', async () => {
+  const server = vi.fn(async () => Response.json({}));
+  vi.stubGlobal('fetch', server);
+  await provideVersions('version.json');
+  expect(server).toHaveBeenCalledWith('version.json', { cache: 'no-cache' });
 });

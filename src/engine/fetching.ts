@@ -27,11 +27,15 @@ function fileOf(url: string, map: Versions | undefined): string {
 
 /** Loads the version map. All later requests wait for it; if it fails to load, URLs stay unversioned. */
 export async function provideVersions(url: string): Promise<void> {
-  versions = fetchUrl(url, (response) => response.json()).catch((error) =>
-    console.warn(`no version map at ${url}: ${error}`),
-  );
+  versions = fetchCurrent(url).catch((error) => console.warn(`no version map at ${url}: ${error}`));
   await versions;
 }
+
+/**
+ * Fetches a JSON file that keeps its URL in new releases. Browsers may otherwise reuse an old copy for days without asking
+ * the server.
+ */
+export const fetchCurrent = (url: string) => fetchUrl(url, (response) => response.json(), 'no-cache');
 
 /** Fetches a file by its URL without version, like `fetchUrl`. */
 export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
@@ -41,20 +45,20 @@ export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
  * Fetches a URL and reads the response. Rejects for any status other than success. Errors of the network or the server
  * are only reported if further attempts fail too.
  */
-export async function fetchUrl<T>(url: string, read: Read<T>): Promise<T> {
+async function fetchUrl<T>(url: string, read: Read<T>, cache: RequestCache = 'default'): Promise<T> {
   for (const pause of RETRY_PAUSES) {
     try {
-      return await fetchOnce(url, read);
+      return await fetchOnce(url, read, cache);
     } catch (error) {
       if (!isTemporary(error)) throw error;
     }
     await new Promise<void>((next) => host.setTimeout(next, pause));
   }
-  return fetchOnce(url, read);
+  return fetchOnce(url, read, cache);
 }
 
-async function fetchOnce<T>(url: string, read: Read<T>): Promise<T> {
-  const response = await fetch(url);
+async function fetchOnce<T>(url: string, read: Read<T>, cache: RequestCache): Promise<T> {
+  const response = await fetch(url, { cache });
   const { ok, status, statusText } = response;
   if (!ok) throw new Error(`${status} ${statusText}`, { cause: status });
   return read(response);

@@ -1,5 +1,5 @@
 import { GameConfig } from '../core/GameConfig';
-import { fetchUrl } from '../engine/fetching';
+import { fetchCurrent } from '../engine/fetching';
 
 /** Addresses of the gate server and of the collection endpoint for usage records. */
 export class LoginServerInfo {
@@ -19,7 +19,7 @@ interface Address {
 export async function loadSettings(): Promise<void> {
   let set: { gate?: Address; collection?: Address; debugLine?: string } = {};
   try {
-    set = await fetchUrl('settings.json', (response) => response.json());
+    set = await fetchCurrent('settings.json');
   } catch (error) {
     console.warn(`no settings, the usual ones hold: ${error}`);
   }
