@@ -5,10 +5,18 @@ export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>
 
 /** Pauses before further attempts, in milliseconds. Phones lose requests while they change between networks. */
 const RETRY_PAUSES = [500, 2000];
+/** Pause before each attempt after those. */
+const LONG_PAUSE = 3000;
 
 type Read<T> = (response: Response) => Promise<T>;
 
 let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
+let keepsTrying = false;
+
+/** Sets whether lost requests are repeated until the server answers. Otherwise the third failure is final. */
+export function keepTrying(value: boolean): void {
+  keepsTrying = value;
+}
 
 /** JSON files with extensions of our own. They are stored with ".json", because servers compress only known types. */
 const ownJson = /\.(atlas|sk|ani|part)$/;
@@ -46,15 +54,14 @@ export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
  * are only reported if further attempts fail too.
  */
 async function fetchUrl<T>(url: string, read: Read<T>, cache: RequestCache = 'default'): Promise<T> {
-  for (const pause of RETRY_PAUSES) {
+  for (let failures = 0; ; failures++) {
     try {
       return await fetchOnce(url, read, cache);
     } catch (error) {
-      if (!isTemporary(error)) throw error;
+      if (!isTemporary(error) || (failures === RETRY_PAUSES.length && !keepsTrying)) throw error;
     }
-    await new Promise<void>((next) => host.setTimeout(next, pause));
+    await new Promise<void>((next) => host.setTimeout(next, RETRY_PAUSES[failures] ?? LONG_PAUSE));
   }
-  return fetchOnce(url, read, cache);
 }
 
 async function fetchOnce<T>(url: string, read: Read<T>, cache: RequestCache): Promise<T> {

@@ -1,5 +1,15 @@
 import { AndroidJSCallUtil, consoleLog, GameConfig, LG, SoundsManager, SysTemPlatformType } from '../core';
-import { loader, onWindowBlur, onWindowFocus, type Resource, shell, stage, system, timers } from '../engine';
+import {
+  keepTrying,
+  loader,
+  onWindowBlur,
+  onWindowFocus,
+  type Resource,
+  shell,
+  stage,
+  system,
+  timers,
+} from '../engine';
 import { loadSettings } from '../net';
 import { CollectionDataManager } from '../state';
 import { ClientComData, ConfigManager } from '../tables';
@@ -44,7 +54,8 @@ const firstLoad = (): readonly Resource[] => [
 ];
 
 /**
- * Starts the client, up to the login scene. Every step has a time limit, so that missing files can't block the start.
+ * Starts the client, up to the login scene. Missing files and a silent shell don't block the start. Without a connection it
+ * waits, because files lost now would be missing until the page is reloaded.
  */
 export class Game {
   private waitsForShell = false;
@@ -52,6 +63,7 @@ export class Game {
   constructor(private readonly features: Features) {}
 
   async start(): Promise<void> {
+    keepTrying(true);
     const ready = Promise.all([loader.provideVersions('version.json'), loadSettings()]);
     await stage.start({ background: BACKGROUND });
     this.recordPlatform();
@@ -103,6 +115,7 @@ export class Game {
   };
 
   private onLoaded(): void {
+    keepTrying(false);
     LayerManager.ins.init();
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');

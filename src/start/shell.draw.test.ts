@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AndroidJSCallUtil, GameConfig, SoundsManager } from '../core';
-import { frames, provideShell, stage } from '../engine';
+import { frames, provideHost, provideShell, stage } from '../engine';
 import { FakeShell } from '../engine/platform/fakeShell';
 import { serveFiles } from '../engine/testFiles';
 import { ClientSender, WebSocketManager } from '../net';
@@ -21,8 +21,6 @@ beforeAll(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'log').mockImplementation(() => {});
   frames.manual();
-  // No file can be loaded.
-  serveFiles({});
   for (const id of [LOGIN_SCENE, PRE_LOAD_SCENE, GAME_SCENE])
     SceneMananger.ins.register(id, () => ({
       enter: () => entered.push(id),
@@ -33,10 +31,15 @@ beforeAll(async () => {
 
 beforeEach(() => {
   entered.length = 0;
+  // No file can be loaded.
+  serveFiles({});
   GameConfig.SWITCH_ZIPUPDATE = false;
 });
 
-afterEach(() => provideShell(undefined));
+afterEach(() => {
+  provideShell(undefined);
+  provideHost();
+});
 
 async function start(os: string): Promise<void> {
   shell = new FakeShell(os);
@@ -141,6 +144,22 @@ test("the channel's login, logout and relogin events work in every scene", async
   news(GAME_LOGOUT);
   expect(entered).toEqual([LOGIN_SCENE, GAME_SCENE, LOGIN_SCENE, PRE_LOAD_SCENE, LOGIN_SCENE]);
   expect(heart).toHaveBeenCalledTimes(3);
+});
+
+test('without a connection, the start waits until the server has answered for every file', async () => {
+  const answered = serveFiles({});
+  const { fetch } = globalThis;
+  const attempts = new Map<string, number>();
+  globalThis.fetch = async (input) => {
+    const url = String(input);
+    attempts.set(url, (attempts.get(url) ?? 0) + 1);
+    if (attempts.get(url) === 5) return fetch(input);
+    throw new TypeError('network error');
+  };
+  provideHost({ setTimeout: (next) => setTimeout(next) });
+  await start('ios');
+  await vi.waitFor(() => expect(entered).toEqual([LOGIN_SCENE]));
+  expect(answered).toEqual(expect.arrayContaining(['version.json', 'settings.json', 'res/config/module.xml']));
 });
 
 test('sound stops while the app is in the background', async () => {
