@@ -101,3 +101,15 @@ test('after a connection lost at the login, at the server selection or while loa
   await game.sees('boxLogin');
   expect(site.faults).toEqual([]);
 });
+
+test('if the code of the game has not arrived, the player can reload the page', async () => {
+  await site.page.route('**/screens-*.js', (route) => route.abort());
+  await site.visit('');
+  await game.login('minna', 'secret');
+  await selectServer(1, '龙语森林');
+  await game.tap('imgStart');
+  await game.reads('游戏加载失败，点击确定重新载入');
+  await game.reaches('btnConfirSure');
+  const [x, y] = await site.middle('btnConfirSure');
+  await Promise.all([site.page.waitForEvent('load'), site.page.mouse.click(x, y)]);
+});

@@ -1,5 +1,5 @@
 import { keepStateCurrent } from './alwaysOn';
-import { providePlaceholders } from './engine';
+import { providePlaceholders, repeated } from './engine';
 import { CGSpineAnimation, LoginScene } from './login';
 import { provideNotices } from './net';
 import { loadDisplayFonts } from './start/fonts';
@@ -35,7 +35,7 @@ provideStateHooks({
 /** All code behind the login is a separate chunk, loaded once, together with the fonts for titles and digits. */
 let features: Promise<void> | undefined;
 function loadFeatures(): Promise<void> {
-  features ??= Promise.all([import('./screens'), loadDisplayFonts()]).then(([{ registerScreens }]) =>
+  features ??= Promise.all([repeated(() => import('./screens')), loadDisplayFonts()]).then(([{ registerScreens }]) =>
     registerScreens(),
   );
   features.catch(() => {

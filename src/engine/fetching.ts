@@ -49,14 +49,15 @@ export const fetchCurrent = (url: string) => fetchUrl(url, (response) => respons
 export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
   fetchUrl(fileOf(url, await versions), read);
 
-/**
- * Fetches a URL and reads the response. Rejects for any status other than success. Errors of the network or the server
- * are only reported if further attempts fail too.
- */
-async function fetchUrl<T>(url: string, read: Read<T>, cache: RequestCache = 'default'): Promise<T> {
+/** Fetches a URL and reads the response. Rejects for any status other than success. */
+const fetchUrl = <T>(url: string, read: Read<T>, cache: RequestCache = 'default'): Promise<T> =>
+  repeated(() => fetchOnce(url, read, cache));
+
+/** Repeats a download after errors of the network or the server. They are only reported if further attempts fail too. */
+export async function repeated<T>(download: () => Promise<T>): Promise<T> {
   for (let failures = 0; ; failures++) {
     try {
-      return await fetchOnce(url, read, cache);
+      return await download();
     } catch (error) {
       if (!isTemporary(error) || (failures === RETRY_PAUSES.length && !keepsTrying)) throw error;
     }

@@ -3,7 +3,7 @@ import { loader, reportError } from '../engine';
 import { CONNECTION_LOST, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
-import { type BaseScene, CommonUtil, SceneMananger, TipsManager } from '../ui';
+import { type BaseScene, CommonUtil, ConfirmationDialog, SceneMananger, TipsManager } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
 import { laterResources, requiredResources } from './preloadList';
 
@@ -29,9 +29,15 @@ export class PreLoadScene implements BaseScene {
       () => this.view.setProgress(1),
       (error) => {
         reportError(error);
-        if (!this.isOver) SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+        if (!this.isOver) this.offerReload();
       },
     );
+  }
+
+  /** Some browsers never request a lost script again, and a new release removes the scripts of older ones. */
+  private offerReload(): void {
+    SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
+    ConfirmationDialog.ins.show('游戏加载失败，点击确定重新载入', () => location.reload());
   }
 
   leave(): void {
