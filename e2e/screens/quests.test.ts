@@ -28,6 +28,9 @@ test('daily tasks and their chest can be claimed, and an open task leads to its 
   await game.tap('clip_box0');
   await game.reads('你获得了:日常宝箱1*1');
   expect(game.player?.state.today.chests).toEqual([10001]);
+  // Midnight closes the chest again.
+  game.passTo(24);
+  await expect.poll(() => site.read('clip_box0', 'index'), { timeout: 20_000 }).toBe(1);
   await site.tapWords('前往');
   await game.misses('btnBack');
   expect(site.faults).toEqual([]);

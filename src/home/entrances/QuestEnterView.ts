@@ -25,6 +25,9 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     return QuestEnterView.instance;
   }
 
+  /** Whether the daily tasks open with the next answer: after a tap, until the player goes elsewhere. */
+  private isDailyPending = false;
+
   constructor() {
     super();
     Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, keepAlive: true });
@@ -52,6 +55,7 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   protected override onLeave(): void {
     overlays.entrancesDepth = 0;
+    this.isDailyPending = false;
   }
 
   /** Removes the red dots when the account changes. */
@@ -88,12 +92,15 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator, this.btnDaily)) return;
     GameDataManager.ins.isDailyNewMsg = false;
     this.updateMarks();
+    this.isDailyPending = true;
     ClientSender.reqQuestEveryDayInfo();
   }
 
-  /** On a slow connection, the player may have gone elsewhere meanwhile. */
+  /** The open screen requests the tasks too, and may have closed before the answer. */
   private resQuestEvenrDayInfo(): void {
-    if (this.isStaged) ModuleManager.ins.showScreen('QuestMediator');
+    if (!this.isDailyPending) return;
+    this.isDailyPending = false;
+    ModuleManager.ins.showScreen('QuestMediator');
   }
 
   private onBtnActivity(): void {

@@ -28,6 +28,7 @@ beforeEach(() => {
 
 const changed = () => EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 const fire = (type: string) => EventManager.ins.dispatchEvent(type);
+const receive = (id: number, message: object) => handlers.mock.calls.find(([one]) => one === id)?.[1].success(message);
 const player = () => GameDataManager.ins.selfPlayerData;
 
 test.each([
@@ -64,13 +65,16 @@ test('the VIP mark follows today’s reward', () => {
   expect([undefined, 0n, undefined, 1n].map(isMarked)).toEqual([false, true, true, false]);
 });
 
-test('daily tasks that arrive after the player has left don’t open', () => {
+test('daily tasks open once for a tap on their entrance, unless the player has left', () => {
   const opened = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
-  const arrive = () =>
-    handlers.mock.calls
-      .find(([id]) => id === Protocol.RES_QUEST_EVERYDAY_INFO)?.[1]
-      .success({ active: 0, activeList: [], questList: [] });
+  const arrive = () => receive(Protocol.RES_QUEST_EVERYDAY_INFO, { active: 0, activeList: [], questList: [] });
+  // The answer to a request of the open screen, which has closed meanwhile.
   arrive();
+  expect(opened).not.toHaveBeenCalled();
+  entrances.btnDaily.emit('click');
+  arrive();
+  arrive();
+  entrances.btnDaily.emit('click');
   entrances.hide();
   arrive();
   expect(opened.mock.calls).toEqual([['QuestMediator']]);
