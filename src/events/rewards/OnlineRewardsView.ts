@@ -43,6 +43,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     this.clip_online.on('click', this, () => new ReceiveRewardView().open());
     EventManager.ins.addEvent(EventManager.UPDATE_FORCE_REWARD, this, this.updateForce);
     EventManager.ins.addEvent(EventManager.HERO_FORCE_CHANGE, this, this.updateForce);
+    EventManager.ins.addEvent(EventManager.UPDATE_ONLINE_REWARD, this, this.update);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.update);
     new FrameAnimation(this.spr_forceAni).playAni('forceReward', true);
     new FrameAnimation(this.spr_onlineAni).playAni('forceReward', true);

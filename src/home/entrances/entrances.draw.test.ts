@@ -2,6 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core';
 import { Sprite, stage } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
+import { ResOnlineRewardHandler } from '../../events/rewards/handlers';
+import { OnlineRewardsView } from '../../events/rewards/OnlineRewardsView';
 import { Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
 import { ModuleManager, TipsManager } from '../../ui';
@@ -79,4 +81,16 @@ test('daily tasks open once for a tap on their entrance, unless the player has l
   arrive();
   expect(opened.mock.calls).toEqual([['QuestMediator']]);
   opened.mockRestore();
+});
+
+test('after a claim, the chest for time online counts down to the next reward at once', () => {
+  GameDataManager.ins.registerHandlers([ResOnlineRewardHandler]);
+  const rewards = OnlineRewardsView.ins;
+  const shown = () => [rewards.img_received.visible, rewards.lab_time.visible, rewards.lab_time.text];
+  Object.assign(GameDataManager.ins, { OnlineRewardId: 1, OnlineRewardTime: 0 });
+  rewards.show(host);
+  expect(shown().slice(0, 2)).toEqual([true, false]);
+  receive(Protocol.RES_ONLINE_REWARD_INFO, { sid: 2, time: 600 });
+  expect(shown()).toEqual([false, true, '00:10:00']);
+  rewards.hide();
 });
