@@ -1,5 +1,8 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { openStageWithTables } from './battle/testStage';
+import { ActivityManager } from './events/activity/ActivityManager';
+import { ActivityMediator } from './events/activity/ActivityMediator';
+import { SignInViewUI } from './events/activity/pages/SignInViewUI';
 import { roleSkillMain } from './growth/talents/roleSkillMain';
 import { AgainstMainMediator } from './modes/crusade/AgainstMainMediator';
 import { PKApplySureMediator } from './modes/duel/PKApplySureMediator';
@@ -74,4 +77,17 @@ test('talents can be reset and equipped only once they are known', async () => {
   expect(areUsable()).toEqual([false, false]);
   receive(Protocol.RESP_ALL_SKILL_INFO, { skillCount: 1, skillId: [] });
   expect(areUsable()).toEqual([true, true]);
+});
+
+test('the recharge ranking does not replace the page of another activity', () => {
+  const { ACTIVITY_SIGN_IN, ACTIVITY_RECHARGE_RANK } = ActivityManager;
+  const activityList = [ACTIVITY_SIGN_IN, ACTIVITY_RECHARGE_RANK].map((activityId) => ({
+    activityId,
+    isNewMsg: false,
+  }));
+  Object.assign(ActivityManager.ins, { activityList });
+  const { A_ViewStack } = new ActivityMediator().open().getView();
+  receive(Protocol.RES_ACTIVITY_SIGN_UP_INFO, { month: 1, isSign: 0, signupDays: 0, AddUpGotList: [] });
+  receive(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum: 6, rank: 1, endTime: 60, rankList: [] });
+  expect(A_ViewStack.children.map((page) => page.constructor)).toEqual([SignInViewUI]);
 });

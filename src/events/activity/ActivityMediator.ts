@@ -36,7 +36,7 @@ const pages = [
   [answers.ResActivityEveryDayPayInfo, DailyRechargeMediator, A.ACTIVITY_DAILY_RECHARGE],
   [answers.ResActivityTotalDayLoginInfo, LoginRewardMediator, A.ACTIVITY_LOGIN_REWARD],
   [answers.ResActivityTotalPayInfo, SelfAddUpRechargeMediator, A.ACTIVITY_ADD_UP_RECHARGE],
-  [answers.ResActivityPaySoloRankInfo, RechargRankMediator, 0],
+  [answers.ResActivityPaySoloRankInfo, RechargRankMediator, A.ACTIVITY_RECHARGE_RANK],
   [answers.ResActivityFixedPayHandler, SingleRechargeView, A.ACTIVITY_SINGLE_RECHARGE],
   [answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
 ] as const;
