@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { openStageWithTables } from './battle/testStage';
+import { Sprite } from './engine';
 import { ActivityManager } from './events/activity/ActivityManager';
 import { ActivityMediator } from './events/activity/ActivityMediator';
+import { SignInMediator } from './events/activity/pages/SignInMediator';
 import { SignInViewUI } from './events/activity/pages/SignInViewUI';
 import { roleSkillMain } from './growth/talents/roleSkillMain';
 import { AgainstMainMediator } from './modes/crusade/AgainstMainMediator';
@@ -90,4 +92,18 @@ test('the recharge ranking does not replace the page of another activity', () =>
   receive(Protocol.RES_ACTIVITY_SIGN_UP_INFO, { month: 1, isSign: 0, signupDays: 0, AddUpGotList: [] });
   receive(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum: 6, rank: 1, endTime: 60, rankList: [] });
   expect(A_ViewStack.children.map((page) => page.constructor)).toEqual([SignInViewUI]);
+});
+
+test('the sign-in calendar scrolls to a new day, and otherwise stays where the player left it', () => {
+  const calendar = new SignInMediator(new Sprite()).open();
+  const { scrollBar } = calendar.getView().signIn_list;
+  ActivityManager.ins.signInDays = 10;
+  const placeAfter = (isSign: number) => {
+    if (scrollBar) scrollBar.scrollValue = 0;
+    calendar.update({ month: 1, isSign, signupDays: 10, AddUpGotList: [] });
+    return scrollBar?.scrollValue;
+  };
+  const [first, ...later] = [1, 1, 0, 0].map(placeAfter);
+  expect(first).toBeGreaterThan(0);
+  expect(later).toEqual([0, first, 0]);
 });

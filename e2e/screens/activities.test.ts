@@ -47,6 +47,13 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await openNext('累计签到：');
   await site.tapAt(first[0] + 126, first[1]);
   await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(2);
+  // The open calendar receives the next day at midnight. Only the icon of the day to sign takes no taps.
+  game.passTo(24);
+  await expect
+    .poll(() => site.read('signIn_list', 'cellAt(2).signIn_award.mouseEnabled'), { timeout: 20_000 })
+    .toBe(false);
+  await site.tapAt(first[0] + 252, first[1]);
+  await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(3);
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
 });

@@ -60,6 +60,7 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       this.answer<object>(handler as HandlerClass<any>, (message) => this.addView(page, activity, message));
     this.listen(ENTRIES_UPDATE, this.loadActivities);
     this.loadActivities();
+    this.atMidnight(() => this.request());
   }
 
   /** If the list arrives after the centre has opened, fills the tabs then. Later updates don't change them. */
@@ -78,9 +79,15 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
     if (!activity) return;
     this.currentidx = index;
     activity.isNewMsg = false;
-    ClientSender.ReqActivityInfo(activity.activityId);
+    this.request();
     this.after(PAGE_TIMEOUT, this.hidePreviousPage);
     this.drawTabs();
+  }
+
+  /** The answer opens or updates the selected page. */
+  private request(): void {
+    const activity = this.activities[this.currentidx];
+    if (activity) ClientSender.ReqActivityInfo(activity.activityId);
   }
 
   private hidePreviousPage(): void {
