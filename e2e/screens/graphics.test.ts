@@ -20,10 +20,25 @@ await site.page.addInitScript(`{
     else fn();
   }, ms);
   globalThis.setInterval = (fn, ms) => setInterval(() => globalThis.isFrozen || fn(), ms);
+
+  // Counts the images that are being decoded. A worker's last message about one says whether it is complete.
+  globalThis.decoding = 0;
+  const { postMessage } = Worker.prototype;
+  Worker.prototype.postMessage = function (...message) {
+    globalThis.decoding++;
+    postMessage.apply(this, message);
+  };
+  globalThis.Worker = class extends Worker {
+    constructor(...source) {
+      super(...source);
+      this.addEventListener('message', ({ data }) => typeof data[1] === 'boolean' && globalThis.decoding--);
+    }
+  };
 }`);
 
 /** Files that the page is still loading. */
 const loading = new Set<Request>();
+const hasAll = async () => loading.size === 0 && (await site.page.evaluate('decoding')) === 0;
 site.page.on('request', (request) => loading.add(request));
 site.page.on('requestfinished', (request) => loading.delete(request));
 site.page.on('requestfailed', (request) => loading.delete(request));
@@ -87,7 +102,7 @@ async function freezeWhenLoaded(): Promise<Buffer> {
   for (;;) {
     await site.rest(1500);
     await freeze(true);
-    await game.until('all files', async () => loading.size === 0);
+    await game.until('all pictures', hasAll);
     const before = await picture();
     await site.rest(300);
     if (difference(before, await picture()) === 0) return before;
@@ -95,24 +110,32 @@ async function freezeWhenLoaded(): Promise<Buffer> {
   }
 }
 
-const tabs = ['btnHome', 'btnWorldMap', 'btnBattle', 'btnHero', 'btnBag'];
-const screens = ['ArenaMediator', 'ActivityMediator', 'GachaMediator'];
+/** Tabs and screens, each with a control that shows that it has opened. */
+const tabs = {
+  btnHome: 'sprElements',
+  btnWorldMap: 'imgBlock0',
+  btnBattle: 'btnGrow',
+  btnHero: 'btn_switchBoard',
+  btnBag: 'clip_Equip',
+};
+const screens = { ArenaMediator: 'lab_CurRankVal', ActivityMediator: 'list_award', GachaMediator: 'btnElites' };
 
 test('full screens look the same after the graphics context was lost and restored', async () => {
   const differences: Record<string, number> = {};
-  const compare = async (name: string) => {
+  const compare = async (name: string, control: string) => {
+    await game.sees(control);
     const before = await freezeWhenLoaded();
     await loseContext();
     differences[name] = difference(before, await picture());
     await freeze(false);
   };
-  for (const tab of tabs) {
+  for (const [tab, control] of Object.entries(tabs)) {
     await game.tap(tab);
-    await compare(tab);
+    await compare(tab, control);
   }
-  for (const screen of screens) {
+  for (const [screen, control] of Object.entries(screens)) {
     await site.openScreen(screen);
-    await compare(screen);
+    await compare(screen, control);
   }
   expect(Object.entries(differences).filter(([, share]) => share > 0.001)).toEqual([]);
 });
