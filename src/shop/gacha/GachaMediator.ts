@@ -148,8 +148,8 @@ export class GachaMediator extends Screen<GachaViewUI> {
   onBtnBuyOne(): void {
     const { hunt } = this;
     const isFree = secondsToFree(hunt) <= 0;
-    const isPaid = isFree || ownedCount(hunt.ticket) > 0;
-    this.buy(isFree ? DrawType.FREE : DrawType.ONE, isPaid ? 0 : hunt.one);
+    const price = isFree || ownedCount(hunt.ticket) > 0 ? 0 : hunt.one;
+    this.buy(isFree ? DrawType.FREE : DrawType.ONE, price);
   }
 
   onBtnBuyTen(): void {
