@@ -1,5 +1,5 @@
 import { EventManager } from '../../core';
-import { type ClansInfo, Protocol } from '../../net';
+import { Protocol, type ResClansSearch } from '../../net';
 import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import type { LineColumn } from '../chat/lines/LineColumn';
@@ -25,7 +25,7 @@ export class ChatNoticeMediator extends BaseMediator {
     this.listen(EventManager.ENTER_CLAN, openHall);
   }
 
-  private showClan({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
+  private showClan({ clansInfo }: ResClansSearch): void {
     if (clansInfo) ModuleManager.ins.showScreen('ClanDetailMediator', clansInfo);
     else TipsManager.ins.showCenterFloatMsg('该部落已解散');
   }
