@@ -126,8 +126,8 @@ export const agree = (one: Mate, other: Mate): void =>
   );
 
 /**
- * Mates dragons of two players. Each gets an egg of their own dragon's species. `sendResult` sends the result. The first
- * player has made the request, which ends with their quest progress, so only the second is notified of it here.
+ * Mates dragons of two players. Each gets an egg of their own dragon's species. `sendResult` sends the result. `one` has
+ * made the request: its end notifies that player of completed quests, so only the owner of `other` is notified here.
  */
 export function mate(
   one: Mate,
