@@ -34,7 +34,7 @@ export class TrainingGridVo {
   get gains(): { exp: number; skillExp: number } | undefined {
     const row = this.trainingConfig;
     if (!row) return undefined;
-    // A late heart-beat can set the clock back, so that more time is left than the training takes.
+    // A late heartbeat can set the clock back, so that more time is left than the training takes.
     const trained = Math.max(0, row.trainingTime - this.time / MINUTE);
     return { exp: Math.floor(row.dragonExp * trained), skillExp: Math.floor(row.dragonskillExp * trained) };
   }
