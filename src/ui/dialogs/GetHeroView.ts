@@ -120,10 +120,10 @@ export class GetHeroView extends GetHeroViewUI {
 
   private NextFrame(): void {
     new FrameAnimation(this.spr_ani).playAni('gachaSecend', true);
-    const showButton = () => {
+    const enable = () => {
       this.btnGetSure.mouseEnabled = true;
-      tween(this.btnGetSure, { alpha: 1 }, 100, { delay: 100, owner: this });
     };
+    const showButton = () => tween(this.btnGetSure, { alpha: 1 }, 100, { delay: 100, owner: this, done: enable });
     tween(this.spr_dragonInfo, { x: 0 }, 100, { delay: 100, ease: 'backOut', owner: this, done: showButton });
   }
 

@@ -44,8 +44,10 @@ test('a new dragon replaces the previous one, whose callback is dropped', async 
   await pass(600);
   view.show(hero(3), () => told.push('second'));
   // The button takes no taps before it is visible.
-  tap(375, 1220);
-  await pass(3000);
+  for (let i = 0; i < 60; i++) {
+    if (view.btnGetSure.alpha < 1) tap(375, 1220);
+    await pass(50);
+  }
   const shown = [view.sprDragon, view.spr_ani, view.listFeature].map(({ childCount }) => childCount);
   expect([shown, view.spr_dragonInfo.x, view.btnGetSure.alpha]).toEqual([[1, 1, 3], 0, 1]);
   tap(375, 1220);
