@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
@@ -20,11 +20,6 @@ beforeEach(async () => {
 });
 
 afterEach(() => world.stop());
-
-const leave = async (client: TestClient, name: string) => {
-  client.close();
-  await vi.waitUntil(() => !world.playerOf(name).connection, 30_000);
-};
 
 describe('dragons', () => {
   test('gain levels and attributes from food', async () => {
@@ -156,7 +151,7 @@ describe('gates', () => {
   });
 
   test('an absence is paid at the next login, for up to twelve hours', async () => {
-    await leave(ann, 'ann');
+    await world.leave('ann', ann);
     world.clock.now += 30 * HOUR;
     const client = await world.enter('ann');
     const ids = client.heard.map(({ id }) => id);
@@ -187,7 +182,7 @@ test('players can become friends, send gifts and chat', async () => {
 
 test('only time online counts towards the online reward', async () => {
   world.clock.now += 4 * MINUTE;
-  await leave(ann, 'ann');
+  await world.leave('ann', ann);
   world.clock.now += HOUR;
   const client = await world.enter('ann');
   expect(await client.refused(Protocol.REQ_ONLINE_REWARD, {})).toBe(Reason.NOT_EARNED);

@@ -1,4 +1,4 @@
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { fromText } from './json.ts';
 import type { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
@@ -31,6 +31,12 @@ export class TestWorld {
 
   enter(name: string): Promise<TestClient> {
     return enterGame(this.server.port, name);
+  }
+
+  /** Closes a player's connection, and waits until the server has noticed. */
+  async leave(name: string, client: TestClient): Promise<void> {
+    client.close();
+    await vi.waitUntil(() => !this.playerOf(name).connection, 30_000);
   }
 
   playerOf(name: string): Player {

@@ -17,7 +17,7 @@ let ann: TestClient;
 beforeEach(async () => {
   world = await TestWorld.start(SATURDAY);
   ann = await world.enter('ann');
-  (await world.enter('ben')).close();
+  await world.leave('ben', await world.enter('ben'));
 });
 
 afterEach(() => world.stop());

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -40,8 +40,7 @@ test('an order is booked once even if reported repeatedly, and the first at its 
 test('a payment received while the player is offline is booked', async () => {
   const [gems = 0] = figures();
   const { payOrderId } = await order(6);
-  ann.close();
-  await vi.waitUntil(() => !world.playerOf('ann').connection, 30_000);
+  await world.leave('ann', ann);
   paid(payOrderId);
   ann = await world.enter('ann');
   expect(figures()).toEqual([gems + 120, 2, 6]);

@@ -81,8 +81,7 @@ test('friends can send private messages; offline friends get none, and residents
   ben.heard.length = 0;
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('ben')), Protocol.RES_FRIEND_CHAT);
   expect(await ben.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('ann'), msg: '在吗？' });
-  ben.close();
-  await expect.poll(() => world.playerOf('ben').connection).toBeUndefined();
+  await world.leave('ben', ben);
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('ben')), Protocol.RES_FRIEND_CHAT_FAIL);
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('云溪')), Protocol.RES_FRIEND_CHAT);
   world.clock.now += 10_000;

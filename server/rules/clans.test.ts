@@ -20,7 +20,7 @@ let ben: TestClient;
 beforeEach(async () => {
   world = await TestWorld.start();
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
-  (await world.enter('cat')).close();
+  await world.leave('cat', await world.enter('cat'));
   world.change('ann', (player) => found(player, '云海'));
   world.change('ben', (player) => join(player, clan().id));
   for (const name of ['ann', 'ben']) world.change(name, rich);
