@@ -25,6 +25,12 @@ function* residentSteps({ world, id }: Player): Generator<void> {
   }
 }
 
+/** Runs a whole tick at once, for tests. */
+export function tick(world: World, from: number, to: number): void {
+  const steps = tickSteps(world, from, to);
+  while (!steps.next().done);
+}
+
 /** Ticks once a second. Returns a function that stops the clock. */
 export function startClock(world: World): () => void {
   let last = world.now();

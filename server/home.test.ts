@@ -52,7 +52,7 @@ test('training costs money, gives experience for its duration and blocks the dra
 
   world.clock.now += 90 * MINUTE;
   expect((await ann.ask(Protocol.REQ_DRILL_NEW_MSG, {}, Protocol.RES_DRILL_NEW_MSG)).isNewMsg).toBe(false);
-  world.clock.now += HOUR;
+  world.pass(HOUR);
   // Sent by the server without a request.
   expect((await ann.next(Protocol.RES_DRILL_NEW_MSG)).isNewMsg).toBe(true);
   const end = await ann.ask(Protocol.REQ_DRILL_PET_END, { id: 2 }, Protocol.RES_DRILL_PET_END);
@@ -166,7 +166,7 @@ describe('world bosses', () => {
     expect(await list()).toMatchObject({ startTime: 3 * 3600, bossList: [] });
     expect(await ann.refused(Protocol.REQ_BOSS_CHALLENGE, { bossId: FIRST })).toBe(Reason.RAID_OVER);
 
-    world.clock.now = NOON + MINUTE;
+    world.pass(3 * HOUR + MINUTE);
     expect((await ann.next(Protocol.RES_CHAT_NOTICE)).notice?.configId).toBe(7);
     const fresh = await list();
     expect(fresh).toMatchObject({ startTime: 0, bossId: 0 });
@@ -184,7 +184,7 @@ describe('world bosses', () => {
     const { rankList } = await ben.ask(Protocol.REQ_BOSS_RANK, { bossId: FIRST }, Protocol.RES_BOSS_RANK);
     expect(rankList.map(({ playerName }) => playerName)).toEqual(['ann', 'ben']);
 
-    world.clock.now = NOON + HOUR;
+    world.pass(HOUR - MINUTE);
     const rewards = await Promise.all([ann, ben].map(async (one) => (await one.next(Protocol.RES_MAIL_INFO)).mailList));
     expect(rewards.map(([mail]) => mail?.goodsList.find(({ id }) => id === Attribute.GOLD)?.num)).toEqual([
       250_000n,

@@ -15,8 +15,7 @@ let client: TestClient;
 let name: string;
 
 beforeEach(async () => {
-  // Only requests draw random numbers, so every run is the same.
-  world = await TestWorld.start(undefined, { hasClock: false });
+  world = await TestWorld.start();
 });
 afterEach(() => world.stop());
 

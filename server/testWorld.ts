@@ -1,4 +1,5 @@
 import { expect, vi } from 'vitest';
+import { tick } from './clock.ts';
 import { fromText } from './json.ts';
 import type { Player } from './Player.ts';
 import type { PlayerState } from './PlayerState.ts';
@@ -10,7 +11,10 @@ export function strengthen({ state }: Player, strength: number): void {
   for (const pet of state.pets) Object.assign(pet.attInfo ?? {}, { atk: strength, hp: strength });
 }
 
-/** A separate game server for a test. */
+/** On a weekday, hours before the next raid, visit of the merchant and midnight. */
+const MORNING = new Date(2026, 4, 20, 7).getTime();
+
+/** A separate game server for a test. Timed events happen only in `pass`. */
 export class TestWorld {
   private constructor(
     /** Advanced only by the test. */
@@ -18,10 +22,18 @@ export class TestWorld {
     readonly server: RunningServer,
   ) {}
 
-  static async start(now = Date.now(), options: Partial<ServerOptions> = {}): Promise<TestWorld> {
+  static async start(now = MORNING, options: Partial<ServerOptions> = {}): Promise<TestWorld> {
     const clock = { now };
-    const server = await startServer({ port: 0, seed: 3, now: () => clock.now, hasResidents: false, ...options });
+    const quiet = { hasResidents: false, hasClock: false };
+    const server = await startServer({ port: 0, seed: 3, now: () => clock.now, ...quiet, ...options });
     return new TestWorld(clock, server);
+  }
+
+  /** Lets time pass, with the timed events of that span. */
+  pass(ms: number): void {
+    const from = this.clock.now;
+    this.clock.now += ms;
+    tick(this.server.world, from, this.clock.now);
   }
 
   async stop(): Promise<void> {

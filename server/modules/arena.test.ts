@@ -97,7 +97,7 @@ test('midnight restores the free fights on an open arena screen', async () => {
   grow('ben', 99_999);
   await attack(ann);
   expect((await info(ann)).num).toBe(4);
-  world.clock.now += 5 * HOUR;
+  world.pass(5 * HOUR);
   expect((await ann.next(Protocol.RES_ARENA_INFO)).num).toBe(5);
   expect((await ann.next(Protocol.RES_TF_INFO)).atkNum).toBe(5);
 });

@@ -68,7 +68,7 @@ test('damage persists until midnight, and dead dragons cannot be selected', asyn
   expect(enemyPetlist.some(({ hp, maxHp }) => hp < maxHp)).toBe(true);
   expect(await ann.refused(Protocol.REQ_EXPEDITION_CHANGE, { petIdList: team })).toBe(Reason.BAD_REQUEST);
   expect(await ann.refused(Protocol.REQ_PET_FREE, { petIdList: [team[0] ?? 0n] })).toBe(Reason.FREE_AFTER_EXPEDITION);
-  world.clock.now += 86_400_000;
+  world.pass(86_400_000);
   // Clients are told at midnight, so that they offer the other dragons for release again.
   expect(await ann.next(Protocol.RES_EXPEDITION_ATK_INFO)).toMatchObject({ petList: team, petInfoList: [] });
   expect(await sides()).toMatchObject({ petList: team, petInfoList: [] });

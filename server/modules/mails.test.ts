@@ -30,7 +30,7 @@ test('claiming all mails with a full bag claims those that fit and keeps the res
 });
 
 test('residents keep no mails', async () => {
-  const world = await TestWorld.start(undefined, { hasResidents: true, hasClock: false });
+  const world = await TestWorld.start(undefined, { hasResidents: true });
   const { all } = world.server.world;
   for (const { state } of all) world.change(state.name, (resident) => rewardKiller(resident, BEAST));
   expect(all.flatMap(({ state }) => state.mails)).toEqual([]);

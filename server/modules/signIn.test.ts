@@ -46,7 +46,7 @@ test('midnight resets daily limits, also for players who send no requests', asyn
   const { GEM_TO_GOLD_TIME } = RoleAttributeType;
   world.change('ann', (player) => player.setAttribute(GEM_TO_GOLD_TIME, 5));
   await ann.next(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
-  world.clock.now += DAY;
+  world.pass(DAY);
   const { playerAttributeList } = await ann.next(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
   expect(playerAttributeList.find(({ attType }) => attType === GEM_TO_GOLD_TIME)?.attValue).toBe(0n);
 });

@@ -84,7 +84,7 @@ test('friends can send private messages; offline friends get none, and residents
   await world.leave('ben', ben);
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('ben')), Protocol.RES_FRIEND_CHAT_FAIL);
   await ann.ask(Protocol.REQ_FRIEND_CHAT, talk(id('云溪')), Protocol.RES_FRIEND_CHAT);
-  world.clock.now += 10_000;
+  world.pass(10_000);
   expect(await ann.next(Protocol.RES_FRIEND_CHAT)).toMatchObject({ sendPlayerId: id('云溪'), toPlayerId: id('ann') });
 });
 

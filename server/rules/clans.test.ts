@@ -214,7 +214,7 @@ test('the clan fights its own boss during raids and gets rewards by rank', async
   const { bossList } = await ann.ask(Protocol.REQ_CLANS_BOSS_LISTINFO, {}, Protocol.RES_CLANS_BOSS_LISTINFO);
   const dealt = rankList.reduce((sum, { damage }) => sum + damage, 0);
   expect(bossList[0]?.hp).toBe((world.server.world.tables.getEnemyPropertyConfig(BEAST.bossId)?.hp ?? 0) - dealt);
-  world.clock.now = noon + HOUR;
+  world.pass(HOUR);
   expect((await ben.next(Protocol.RES_MAIL_INFO)).mailList[0]?.title).toBe('巨兽讨伐奖励');
 });
 

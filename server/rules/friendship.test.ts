@@ -75,14 +75,16 @@ test('friends see when a player leaves and enters the game', async () => {
     ['ben', 'ann'],
   ] as const)
     world.change(name, ({ state }) => state.friends.push({ id: idOf(friend), near: 0, gifts: {} }));
-  const sees = (time: number) =>
-    expect
-      .poll(async () => (await ann.next(Protocol.RES_FRIEND_ALL_INFO)).friendList[0]?.time, { timeout: 30_000 })
-      .toBe(time);
-  ben.close();
-  await sees(world.server.world.seconds);
+  const seen = async () => {
+    ann.heard.length = 0;
+    world.pass(1000);
+    return (await ann.next(Protocol.RES_FRIEND_ALL_INFO)).friendList[0]?.time;
+  };
+  const leftAt = world.server.world.seconds;
+  await world.leave('ben', ben);
+  expect(await seen()).toBe(leftAt);
   await world.enter('ben');
-  await sees(0);
+  expect(await seen()).toBe(0);
 });
 
 test('a login reminds of unanswered applications', async () => {
