@@ -14,8 +14,11 @@ import type { RequestId } from './wire.ts';
 const folder = mkdtempSync(join(tmpdir(), 'answer-'));
 let server: RunningServer;
 
+/** During a raid, so that bosses can be challenged. */
+const NOON = new Date(2026, 4, 20, 12).getTime();
+
 beforeAll(async () => {
-  server = await startServer({ port: 0, folder, seed: 7 });
+  server = await startServer({ port: 0, folder, seed: 7, now: () => NOON, hasClock: false });
 });
 
 afterAll(async () => {

@@ -10,8 +10,10 @@ import { byChannel, enterGame, sessionOf, TestClient } from './testClient.ts';
 let folder: string;
 let server: RunningServer;
 
-/** Without a clock, so that players only receive what they ask for. */
-const start = () => startServer({ port: 0, folder, seed: 1, hasResidents: false, hasClock: false });
+const NOON = new Date(2026, 4, 20, 12).getTime();
+
+/** Without a clock and at a fixed time, so that players only receive what they ask for. */
+const start = () => startServer({ port: 0, folder, seed: 1, now: () => NOON, hasResidents: false, hasClock: false });
 
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'server-'));
