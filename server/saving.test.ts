@@ -31,7 +31,7 @@ afterEach(async () => {
 test('a request that cannot be saved is refused and undone for all players', async () => {
   const [ann, ben] = [await enterGame(server.port, 'ann'), await enterGame(server.port, 'ben')];
   const ids = ['ann', 'ben'].map((name) => playerOf(name)?.id ?? 0n);
-  ann.send(Protocol.REQ_FRIEND_APPLY, { toPlayerId: ids[1] });
+  await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: ids[1] }, Protocol.RES_FRIEND_APPLY);
   await ben.ask(Protocol.REQ_FRIEND_OPERATION, { type: 1, toPlayerId: ids[0] }, Protocol.RES_FRIEND_OPERATION);
   const saved = () => ids.map((id) => server.store.player(id));
   const held = () => ['ann', 'ben'].map((name) => toText(playerOf(name)?.state));

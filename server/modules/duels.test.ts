@@ -35,18 +35,15 @@ test("the winner gets their deposit back and most of the loser's", async () => {
   expect(await invite(Stake.GOLD)).toEqual({ time: 30 });
   expect(await ben.next(Protocol.RES_PK_TARGET_APPLY)).toMatchObject({ playerName: 'ann', pkType: Stake.GOLD });
   ben.send(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') });
-  const results = [];
-  for (const client of [ann, ben]) {
+  const resultOf = async (client: TestClient) => {
     await client.next(Protocol.RES_TRUE_FIGHT_LOG_INFO);
-    results.push(await client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_PK_FIGHT_RESULT));
-  }
-  expect(results).toMatchObject([
-    { isWin: true, goodsList: [{ id: Attribute.GOLD, num: 800n }] },
-    { isWin: false, goodsList: [{ id: Attribute.GOLD, num: 1000n }] },
-  ]);
-  expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
+    return client.ask(Protocol.REQ_TRUE_FIGHT_END, {}, Protocol.RES_PK_FIGHT_RESULT);
+  };
+  expect(await resultOf(ann)).toMatchObject({ isWin: true, goodsList: [{ id: Attribute.GOLD, num: 800n }] });
   const { notice } = await ben.next(Protocol.RES_CHAT_NOTICE);
   expect(notice).toMatchObject({ configId: NoticeKind.DUEL, args: ['ann', 'ben'] });
+  expect(await resultOf(ben)).toMatchObject({ isWin: false, goodsList: [{ id: Attribute.GOLD, num: 1000n }] });
+  expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
 });
 
 test('a rejection, a withdrawal or a timeout returns the deposit, and both players are notified', async () => {

@@ -54,6 +54,7 @@ test('a gift costs its item or gems, rewards the giver and arrives by mail', asy
 
 test('blocking ends the friendship and prevents applications in both directions', async () => {
   await befriend();
+  ben.heard.length = 0;
   await act(ann, FriendAct.BLOCK, 'ben');
   expect((await ben.next(Protocol.RES_FRIEND_ALL_INFO)).friendList).toEqual([]);
   expect(await ben.refused(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ann') })).toBe(Reason.BLOCKED_BY_THEM);
