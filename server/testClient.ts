@@ -135,5 +135,8 @@ export async function enterGame(port: number, name: string, logIn = sessionOf): 
     client.send(Protocol.REQ_CREATE_PLAYER, { gender: 1, playerName: name });
   }
   await client.next(Protocol.RES_FORCE_REWARD_INFO);
+  // Further login messages follow. The answer to this request comes after the last one.
+  client.send(Protocol.REQ_SERV_HERT);
+  await client.next(Protocol.RESP_SERV_HERT);
   return client;
 }
