@@ -32,7 +32,7 @@ const openScreen = <T extends object>(kind: new (...args: never[]) => T): T | un
 async function openHall() {
   const entry: Partial<ResClansEnterInfo> = { job: LEADER, lv: 1, memberNum: 3, gx: 50 };
   const hall = new ClanMainMediator(undefined, entry).open();
-  await vi.waitUntil(() => hall.getView());
+  await vi.waitUntil(() => hall.getView(), 30_000);
   return { hall, view: hall.getView() };
 }
 

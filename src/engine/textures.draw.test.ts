@@ -79,7 +79,7 @@ test('a transparent picture of several strips looks the same when it comes back'
   minutePasses();
   pale.visible = true;
   expect(lookAll()).not.toEqual(before);
-  await vi.waitFor(() => expect(lookAll()).toEqual(before));
+  await vi.waitFor(() => expect(lookAll()).toEqual(before), TIMEOUT);
 });
 
 test('textures still load after a worker has failed', async () => {

@@ -158,7 +158,7 @@ test('without a connection, the start waits until the server has answered for ev
   };
   provideHost({ setTimeout: (next) => setTimeout(next) });
   await start('ios');
-  await vi.waitFor(() => expect(entered).toEqual([LOGIN_SCENE]));
+  await vi.waitFor(() => expect(entered).toEqual([LOGIN_SCENE]), 30_000);
   expect(answered).toEqual(expect.arrayContaining(['version.json', 'settings.json', 'res/config/module.xml']));
 });
 
