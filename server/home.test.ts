@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
+import type { Player } from './Player.ts';
 import { Reason } from './Refusal.ts';
 import { clanOf } from './rules/clans.ts';
 import { createDragon } from './rules/dragons.ts';
@@ -211,15 +212,20 @@ describe('world bosses', () => {
 
 test('a clan can be founded, joined under its conditions, left and dissolved', async () => {
   const ben = await world.enter('ben');
+  const unlockClans = (player: Player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10_023);
   const enter = [Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck: false }] as const;
   expect(await ben.ask(...enter, Protocol.RES_CLANS_LIST)).toMatchObject({ joinTime: 0, clansInfoList: [] });
   const create = { clansName: '云海' };
+  expect(await ann.refused(Protocol.REQ_CLANS_CREATE, create)).toBe(Reason.NOT_OPEN);
+  world.change('ann', unlockClans);
   const founded = await ann.ask(Protocol.REQ_CLANS_CREATE, create, Protocol.RES_CLANS_ENTER_INFO);
   expect(founded).toMatchObject({ isCreate: true, job: 4, memberNum: 1 });
   expect(world.playerOf('ann').attribute(Attribute.GEMS)).toBe(0);
+  const { clansId } = founded;
+  expect(await ben.refused(Protocol.REQ_CLANS_APPLY_JOIN, { clansId })).toBe(Reason.NOT_OPEN);
+  world.change('ben', unlockClans);
   expect(await ben.refused(Protocol.REQ_CLANS_CREATE, create)).toBe(Reason.CLAN_NAME_TAKEN);
 
-  const { clansId } = founded;
   const { clansInfoList } = await ben.ask(...enter, Protocol.RES_CLANS_LIST);
   expect(clansInfoList).toMatchObject([{ clansId, clansName: '云海', masterName: 'ann' }]);
   world.change('ann', (player) => Object.assign(clanOf(player) ?? {}, { checkLv: 5 }));

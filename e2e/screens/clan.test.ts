@@ -21,12 +21,13 @@ beforeEach(() => game.comeBack('member', { [LV]: 20, [GOLD]: 50_000, [GEMS]: 100
 
 const self = () => game.player as Player;
 
-/** Creates another player, connected by a client without a page. */
+/** Creates another player who has unlocked clans, connected by a client without a page. */
 async function meet(name: string) {
   const { port, world } = game.server;
   const free = `${name}${world.all.length}`;
   const client = await enterGame(port, free);
   const player = world.all.find(({ state }) => state.name === free) as Player;
+  world.runTransaction(player, () => player.setAttribute(MAP_SCENE_MAX_ID, 10_030));
   return { client, player, name: free };
 }
 

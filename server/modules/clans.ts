@@ -2,6 +2,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { ClansInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
+import { ModuleRegister } from '../../src/ui/ModuleRegister.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
@@ -20,6 +21,7 @@ import {
 } from '../rules/clans.ts';
 import { checkName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
+import { isUnlocked } from '../rules/unlocks.ts';
 
 const APPLIED = 10003;
 const LEFT = 10005;
@@ -56,6 +58,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_CLANS_CREATE](player, { clansName }) {
     const { createClanVipLv, createClanCost } = ClientComData;
+    checkUnlocked(player);
     if (clanOf(player)) refuse(Reason.HAS_CLAN);
     if (player.attribute(RoleAttributeType.VIP) - 1 < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
     checkName(player.world, clansName, MAX_NAME_LENGTH);
@@ -66,6 +69,7 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_APPLY_JOIN](player, { clansId }) {
+    checkUnlocked(player);
     const clan = need(clanById(player.world, Number(clansId)), Reason.NO_CLAN);
     checkJoin(player, clan);
     if (clan.isCheckJoin) {
@@ -89,6 +93,10 @@ export const requests: Requests = {
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: DISSOLVED });
   },
 };
+
+function checkUnlocked(player: Player): void {
+  if (!isUnlocked(player, ModuleRegister.clanApplyMediator)) refuse(Reason.NOT_OPEN);
+}
 
 /** A random selection of clans. */
 function offers({ world }: Player, isNoCheck: boolean): ClansInfo[] {

@@ -16,7 +16,7 @@ let world: TestWorld;
 let ann: TestClient;
 let ben: TestClient;
 
-/** Ann leads a clan with Ben as a member. Cat has no clan. */
+/** Ann leads a clan with Ben as a member. Cat has no clan. All have unlocked clans. */
 beforeEach(async () => {
   world = await TestWorld.start();
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
@@ -24,6 +24,8 @@ beforeEach(async () => {
   world.change('ann', (player) => found(player, '云海'));
   world.change('ben', (player) => join(player, clan().id));
   for (const name of ['ann', 'ben']) world.change(name, rich);
+  for (const name of ['ann', 'ben', 'cat'])
+    world.change(name, (player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10_023));
 });
 
 afterEach(() => world.stop());

@@ -3,6 +3,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestDailyConfig } from '../../src/tables/rows/QuestDailyConfig.ts';
 import type { Player } from '../Player.ts';
+import { hasReached, isUnlocked } from './unlocks.ts';
 
 /** Target types of quests, with their ids in the tables. */
 export enum Goal {
@@ -71,18 +72,11 @@ export const dailyProgress = (player: Player, { targetType }: QuestDailyConfig):
 export const isDailyDone = (player: Player, quest: QuestDailyConfig): boolean =>
   dailyProgress(player, quest) >= quest.targetValue;
 
-const hasReached = (player: Player, gate: number, level: number): boolean =>
-  player.attribute(RoleAttributeType.MAP_SCENE_MAX_ID) >= gate && player.attribute(RoleAttributeType.LV) >= level;
-
 /** Daily quests available at the player's level and gate, if the modules in which they are done are open. */
 export const dailyQuests = (player: Player): QuestDailyConfig[] =>
   player.world.tables.questDailyConfigDic.values.filter(
     ({ sceneId, lv, turnId }) =>
-      hasReached(player, sceneId, lv) &&
-      turnId.split(',').every((sid) => {
-        const module = player.world.tables.getModuleConfig(Number(sid));
-        return !module || hasReached(player, module.openScene, module.openLv);
-      }),
+      hasReached(player, sceneId, lv) && turnId.split(',').every((sid) => isUnlocked(player, Number(sid))),
   );
 
 /** Number of daily quests with a reward to claim. */

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
 import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
+import { provideTableHooks } from '../tables';
 import { TipsManager, UIManager } from '../ui';
 import { ClanMainMediator } from './hall/ClanMainMediator';
 import { ClanApplyMediator } from './join/ClanApplyMediator';
@@ -15,10 +16,14 @@ const SHOP = 11002;
 
 const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 
-beforeAll(openStageWithTables);
+beforeAll(async () => {
+  await openStageWithTables();
+  provideTableHooks({ showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason) });
+});
 
 beforeEach(() => {
-  Object.assign(GameDataManager.ins.selfPlayerData, { playerId: 1n, clanId: 0n, level: 20n, force: 900n });
+  const player = { playerId: 1n, clanId: 0n, level: 20n, force: 900n, mapSceneMaxId: 10_023n };
+  Object.assign(GameDataManager.ins.selfPlayerData, player);
 });
 
 /** Passes an answer to the screen that registered last for it. */
@@ -69,6 +74,7 @@ test('a late answer about the tasks does not close what was opened meanwhile', a
 
 test.each([
   ['everybody who fits', {}, {}, '已申请'],
+  ['players who have not unlocked clans', { mapSceneMaxId: 10_022n }, {}, 'module.open.tip2'],
   ['members of a clan', { clanId: 5n }, {}, '已有部落！'],
   ['weak players', { force: 899n }, {}, '战力不满足该帮派条件'],
   ['a full clan', {}, { memberNum: 20 }, '该帮派人数已满,请选择其他帮派申请'],

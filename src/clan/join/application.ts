@@ -1,7 +1,8 @@
+import { stage } from '../../engine';
 import { type ClansInfo, ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
-import { TipsManager } from '../../ui';
+import { ModuleManager, ModuleRegister, TipsManager } from '../../ui';
 
 /** Returns why the player can't join a clan. */
 function refusalReason({ lv, memberNum, checkLv, checkForce }: ClansInfo, wait: number): string | undefined {
@@ -19,6 +20,8 @@ function refusalReason({ lv, memberNum, checkLv, checkForce }: ClansInfo, wait: 
  * join any. Returns whether the application was sent.
  */
 export function applyFor(clan: ClansInfo, wait = 0): boolean {
+  // The rankings also lead here, and open before clans are unlocked.
+  if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, stage)) return false;
   const refusal = refusalReason(clan, wait);
   TipsManager.ins.showCenterFloatMsg(refusal ?? '已申请');
   if (refusal === undefined) ClientSender.reqClansApplyJoin(clan.clansId);
