@@ -77,6 +77,11 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
   await game.reads('剩余次数:2');
   await game.tap('img_box_0');
   await game.reads('您获得了金贝*5000');
+  // The open board receives the next day's donations at midnight.
+  game.passTo(24);
+  await game.reads('剩余次数:3');
+  await game.tap('btn_NormalDon');
+  await game.reads('剩余次数:2');
   await game.tap('btn_Close');
   await game.misses('btn_NormalDon');
 
@@ -92,6 +97,8 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
   const [x, y] = await site.middle('listItem');
   await site.tapAt(x + FIRST_TASK.x, y + FIRST_TASK.y);
   await game.reads('活跃度*20');
+  game.passTo(24);
+  await expect.poll(() => site.read('lab_now_active', 'text'), { timeout: 20_000 }).toBe('0');
   await game.tap('btnBack');
   await game.misses('listItem');
 
