@@ -21,5 +21,6 @@ export class FriendMainMediator extends Screen<FriendMainUI> {
       { again: true },
     );
     ClientSender.reqFriendAllInfo();
+    this.atMidnight(ClientSender.reqFriendAllInfo);
   }
 }
