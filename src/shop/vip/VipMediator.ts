@@ -1,3 +1,4 @@
+import { EventManager } from '../../core';
 import { stage } from '../../engine';
 import { ClientSender, type ResVipAward } from '../../net';
 import { GameDataManager, pages } from '../../state';
@@ -35,6 +36,7 @@ export class VipMediator extends Page<vipUI> {
     }
     this.answer(ResVipAwardHandler, this.onWebSocketResvipAward);
     this.updataUI(this.panels[0], ownGrade());
+    this.listen(EventManager.UPDATE_PLAYER_INFO, this.updateBtn);
   }
 
   protected override closing(): void {
