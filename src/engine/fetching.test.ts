@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideHost } from './clock';
-import { fetchFile, provideVersions } from './fetching';
+import { fetchFile, provideVersions, repeated, setFileAttempts } from './fetching';
 
 beforeEach(() => provideHost({ setTimeout: (next) => queueMicrotask(next) }));
 
 afterEach(() => {
   provideHost();
+  setFileAttempts();
   vi.unstubAllGlobals();
 });
 
@@ -30,6 +31,24 @@ test.each([
   const text = fetchFile('res/a.txt', (response) => response.text());
   expect(await text.catch(({ message }) => message)).toBe(result);
   expect(server).toHaveBeenCalledTimes(result === 'text' ? responses.length : responses.length - 1);
+});
+
+test('files can be requested more often, until the number of attempts is reset', async () => {
+  const server = vi.fn(async () => {
+    if (server.mock.calls.length === 6) setFileAttempts();
+    return server.mock.calls.length < 9 ? lost() : found();
+  });
+  vi.stubGlobal('fetch', server);
+  setFileAttempts(20);
+  await expect(fetchFile('res/a.txt', (response) => response.text())).rejects.toThrow('network error');
+  expect(server).toHaveBeenCalledTimes(6);
+});
+
+test('more attempts for files do not apply to scripts, which some browsers never request again', async () => {
+  const script = vi.fn(async () => (script.mock.calls.length < 9 ? lost() : found()));
+  setFileAttempts(20);
+  await expect(repeated(script)).rejects.toThrow('network error');
+  expect(script).toHaveBeenCalledTimes(3);
 });
 
 test('the browser asks the server for the current version map, instead of reusing an old copy', async () => {

@@ -7,15 +7,16 @@ export type Versions = Readonly<Record<string, Readonly<Record<string, string>>>
 const RETRY_PAUSES = [500, 2000];
 /** Pause before each attempt after those. */
 const LONG_PAUSE = 3000;
+const ATTEMPTS = 3;
 
 type Read<T> = (response: Response) => Promise<T>;
 
 let versions: Promise<Versions | undefined> = Promise.resolve(undefined);
-let keepsTrying = false;
+let fileAttempts = ATTEMPTS;
 
-/** Sets whether lost requests are repeated until the server answers. Otherwise the third failure is final. */
-export function keepTrying(value: boolean): void {
-  keepsTrying = value;
+/** Sets how often each file is requested while the network or the server fails. Without an argument, three times. */
+export function setFileAttempts(count = ATTEMPTS): void {
+  fileAttempts = count;
 }
 
 /** JSON files with extensions of our own. They are stored with ".json", because servers compress only known types. */
@@ -51,15 +52,21 @@ export const fetchFile = async <T>(url: string, read: Read<T>): Promise<T> =>
 
 /** Fetches a URL and reads the response. Rejects for any status other than success. */
 const fetchUrl = <T>(url: string, read: Read<T>, cache: RequestCache = 'default'): Promise<T> =>
-  repeated(() => fetchOnce(url, read, cache));
+  repeated(
+    () => fetchOnce(url, read, cache),
+    () => fileAttempts,
+  );
 
-/** Repeats a download after errors of the network or the server. They are only reported if further attempts fail too. */
-export async function repeated<T>(download: () => Promise<T>): Promise<T> {
+/**
+ * Repeats a download after errors of the network or the server. They are only reported if further attempts fail too. The
+ * number of attempts may change meanwhile.
+ */
+export async function repeated<T>(download: () => Promise<T>, attempts = () => ATTEMPTS): Promise<T> {
   for (let failures = 0; ; failures++) {
     try {
       return await download();
     } catch (error) {
-      if (!isTemporary(error) || (failures === RETRY_PAUSES.length && !keepsTrying)) throw error;
+      if (!isTemporary(error) || failures + 1 >= attempts()) throw error;
     }
     await new Promise<void>((next) => host.setTimeout(next, RETRY_PAUSES[failures] ?? LONG_PAUSE));
   }

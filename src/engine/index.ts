@@ -17,7 +17,7 @@ export { providePlaceholders } from './controls/skin';
 export { Tab } from './controls/tab';
 export { ViewStack } from './controls/viewstack';
 export { guarded, onUncaughtError, reportError, type UncaughtError } from './errors';
-export { keepTrying, repeated } from './fetching';
+export { repeated, setFileAttempts } from './fetching';
 export { type HitArea, type HitShape, hit, outline } from './hit';
 export { type StagePointerEvent, scrollBegan } from './input';
 export { type Fields, type LayoutTree, layout } from './layout';

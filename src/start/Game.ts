@@ -1,10 +1,10 @@
 import { AndroidJSCallUtil, consoleLog, GameConfig, LG, SoundsManager, SysTemPlatformType } from '../core';
 import {
-  keepTrying,
   loader,
   onWindowBlur,
   onWindowFocus,
   type Resource,
+  setFileAttempts,
   shell,
   stage,
   system,
@@ -63,7 +63,7 @@ export class Game {
   constructor(private readonly features: Features) {}
 
   async start(): Promise<void> {
-    keepTrying(true);
+    setFileAttempts(Infinity);
     const ready = Promise.all([loader.provideVersions('version.json'), loadSettings()]);
     await stage.start({ background: BACKGROUND });
     this.recordPlatform();
@@ -115,7 +115,7 @@ export class Game {
   };
 
   private onLoaded(): void {
-    keepTrying(false);
+    setFileAttempts();
     LayerManager.ins.init();
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');

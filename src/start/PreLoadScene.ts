@@ -1,11 +1,17 @@
-import { GameConfig } from '../core';
-import { loader, reportError } from '../engine';
-import { CONNECTION_LOST, WebSocketManager } from '../net';
+import { EventManager, GameConfig } from '../core';
+import { loader, reportError, setFileAttempts } from '../engine';
+import { CONNECTION_LOST, SERVER_LOST, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
 import { type BaseScene, CommonUtil, ConfirmationDialog, SceneMananger, TipsManager } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
 import { laterResources, requiredResources } from './preloadList';
+
+/**
+ * Attempts to load each file, which take about a minute without a connection. Files lost now are missing until the next
+ * login, but one that never loads must not block the game.
+ */
+const ATTEMPTS = 20;
 
 /** Plays the opening story and calls back at its end, unless it is destroyed before. */
 type Story = (done: () => void) => { destroy(): void };
@@ -24,6 +30,8 @@ export class PreLoadScene implements BaseScene {
 
   enter(): void {
     this.view.setCallBack(() => this.loadedComplete());
+    if (WebSocketManager.ins.connected) setFileAttempts(ATTEMPTS);
+    EventManager.ins.addEvent(SERVER_LOST, this, () => setFileAttempts());
     // The game can't be entered without the code of the screens, which loads in parallel.
     Promise.all([this.loadFeatures(), this.loadResources()]).then(
       () => this.view.setProgress(1),
@@ -41,6 +49,8 @@ export class PreLoadScene implements BaseScene {
   }
 
   leave(): void {
+    setFileAttempts();
+    EventManager.ins.removeOwner(this);
     if (this.isOver) return;
     this.isOver = true;
     this.story?.destroy();

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { GameConfig } from '../core';
+import { fire, GameConfig } from '../core';
 import { frames, provideHost, stage } from '../engine';
 import { serveFiles, testPicture } from '../engine/testFiles';
-import { WebSocketManager } from '../net';
+import { SERVER_LOST, WebSocketManager } from '../net';
 import { LayerManager, SceneMananger } from '../ui';
 import { PreLoadingView } from './PreLoadingView';
 import { PreLoadScene } from './PreLoadScene';
@@ -28,7 +28,7 @@ beforeAll(async () => {
     return { destroy() {} };
   };
   SceneMananger.ins.register(PRE_LOAD_SCENE, () => new PreLoadScene(loadFeatures, story));
-  provideHost({ random: () => 0.5 });
+  provideHost({ random: () => 0.5, setTimeout: (next) => setTimeout(next) });
 });
 
 beforeEach(() => {
@@ -38,11 +38,12 @@ beforeEach(() => {
   GameConfig.isNewPlayer = false;
 });
 
-/** Starts the preload as the login screens do. */
-function preload(files: Parameters<typeof serveFiles>[0]): void {
-  serveFiles(files);
+/** Starts the preload as the login screens do. Returns the list of requested URLs. */
+function preload(files: Parameters<typeof serveFiles>[0]): string[] {
+  const asked = serveFiles(files);
   PreLoadingView.ins.show();
   SceneMananger.ins.enter(PRE_LOAD_SCENE);
+  return asked;
 }
 
 /** Runs that many frames. The bar grows by 16 pixels in each. */
@@ -92,6 +93,29 @@ test('the progress bar restarts at every login, and waits near its end until eve
     await steps(20);
     expect(entered).toEqual(Array(login).fill(GAME_SCENE));
   }
+});
+
+test.each([
+  ['are requested until they arrive', () => {}, true],
+  ['are given up if the game server is lost too', () => fire(SERVER_LOST), false],
+])('files that get lost during the preload %s', async (_, happens, arrives) => {
+  const asked = preload({});
+  const { fetch } = globalThis;
+  const failures = new Map<string, number>();
+  globalThis.fetch = async (url) => {
+    const count = failures.get(String(url)) ?? 0;
+    failures.set(String(url), count + 1);
+    if (count < 5) throw new TypeError('network error');
+    return fetch(url);
+  };
+  happens();
+  await vi.waitFor(async () => {
+    await steps(10);
+    expect(entered).toEqual([GAME_SCENE]);
+  }, 50_000);
+  // The progress bar closes, so that the next login gets a new one.
+  await steps(20);
+  expect(asked.includes('res/config/map.xml')).toBe(arrives);
 });
 
 test('returning to the login during the preload cancels entering the game', async () => {
