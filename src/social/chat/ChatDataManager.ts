@@ -41,6 +41,8 @@ export class ChatDataManager {
   curToPlayerId: bigint | undefined;
   /** Text that was typed in private chats but not sent, by friend. */
   readonly unsentPrivateTexts = new Map<bigint, string>();
+  /** The last text sent to each friend, in case the server refuses it. */
+  readonly sentPrivateTexts = new Map<bigint, string>();
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
@@ -66,6 +68,12 @@ export class ChatDataManager {
     this.privateChatInfoDic.set(line.privateKey, lines);
     line.parseChatData();
     appendLimited(lines, line, ChatDataManager.PRIVATE_MSG_TOTAL);
+  }
+
+  /** Keeps a refused text for the next conversation with that friend, unless the player has begun another. */
+  keepRefusedText(playerId: bigint): void {
+    const text = this.sentPrivateTexts.get(playerId);
+    if (text && !this.unsentPrivateTexts.get(playerId)) this.unsentPrivateTexts.set(playerId, text);
   }
 
   getChatInfosByType(): ChatInfo[] {
@@ -98,6 +106,7 @@ export class ChatDataManager {
     this.privateChatInfoDic.clear();
     this.curToPlayerId = undefined;
     this.unsentPrivateTexts.clear();
+    this.sentPrivateTexts.clear();
   }
 
   clear(): void {

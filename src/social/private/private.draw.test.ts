@@ -1,9 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager } from '../../core';
-import { ClientSender, Protocol, type ResFriendChat, WebSocketManager } from '../../net';
+import { ClientSender, Protocol, type ResFriendChat, type SocketHandler, WebSocketManager } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
 import { ChatDataManager } from '../chat/ChatDataManager';
+import { ResFriendChatFailHandler } from '../chat/handlers';
 import { PrivateChatInfo } from '../chat/PrivateChatInfo';
 import { PrivateChatView } from './PrivateChatView';
 
@@ -83,6 +84,26 @@ test('a line to a friend who is offline returns to the field, unless another was
   };
   expect([send(''), send('算了'), send('', BEN)]).toEqual(['在吗', '算了', '']);
   window.dispose();
+});
+
+test('a refused line waits for the next conversation with that friend, unless another was begun', () => {
+  vi.spyOn(ClientSender, 'reqFriendChat').mockImplementation(() => {});
+  receiveFriends([ANN, BEN].map((id) => [id, 0]));
+  const refusal: SocketHandler = new ResFriendChatFailHandler();
+  const textAfter = (next: string) => {
+    const window = open(ANN);
+    const { inputChat, btnSend } = window.getView().chatInput;
+    inputChat.text = '在吗';
+    btnSend.emit('click');
+    inputChat.text = next;
+    window.refill(GameDataManager.ins.friendDic.get(BEN));
+    refusal.success({ toPlayerId: ANN, time: 900 });
+    window.refill(GameDataManager.ins.friendDic.get(ANN));
+    const { text } = inputChat;
+    window.dispose();
+    return text;
+  };
+  expect([textAfter(''), textAfter('算了')]).toEqual(['在吗', '算了']);
 });
 
 test('friends who enter or leave the game change their mark, and the conversation stays open', () => {

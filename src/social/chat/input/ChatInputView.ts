@@ -121,8 +121,10 @@ export class ChatInputView extends ChatInputViewUI {
   private sendLine(text: string): void {
     const line = this.draft.toSentText(text);
     this.sent = { text, draft: this.draft };
-    if (this.toPlayerId) ClientSender.reqFriendChat(this.toPlayerId, line);
-    else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
+    if (this.toPlayerId) {
+      ChatDataManager.ins.sentPrivateTexts.set(this.toPlayerId, this.typedText);
+      ClientSender.reqFriendChat(this.toPlayerId, line);
+    } else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
   }
 
   private sendCommand(text: string): void {
