@@ -22,6 +22,7 @@ async function loadPictures(): Promise<void> {
 
 test.each([
   'ActivityMediator',
+  'ClanDetailMediator',
   'HandbookMediator',
   'LookPlayerView',
   'RankMediator',

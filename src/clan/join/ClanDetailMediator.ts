@@ -58,6 +58,7 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   protected initView(): void {
     const view = this.show(new ClanDetailUI(), LayerManager.TIP_LAYER);
     this.closeBeside();
+    this.closeForOthers();
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Apply, 'common_click_2', this.onApply);
     this.refill(this.clan);
