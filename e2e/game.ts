@@ -188,6 +188,15 @@ export class Game {
     if (player) this.server.world.runTransaction(player, () => work(player));
   }
 
+  /** Holds back all answers during `work`, as on a slow connection. */
+  async holdAnswers(work: () => Promise<unknown>): Promise<void> {
+    const { faults } = this.server;
+    faults.until = work().finally(() => {
+      faults.until = undefined;
+    });
+    await faults.until;
+  }
+
   /** Advances the server's clock, and sends the new time to the client. Timed events follow within a second. */
   pass(ms: number): void {
     this.clock.ahead += ms;

@@ -27,12 +27,14 @@ export class Connection {
   }
 
   flush(): void {
-    const { frames } = this;
+    const { frames, faults } = this;
     this.frames = [];
     this.tcpSocket.cork();
-    for (const bytes of applyFaults(frames, this.faults)) {
-      if (this.faults.delay > 0) setTimeout(() => this.socket.send(bytes), this.faults.delay);
-      else this.socket.send(bytes);
+    for (const bytes of applyFaults(frames, faults)) {
+      const send = () => this.socket.send(bytes);
+      if (faults.until) faults.until.then(send, send);
+      else if (faults.delay > 0) setTimeout(send, faults.delay);
+      else send();
     }
     this.tcpSocket.uncork();
   }

@@ -4,6 +4,8 @@ export interface Faults {
   refuse: number | undefined;
   /** Delay of all messages in milliseconds. */
   delay: number;
+  /** Holds back all messages until it has settled. */
+  until?: Promise<unknown> | undefined;
   /** Splits the sent data into messages of this many bytes; 0 for one message per frame. */
   split: number;
   /** Sends all frames of an answer in one message. */

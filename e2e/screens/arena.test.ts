@@ -93,11 +93,10 @@ test('losing the connection during a fight doesn’t change its result', async (
 
 test('leaving the arena before the fight begins still shows the result', async () => {
   await comeWith('hasty', 99_999);
-  game.server.faults.delay = 1500;
-  await game.tap('btn_Challenge');
-  await game.tap('btnBattle');
-  game.server.faults.delay = 0;
-  await game.sees('btnFast');
+  await game.holdAnswers(async () => {
+    await game.tap('btn_Challenge');
+    await game.tap('btnBattle');
+  });
   await game.tap('btnFast');
   await game.sees('pan_win');
   await game.tap('btn_Sure');

@@ -24,14 +24,13 @@ async function confirmDragons(count: number): Promise<void> {
 
 test('repeated taps on a slow connection pay for one hunt', async () => {
   const before = dragons();
-  const { faults, world } = game.server;
+  const { world } = game.server;
   game.change((player) => player.setAttribute(GACHA_GEMS_FREE_TIME, world.now() + 3_600_000));
   await game.enter('btnHunting', 'btnBuyOne');
   await game.reads('280');
-  faults.delay = 3000;
-  for (let i = 0; i < 3; i++) await game.tap('btnBuyOne');
-  await game.misses('btnHome');
-  faults.delay = 0;
+  await game.holdAnswers(async () => {
+    for (let i = 0; i < 3; i++) await game.tap('btnBuyOne');
+  });
   await confirmDragons(1);
   expect([dragons(), gems()]).toEqual([before + 1, MONEY - 280]);
   expect(site.faults).toEqual([]);

@@ -33,14 +33,14 @@ async function attack(): Promise<void> {
   await game.sees('pan_Dragons');
   await game.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
-  game.server.faults.delay = 1500;
   await game.reaches('btn_Sure');
   const sure = await site.middle('btn_Sure');
-  await site.tapAt(...sure);
-  await site.tapAt(...sure);
+  await game.holdAnswers(async () => {
+    await site.tapAt(...sure);
+    await site.tapAt(...sure);
+  });
   await game.sees('my_0');
   expect(await site.texts()).not.toContain('请选择上阵宠物');
-  game.server.faults.delay = 0;
   await game.tap('btn_Challenge');
   await game.sees('btnFast');
 }

@@ -40,11 +40,11 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
   await game.reads('开始培育');
   await game.reaches('btn_Go');
   // A second tap on a slow connection must not produce a second egg.
-  game.server.faults.delay = 2000;
-  await site.tap('btn_Go');
-  await site.tap('btn_Go');
+  await game.holdAnswers(async () => {
+    await site.tap('btn_Go');
+    await site.tap('btn_Go');
+  });
   await game.tap('btnGOpenEgg');
-  game.server.faults.delay = 0;
   expect(game.player?.state.pets.find(({ lv }) => lv === FATHER)?.mating).toBe(1);
   await game.sees('HpValue');
   const child = game.player?.state.pets.at(-1);
