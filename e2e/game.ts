@@ -11,6 +11,16 @@ import { Protocol } from '../src/net/Protocol.ts';
 import { Site } from './site.ts';
 
 const TIMEOUT = 30_000;
+/**
+ * The server's time at the start. Raids, the merchant's visits and midnight are hours away, and the end of the sign-in
+ * calendar weeks, even if tests skip some days.
+ */
+const MORNING = new Date(2027, 0, 1, 9).getTime();
+/**
+ * Average seconds up to which residents act at once. They accept duels, but never do what is rarer: fight for the player's
+ * rank, join clans or send invitations.
+ */
+const PROMPT = 5;
 /** The last step of the new player's guide. */
 const GUIDE_OVER = 140;
 
@@ -40,8 +50,9 @@ export class Game {
     const folder = mkdtempSync(join(tmpdir(), 'players-'));
     // A shared game is never closed.
     process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-    const clock = { ahead: 0 };
+    const clock = { ahead: MORNING - Date.now() };
     const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead, ...options });
+    Object.assign(server.world.clockChance, { onceIn: (seconds: number) => seconds <= PROMPT });
     process.env.GATE_PORT = String(server.port);
     return new Game(await Site.open(window), server, folder, clock);
   }

@@ -20,7 +20,8 @@ export class World {
   private edited = new Set<Player>();
   private notified = new Set<Player>();
   private readonly outbox = new Outbox();
-  private readonly clockChance: Chance;
+  /** Random numbers of timed events. */
+  readonly clockChance: Chance;
 
   constructor(
     private readonly store: Store,
