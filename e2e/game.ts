@@ -102,6 +102,12 @@ export class Game {
     await this.site.tapCell(list, index, part);
   }
 
+  /** Taps a text, such as the title of a row or the caption of a tab, as soon as it accepts taps. */
+  async tapWords(text: string): Promise<void> {
+    await this.until(`“${text}” in reach`, () => this.site.areWordsInReach(text));
+    await this.site.tapWords(text);
+  }
+
   /**
    * Types into a field, and repeats it until the field holds the text: letters can get lost while a window is moving.
    */

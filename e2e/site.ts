@@ -24,6 +24,10 @@ interface Window {
   isSharp?: boolean;
 }
 
+/** Expression for the topmost node with this text. */
+const showing = (text: string): string =>
+  `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
+
 interface PageServer {
   address: string;
   close: () => Promise<unknown>;
@@ -129,20 +133,31 @@ export class Site {
    * the path from the control to one of its parts.
    */
   isInReach(name: string, part = ''): Promise<boolean> {
+    return this.#takesTap(name, `control${part}`, 'target');
+  }
+
+  /** The same for a text, whose row or button takes the taps. */
+  areWordsInReach(text: string): Promise<boolean> {
+    return this.#takesTap('none', showing(text), 'target.parent');
+  }
+
+  /** `owner` is the node that gets the taps on the target. */
+  #takesTap(name: string, target: string, owner: string): Promise<boolean> {
     return this.#ask(
       name,
       `Promise.all([
         import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sceneChanges.ts'),
       ]).then(async ([{ hit }, { timers }, { sceneChanges }]) => {
-        const target = control${part};
+        const target = ${target};
         if (!target) return false;
         const place = () => target.toStage(target.width / 2, target.height / 2);
         const { x, y } = place();
         await new Promise((next) => timers.once(${REST}, stage, next, [], { apart: true }));
-        const rests = place().x === x && place().y === y;
+        const rests = target.isStaged && place().x === x && place().y === y;
         const path = [];
         for (let node = hit(stage, { x, y }); node; node = node.parent) path.push(node);
-        const reached = path.includes(target) || path[0] === target.parent;
+        const owner = ${owner};
+        const reached = path.includes(owner) || path[0] === owner.parent;
         const counts = sceneChanges.isOnScreen(path, { x, y }) && !sceneChanges.isSecondTap(path, { x, y });
         return rests && reached && counts && path.every((node) => node.takesTaps);
       })`,
@@ -178,9 +193,8 @@ export class Site {
 
   /** Taps a text, such as the title of a row or the caption of a tab. */
   async tapWords(text: string): Promise<void> {
-    const words = `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
     await this.tapAt(
-      ...(await this.#ask<[x: number, y: number]>('none', `middleOf(${words}, ${JSON.stringify(text)})`)),
+      ...(await this.#ask<[x: number, y: number]>('none', `middleOf(${showing(text)}, ${JSON.stringify(text)})`)),
     );
   }
 

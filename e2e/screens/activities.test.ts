@@ -25,34 +25,33 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await game.comeBack('regular', { [LV]: 6, [GOLD]: 100_000 });
   await open();
   await openNext('累计签到：');
-  const cell = await site.middle('signIn_list');
-  const first = [cell[0] - 252, cell[1] - 219] as const;
-  await site.tapAt(...first);
+  const sign = (day: number) => game.tapCell('signIn_list', day - 1);
+  await sign(1);
   await game.reads('金贝x50000');
-  await site.tapAt(...first);
+  await sign(1);
   expect(game.player?.state.signed.days).toBe(1);
 
   await openNext('5级可领取');
-  await site.tapAt(586, 590);
+  await game.tapCell('list_award', 0, 'btn_get');
   await game.reads('钻石×50');
 
   await openNext('个人限量');
   const gold = game.player?.attribute(GOLD) ?? 0;
-  await site.tapAt(159, 1126);
+  await game.tapCell('self_shopList', 0, 'a_buy');
   await expect.poll(() => game.player?.attribute(GOLD), { timeout: 20_000 }).toBeLessThan(gold);
   await game.tap('btn_close');
 
   game.pass(DAY);
   await open();
   await openNext('累计签到：');
-  await site.tapAt(first[0] + 126, first[1]);
+  await sign(2);
   await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(2);
   // The open calendar receives the next day at midnight. Only the icon of the day to sign takes no taps.
   game.passTo(24);
   await expect
     .poll(() => site.read('signIn_list', 'cellAt(2).signIn_award.mouseEnabled'), { timeout: 20_000 })
     .toBe(false);
-  await site.tapAt(first[0] + 252, first[1]);
+  await sign(3);
   await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(3);
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
@@ -62,7 +61,7 @@ test('an open activity shows that it has ended, and each account has its own cla
   for (const name of ['early', 'late']) {
     await game.comeBack(name);
     await open();
-    await site.tapAt(586, 590);
+    await game.tapCell('list_award', 0, 'btn_get');
     await game.reads('钻石x15000');
   }
   // Tabs don't scroll when tapped, so a second tap hits the same one.

@@ -52,7 +52,7 @@ test('killing a boss brings its reward by mail', async () => {
   await game.tap('btn_Exit');
   await game.tap('btnHome');
   await game.enter('btnMail', 'list_Mails');
-  await site.tapWords('巨兽终结者');
+  await game.tapWords('巨兽终结者');
   await game.tap('btn_Get');
   await game.reads('你获得了:生肉×1');
   expect(site.faults).toEqual([]);

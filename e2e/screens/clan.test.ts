@@ -11,8 +11,6 @@ import { Game } from '../game.ts';
 const { LV, GOLD, GEMS, FORCE, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SHOP_PRICE = 3000;
 const DISMISSED = 0;
-/** Offset from the middle of the task list to the button of its first row. */
-const FIRST_TASK = { x: 219, y: -284 };
 
 const game = await Game.shared();
 const { site } = game;
@@ -46,7 +44,7 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
   await game.tap('btn_ApplyList');
   await game.tap('btn_ApplySet');
   await game.tap('isCheckJoin');
-  await site.tapWords('需要审批');
+  await game.tapWords('需要审批');
   await game.tap('btn_Sure');
   await game.misses('isCheckJoin');
   await game.tap('btn_Close');
@@ -62,7 +60,7 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
   await game.misses('list_apply');
 
   await game.reads(friend.name);
-  await site.tapWords(friend.name);
+  await game.tapWords(friend.name);
   await game.tap('btn_UpPost');
   await expect.poll(() => jobOf(friend.player)).toBe(2);
   await game.tap('btn_Close');
@@ -87,15 +85,14 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
 
   await game.tap('btn_BuildCenter');
   await game.reads(String(SHOP_PRICE));
-  await site.tapWords('升级');
+  await game.tapWords('升级');
   await game.reads('需要2级公会');
   await game.tap('btn_Close');
   await game.misses('pan_Builds');
 
   await game.tap('btn_Tasks');
   await game.reads('1/1');
-  const [x, y] = await site.middle('listItem');
-  await site.tapAt(x + FIRST_TASK.x, y + FIRST_TASK.y);
+  await game.tapCell('listItem', 0, 'btnGo');
   await game.reads('活跃度*20');
   game.passTo(24);
   await expect.poll(() => site.read('lab_now_active', 'text'), { timeout: 20_000 }).toBe('0');
@@ -104,7 +101,7 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
 
   await game.tap('btn_ClanLobby');
   await game.reads(friend.name);
-  await site.tapWords(friend.name);
+  await game.tapWords(friend.name);
   await game.tap('btn_BossTrans');
   await game.tap('btnConfirSure');
   await game.tap('btn_Quit');

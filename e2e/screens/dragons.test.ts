@@ -67,8 +67,7 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
   await expect.poll(() => site.read('clip_Slot0', 'visible'), SOON).toBe(false);
 
   await game.tap('btnSkill');
-  await game.reaches('btnResetSkill');
-  await site.tapWords('领悟技能');
+  await game.tapWords('领悟技能');
   await learnSkill();
   await game.tap('btnSkillStartClose');
   await game.misses('btnSkillStartClose');
@@ -84,7 +83,7 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
   });
 
   await game.tap('btnLineup');
-  await game.sees('grid2');
+  await game.reaches('grid2');
   await dragOntoField('grid2');
   await expect.poll(() => lineup()?.[2], SOON).toBe(pets()[2]?.petId);
   await expect.poll(lineupSize, SOON).toBe(3);

@@ -65,7 +65,7 @@ test('two players become friends and exchange gifts', async () => {
 
   await friend.ask(Protocol.REQ_FRIEND_GIFT, { giftId: 1, toPlayerId: self() }, Protocol.RES_FRIEND_GIFT);
   await game.enter('btnMail', 'list_Mails');
-  await site.tapWords('好友赠礼');
+  await game.tapWords('好友赠礼');
   await game.tap('btn_Get');
   await game.reads('你获得了:金贝×500');
   expect(site.faults).toEqual([]);
@@ -117,7 +117,7 @@ test('a shared dragon and its owner show their cards', async () => {
   await game.tap('btnBattle');
   friend.send(Protocol.REQ_CHAT, { type: WORLD, contents: `看！[:${JSON.stringify(link)}]` });
   await game.reads(`[${kind}]`);
-  await site.tapWords(`[${kind}]`);
+  await game.tapWords(`[${kind}]`);
   await game.reads(String(pet?.attInfo?.force));
   await game.tapCell('listSkill', 0);
   await game.reads(server.world.tables.getHeroSkillConfig(pet?.skillList[0]?.skillId)?.name ?? '');

@@ -27,8 +27,7 @@ beforeEach(() =>
 );
 
 async function choose(lv: number): Promise<void> {
-  await game.reads(`${lv}级`);
-  await site.tapWords(`${lv}级`);
+  await game.tapWords(`${lv}级`);
 }
 
 test('two dragons breed, and their child can be dragged into the lineup', async () => {
@@ -56,7 +55,7 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
 
   await game.tap('btnHero');
   await game.tap('btnLineup');
-  await game.sees('grid2');
+  await game.reaches('grid2');
   // New dragons follow the two of the lineup.
   const [x, y] = await site.middle('btnGHeroChoice');
   const [toX, toY] = await site.middle('grid2');

@@ -22,14 +22,14 @@ beforeEach(() =>
 
 test('mails are read, claimed one by one and together, and deleted', async () => {
   await game.enter('btnMail', 'list_Mails');
-  await site.tapWords(present.title);
+  await game.tapWords(present.title);
   await game.tap('btn_Get');
   await game.reads('你获得了:金贝×500');
   await game.tap('btn_Close');
   await game.misses('btn_Get');
   await game.tap('btn_GetAll');
   await game.reads('你获得了:钻石×77');
-  await site.tapWords(notice.title);
+  await game.tapWords(notice.title);
   await game.reads(notice.content);
   await game.tap('btn_Close');
   await game.misses('lab_Content');

@@ -22,7 +22,7 @@ test('daily tasks and their chest can be claimed, and an open task leads to its 
   await game.tap('btnDaily');
   await game.sees('btnGo');
   for (const gain of ['活跃度*20', '活跃度*15']) {
-    await site.tapWords('领取');
+    await game.tapWords('领取');
     await game.reads(gain);
   }
   await game.tap('clip_box0');
@@ -31,7 +31,7 @@ test('daily tasks and their chest can be claimed, and an open task leads to its 
   // Midnight closes the chest again.
   game.passTo(24);
   await expect.poll(() => site.read('clip_box0', 'index'), { timeout: 20_000 }).toBe(1);
-  await site.tapWords('前往');
+  await game.tapWords('前往');
   await game.misses('btnBack');
   expect(site.faults).toEqual([]);
 });

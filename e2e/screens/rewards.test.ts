@@ -18,8 +18,7 @@ test('rewards for time online, for power and for the first recharge can be claim
   await game.misses('btn_receive');
   await game.tap('clip_force');
   await game.reads('战力目标: 30000');
-  // Claim button of the first target.
-  await site.tapAt(586, 566);
+  await game.tapCell('pan_ForceList', 0, 'btn_get');
   await game.reads('金贝x50000');
   await game.tap('clip_openGift');
   await game.tap('btn_recharge');

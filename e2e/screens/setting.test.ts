@@ -18,7 +18,7 @@ test('settings are kept; a tap on the text beside a tick switches it', async () 
   await game.sees('btn_PK');
   const before = await shown();
   for (const control of ['voice_reduce', 'btn_Music']) await game.tap(control);
-  await site.tapWords('自动拒绝陌生人PK');
+  await game.tapWords('自动拒绝陌生人PK');
   const after = await shown();
   expect(after.filter((one, i) => one === before[i])).toEqual([]);
   await game.tap('btn_Close');
