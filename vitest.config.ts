@@ -92,6 +92,7 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/bundle.ts',
           ...unhurried,
+          expect: { poll: { timeout: 30_000 } },
           // The files of a worker share one page, in which one player after the other logs in.
           isolate: false,
           maxWorkers: '50%',

@@ -50,6 +50,6 @@ test('fights that arrive together are shown one after another, each with its own
     await game.misses(verdict);
   }
   await game.sees('btnHome');
-  expect(game.player?.state.fights).toEqual([]);
+  await expect.poll(() => game.player?.state.fights).toEqual([]);
   expect(site.faults).toEqual([]);
 });

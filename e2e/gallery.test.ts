@@ -72,12 +72,13 @@ test('input fields accept composed Chinese text, limit its length, and filter di
 
 test('every page of the gallery opens without errors', async () => {
   await open('text');
+  const section = () => page.evaluate(() => location.hash);
   const names: string[] = [];
   do {
-    names.push(new URL(page.url()).hash);
+    names.push(await section());
     await site.tap('btn_Next');
-    await page.waitForTimeout(400);
-  } while (!names.includes(new URL(page.url()).hash) && names.length < 50);
+    await expect.poll(() => site.read('box_Page', 'childCount')).toBe(1);
+  } while (!names.includes(await section()) && names.length < 50);
   expect(names.length).toBeGreaterThan(8);
   expect(site.faults).toEqual([]);
 });

@@ -126,7 +126,6 @@ export class Game {
     await this.type('inputAccount', account);
     await this.type('inputPwd', PASSWORD);
     await this.tap('btnRegister');
-    await this.site.rest(600);
     await this.tap('btnLogin');
     await this.tap('btn_close');
   }
@@ -253,8 +252,6 @@ export class Game {
   async challenge(): Promise<void> {
     await this.tap('btnWorldMap');
     await this.tap('imgBlock0');
-    await this.sees('listGate');
-    while (!(await this.site.isShown('btnChanllege'))) await this.site.dragBy(0, -600);
     await this.tap('btnChanllege');
   }
 

@@ -14,20 +14,22 @@ const expectError = async (text: string, act: () => Promise<void>) => {
 /** Selects a server by its row. */
 const selectServer = async (row: number, name: string) => {
   await game.tap('btnSelect');
-  const [x, y] = await site.middle('listServer');
-  await site.tapAt(x, y + 52 * row - 117);
+  await game.tapCell('listServer', row);
   await game.misses('listServer');
   expect(await site.texts()).toContain(name);
 };
 
+const waitForConnection = () => {
+  const isConnected = `import('/src/net/index.ts').then(({ WebSocketManager }) => WebSocketManager.ins.connected)`;
+  return vi.waitUntil(() => site.page.evaluate(isConnected), { timeout: 60_000, interval: 100 });
+};
+
 /** Closes the connection, and confirms the message about it. */
 const loseConnection = async () => {
-  const isConnected = `import('/src/net/index.ts').then(({ WebSocketManager }) => WebSocketManager.ins.connected)`;
-  await vi.waitUntil(() => site.page.evaluate(isConnected), { timeout: 60_000, interval: 100 });
+  await waitForConnection();
   server.disconnect();
   await game.reads('服务器断开连接，请重新登录！');
   await game.tap('btnConfirSure');
-  await site.rest(600);
 };
 
 test('a new player registers, selects a server, creates a character and enters the game', async () => {
@@ -43,7 +45,6 @@ test('a new player registers, selects a server, creates a character and enters t
     await game.tap('btnSure');
   });
   await game.type('inputName', '米娜');
-  await site.rest(600);
   await game.tap('btnSure');
   await game.sees('btnHome');
   // The first fight hides the head bar. The player's data must be complete before the first visit to the village.
@@ -77,6 +78,7 @@ test('a server under maintenance and a taken name are reported; a lost connectio
   await game.type('inputName', '小米娜');
   await loseConnection();
   expect(await site.read('inputName', 'text')).toBe('小米娜');
+  await waitForConnection();
   await game.tap('btnSure');
   await game.misses('inputName');
   expect(server.world.all.map(({ state }) => state.name)).toContain('小米娜');

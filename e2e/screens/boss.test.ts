@@ -95,7 +95,7 @@ test('a fight that outlasts the raid still ends, and the next one starts', async
   await game.tap('btn_Sure');
   await game.tap('btnHome');
   await game.sees('btnMail');
-  expect(game.player?.state.fights).toEqual([]);
+  await expect.poll(() => game.player?.state.fights).toEqual([]);
   expect(site.faults).toEqual([]);
 });
 

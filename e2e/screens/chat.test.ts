@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sendFriends } from '../../server/modules/friends.ts';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { createEquip } from '../../server/rules/equipment.ts';
 import { enterGame, type TestClient } from '../../server/testClient.ts';
@@ -27,6 +28,7 @@ beforeEach(async () => {
   game.change((player) => {
     player.state.friends.push({ id: friendId, near: 0, gifts: {} });
     player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0, gifts: {} });
+    sendFriends(player);
   });
   return () => friend.close();
 });
@@ -70,8 +72,7 @@ test('two players chat, and share a dragon and a piece of equipment', async () =
   await game.tap('btnShare');
   await game.misses('list_Things');
   await game.tap('btnFace');
-  await game.sees('listFace');
-  await site.tapAt(...(await site.middle('listFace')));
+  await game.tap('listFace');
   await game.misses('listFace');
   await game.tap('btnSend');
   const dragon = await nextLine();
@@ -105,7 +106,7 @@ test('a tap on a shared dragon requests its details', async () => {
   const name = `[${server.world.tables.getHeroTypeConfig(110000002)?.name}]`;
   await game.reads(name);
   const sent = game.player ? vi.spyOn(game.player, 'send') : undefined;
-  await site.tapWords(name);
+  await game.tapWords(name);
   await expect
     .poll(() => sent?.mock.calls.find(([id]) => id === Protocol.RES_CHAT_LOOK_PET)?.[1])
     .toMatchObject({
@@ -115,7 +116,6 @@ test('a tap on a shared dragon requests its details', async () => {
 });
 
 test('friends chat in private', async () => {
-  await site.page.evaluate(`import('/src/net/index.ts').then((net) => net.ClientSender.reqFriendAllInfo())`);
   friend.send(Protocol.REQ_FRIEND_CHAT, { toPlayerId: self(), msg: '悄悄告诉你' });
   await game.tap('btnNewChat');
   await game.reads('悄悄告诉你');

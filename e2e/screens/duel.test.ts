@@ -18,8 +18,13 @@ const comeWith = (name: string, strength: number) =>
 const residentOf = ({ world }: Player) =>
   world.edit(world.all.find(({ state }) => state.userId === 0n)?.id ?? 0n) as Player;
 
-/** Lets a resident offer a duel. */
-const offerDuel = () => game.change((player) => invite(residentOf(player), player, Stake.GEMS));
+/** Lets a resident offer a duel, and opens the invitation. */
+async function openInvitation(): Promise<void> {
+  game.change((player) => invite(residentOf(player), player, Stake.GEMS));
+  const isShown = `import('/src/ui/index.ts').then((ui) => ui.NoticeBtnViewMgr.ins.btnPK.visible)`;
+  await expect.poll(() => site.page.evaluate(isShown)).toBe(true);
+  await site.tapAt(...INVITATION);
+}
 
 async function goHome(): Promise<void> {
   await game.tap('btnSure');
@@ -31,8 +36,6 @@ async function goHome(): Promise<void> {
 test('a resident accepts a duel and loses it', async () => {
   await comeWith('duellist', 999_999);
   await game.tap('btn_rank');
-  await game.sees('list_rank');
-  await site.rest(600);
   await game.tapCell('list_rank', 1, 'head');
   await game.tap('btnPK');
   await game.tap('btnGems');
@@ -44,9 +47,7 @@ test('a resident accepts a duel and loses it', async () => {
 
 test('an invitation is accepted and the duel is lost', async () => {
   await comeWith('offered', 1);
-  offerDuel();
-  await site.rest(600);
-  await site.tapAt(...INVITATION);
+  await openInvitation();
   await game.reads('x10');
   await game.tap('btnAccess');
   await game.reads('钻石*10');
@@ -70,9 +71,7 @@ test('a duel that begins while the activity centre is open closes it', async () 
 
 test('losing the connection during a duel doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
-  offerDuel();
-  await site.rest(600);
-  await site.tapAt(...INVITATION);
+  await openInvitation();
   await game.tap('btnAccess');
   await game.misses('btnHome');
   game.server.disconnect();

@@ -12,7 +12,9 @@ test('gold can be bought after the required gate, until the gems run out', async
   await game.tap('btnAddGold');
   await game.reads('到达边陲之地7后解锁');
   game.change((player) => player.setAttribute(MAP_SCENE_MAX_ID, 10007));
-  await site.rest(500);
+  const gate = `import('/src/state/index.ts').then((state) =>
+    String(state.GameDataManager.ins.selfPlayerData.mapSceneMaxId))`;
+  await expect.poll(() => site.page.evaluate(gate)).toBe('10007');
   await game.tap('btnAddGold');
   for (const left of ['4', '3']) {
     await game.tap('btn_Sure');

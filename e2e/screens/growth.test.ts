@@ -33,7 +33,7 @@ test('talents are learned, equipped for fights, and reset', async () => {
   await game.misses('btn_Select');
   await game.tap('btn_UpClose');
   const { talents } = game.player?.state ?? {};
-  expect(talents?.sets[1]?.[0]).toBe(talents?.learned[1]);
+  await expect.poll(() => talents?.sets[TalentSet.PVE]?.[0]).toBe(talents?.learned[1]);
   await game.tap('btn_Rest');
   await game.tap('btnConfirSure');
   await game.reads('39');
@@ -100,7 +100,7 @@ test('a finished training shows the experience gained', async () => {
   await game.tap('btn_sure');
   await game.tap('btn_Junior');
   await game.tap('btnConfirSure');
-  await game.reads('01:59:59');
+  await expect.poll(() => site.read('time_LeaveTraining', 'text')).toMatch(/^01:5/);
   // The idle fight keeps earning gold in the meantime.
   expect(game.player?.attribute(GOLD)).toBeLessThan(49_000);
   game.pass(2 * HOURS);

@@ -84,6 +84,8 @@ test('midnight restocks an open shop', async () => {
 
 test('the shop of the mystery merchant closes when he leaves', async () => {
   game.passTo(24 + 12);
+  const { now } = game.server.world;
+  await expect.poll(() => game.player?.attribute(SHOP_MYSTERY_END_TIME)).toBeGreaterThan(now());
   await game.enter('btnShoper', 'btn_Fresh');
   await shelf().toBeGreaterThan(0);
   game.passTo(14);

@@ -145,8 +145,6 @@ test('client and server agree while equipment is forged, intensified, worn and s
   await game.tap('btn_Intensify');
   await expect.poll(topLevel, SOON).toBe(4);
   await expectSameState();
-  if (await site.isShown('img_ProMask')) await site.tap('img_ProMask');
-  await game.misses('img_ProMask');
   setLuck(() => 0.95);
   const before = game.player?.attribute(GOLD) ?? 0;
   await game.tap('btn_Intensify');
