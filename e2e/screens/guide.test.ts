@@ -68,8 +68,10 @@ async function fightOn(goal: number): Promise<void> {
     if (await site.isShown('lblModuleOpen')) await game.tap('btnSure');
     const { level = 1 } = tables.getGateSceneConfig(reached()) ?? {};
     while ((game.player?.attribute(LV) ?? level) < level) {
-      game.pass(HOUR);
-      game.change(payIdle);
+      game.change((player) => {
+        player.state.idlePaid -= HOUR;
+        payIdle(player);
+      });
     }
     await game.tap('btnBattle');
     await game.tap('btnChallengeBoss');
