@@ -44,8 +44,7 @@ test('fights that arrive together are shown one after another, each with its own
     fight(player, BattleType.PVP_FRIEND, sideOf(residents.at(-1) as Player, TalentSet.PVP));
   });
   for (const verdict of ['pan_win', 'pan_lose']) {
-    await game.tap('btnFast');
-    await game.sees(verdict);
+    await game.skipFight(verdict);
     await game.tap('btn_Sure');
     await game.misses(verdict);
   }

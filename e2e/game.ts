@@ -255,6 +255,15 @@ export class Game {
     await this.tap('btnChanllege');
   }
 
+  /** Skips a fight, and waits for `sign`, a control of its result. On a slow machine the fight may end before the tap. */
+  skipFight(sign: string): Promise<void> {
+    return this.until(`${sign} after the fight`, async () => {
+      if (await this.site.isShown(sign)) return true;
+      if (await this.site.isInReach('btnFast')) await this.site.tap('btnFast').catch(() => {});
+      return false;
+    });
+  }
+
   /** Polls a condition. On a timeout it saves a screenshot. */
   async until(condition: string, holds: () => Promise<boolean>): Promise<void> {
     for (const end = Date.now() + TIMEOUT; Date.now() < end; await this.site.rest(40)) {

@@ -18,15 +18,14 @@ const { comeWith, goHome } = fightMode(game, {
 
 async function fight(): Promise<void> {
   await game.tap('btn_Challenge');
-  await game.sees('btnFast');
+  await game.misses('btnHome');
 }
 
 test('a won fight brings gold and the rival’s rank', async () => {
   await comeWith('champion', 99_999);
   const before = Number(await site.read('lab_CurRankVal', 'text'));
   await fight();
-  await game.tap('btnFast');
-  await game.sees('pan_win');
+  await game.skipFight('pan_win');
   await game.reads('1500');
   await game.tap('btn_Sure');
   await game.tap('btn_Log');
@@ -43,8 +42,7 @@ test('a lost fight keeps the rank, and another challenge can be bought', async (
   const before = await site.read('lab_CurRankVal', 'text');
   for (let left = 4; left >= 0; left--) {
     await fight();
-    await game.tap('btnFast');
-    await game.sees('pan_lose');
+    await game.skipFight('pan_lose');
     await game.tap('btn_Sure');
     await game.reads(String(left));
   }
@@ -69,8 +67,7 @@ test('a duel that is accepted during a fight starts after it', async () => {
     invite(player, rival, Stake.NOTHING);
     accept(rival, player.id);
   });
-  await game.tap('btnFast');
-  await game.sees('pan_win');
+  await game.skipFight('pan_win');
   await game.tap('btn_Sure');
   await game.reads('恭喜您获胜赢得了比赛');
   await game.tap('btnSure');
@@ -97,8 +94,7 @@ test('leaving the arena before the fight begins still shows the result', async (
     await game.tap('btn_Challenge');
     await game.tap('btnBattle');
   });
-  await game.tap('btnFast');
-  await game.sees('pan_win');
+  await game.skipFight('pan_win');
   await game.tap('btn_Sure');
   await game.tap('btnHome');
   await game.sees('btnMail');

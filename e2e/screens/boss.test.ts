@@ -91,7 +91,7 @@ test('a fight that outlasts the raid still ends, and the next one starts', async
   game.pass(HOUR);
   await game.reads('战斗完成！');
   await game.tap('btnConfirSure');
-  await game.tap('btnFast');
+  await game.skipFight('btn_Sure');
   await game.tap('btn_Sure');
   await game.tap('btnHome');
   await game.sees('btnMail');

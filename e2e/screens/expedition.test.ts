@@ -42,14 +42,13 @@ async function attack(): Promise<void> {
   await game.sees('my_0');
   expect(await site.texts()).not.toContain('请选择上阵宠物');
   await game.tap('btn_Challenge');
-  await game.sees('btnFast');
+  await game.misses('btnHome');
 }
 
 test('a stage is won and its chest is claimed', async () => {
   await comeWith('traveller', 999_999);
   await attack();
-  await game.tap('btnFast');
-  await game.sees('pan_win');
+  await game.skipFight('pan_win');
   await game.tap('btn_Sure');
   await game.tap('img_0');
   await game.reads('您获得了远征币*35');
@@ -63,8 +62,7 @@ test('a stage is won and its chest is claimed', async () => {
 test('a lost fight keeps the stage, and the dead dragon leaves the lineup', async () => {
   await comeWith('loser', 1);
   await attack();
-  await game.tap('btnFast');
-  await game.sees('pan_lose');
+  await game.skipFight('pan_lose');
   await game.tap('btn_Sure');
   await game.tap('spr_Info');
   await game.tap('btn_Challenge');

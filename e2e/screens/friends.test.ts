@@ -100,7 +100,7 @@ test('a friend can be challenged from the player card', async () => {
   await game.sees('btn_Talk');
   await game.tapCell('pan_FriendList', 0, 'spr_headIcon');
   await game.tap('btnChallenge');
-  await game.tap('btnFast');
+  await game.skipFight('btn_Sure');
   await game.tap('btn_Sure');
   await game.sees('btnHome');
   expect(site.faults).toEqual([]);
