@@ -26,7 +26,7 @@ class LongestFirst extends BaseSequencer {
 }
 
 /** Only for tests that hang: on a busy machine servers start slowly, and hundreds of fights take minutes. */
-const unhurried = { testTimeout: 180_000, hookTimeout: 180_000 };
+const unhurried = { testTimeout: 300_000, hookTimeout: 300_000 };
 
 export default defineConfig({
   test: {

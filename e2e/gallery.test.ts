@@ -8,7 +8,7 @@ afterAll(() => site.close());
 
 async function open(section: string): Promise<void> {
   await site.visit(`gallery.html#${section}`);
-  await expect.poll(() => site.read('box_Page', 'childCount'), { timeout: 20_000 }).toBe(1);
+  await expect.poll(() => site.read('box_Page', 'childCount')).toBe(1);
 }
 
 test('buttons react to taps unless disabled or locked; tabs and combo boxes change the selection', async () => {

@@ -11,7 +11,7 @@ const DAY = 86_400_000;
 
 /** Opens the next activity. The arrow is always moving, so this can't wait for it to stop. */
 async function openNext(page: string): Promise<void> {
-  await expect.poll(() => site.read('a_right', 'takesTaps'), { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => site.read('a_right', 'takesTaps')).toBe(true);
   await site.tap('a_right');
   await game.reads(page);
 }
@@ -38,21 +38,19 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await openNext('个人限量');
   const gold = game.player?.attribute(GOLD) ?? 0;
   await game.tapCell('self_shopList', 0, 'a_buy');
-  await expect.poll(() => game.player?.attribute(GOLD), { timeout: 20_000 }).toBeLessThan(gold);
+  await expect.poll(() => game.player?.attribute(GOLD)).toBeLessThan(gold);
   await game.tap('btn_close');
 
   game.pass(DAY);
   await open();
   await openNext('累计签到：');
   await sign(2);
-  await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(2);
+  await expect.poll(() => game.player?.state.signed.days).toBe(2);
   // The open calendar receives the next day at midnight. Only the icon of the day to sign takes no taps.
   game.passTo(24);
-  await expect
-    .poll(() => site.read('signIn_list', 'cellAt(2).signIn_award.mouseEnabled'), { timeout: 20_000 })
-    .toBe(false);
+  await expect.poll(() => site.read('signIn_list', 'cellAt(2).signIn_award.mouseEnabled')).toBe(false);
   await sign(3);
-  await expect.poll(() => game.player?.state.signed.days, { timeout: 20_000 }).toBe(3);
+  await expect.poll(() => game.player?.state.signed.days).toBe(3);
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
 });

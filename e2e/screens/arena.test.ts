@@ -105,6 +105,6 @@ test('midnight restores the free challenges in an open arena', async () => {
   await comeWith('nightowl', 1, buyFight);
   await game.reads('6');
   game.passTo(24);
-  await expect.poll(() => site.read('lab_SurTimeVal', 'text'), { timeout: 20_000 }).toBe('5');
+  await expect.poll(() => site.read('lab_SurTimeVal', 'text')).toBe('5');
   await goHome();
 });

@@ -7,7 +7,6 @@ import { Game } from '../game.ts';
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const SCARF = 414100011;
 const FRAGMENT = 401071010;
-const SOON = { timeout: 20_000 };
 
 const game = await Game.shared();
 const { site } = game;
@@ -25,7 +24,7 @@ test('splitting all equipment of a kind keeps locked and levelled pieces, and fr
   await game.tap('clip_Equip');
   await game.tapCell('pan_Goods', 0);
   await game.tap('clip_Lock');
-  await expect.poll(() => site.read('clip_Lock', 'index'), SOON).toBe(1);
+  await expect.poll(() => site.read('clip_Lock', 'index')).toBe(1);
   await game.tap('btn_Resolve');
   await game.reads('请解锁后再分解');
   // Taps outside the card to close it.
@@ -48,7 +47,7 @@ test('splitting all equipment of a kind keeps locked and levelled pieces, and fr
   await game.tap('btnConfirSure');
   await game.tap('btnGetSure');
   expect(game.player?.state.pets).toHaveLength(3);
-  await expect.poll(() => site.read('lab_Count', 'text'), SOON).toBe('0/N');
+  await expect.poll(() => site.read('lab_Count', 'text')).toBe('0/N');
   expect(site.faults).toEqual([]);
 });
 

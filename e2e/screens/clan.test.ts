@@ -95,7 +95,7 @@ test('a leader founds a clan, manages it, and hands it over', async () => {
   await game.tapCell('listItem', 0, 'btnGo');
   await game.reads('活跃度*20');
   game.passTo(24);
-  await expect.poll(() => site.read('lab_now_active', 'text'), { timeout: 20_000 }).toBe('0');
+  await expect.poll(() => site.read('lab_now_active', 'text')).toBe('0');
   await game.tap('btnBack');
   await game.misses('listItem');
 

@@ -7,7 +7,6 @@ import { Game } from '../game.ts';
 
 const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const FLAMETAIL = 110000002;
-const SOON = { timeout: 20_000 };
 
 const game = await Game.shared();
 const { site } = game;
@@ -37,7 +36,7 @@ async function learnSkill(): Promise<void> {
     await site.tap('btnGUnderstandSkill');
     return selectedDragon()?.skillList.length;
   };
-  await expect.poll(skills, SOON).toBe(2);
+  await expect.poll(skills).toBe(2);
   luck.mockRestore();
 }
 
@@ -59,12 +58,12 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
 
   await game.tap('btnFeed');
   await game.tap('btn_QuickFeed');
-  await expect.poll(() => site.read('lblLv', 'text'), SOON).toBe('2');
+  await expect.poll(() => site.read('lblLv', 'text')).toBe('2');
   await game.tap('img_Mask');
   await game.misses('btn_QuickFeed');
 
   await game.tap('btn_QuickUpEquip');
-  await expect.poll(() => site.read('clip_Slot0', 'visible'), SOON).toBe(false);
+  await expect.poll(() => site.read('clip_Slot0', 'visible')).toBe(false);
 
   await game.tap('btnSkill');
   await game.tapWords('领悟技能');
@@ -85,17 +84,17 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
   await game.tap('btnLineup');
   await game.reaches('grid2');
   await dragOntoField('grid2');
-  await expect.poll(() => lineup()?.[2], SOON).toBe(pets()[2]?.petId);
-  await expect.poll(lineupSize, SOON).toBe(3);
+  await expect.poll(() => lineup()?.[2]).toBe(pets()[2]?.petId);
+  await expect.poll(lineupSize).toBe(3);
   const swapped = [pets()[1]?.petId, pets()[0]?.petId];
   const [x, y] = await site.middle('grid0');
   const [toX, toY] = await site.middle('grid1');
   await site.drag(x, y, toX - x, toY - y);
-  await expect.poll(() => lineup()?.slice(0, 2), SOON).toEqual(swapped);
+  await expect.poll(() => lineup()?.slice(0, 2)).toEqual(swapped);
 
   expect(selectedDragon()?.equipList).toHaveLength(1);
   await game.challenge();
-  await expect.poll(fighters, SOON).toHaveLength(3);
+  await expect.poll(fighters).toHaveLength(3);
   const team = [pets()[1], pets()[0], pets()[2]];
   expect((await fighters()).map(([kind]) => kind)).toEqual(team.map((pet) => pet?.configId));
   const place = team.indexOf(selectedDragon());

@@ -54,7 +54,7 @@ test('single hunts and a hunt for ten bring dragons until the gems run out', asy
 
   game.change((player) => player.setAttribute(GACHA_GEMS_FREE_NUM, 4));
   await game.tap('btnBuyTen');
-  await expect.poll(gems, { timeout: 20_000 }).toBe(0);
+  await expect.poll(gems).toBe(0);
   const drawn = dragons() - before - 2;
   expect(drawn).toBeGreaterThan(0);
   await confirmDragons(drawn);

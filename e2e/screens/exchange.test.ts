@@ -18,7 +18,7 @@ test('gold can be bought after the required gate, until the gems run out', async
   await game.tap('btnAddGold');
   for (const left of ['4', '3']) {
     await game.tap('btn_Sure');
-    await expect.poll(async () => String(await site.read('lab_surTime', 'text')), { timeout: 20_000 }).toBe(left);
+    await expect.poll(async () => String(await site.read('lab_surTime', 'text'))).toBe(left);
   }
   await game.tap('btn_Sure');
   await game.sees('img_Coin');

@@ -11,7 +11,6 @@ const game = await Game.shared();
 const { site } = game;
 
 const HOURS = 3_600_000;
-const SOON = { timeout: 20_000 };
 const grown = { [LV]: 40, [GOLD]: 50_000, [MAP_MAX_ID]: 1003, [MAP_SCENE_MAX_ID]: 10027 };
 
 test('talents are learned, equipped for fights, and reset', async () => {
@@ -53,9 +52,9 @@ test('a new level brings a talent point and a training place to the open screens
   await game.reads('18');
   expect(await site.read('lab_Name', 'text')).toBe(name);
   await site.openScreen('100015');
-  await expect.poll(openPlaces, SOON).toBe(4);
+  await expect.poll(openPlaces).toBe(4);
   game.change((player) => setLevel(player, 20));
-  await expect.poll(openPlaces, SOON).toBe(5);
+  await expect.poll(openPlaces).toBe(5);
   expect(site.faults).toEqual([]);
 });
 

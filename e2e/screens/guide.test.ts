@@ -10,7 +10,7 @@ const HOUR = 3_600_000;
 /** Game speed: an hour of play takes about a minute. */
 const SPEED = 20;
 /** Timeout for busy machines. */
-const TIMEOUT = 400_000;
+const TIMEOUT = 900_000;
 const LEADS_TO_FIGHT = ['btnChallengeBoss', 'btn_Challenge'];
 /** Before this step the player has to close the smithy. */
 const FROM_SMITHY = 123;

@@ -60,7 +60,7 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
   const [x, y] = await site.middle('btnGHeroChoice');
   const [toX, toY] = await site.middle('grid2');
   await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
-  await expect.poll(() => game.player?.state.lineup[2]?.petId, { timeout: 20_000 }).toBe(child?.petId);
+  await expect.poll(() => game.player?.state.lineup[2]?.petId).toBe(child?.petId);
   expect(site.faults).toEqual([]);
 });
 

@@ -30,7 +30,7 @@ test('daily tasks and their chest can be claimed, and an open task leads to its 
   expect(game.player?.state.today.chests).toEqual([10001]);
   // Midnight closes the chest again.
   game.passTo(24);
-  await expect.poll(() => site.read('clip_box0', 'index'), { timeout: 20_000 }).toBe(1);
+  await expect.poll(() => site.read('clip_box0', 'index')).toBe(1);
   await game.tapWords('前往');
   await game.misses('btnBack');
   expect(site.faults).toEqual([]);

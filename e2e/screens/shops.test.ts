@@ -34,7 +34,7 @@ function firstLine(shop: ShopType) {
 }
 
 const buyFirst = () => game.tapCell('pan_Items', 0, 'btn_BuyGoods');
-const shelf = () => expect.poll(() => site.read('pan_Items', 'array.length'), { timeout: 20_000 });
+const shelf = () => expect.poll(() => site.read('pan_Items', 'array.length'));
 
 test('each of the seven shops sells at the price shown', async () => {
   for (const shop of [1, 2, 3, 4, 5, 6, 7] as const) {
@@ -102,6 +102,6 @@ test('an open clan shop sells more once its building is upgraded', async () => {
     Object.assign(clanOf(player) ?? {}, { lv: 5, money: RICH });
     upgradeBuilding(player, FIRST_SHOP);
   });
-  await expect.poll(async () => (await site.texts()).includes(lock), { timeout: 20_000 }).toBe(false);
+  await expect.poll(async () => (await site.texts()).includes(lock)).toBe(false);
   expect(site.faults).toEqual([]);
 });

@@ -8,7 +8,6 @@ const CHEST = 401141001;
 const SCARF_PAPER = 401081001;
 const SCARF = 414100011;
 const LUCK_STONE = 409991201;
-const SOON = { timeout: 20_000 };
 
 const game = await Game.shared();
 const { site, server } = game;
@@ -61,7 +60,7 @@ const clientState = (): Promise<unknown> =>
 /** Polls both sides, since gold keeps coming in. */
 const expectSameState = () =>
   expect
-    .poll(async () => ({ client: await clientState(), server: serverState() }), SOON)
+    .poll(async () => ({ client: await clientState(), server: serverState() }))
     .toSatisfy(
       (both: { client: unknown; server: unknown }) => JSON.stringify(both.client) === JSON.stringify(both.server),
     );
@@ -71,7 +70,7 @@ const topLevel = () => Math.max(...equips().map(({ addLv }) => addLv));
 
 async function tapThing(id: number, level?: number): Promise<void> {
   const place = `array.findIndex(({ configId, addLv }) => configId === ${id} && addLv === ${level})`;
-  await expect.poll(() => site.read('pan_Goods', place), SOON).toBeGreaterThanOrEqual(0);
+  await expect.poll(() => site.read('pan_Goods', place)).toBeGreaterThanOrEqual(0);
   await game.tapCell('pan_Goods', Number(await site.read('pan_Goods', place)));
 }
 
@@ -86,7 +85,7 @@ async function craft(): Promise<void> {
 async function loseAnswerTo(act: () => Promise<unknown>, isDone: () => boolean): Promise<void> {
   server.faults.drop = Number.POSITIVE_INFINITY;
   await act();
-  await expect.poll(isDone, SOON).toBe(true);
+  await expect.poll(isDone).toBe(true);
   server.disconnect();
   server.faults.drop = 0;
   await game.tap('btnConfirSure');
@@ -113,7 +112,7 @@ test('equipment can be intensified as soon as the gold arrives, with the selecte
   await game.reaches('btn_Intensify');
   expect(await site.texts()).toContain('1/6');
   await game.tap('btn_Intensify');
-  await expect.poll(() => game.player?.attribute(GOLD), SOON).toBeLessThan(200_000);
+  await expect.poll(() => game.player?.attribute(GOLD)).toBeLessThan(200_000);
   expect(site.faults).toEqual([]);
 });
 
@@ -143,19 +142,19 @@ test('client and server agree while equipment is forged, intensified, worn and s
   await game.tap('btn_Intensify');
   await game.sees('lab_curSR');
   await game.tap('btn_Intensify');
-  await expect.poll(topLevel, SOON).toBe(4);
+  await expect.poll(topLevel).toBe(4);
   await expectSameState();
   setLuck(() => 0.95);
   const before = game.player?.attribute(GOLD) ?? 0;
   await game.tap('btn_Intensify');
-  await expect.poll(() => game.player?.attribute(GOLD), SOON).toBeLessThan(before);
+  await expect.poll(() => game.player?.attribute(GOLD)).toBeLessThan(before);
   await expectSameState();
   expect(topLevel()).toBe(4);
 
   await game.tap('btnHero');
   await game.tap('equip_Head');
   await game.tap('btn_Chose');
-  await expect.poll(() => equips().length, SOON).toBe(1);
+  await expect.poll(() => equips().length).toBe(1);
   await expectSameState();
   await game.tap('equip_Head');
   await loseAnswerTo(

@@ -29,7 +29,7 @@ test('a payment through the shell brings gems and a VIP level, whose gifts can b
   await site.openScreen('VipRechargeEnterMediator', RECHARGE_PAGE);
   await game.reads('0/6');
   await game.tap('btn_recharge0');
-  await expect.poll(paymentOrder, { timeout: 20_000 }).toBeDefined();
+  await expect.poll(paymentOrder).toBeDefined();
   const order = JSON.parse((await paymentOrder()) ?? '');
   expect(order).toMatchObject({ goodsName: '60', amount: '6' });
   expect([game.player?.attribute(GEMS), game.player?.attribute(VIP)]).toEqual([0, 1]);
@@ -45,10 +45,10 @@ test('a payment through the shell brings gems and a VIP level, whose gifts can b
   await game.reads('VIP1');
   for (const gift of ['btn_GetDaily', 'btn_GetVip']) {
     await game.tap(gift);
-    await expect.poll(() => site.read(gift, 'disabled'), { timeout: 20_000 }).toBe(true);
+    await expect.poll(() => site.read(gift, 'disabled')).toBe(true);
   }
   game.passTo(24);
-  await expect.poll(() => site.read('btn_GetDaily', 'disabled'), { timeout: 20_000 }).toBe(false);
+  await expect.poll(() => site.read('btn_GetDaily', 'disabled')).toBe(false);
   await game.tap('btn_Right');
   await game.reads('VIP2');
   await game.tap('btn_Left');
