@@ -12,12 +12,11 @@ import { PKApplySureMediator } from './modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from './modes/duel/PKApplyTimeMediator';
 import { PKManager } from './modes/duel/PKManager';
 import { alwaysOn, join } from './modes/duel/screens';
-import { ClientSender, Protocol, WebSocketManager } from './net';
+import { ClientSender, Protocol } from './net';
+import { receive } from './net/testHandlers';
 import { GameDataManager } from './state';
 import { ConfigManager } from './tables';
 import { type BaseMediator, NoticeBtnViewMgr, UIManager } from './ui';
-
-const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 
 beforeAll(async () => {
   await openStageWithTables();
@@ -26,11 +25,6 @@ beforeAll(async () => {
 });
 
 afterEach(() => UIManager.ins.clearAllUIS());
-
-/** Passes an answer to all its handlers. Those of closed screens ignore it. */
-function receive(id: number, message: object = {}): void {
-  for (const [cmd, handler] of handlers.mock.calls) if (cmd === id) handler.success(message);
-}
 
 const openScreens = () => [...UIManager.ins.UIObjs].map((screen) => screen.constructor);
 

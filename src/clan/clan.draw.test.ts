@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
-import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo, WebSocketManager } from '../net';
+import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo } from '../net';
+import { receive } from '../net/testHandlers';
 import { GameDataManager } from '../state';
 import { provideTableHooks } from '../tables';
 import { TipsManager, UIManager } from '../ui';
@@ -14,8 +15,6 @@ const LEADER = 4;
 /** The clan's shop at level 2, which a clan of level 2 can upgrade. */
 const SHOP = 11002;
 
-const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
-
 beforeAll(async () => {
   await openStageWithTables();
   provideTableHooks({ showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason) });
@@ -25,11 +24,6 @@ beforeEach(() => {
   const player = { playerId: 1n, clanId: 0n, level: 20n, force: 900n, mapSceneMaxId: 10_023n };
   Object.assign(GameDataManager.ins.selfPlayerData, player);
 });
-
-/** Passes an answer to the screen that registered last for it. */
-function answer(id: number, message: object): void {
-  handlers.mock.calls.findLast(([one]) => one === id)?.[1].success(message);
-}
 
 const openScreen = <T extends object>(kind: new (...args: never[]) => T): T | undefined =>
   [...UIManager.ins.UIObjs].find((one): one is typeof one & T => one instanceof kind);
@@ -45,15 +39,15 @@ test('the hall follows donations, the clan’s level and its members', async () 
   const { hall, view } = await openHall();
   const figures = () => [view.lab_ConVal.text, view.lab_ClanPerson.text];
   expect(figures()).toEqual(['50', '3/20']);
-  answer(Protocol.RES_CLANS_DONATE, { lv: 1, doanteInfo: { donateId: 1, num: 1 } });
+  receive(Protocol.RES_CLANS_DONATE, { lv: 1, doanteInfo: { donateId: 1, num: 1 } });
   expect(figures()).toEqual(['150', '3/20']);
-  answer(Protocol.RES_CLANS_DONATE, { lv: 2 });
-  answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{}, {}, {}, {}, {}] });
-  answer(Protocol.RES_CLANS_CHANGE_JOB, { playerId: 7n, job: 0 });
+  receive(Protocol.RES_CLANS_DONATE, { lv: 2 });
+  receive(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{}, {}, {}, {}, {}] });
+  receive(Protocol.RES_CLANS_CHANGE_JOB, { playerId: 7n, job: 0 });
   expect(figures()).toEqual(['150', '4/25']);
 
   view.btn_BuildCenter.emit('click');
-  answer(Protocol.RES_CLANS_BUILD_INFO, { money: 0, buildList: [{ buildId: SHOP, buildLv: 2 }] });
+  receive(Protocol.RES_CLANS_BUILD_INFO, { money: 0, buildList: [{ buildId: SHOP, buildLv: 2 }] });
   const [shop] = openScreen(BuildMainMediator)?.getView().pan_Builds.cells ?? [];
   expect(shop?.btn_Up.visible).toBe(true);
   hall.dispose();
@@ -61,7 +55,7 @@ test('the hall follows donations, the clan’s level and its members', async () 
 
 test('a late answer about the tasks does not close what was opened meanwhile', async () => {
   const { hall, view } = await openHall();
-  const tasksArrive = () => answer(Protocol.RES_CLANS_QUEST_INFO, { active: 0, activeList: [], questList: [] });
+  const tasksArrive = () => receive(Protocol.RES_CLANS_QUEST_INFO, { active: 0, activeList: [], questList: [] });
   view.btn_Tasks.emit('click');
   view.btn_BuildCenter.emit('click');
   tasksArrive();
@@ -105,7 +99,7 @@ test('new clans to join are shown from the first', () => {
   const { pan_ClanList } = screen.getView();
   pan_ClanList.scrollTo(9);
   expect(pan_ClanList.cellAt(0)).toBeUndefined();
-  answer(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList });
+  receive(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList });
   expect(pan_ClanList.cellAt(0)).toBeDefined();
   screen.dispose();
 });

@@ -1,6 +1,7 @@
-import { beforeAll, test, vi } from 'vitest';
+import { beforeAll, test } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
-import { type ClansInfo, Protocol, type RankPlayerInfo, WebSocketManager } from '../net';
+import { type ClansInfo, Protocol, type RankPlayerInfo } from '../net';
+import { receive } from '../net/testHandlers';
 import { RankMediator } from '../social/rank/RankMediator';
 import { strangeTexts } from '../social/strangeTexts';
 import { expectToFit } from '../social/testNames';
@@ -13,12 +14,6 @@ const LEADER = 4;
 
 beforeAll(openStageWithTables);
 
-/** Passes an answer to the screen that registered last for it. */
-function answer(id: number, message: object): void {
-  const [, handler] = vi.mocked(WebSocketManager.ins.registerHandler).mock.calls.findLast(([one]) => one === id) ?? [];
-  handler?.success(message);
-}
-
 const clanOf = (name: string) =>
   ({ clansId: 99_999_999n, clansName: name, masterName: name, lv: 7, memberNum: 50, checkForce: LONG }) as ClansInfo;
 
@@ -28,20 +23,21 @@ const places = {
   'a clan’s details': (name: string) => new ClanDetailMediator(undefined, clanOf(name)).open(),
   'the members': (name: string) => {
     const screen = new ClanLobbyMediator(LEADER).open();
-    answer(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{ playerId: 7n, playerName: name, job: 3, gx: LONG }] });
+    receive(Protocol.RES_CLANS_MEMBER_LIST_INFO, {
+      memberList: [{ playerId: 7n, playerName: name, job: 3, gx: LONG }],
+    });
     return screen;
   },
   'the ranks': (name: string) => {
     const screen = new RankMediator(undefined).open();
     const player = { playerId: 7n, playerName: name, clanName: name, vipId: 16, num: LONG } as RankPlayerInfo;
-    answer(Protocol.RES_FORCE_RANK, { selfRank: LONG, rankList: [player] });
-    answer(Protocol.RES_CLANS_RANK, { selfRank: LONG, selfClans: clanOf(name), rankList: [clanOf(name)] });
+    receive(Protocol.RES_FORCE_RANK, { selfRank: LONG, rankList: [player] });
+    receive(Protocol.RES_CLANS_RANK, { selfRank: LONG, selfClans: clanOf(name), rankList: [clanOf(name)] });
     return screen;
   },
 };
 
 test.each(Object.entries(places))('in %s players’ names stay plain text and fit', (_, open) => {
-  vi.spyOn(WebSocketManager.ins, 'registerHandler');
   for (const name of Object.values(strangeTexts)) {
     const screen = open(name);
     expectToFit(name);

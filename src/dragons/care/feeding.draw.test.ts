@@ -2,7 +2,8 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { EventManager } from '../../core';
 import { frames, type Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
-import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { GameDataManager, HeroVo } from '../../state';
 import { readTables } from '../../tables/testTables';
 import { LayerManager } from '../../ui';
@@ -17,7 +18,6 @@ const state = GameDataManager.ins;
 /** Pieces in each request. */
 let fed: (number | undefined)[];
 let feeding: HeroFeedMediator;
-let refuse: () => void;
 
 beforeAll(async () => {
   await stage.start();
@@ -38,11 +38,7 @@ afterEach(() => feeding.dispose());
 
 function open(pieces: number): void {
   state.onWebSocketResgetPropInfo({ type: 1, propInfo: { ...MEAT, num: pieces } });
-  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
   feeding = new HeroFeedMediator(hero).open();
-  const refused = handlers.mock.calls.find(([cmd]) => cmd === Protocol.RESP_OPREATE_FAIL)?.[1];
-  refuse = () => refused?.success({ code: 1 } as never);
-  handlers.mockRestore();
   for (let i = 0; i < 20; i++) frames.step(50);
 }
 
@@ -68,7 +64,7 @@ test('quick taps on a food feed no more than there is', () => {
   gain({ exp: 50, lv: 2 });
   tapOn(food());
   expect(fed).toHaveLength(3);
-  refuse();
+  receive(Protocol.RESP_OPREATE_FAIL, { code: 1 });
   tapOn(food(), 3);
   expect(fed).toHaveLength(5);
 });

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { frames, Sprite, stage } from '../../engine';
-import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { GameDataManager, HeroVo } from '../../state';
 import { LineupGridVo } from '../../tables/records/LineupGridVo';
 import { readTables } from '../../tables/testTables';
@@ -31,10 +32,7 @@ test('dragons tapped before the server answers each get a cell of their own', ()
     updateProperty() {},
     updateListIconSelect() {},
   };
-  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
   const lineup = new LineupMediator(screen, undefined).open();
-  const receive = (id: number, message: object) =>
-    handlers.mock.calls.find(([cmd]) => cmd === id)?.[1].success(message as never);
 
   const asked: [cell: number, dragon: bigint][] = [];
   vi.spyOn(ClientSender, 'reqPetAlterGrid').mockImplementation((_type, cells) => {

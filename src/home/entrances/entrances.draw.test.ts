@@ -4,13 +4,13 @@ import { Sprite, stage } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
 import { ResOnlineRewardHandler } from '../../events/rewards/handlers';
 import { OnlineRewardsView } from '../../events/rewards/OnlineRewardsView';
-import { Protocol, WebSocketManager } from '../../net';
+import { Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
 import { ModuleManager, TipsManager } from '../../ui';
 import { openStage } from '../testStage';
 import { QuestEnterView } from './QuestEnterView';
 
-const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
 const entrances = QuestEnterView.ins;
 
 beforeAll(async () => {
@@ -30,7 +30,6 @@ beforeEach(() => {
 
 const changed = () => EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 const fire = (type: string) => EventManager.ins.dispatchEvent(type);
-const receive = (id: number, message: object) => handlers.mock.calls.find(([one]) => one === id)?.[1].success(message);
 const player = () => GameDataManager.ins.selfPlayerData;
 
 test.each([

@@ -2,7 +2,8 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { frames, stage } from '../../engine';
 import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
-import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { GameDataManager, GoodsVo, HeroVo, PropVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { readTables } from '../../tables/testTables';
@@ -70,12 +71,11 @@ test.each([
   [1, GachaOneEffectUI],
   [10, GachaTenEffectUI],
 ])('%i results are shown as such, even if the screen was reopened before they arrived', async (count, Effect) => {
-  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler').mockClear();
   const screen = new GachaMediator().open();
   await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
   const goodsList = Array.from({ length: count }, () => ({ id: 401011001, num: 1n }));
   const answer = { goodsList, petList: [], equipList: [], warList: [], finalGoodsList: [] };
-  handlers.mock.calls.find(([id]) => id === Protocol.RESP_GACHA)?.[1].success(answer);
+  receive(Protocol.RESP_GACHA, answer);
   await vi.waitFor(() => {
     frames.step(50);
     expect(screen.getView().children.at(-1) instanceof Effect).toBe(true);

@@ -3,14 +3,14 @@ import { AndroidJSCallUtil, EventManager, GameConfig, SysTemPlatformType } from 
 import { frames, provideShell } from '../../engine';
 import { FakeShell } from '../../engine/platform/fakeShell';
 import { openStage } from '../../home/testStage';
-import { Protocol, type SocketHandler, WebSocketManager } from '../../net';
+import { Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ConfirmationDialog } from '../../ui';
 import type { reChargeUI } from './reChargeUI';
 import { EnterType, VipRechargeEnterMediator } from './VipRechargeEnterMediator';
 
-const heard = new Map<number, SocketHandler>();
 let shell: FakeShell;
 let screen: VipRechargeEnterMediator;
 
@@ -29,7 +29,6 @@ function enter(os: 'android' | 'ios'): void {
 }
 
 beforeEach(() => {
-  vi.spyOn(WebSocketManager.ins, 'registerHandler').mockImplementation((id, handler) => void heard.set(id, handler));
   Object.assign(GameDataManager.ins.selfPlayerData, { vipId: 16n, vipExp: 60_000n });
 });
 
@@ -51,8 +50,8 @@ test('an order is paid with its own pack, whatever was tapped; without a number 
   button('btn_recharge0').emit('click');
   button('btn_recharge8').emit('click');
   const order = { backUrl: '', infos: 'more', argList: [] };
-  heard.get(Protocol.RES_PAY)?.success({ ...order, payId: 6, payOrderId: 9_007_199_254_740_993n });
-  heard.get(Protocol.RES_PAY)?.success({ ...order, payId: 648, payOrderId: 0n });
+  receive(Protocol.RES_PAY, { ...order, payId: 6, payOrderId: 9_007_199_254_740_993n });
+  receive(Protocol.RES_PAY, { ...order, payId: 648, payOrderId: 0n });
   expect(payments().map(([, , text]) => JSON.parse(String(text)))).toEqual([
     {
       ...{ goodsID: ConfigManager.ins.getpay(6)?.product_id, goodsName: '60', count: '60', amount: '6' },

@@ -3,7 +3,8 @@ import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
 import { frames, HtmlText, Sprite, stage, Text } from '../../engine';
 import { tap } from '../../engine/testPointer';
-import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { GameDataManager, HeroVo } from '../../state';
 import { ModuleManager, TipsManager } from '../../ui';
 import { NoticeKind } from '../notice/NoticeKind';
@@ -32,7 +33,7 @@ beforeEach(() => {
   view = panel.getView();
 });
 
-function receive(type: number, content: string): void {
+function receiveLine(type: number, content: string): void {
   const chatInfo = Object.assign(new ChatInfo(), { playerId: 2n, playerName: '甲', content });
   if (type === 1) ChatDataManager.ins.addWorldChatInfo(chatInfo);
   else ChatDataManager.ins.addTribeChatInfo(chatInfo);
@@ -53,13 +54,13 @@ const taps = (control: Sprite): void => {
 
 test('each channel shows its own lines, also those that arrived while it was hidden', () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
-  receive(1, '世界');
-  receive(2, '部落');
+  receiveLine(1, '世界');
+  receiveLine(2, '部落');
   expect(words()).toEqual(['甲：', '世界']);
   view.tabBtn.selectedIndex = CLAN;
   expect(words()).toEqual(['甲：', '部落']);
   expect(tip).toHaveBeenLastCalledWith('还没加入部落，赶快去加入吧！');
-  receive(1, '还在吗');
+  receiveLine(1, '还在吗');
   panel.hideClear();
   panel.showInit(host);
   view.tabBtn.selectedIndex = WORLD;
@@ -70,7 +71,7 @@ test.each(['open', 'hidden'])('a clan’s lines disappear from the %s panel when
   const enterClan = (id: bigint) => GameDataManager.ins.selfPlayerData.setAttribute(RoleAttributeType.CLAN_ID, id);
   enterClan(1n);
   view.tabBtn.selectedIndex = CLAN;
-  receive(2, '部落');
+  receiveLine(2, '部落');
   if (state === 'hidden') panel.hideClear();
   enterClan(0n);
   if (state === 'hidden') panel.showInit(host);
@@ -129,7 +130,6 @@ test.each(['btnFace', 'btnShare'] as const)('what %s opens closes with a press b
 });
 
 test('a clan’s recruitment leads to the clan’s details once clans are unlocked', () => {
-  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
   const search = vi.spyOn(ClientSender, 'reqClansSearch').mockReset();
   const showScreen = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
   const notice = { id: 7n, configId: NoticeKind.RECRUITING, args: ['云海'], urlArgs: ['10001'] };
@@ -143,7 +143,7 @@ test('a clan’s recruitment leads to the clan’s details once clans are unlock
   follow();
   expect(search.mock.calls).toEqual([[10001n]]);
   const clansInfo = { clansId: 10001n };
-  handlers.mock.calls.findLast(([id]) => id === Protocol.RES_CLANS_SEARCH)?.[1].success({ clansInfo });
+  receive(Protocol.RES_CLANS_SEARCH, { clansInfo });
   expect(showScreen.mock.calls).toEqual([['ClanDetailMediator', clansInfo]]);
 });
 

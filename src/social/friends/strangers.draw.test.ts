@@ -1,7 +1,8 @@
-import { beforeAll, test, vi } from 'vitest';
+import { beforeAll, test } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { stage } from '../../engine';
-import { WebSocketManager } from '../../net';
+import { Protocol } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { FriendVo, GameDataManager } from '../../state';
 import type { Disposable } from '../../ui';
 import { LookPlayerView } from '../cards/LookPlayerView';
@@ -24,9 +25,8 @@ const places: Record<string, (friend: FriendVo) => Disposable> = {
   'the applications': () => new FriendApplyMediator(stage).open(),
   'the black list': () => new FriendBlackListMediator(stage).open(),
   'the recommendations': (friend) => {
-    const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler').mockClear();
     const window = new FriendPushMediator().open();
-    handlers.mock.lastCall?.[1].success({ pushList: [friend] });
+    receive(Protocol.RES_FRIEND_PUSH, { pushList: [friend] });
     return window;
   },
   'the gifts': (friend) => new GiveGiftMediator(friend).open(),

@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager } from '../../core';
-import { ClientSender, Protocol, type ResFriendChat, type SocketHandler, WebSocketManager } from '../../net';
+import { ClientSender, Protocol, type ResFriendChat, type SocketHandler } from '../../net';
+import { receive } from '../../net/testHandlers';
 import { FriendVo, GameDataManager } from '../../state';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { ResFriendChatFailHandler } from '../chat/handlers';
@@ -70,16 +71,14 @@ test('unread lines are marked and open first, and unsent text stays with its fri
 
 test('a line to a friend who is offline returns to the field, unless another was begun', () => {
   vi.spyOn(ClientSender, 'reqFriendChat').mockImplementation(() => {});
-  const handlers = vi.spyOn(WebSocketManager.ins, 'registerHandler');
   receiveFriends([[ANN, 900]]);
   const window = open(ANN);
-  const [, handler] = handlers.mock.calls.find(([id]) => id === Protocol.RES_FRIEND_CHAT_FAIL) ?? [];
   const { inputChat, btnSend } = window.getView().chatInput;
   const send = (next: string, toPlayerId = ANN) => {
     inputChat.text = '在吗';
     btnSend.emit('click');
     inputChat.text = next;
-    handler?.success({ toPlayerId, time: 900 });
+    receive(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId, time: 900 });
     return inputChat.text;
   };
   expect([send(''), send('算了'), send('', BEN)]).toEqual(['在吗', '算了', '']);
