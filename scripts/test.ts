@@ -13,9 +13,6 @@ interface Count {
   skipped: number;
 }
 
-/** One unlucky test must not block a landing; the log names it. Everywhere else each failure counts. */
-const repeats = process.env.CI ? ['--retry=1'] : [];
-
 const count: Count = { passed: 0, failed: 0, skipped: 0 };
 
 function check(name: string, { ok, output, seconds }: Outcome): void {
@@ -30,7 +27,6 @@ async function tests(...args: string[]): Promise<void> {
   const { ok } = await tool('vitest/vitest.mjs', [
     'run',
     ...args,
-    ...repeats,
     '--reporter=default',
     '--reporter=json',
     `--outputFile=${file}`,
