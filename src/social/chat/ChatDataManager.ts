@@ -1,5 +1,6 @@
 import { ChatChannelType } from '../../core/enums';
 import type { ChatInfo } from './ChatInfo';
+import type { Draft } from './input/Draft';
 import type { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
@@ -41,8 +42,8 @@ export class ChatDataManager {
   curToPlayerId: bigint | undefined;
   /** Text that was typed in private chats but not sent, by friend. */
   readonly unsentPrivateTexts = new Map<bigint, string>();
-  /** The last text sent to each friend, in case the server refuses it. */
-  readonly sentPrivateTexts = new Map<bigint, string>();
+  /** The last line sent to each friend, as it was in the field, in case the server refuses it. */
+  readonly sentPrivateLines = new Map<bigint, { readonly text: string; readonly draft: Draft }>();
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
@@ -72,7 +73,8 @@ export class ChatDataManager {
 
   /** Keeps a refused text for the next conversation with that friend, unless the player has begun another. */
   keepRefusedText(playerId: bigint): void {
-    const text = this.sentPrivateTexts.get(playerId);
+    const line = this.sentPrivateLines.get(playerId);
+    const text = line?.draft.toTypedText(line.text);
     if (text && !this.unsentPrivateTexts.get(playerId)) this.unsentPrivateTexts.set(playerId, text);
   }
 
@@ -106,7 +108,7 @@ export class ChatDataManager {
     this.privateChatInfoDic.clear();
     this.curToPlayerId = undefined;
     this.unsentPrivateTexts.clear();
-    this.sentPrivateTexts.clear();
+    this.sentPrivateLines.clear();
   }
 
   clear(): void {

@@ -107,7 +107,7 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
 
   private onOffline({ toPlayerId }: ResFriendChatFail): void {
     TipsManager.ins.showCenterFloatMsg('好友不在线，请稍后私聊！');
-    if (toPlayerId === this.friend?.playerId) this.view.chatInput.restoreSent();
+    if (toPlayerId === this.friend?.playerId) this.view.chatInput.restoreSent(toPlayerId);
   }
 
   private addItem(line: PrivateChatInfo): void {

@@ -71,7 +71,7 @@ test('unread lines are marked and open first, and unsent text stays with its fri
 
 test('a line to a friend who is offline returns to the field, unless another was begun', () => {
   vi.spyOn(ClientSender, 'reqFriendChat').mockImplementation(() => {});
-  receiveFriends([[ANN, 900]]);
+  receiveFriends([ANN, BEN].map((id) => [id, 900]));
   const window = open(ANN);
   const { inputChat, btnSend } = window.getView().chatInput;
   const send = (next: string, toPlayerId = ANN) => {
@@ -82,6 +82,9 @@ test('a line to a friend who is offline returns to the field, unless another was
     return inputChat.text;
   };
   expect([send(''), send('算了'), send('', BEN)]).toEqual(['在吗', '算了', '']);
+  for (const id of [BEN, ANN]) window.refill(GameDataManager.ins.friendDic.get(id));
+  receive(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId: ANN, time: 900 });
+  expect(inputChat.text).toBe('在吗');
   window.dispose();
 });
 

@@ -21,8 +21,6 @@ export class ChatInputView extends ChatInputViewUI {
   private isPrivate = false;
   private toPlayerId: bigint | undefined;
   private draft = new Draft();
-  /** The last line, as it was in the field. */
-  private sent: { readonly text: string; readonly draft: Draft } | undefined;
   private faces: ChatFaceView | undefined;
 
   constructor() {
@@ -52,15 +50,16 @@ export class ChatInputView extends ChatInputViewUI {
     this.toPlayerId = toPlayerId;
     this.inputChat.text = text;
     this.draft = new Draft();
-    this.sent = undefined;
   }
 
-  /** Puts the last line back into the field, unless the player has begun another. */
-  restoreSent(): void {
-    if (!this.sent || this.inputChat.text) return;
-    this.inputChat.text = this.sent.text;
-    this.draft = this.sent.draft;
-    this.sent = undefined;
+  /** Puts the last line to the friend back into the field, unless the player has begun another. */
+  restoreSent(toPlayerId: bigint): void {
+    const { sentPrivateLines } = ChatDataManager.ins;
+    const line = sentPrivateLines.get(toPlayerId);
+    if (!line || this.inputChat.text) return;
+    this.inputChat.text = line.text;
+    this.draft = line.draft;
+    sentPrivateLines.delete(toPlayerId);
   }
 
   /** Updates the prompt, which says when the chat opens while it is locked. */
@@ -120,9 +119,8 @@ export class ChatInputView extends ChatInputViewUI {
 
   private sendLine(text: string): void {
     const line = this.draft.toSentText(text);
-    this.sent = { text, draft: this.draft };
     if (this.toPlayerId) {
-      ChatDataManager.ins.sentPrivateTexts.set(this.toPlayerId, this.typedText);
+      ChatDataManager.ins.sentPrivateLines.set(this.toPlayerId, { text, draft: this.draft });
       ClientSender.reqFriendChat(this.toPlayerId, line);
     } else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
   }
