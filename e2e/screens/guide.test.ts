@@ -1,8 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import { payIdle } from '../../server/rules/idle.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
-import { type HitArea, outline } from '../../src/engine/hit.ts';
-import type { Point } from '../../src/engine/placed.ts';
+import { type HitArea, outline, type Point } from '../../src/engine/geometry.ts';
 import { Game } from '../game.ts';
 
 const { GUIDEID, LV, MAP_SCENE_MAX_ID } = RoleAttributeType;

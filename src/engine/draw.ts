@@ -1,5 +1,5 @@
 import { Graphics, type Texture as PixiTexture } from 'pixi.js';
-import type { Area } from './placed';
+import type { Area } from './geometry';
 import type { Texture } from './textures';
 
 const DEGREE = Math.PI / 180;

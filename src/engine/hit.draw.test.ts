@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Box } from './controls/boxes';
 import { Button } from './controls/button';
-import type { StagePointerEvent } from './input';
+import type { Size } from './geometry';
 import { sceneChanges } from './sceneChanges';
-import type { PointerType, Size } from './sprite';
+import type { PointerType, StagePointerEvent } from './sprite';
 import { Sprite } from './sprite';
 import { stage } from './stage';
 import { point, quickTap, tap } from './testPointer';

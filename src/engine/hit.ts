@@ -1,16 +1,5 @@
-import type { Area, Point } from './placed';
+import { type Area, isInArea, isInShape, type Point } from './geometry';
 import type { Sprite } from './sprite';
-
-export type HitShape =
-  | { kind: 'rect'; area: Area }
-  | { kind: 'circle'; x: number; y: number; radius: number }
-  | { kind: 'polygon'; points: readonly Point[] };
-
-/** The area in which a node takes taps. Taps in `unhit` go to the nodes below. */
-export interface HitArea {
-  hit?: HitShape | undefined;
-  unhit?: HitShape | undefined;
-}
 
 /**
  * Returns the topmost node at a point, among `node` and its descendants. The point is in the coordinates of `node`'s
@@ -34,7 +23,7 @@ export function toLocal(node: Sprite, inParent: Point): Point | undefined {
   if (!node.visible || node.scaleX === 0 || node.scaleY === 0) return undefined;
   container.updateLocalTransform();
   const point = container.localTransform.applyInverse(inParent);
-  if (scrollRect && !inArea(scrollRect, point)) return undefined;
+  if (scrollRect && !isInArea(scrollRect, point)) return undefined;
   return hitArea?.unhit && isInShape(hitArea.unhit, point) ? undefined : point;
 }
 
@@ -85,43 +74,4 @@ function containsPoint(node: Sprite, point: Point): boolean {
 
 /** The rectangle doesn't move when the content scrolls. */
 const inRectangle = ({ scrollRect, width, height }: Sprite, point: Point): boolean =>
-  inArea({ x: scrollRect?.x ?? 0, y: scrollRect?.y ?? 0, width, height }, point);
-
-const inArea = (area: Area, { x, y }: Point): boolean =>
-  x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
-
-function isInShape(shape: HitShape, point: Point): boolean {
-  if (shape.kind === 'rect') return inArea(shape.area, point);
-  if (shape.kind === 'circle') return Math.hypot(point.x - shape.x, point.y - shape.y) <= shape.radius;
-  return inPolygon(shape.points, point);
-}
-
-/** From inside, a ray to the right crosses the outline an odd number of times. */
-function inPolygon(points: readonly Point[], { x, y }: Point): boolean {
-  let inside = false;
-  let from = points.at(-1);
-  for (const to of points) {
-    if (from && from.y > y !== to.y > y && x < from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x))
-      inside = !inside;
-    from = to;
-  }
-  return inside;
-}
-
-/** The corners of a shape. Circles are approximated by 32 points. */
-export function outline(shape: HitShape): readonly Point[] {
-  if (shape.kind === 'polygon') return shape.points;
-  if (shape.kind === 'rect') {
-    const { x, y, width, height } = shape.area;
-    return [
-      { x, y },
-      { x: x + width, y },
-      { x: x + width, y: y + height },
-      { x, y: y + height },
-    ];
-  }
-  return Array.from({ length: 32 }, (_, i) => {
-    const angle = (i / 16) * Math.PI;
-    return { x: shape.x + shape.radius * Math.cos(angle), y: shape.y + shape.radius * Math.sin(angle) };
-  });
-}
+  isInArea({ x: scrollRect?.x ?? 0, y: scrollRect?.y ?? 0, width, height }, point);

@@ -1,20 +1,9 @@
-import { Emitter, type PointerType } from './listeners';
+import { Emitter } from './listeners';
 import { updateConstraints } from './placed';
 import { pointer } from './pointer';
 import { sceneChanges } from './sceneChanges';
-import type { Sprite } from './sprite';
+import type { PointerType, Sprite } from './sprite';
 import { touchTarget } from './touchTarget';
-
-/** The last argument of every pointer listener. */
-export interface StagePointerEvent {
-  readonly type: PointerType;
-  /** The hit node; undefined for a click on a disabled node, which only the stage gets. */
-  readonly target: Sprite | undefined;
-  /** The node that the listener is bound to. */
-  readonly current: Sprite;
-  readonly stageX: number;
-  readonly stageY: number;
-}
 
 /** The event path: from the hit node up to the stage. */
 type Path = readonly Sprite[];

@@ -1,10 +1,7 @@
 import { guarded } from './errors';
-import type { StagePointerEvent } from './input';
 
 /** The owner of a listener, timer or tween. Callbacks are called with it as `this`, and can be removed by it. */
 export type Owner = object;
-
-export type PointerType = 'press' | 'move' | 'release' | 'click' | 'leave';
 
 interface Binding {
   owner: Owner;
@@ -13,8 +10,6 @@ interface Binding {
   /** Removed, possibly during the dispatch of its event. */
   isRemoved?: boolean;
 }
-
-const pointerTypes: readonly string[] = ['press', 'move', 'release', 'click', 'leave'] satisfies PointerType[];
 
 /** The number of nested dispatches. Nodes that are destroyed meanwhile keep their listeners until the last one ends. */
 let dispatchDepth = 0;
@@ -29,14 +24,6 @@ export abstract class Emitter {
   /**
    * Adds a listener. Adding the same type, owner and function again replaces `args`. These are passed before the event.
    */
-  on(type: PointerType, owner: Owner, fn: (event: StagePointerEvent) => unknown): void;
-  on<A extends unknown[]>(
-    type: PointerType,
-    owner: Owner,
-    fn: (...args: [...A, StagePointerEvent]) => unknown,
-    args?: A,
-  ): void;
-  on<A extends unknown[]>(type: string, owner: Owner, fn: (...args: [...A, ...any[]]) => unknown, args?: A): void;
   on(type: string, owner: Owner, fn: (...args: any[]) => unknown, args: unknown[] = []): void {
     if (this.destroyed || isDestroyed(owner)) return;
     const list = this.#activeBindings(type);
@@ -56,10 +43,6 @@ export abstract class Emitter {
 
   hasListener(type: string): boolean {
     return !this.destroyed && !!this.#bindings?.has(type);
-  }
-
-  get hasPointerListener(): boolean {
-    return !!this.#bindings && !this.destroyed && pointerTypes.some((type) => this.#bindings?.has(type));
   }
 
   /** Calls the listeners of an event of this control, e.g. `change`, `input`, `loaded` or `end`. */

@@ -1,7 +1,7 @@
 import { cache } from './cache';
 import { guarded } from './errors';
 import { fetchFile, provideVersions } from './fetching';
-import type { Owner } from './sprite';
+import type { Owner } from './listeners';
 import type { Texture } from './textures';
 
 export type ResourceKind = 'image' | 'atlas' | 'skeleton' | 'text' | 'json' | 'buffer' | 'sound';

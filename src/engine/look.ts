@@ -1,5 +1,5 @@
 import { ColorMatrixFilter, Container, Graphics, GraphicsContext, type Renderer, RenderTexture } from 'pixi.js';
-import type { Area } from './placed';
+import type { Area } from './geometry';
 
 /** A 4 × 5 colour matrix, row by row. */
 export type ColorMatrix = readonly number[];

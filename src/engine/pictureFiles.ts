@@ -2,9 +2,9 @@ import { Texture as PixiTexture, Rectangle } from 'pixi.js';
 import { cache } from './cache';
 import { fetchFile, siblingUrl } from './fetching';
 import type { AtlasFile, AtlasFrame, SkeletonData, SkeletonMotion } from './formats';
+import type { Size } from './geometry';
 import { addReaders } from './loader';
 import { PictureSource } from './pictureSource';
-import type { Size } from './placed';
 import { textureMemory } from './textureMemory';
 import { Texture } from './textures';
 

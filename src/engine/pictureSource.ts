@@ -1,6 +1,6 @@
 import { ExtensionType, extensions, type GlTexture, type Renderer, RendererType, TextureSource } from 'pixi.js';
 import { decode, type Strip } from './decoding';
-import type { Size } from './placed';
+import type { Size } from './geometry';
 import { frames } from './time';
 
 let renderer: Renderer | undefined;

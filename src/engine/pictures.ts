@@ -2,7 +2,7 @@ import { cache } from './cache';
 import { guarded } from './errors';
 import { loader } from './loader';
 import './pictureFiles';
-import type { Owner } from './sprite';
+import type { Owner } from './listeners';
 import type { Texture } from './textures';
 
 type Callback = (texture: Texture | undefined) => unknown;

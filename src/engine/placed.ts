@@ -1,22 +1,8 @@
 import { Container, type Matrix } from 'pixi.js';
 import { Constraints, farEdge } from './constraints';
+import type { Area, Point, Size } from './geometry';
 import { Emitter } from './listeners';
 import { finite, finiteOrNone } from './numbers';
-
-export interface Point {
-  x: number;
-  y: number;
-}
-
-export interface Size {
-  readonly width: number;
-  readonly height: number;
-}
-
-export interface Area extends Point {
-  width: number;
-  height: number;
-}
 
 type ConstraintName = 'anchorX' | 'anchorY' | 'centerX' | 'centerY' | 'top' | 'bottom' | 'right';
 

@@ -1,5 +1,5 @@
+import { type Area, isInArea, type Point } from './geometry';
 import { catches, hasCatchingDescendant, stageAreaOf } from './hit';
-import type { Area, Point } from './placed';
 import type { Sprite } from './sprite';
 import { frames } from './time';
 
@@ -116,8 +116,8 @@ frames.add('skipped', sceneChanges.clear);
 const isVisible = (node: Sprite): boolean => node.visible && (!node.parent || isVisible(node.parent));
 
 /** Whether the removed node was above the target at this point. */
-function wasCovered({ area, parent, index }: Gap, path: readonly Sprite[], { x, y }: Point): boolean {
-  if (x < area.x || y < area.y || x >= area.x + area.width || y >= area.y + area.height) return false;
+function wasCovered({ area, parent, index }: Gap, path: readonly Sprite[], point: Point): boolean {
+  if (!isInArea(area, point)) return false;
   let childIndex = index;
   for (let node = parent; node; node = node.parent) {
     const at = path.indexOf(node);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Box, VBox } from './controls/boxes';
-import { type Size, Sprite } from './sprite';
+import type { Size } from './geometry';
+import { Sprite } from './sprite';
 
 /** A control whose image can load late. */
 class Picture extends Sprite {

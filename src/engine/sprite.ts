@@ -1,16 +1,26 @@
 import { Container } from 'pixi.js';
 import { cutouts } from './cutouts';
-import type { HitArea } from './hit';
-import type { Point } from './placed';
+import type { HitArea, Point } from './geometry';
+import type { Owner } from './listeners';
 import { pointer } from './pointer';
 import { sceneChanges } from './sceneChanges';
 import { frames, timers } from './time';
 import { stopTweens, stopTweensOf } from './tweens';
 import { Visual } from './visual';
 
-export type { Owner, PointerType } from './listeners';
-export type { ColorMatrix } from './look';
-export type { Area, Point, Size } from './placed';
+export const pointerTypes = ['press', 'move', 'release', 'click', 'leave'] as const;
+export type PointerType = (typeof pointerTypes)[number];
+
+/** The last argument of every pointer listener. */
+export interface StagePointerEvent {
+  readonly type: PointerType;
+  /** The hit node; undefined for a click on a disabled node, which only the stage gets. */
+  readonly target: Sprite | undefined;
+  /** The node that the listener is bound to. */
+  readonly current: Sprite;
+  readonly stageX: number;
+  readonly stageY: number;
+}
 
 /**
  * Display node, the base of all controls. It owns a container of the renderer and can hold children.
@@ -41,6 +51,27 @@ export class Sprite extends Visual {
 
   constructor(container = new Container()) {
     super(container);
+  }
+
+  override on(type: PointerType, owner: Owner, fn: (event: StagePointerEvent) => unknown): void;
+  override on<A extends unknown[]>(
+    type: PointerType,
+    owner: Owner,
+    fn: (...args: [...A, StagePointerEvent]) => unknown,
+    args?: A,
+  ): void;
+  override on<A extends unknown[]>(
+    type: string,
+    owner: Owner,
+    fn: (...args: [...A, ...any[]]) => unknown,
+    args?: A,
+  ): void;
+  override on(type: string, owner: Owner, fn: (...args: any[]) => unknown, args?: unknown[]): void {
+    super.on(type, owner, fn, args);
+  }
+
+  get hasPointerListener(): boolean {
+    return pointerTypes.some((type) => this.hasListener(type));
   }
 
   /** Whether this type of control always takes taps, as buttons do. */

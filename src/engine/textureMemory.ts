@@ -1,6 +1,6 @@
 import type { Container, Renderer, RenderGroup, Texture } from 'pixi.js';
+import type { Size } from './geometry';
 import { PictureSource } from './pictureSource';
-import type { Size } from './placed';
 import { Quads } from './quads';
 import { frames } from './time';
 

@@ -1,5 +1,5 @@
+import type { Area, Point } from './geometry';
 import { hasSize, hit, stageAreaOf, toLocal } from './hit';
-import type { Area, Point } from './placed';
 import type { Sprite } from './sprite';
 
 /** Minimum size of a touch area in design pixels: 44 points on a phone that is 390 points wide. */

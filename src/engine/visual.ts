@@ -1,9 +1,10 @@
 import type { Container } from 'pixi.js';
 import { cutouts } from './cutouts';
 import { Draw } from './draw';
+import type { Area } from './geometry';
 import { applyFilters, type ColorMatrix, clip } from './look';
 import { finite } from './numbers';
-import { type Area, Placed } from './placed';
+import { Placed } from './placed';
 
 /** Appearance of a node and its descendants. */
 export abstract class Visual extends Placed {

@@ -1,5 +1,5 @@
+import type { Area, Size } from '../geometry';
 import { finite } from '../numbers';
-import type { Area, Size } from '../placed';
 import { sceneChanges } from '../sceneChanges';
 import { TextBox, type TextStyle } from '../text/textbox';
 import { type TextValue, textOf } from '../text/textControl';

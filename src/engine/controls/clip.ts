@@ -1,5 +1,5 @@
+import type { Area } from '../geometry';
 import { finite } from '../numbers';
-import type { Area } from '../placed';
 import type { Texture } from '../textures';
 import { Skinned } from './skinned';
 

@@ -1,5 +1,5 @@
-import { type StagePointerEvent, scrollBegan } from '../input';
-import type { Sprite } from '../sprite';
+import { scrollBegan } from '../input';
+import type { Sprite, StagePointerEvent } from '../sprite';
 import { stage } from '../stage';
 import { frames } from '../time';
 import type { Scroller } from './scroller';

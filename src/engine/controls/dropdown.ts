@@ -1,5 +1,4 @@
-import type { StagePointerEvent } from '../input';
-import { Sprite } from '../sprite';
+import { Sprite, type StagePointerEvent } from '../sprite';
 import { stage } from '../stage';
 import { Label } from '../text/label';
 import type { ComboBox } from './combobox';

@@ -1,5 +1,5 @@
+import type { Size } from '../geometry';
 import { finite } from '../numbers';
-import type { Size } from '../placed';
 import { type Quad, Quads } from '../quads';
 import { Sprite } from '../sprite';
 import { type TextValue, textOf } from '../text/textControl';

@@ -1,4 +1,4 @@
-import type { Point, Size } from '../placed';
+import type { Point, Size } from '../geometry';
 import type { Axis } from './drags';
 
 /** The parameters of a list's grid. */

@@ -1,5 +1,5 @@
-import type { StagePointerEvent } from '../input';
 import { finite } from '../numbers';
+import type { StagePointerEvent } from '../sprite';
 import { stage } from '../stage';
 import { TextBox, type TextStyle } from '../text/textbox';
 import { type TextValue, textOf } from '../text/textControl';

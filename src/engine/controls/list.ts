@@ -1,8 +1,8 @@
 import { guarded } from '../errors';
-import type { StagePointerEvent } from '../input';
+import type { Size } from '../geometry';
 import { finite } from '../numbers';
 import { sceneChanges } from '../sceneChanges';
-import type { PointerType, Size, Sprite } from '../sprite';
+import { pointerTypes, type Sprite, type StagePointerEvent } from '../sprite';
 import { frames } from '../time';
 import { fillByName } from './fill';
 import { Grid } from './grid';
@@ -13,8 +13,6 @@ import { type Slot, Slots } from './slots';
 export interface Cell<T = unknown> extends Sprite {
   dataSource: T;
 }
-
-const pointerTypes: readonly PointerType[] = ['press', 'move', 'release', 'click', 'leave'];
 
 /** Lists to update before the next frame. */
 const pending = new Set<List>();

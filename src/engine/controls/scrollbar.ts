@@ -1,4 +1,4 @@
-import type { Size } from '../placed';
+import type { Size } from '../geometry';
 import { type Quad, Quads } from '../quads';
 import { Sprite } from '../sprite';
 import type { Texture } from '../textures';

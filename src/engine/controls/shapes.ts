@@ -1,7 +1,7 @@
 import { Graphics } from 'pixi.js';
-import type { HitShape } from '../hit';
+import type { HitShape, Size } from '../geometry';
 import { finite } from '../numbers';
-import { type Size, Sprite } from '../sprite';
+import { Sprite } from '../sprite';
 
 /** A shape with fill and outline. In a layout it can also be the hit area of its parent. */
 export abstract class Shape extends Sprite {

@@ -1,4 +1,4 @@
-import type { Area, Size } from '../placed';
+import type { Area, Size } from '../geometry';
 import { Quads } from '../quads';
 import { Sprite } from '../sprite';
 import type { Texture } from '../textures';

@@ -1,4 +1,4 @@
-import type { Area, Size } from '../placed';
+import type { Area, Size } from '../geometry';
 import type { Quad } from '../quads';
 import type { Texture } from '../textures';
 

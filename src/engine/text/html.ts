@@ -1,4 +1,4 @@
-import type { Point } from '../sprite';
+import type { Point } from '../geometry';
 import { stage } from '../stage';
 import { parseMarkup } from './markup';
 import { TextControl } from './textControl';

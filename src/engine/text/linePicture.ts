@@ -1,5 +1,5 @@
 import { CanvasSource, Texture } from 'pixi.js';
-import type { Size } from '../placed';
+import type { Size } from '../geometry';
 import type { Quad } from '../quads';
 import { fontChanges, newTextContext, setFont } from './fonts';
 import type { Line, Piece, TextLook } from './typeset';

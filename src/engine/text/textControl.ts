@@ -1,5 +1,6 @@
+import type { Size } from '../geometry';
 import { finite } from '../numbers';
-import { type Size, Sprite } from '../sprite';
+import { Sprite } from '../sprite';
 import { TextBox, type TextStyle } from './textbox';
 
 export type TextValue = string | number | bigint | undefined | null;

@@ -1,5 +1,5 @@
 import type { Renderer } from 'pixi.js';
-import type { Size } from '../placed';
+import type { Size } from '../geometry';
 import { Quads } from '../quads';
 import { fitText } from './fitText';
 import { fontChanges } from './fonts';
