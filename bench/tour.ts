@@ -24,10 +24,10 @@ async function firstPicture(screen: Disposable | undefined): Promise<void> {
   await new Promise<void>((done) => {
     const look = () => {
       if (!stands(screen) && frames.time < end) return;
-      frames.remove('end', look);
+      frames.remove('lists', look);
       stage.afterRender(done);
     };
-    frames.add('end', look);
+    frames.add('lists', look);
   });
 }
 

@@ -261,7 +261,7 @@ export class Site {
         tips.add(node.text);
         node.children.forEach(note);
       };
-      frames.add('end', () => stage.childCount > 0 && note(stage.childAt(stage.childCount - 1)));
+      frames.add('lists', () => stage.childCount > 0 && note(stage.childAt(stage.childCount - 1)));
     })`);
   }
 

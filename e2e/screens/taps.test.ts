@@ -21,10 +21,10 @@ const watch = (control: string) =>
     globalThis.counted = [];
     const look = () => {
       if (!find(stage)) return;
-      frames.remove('end', look);
+      frames.remove('lists', look);
       stage.afterRender(() => (seen = performance.now()));
     };
-    frames.add('end', look);
+    frames.add('lists', look);
     stage.on('click', owner, ({ target }) => {
       if (target && target === find(stage)) counted.push(seen === undefined ? -1 : performance.now() - seen);
     });

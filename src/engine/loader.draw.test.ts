@@ -6,24 +6,21 @@ import { serveFiles, testPicture } from './testFiles';
 const loaded = (entries: Parameters<typeof loader.load>[0]) =>
   new Promise<void>((done) => loader.load(entries, { done: () => done() }));
 
-test('a request reports progress, errors and its end in order, even if files fail', async () => {
+test('a request reports progress and its end in order, even if files fail', async () => {
   const asked = serveFiles({
     'res/a.txt': 'A',
     'res/b.json': { b: 1 },
     'res/broken.atlas': { pictures: ['no.png'], frames: {} },
   });
   const events: unknown[] = [];
-  const owner = {};
-  loader.onError(owner, (url) => events.push(`no ${url}`));
   const list = ['res/a.txt', 'res/a.txt', { url: 'res/b.json', weight: 7 }, 'res/broken.atlas'];
   await new Promise<void>((done) => {
     loader.load(list, { progress: (share) => events.push(share), done: () => done(void events.push('done')) });
     expect(events).toEqual([]);
   });
-  loader.offError(owner);
   const shares = events.filter((entry) => typeof entry === 'number');
   expect(shares).toEqual([...shares].sort());
-  expect(events.slice(-3)).toEqual(['no res/broken.atlas', 1, 'done']);
+  expect(events.slice(-2)).toEqual([1, 'done']);
   expect(asked.filter((url) => url === 'res/a.txt')).toHaveLength(1);
   expect(loader.cached('res/a.txt')).toBe('A');
 

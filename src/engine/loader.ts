@@ -1,7 +1,6 @@
 import { cache } from './cache';
 import { guarded } from './errors';
 import { fetchFile, provideVersions } from './fetching';
-import type { Owner } from './listeners';
 import type { Texture } from './textures';
 
 export type ResourceKind = 'image' | 'atlas' | 'skeleton' | 'text' | 'json' | 'buffer' | 'sound';
@@ -71,7 +70,6 @@ const endings: Record<string, ResourceKind> = {
 
 const jobs = new Map<string, Job>();
 const queue: Job[] = [];
-const errorListeners = new Map<Owner, Set<(url: string) => unknown>>();
 let running = 0;
 
 /** Loads and caches resources by their URL without version. */
@@ -129,15 +127,6 @@ export const loader = {
 
   /** Loads the version map, which applies to all later requests. Never rejects. */
   provideVersions,
-
-  /** Calls `fn` with the URL of every file that fails, before the `done` of its request. */
-  onError(owner: Owner, fn: (url: string) => unknown): void {
-    errorListeners.set(owner, (errorListeners.get(owner) ?? new Set()).add(fn));
-  },
-
-  offError(owner: Owner): void {
-    errorListeners.delete(owner);
-  },
 };
 
 /** One call of `load`. */
@@ -210,15 +199,10 @@ async function run({ url, kind, callbacks }: Job): Promise<void> {
     value = await readers[kind]?.(url);
     cache.put(url, value);
   } catch (error) {
-    fail(url, error);
+    console.warn(`${url} did not load: ${error instanceof Error ? error.message : error}`);
   }
   running--;
   jobs.delete(url);
   startNext();
   for (const callback of callbacks) callback(value);
-}
-
-function fail(url: string, error: unknown): void {
-  console.warn(`${url} did not load: ${error instanceof Error ? error.message : error}`);
-  for (const [owner, listeners] of [...errorListeners]) for (const fn of [...listeners]) guarded(fn, owner, url);
 }

@@ -82,7 +82,7 @@ test('no frames run while the page is hidden, and engine time continues afterwar
   await wait(300);
   expect(frames.time).toBe(before);
   const lengths: number[] = [];
-  frames.add('end', (ms) => lengths.push(ms));
+  frames.add('lists', (ms) => lengths.push(ms));
   turn(false);
   await vi.waitUntil(() => lengths.length > 0, 30_000);
   expect(lengths[0]).toBe(0);

@@ -46,13 +46,12 @@ test('the phases of a frame run in order, even if callbacks fail', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const steps = (['picture', 'lists', 'players'] as const).map((phase) => [phase, () => heard.push(phase)] as const);
   for (const [phase, step] of steps) frames.add(phase, step);
-  timers.endOfFrame(owner, note, ['end']);
   timers.onceFrames(1, owner, () => {
     heard.push('timer');
     throw new Error('a fault in a timer');
   });
   tween({ x: 0 }, { x: 1 }, 0, { done: () => heard.push('tween') });
-  expect(run(16)).toEqual(['tween timer players end lists picture']);
+  expect(run(16)).toEqual(['tween timer players lists picture']);
   expect(log).toHaveBeenCalledOnce();
   for (const [phase, step] of steps) frames.remove(phase, step);
   log.mockRestore();

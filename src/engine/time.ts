@@ -6,7 +6,7 @@ import { finite } from './numbers';
  * The phases of a frame, in this order. In fast-forward, frames that aren't rendered have `skipped` instead of
  * `picture`.
  */
-const phases = ['tweens', 'timers', 'players', 'end', 'lists', 'picture', 'skipped'] as const;
+const phases = ['tweens', 'timers', 'players', 'lists', 'picture', 'skipped'] as const;
 export type Phase = (typeof phases)[number];
 type Step = (ms: number) => unknown;
 
@@ -123,8 +123,7 @@ interface Options {
 }
 
 interface Timer {
-  /** Milliseconds, frames, or the end of the current frame. */
-  readonly unit: 'ms' | 'frames' | 'end';
+  readonly unit: 'ms' | 'frames';
   readonly interval: number;
   readonly repeats: boolean;
   readonly fn: Callback<any[]>;
@@ -171,9 +170,9 @@ function stop(owner: Owner, matches: (timer: Timer) => boolean): void {
 }
 
 /** Runs all due timers. Timers started by their callbacks run in a later frame at the earliest. */
-function runTimers(matches: (timer: Timer) => boolean): void {
+function runTimers(): void {
   const due: [Owner, Timer][] = [];
-  for (const [owner, list] of byOwner) for (const timer of list) if (matches(timer)) due.push([owner, timer]);
+  for (const [owner, list] of byOwner) for (const timer of list) if (isDue(timer)) due.push([owner, timer]);
   due.sort(([, a], [, b]) => inOrder(a, b));
   for (const [owner, timer] of due) {
     if (timer.stopped) continue;
@@ -190,8 +189,7 @@ function scheduleNext(timer: Timer): void {
   timer.due = due + (missed + 1) * interval;
 }
 
-frames.add('timers', () => runTimers((timer) => timer.unit !== 'end' && isDue(timer)));
-frames.add('end', () => runTimers((timer) => timer.unit === 'end'));
+frames.add('timers', runTimers);
 
 const duration = (ms: number): number => Math.max(0, finite(ms));
 const count = (n: number): number => Math.max(1, finite(n));
@@ -209,10 +207,6 @@ export const timers = {
   },
   everyFrames<A extends unknown[]>(n: number, owner: Owner, fn: Callback<A>, args?: A, options?: Options): void {
     start({ unit: 'frames', interval: count(n), repeats: true, fn }, owner, args, options);
-  },
-  /** Runs at the end of the current frame or, between frames, of the next one. */
-  endOfFrame<A extends unknown[]>(owner: Owner, fn: Callback<A>, args?: A): void {
-    start({ unit: 'end', interval: 0, repeats: false, fn }, owner, args);
   },
   stop(owner: Owner, fn: Callback<any[]>): void {
     stop(owner, (timer) => timer.fn === fn);

@@ -107,7 +107,7 @@ test('a tap calls listeners of the control, then mouseHandler, then selectHandle
     type === 'click' && heard.push(`mouse ${index} ${target instanceof Button ? 'button' : 'cell'}`);
   list.selectHandler = (index) => {
     picture(drawn);
-    heard.push(`select ${index} ${list.selectedItem}`);
+    heard.push(`select ${index} ${list.array[index]}`);
   };
   tap(80, 60);
   expect(heard.splice(0)).toEqual(['button', 'mouse 1 button', 'select 1 entry 1']);
@@ -284,7 +284,7 @@ test('later cells are above earlier ones, also after scrolling', () => {
   const { list } = rows({ spaceY: -10 });
   list.array = entries(50);
   for (const place of [0, 95, 400, 30]) {
-    list.scrollBar?.setScroll(list.scrollBar.max, place);
+    Object.assign(list.scrollBar ?? {}, { scrollValue: place });
     const { cells } = list;
     expect(cells.map((cell) => list.childIndex(cell))).toEqual(cells.map((_, i) => i));
   }

@@ -152,10 +152,6 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     if (index >= 0 && this.selectHandler) guarded(this.selectHandler, this, index);
   }
 
-  get selectedItem(): T | undefined {
-    return this.#data?.[this.#selected];
-  }
-
   /** The visible cells in order. Before the first data, all cells. */
   get cells(): readonly (C & Cell<T>)[] {
     this.#drawPending();

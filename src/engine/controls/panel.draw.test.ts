@@ -48,10 +48,6 @@ test('the scroll range is always up to date, and the position survives rebuilt c
   content.height = 400;
   frames.step(16);
   expect(content.toStage(0, 0).y).toBe(-100);
-  bar.setScroll(4006 - 1334, 5000);
-  expect([bar.max, bar.scrollValue]).toEqual([2672, 2672]);
-  content.height = 500;
-  expect([bar.max, bar.scrollValue]).toEqual([200, 200]);
 });
 
 test('the drag direction selects between nested horizontal and vertical panels', () => {

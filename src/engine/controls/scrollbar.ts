@@ -57,11 +57,6 @@ export abstract class ScrollBar extends Sprite {
     return this.#scroller?.max ?? 0;
   }
 
-  /** The maximum applies until the length of the content changes. */
-  setScroll(max: number, value: number): void {
-    this.#scroller?.setRange(max, value);
-  }
-
   /** Whether the content can be pulled past its ends. */
   get elastic(): boolean {
     return this.#isElastic;

@@ -26,16 +26,12 @@ export class Scroller {
   #position = 0;
   #speed = 0;
   #isHeld = false;
-  /** A range set by code. Applies until the content length changes. */
-  #customRange: { readonly max: number; readonly length: number } | undefined;
 
   constructor(readonly content: Content) {}
 
   /** The maximum scroll position, calculated on every read. */
   get max(): number {
-    const length = this.content.length();
-    if (this.#customRange?.length === length) return this.#customRange.max;
-    return Math.max(0, length - this.content.window());
+    return Math.max(0, this.content.length() - this.content.window());
   }
 
   get value(): number {
@@ -51,11 +47,6 @@ export class Scroller {
   /** The visible length. */
   get windowLength(): number {
     return this.content.window();
-  }
-
-  setRange(max: number, value: number): void {
-    this.#customRange = { max: Math.max(0, finite(max)), length: this.content.length() };
-    this.value = value;
   }
 
   /** The offset to draw. Beyond an elastic end the content moves half as far as the finger. */

@@ -38,7 +38,7 @@ test('of thousands of lines only the visible ones are drawn', () => {
   column.fill(lines(5000));
   expect(Math.min(...drawn)).toBeGreaterThan(4985);
   expect(placeOf(4999)).toBe(260 - 9 - 26);
-  column.scrollBar?.setScroll(column.scrollBar.max, 1000);
+  Object.assign(column.scrollBar ?? {}, { scrollValue: 1000 });
   expect(column.childAt(0)?.childCount).toBeLessThan(12);
 });
 
