@@ -7,17 +7,14 @@ import { Skin } from './skin';
 
 /** Text made from an image of equally wide glyphs. `sheet` lists their characters in order; others are omitted. */
 export class FontClip extends Sprite {
-  readonly #view: Quads;
   readonly #skin = new Skin(() => this.sizeChanged());
   #sheet = '';
   #value = '';
   #align: 'left' | 'center' | 'right' = 'left';
   #space = 0;
 
-  constructor() {
-    const view = new Quads();
+  constructor(private readonly view = new Quads()) {
     super(view);
-    this.#view = view;
   }
 
   get skin(): string {
@@ -85,7 +82,7 @@ export class FontClip extends Sprite {
           height,
         },
     );
-    this.#view.show(quads.filter((quad) => quad !== undefined));
+    this.view.show(quads.filter((quad) => quad !== undefined));
   }
 
   protected override onDestroy(): void {

@@ -10,16 +10,13 @@ import { stretched } from './stretch';
  * squeezed.
  */
 export class ProgressBar extends Sprite {
-  readonly #view: Quads;
   readonly #background = new Skin(() => this.sizeChanged());
   readonly #fill = new Skin(() => this.onResize());
   #sizeGrid: string | undefined;
   #value = 0;
 
-  constructor() {
-    const view = new Quads();
+  constructor(private readonly view = new Quads()) {
     super(view);
-    this.#view = view;
   }
 
   get skin(): string {
@@ -56,7 +53,7 @@ export class ProgressBar extends Sprite {
     const sizeGrid = this.#sizeGrid;
     const background = this.#background.texture;
     const fill = this.#fill.texture;
-    this.#view.show([
+    this.view.show([
       ...(background ? stretched(background, this, { sizeGrid }) : []),
       ...(fill ? stretched(fill, this, { sizeGrid, shown: Math.round(this.width * this.#value) }) : []),
     ]);

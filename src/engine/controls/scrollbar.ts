@@ -13,15 +13,12 @@ const MIN_THUMB = 24;
 /** Controls the scroll position of a panel or list. The thumb shows only if the content is longer than the window. */
 export abstract class ScrollBar extends Sprite {
   abstract readonly axis: Axis;
-  readonly #view: Quads;
   readonly #skin = new Skin(() => this.#scroller?.content.onMove());
   #scroller: Scroller | undefined;
   #isElastic = false;
 
-  constructor() {
-    const view = new Quads();
+  constructor(private readonly view = new Quads()) {
     super(view);
-    this.#view = view;
   }
 
   /** Connects the bar to the scroll position of its panel or list. */
@@ -72,7 +69,7 @@ export abstract class ScrollBar extends Sprite {
 
   drawThumb(): void {
     const { texture } = this.#skin;
-    this.#view.show(texture && this.#scroller?.max ? this.#thumb(texture, this.#scroller) : []);
+    this.view.show(texture && this.#scroller?.max ? this.#thumb(texture, this.#scroller) : []);
   }
 
   /** The bar is part of the scrolled content, so the offset is added to its position. */

@@ -12,7 +12,6 @@ const FADE_IN = 180;
 
 /** A control that shows an image or a part of it. By default it has the size of the image. */
 export abstract class Skinned extends Sprite {
-  readonly #view: Quads;
   readonly #skin = new Skin(
     (isLate) => {
       if (isLate && this.isStaged) void this.#fadeIn();
@@ -24,10 +23,8 @@ export abstract class Skinned extends Sprite {
   /** A late texture that is being decoded. Frames don't wait for it. */
   #decoding: Texture | undefined;
 
-  constructor() {
-    const view = new Quads();
+  constructor(private readonly view = new Quads()) {
     super(view);
-    this.#view = view;
   }
 
   /** The path of the image. Undefined or "" shows nothing. */
@@ -64,16 +61,16 @@ export abstract class Skinned extends Sprite {
     if (this.#decoding === texture) this.#decoding = undefined;
     if (this.destroyed || this.#skin.texture !== texture) return;
     this.onResize();
-    this.#view.opacity = 0;
-    tween(this.#view, { opacity: 1 }, FADE_IN, { owner: this });
+    this.view.opacity = 0;
+    tween(this.view, { opacity: 1 }, FADE_IN, { owner: this });
   }
 
   protected override onResize(): void {
     const { texture, placeholder } = this.#skin;
     const isHere = texture && texture !== this.#decoding;
     const part = isHere && this.partOf(texture);
-    if (part) this.#view.show(stretched(texture, this, { part, sizeGrid: this.#sizeGrid }));
-    else this.#view.show(!isHere && placeholder ? stretched(placeholder, this) : []);
+    if (part) this.view.show(stretched(texture, this, { part, sizeGrid: this.#sizeGrid }));
+    else this.view.show(!isHere && placeholder ? stretched(placeholder, this) : []);
   }
 
   protected override onDestroy(): void {

@@ -10,14 +10,11 @@ export const textOf = (value: TextValue): string => (value === undefined || valu
 
 /** Base of all text controls. Sizes are up to date immediately after a change. */
 export abstract class TextControl extends Sprite {
-  protected readonly box: TextBox;
   /** The text or markup that was last set. */
   protected words = '';
 
-  constructor() {
-    const box = new TextBox();
+  constructor(protected readonly box = new TextBox()) {
     super(box);
-    this.box = box;
   }
 
   /** The size of the text without padding; 0 × 0 if it is empty. */
