@@ -2,25 +2,23 @@ import { Sprite as PixiSprite, type Texture as PixiTexture } from 'pixi.js';
 import { guarded } from './errors';
 import type { TimelineFile } from './formats';
 import { loader } from './loader';
-import { Sheet } from './pictureFiles';
+import type { Sheet } from './pictureFiles';
+import './pictureFiles';
 import { type Player, players } from './players';
 import { Sprite } from './sprite';
 
 /**
- * Frame animation from an atlas and a timeline. Event `end` is sent once per non-looping play, even if files are
- * missing.
+ * Frame animation from an atlas and a timeline. Event `loaded` is sent when both files have loaded or failed, `end` once
+ * per non-looping play, even if files are missing.
  */
 export class Animation extends Sprite implements Player {
   readonly #view = new PixiSprite();
   #source: string | undefined;
   #autoPlay = false;
-  #atlasUrl: string | undefined;
-  #timelineUrl: string | undefined;
-  /** URLs that are still loading; playback waits for them. */
-  readonly #pendingFiles = new Set<string>();
-  #sheet: Sheet | undefined;
-  #timeline: TimelineFile | undefined;
-  #frames: readonly (PixiTexture | undefined)[] = [];
+  /** Undefined while files are loading; playback waits for them. */
+  #frames: readonly (PixiTexture | undefined)[] | undefined = [];
+  /** Frames per second. */
+  #rate = 0;
   #loops = false;
   /** The position on the timeline, in frames. */
   #position = 0;
@@ -37,8 +35,9 @@ export class Animation extends Sprite implements Player {
   set source(url: string | undefined) {
     if (this.destroyed || url === this.#source) return;
     this.#source = url;
-    this.#clear();
-    if (url) this.loadTimeline(url);
+    this.#frames = url ? undefined : [];
+    this.goTo(0);
+    if (url) this.#load(url);
     this.#startAutoPlay();
   }
 
@@ -52,31 +51,11 @@ export class Animation extends Sprite implements Player {
   }
 
   get frameCount(): number {
-    return this.#frames.length;
+    return this.#frames?.length ?? 0;
   }
 
   get playing(): boolean {
     return players.has(this);
-  }
-
-  /** `done` is called once, even if the file is missing. */
-  loadAtlas(url: string, done?: () => unknown): void {
-    const isKnown = url === this.#atlasUrl;
-    this.#atlasUrl = url;
-    this.#load<Sheet>(url, isKnown, done, (sheet) => {
-      if (url === this.#atlasUrl) this.#sheet = sheet;
-    });
-  }
-
-  /** Also loads the atlas of the same name, unless `loadAtlas` was called before. */
-  loadTimeline(url: string, done?: () => unknown): void {
-    const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
-    if (!this.#atlasUrl) this.loadAtlas(`res/atlas/ani/${name}.atlas`);
-    const isKnown = url === this.#timelineUrl;
-    this.#timelineUrl = url;
-    this.#load<TimelineFile>(url, isKnown, done, (timeline) => {
-      if (url === this.#timelineUrl) this.#timeline = timeline;
-    });
   }
 
   play(frame = 0, loop = false): void {
@@ -99,9 +78,9 @@ export class Animation extends Sprite implements Player {
   }
 
   advance(ms: number): void {
-    if (this.#pendingFiles.size > 0) return;
+    if (!this.#frames) return;
     const count = this.frameCount;
-    this.#position += (ms / 1000) * (this.#timeline?.rate ?? 0);
+    this.#position += (ms / 1000) * this.#rate;
     const ended = count === 0 || this.#position >= count;
     if (ended && this.#loops && count > 0) this.#position %= count;
     else if (ended) this.stop();
@@ -113,54 +92,39 @@ export class Animation extends Sprite implements Player {
     players.stop(this);
   }
 
-  /** Files that were requested before are not loaded again, even if they failed. */
-  #load<T>(url: string, isKnown: boolean, done: (() => unknown) | undefined, keep: (file?: T) => void): void {
-    if (this.destroyed) return;
-    if (isKnown && !this.#pendingFiles.has(url)) {
-      if (done) loader.load([], { done });
-      return;
-    }
-    this.#pendingFiles.add(url);
-    loader.fetch<T>(url, (file) => {
-      const arrive = () => {
-        this.#pendingFiles.delete(url);
-        keep(file);
-        this.#buildFrames();
-        done?.();
-      };
+  #load(url: string): void {
+    const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.ani$/, '');
+    let timeline: TimelineFile | undefined;
+    let sheet: Sheet | undefined;
+    let pending = 2;
+    const arrive = () => {
+      if (--pending === 0 && url === this.#source && !this.destroyed) this.#loaded(timeline, sheet);
+    };
+    loader.fetch<TimelineFile>(url, (file) => {
+      timeline = file;
+      arrive();
+    });
+    loader.fetch<Sheet>(`res/atlas/ani/${name}.atlas`, (file) => {
+      sheet = file;
       // Effects start all the time during a fight, so they wait for their own textures instead of blocking the stage.
-      if (file instanceof Sheet && !file.isDecoded) void file.decode().then(() => guarded(arrive, this));
+      if (file && !file.isDecoded) void file.decode().then(() => guarded(arrive, this));
       else arrive();
     });
   }
 
-  /** Called when both files have loaded. */
-  #buildFrames(): void {
-    if (this.destroyed || this.#pendingFiles.size > 0) return;
-    const { frames = [], origin = [0.5, 0.5] } = this.#timeline ?? {};
-    const sheet = this.#sheet;
+  #loaded({ frames, rate, origin = [0.5, 0.5] }: TimelineFile = { frames: [], rate: 0 }, sheet?: Sheet): void {
     this.#frames = sheet ? frames.map((name) => sheet.frames.get(name ?? '')?.raw) : [];
+    this.#rate = rate;
     this.#view.anchor.set(...origin);
     this.#show();
+    this.emit('loaded');
   }
 
   #show(): void {
     const last = this.frameCount - 1;
-    const texture = this.#frames[Math.max(0, Math.min(last, Math.floor(this.#position)))];
+    const texture = this.#frames?.[Math.max(0, Math.min(last, Math.floor(this.#position)))];
     this.#view.visible = texture !== undefined;
     if (texture) this.#view.texture = texture;
-  }
-
-  #clear(): void {
-    players.stop(this);
-    this.#pendingFiles.clear();
-    this.#atlasUrl = undefined;
-    this.#timelineUrl = undefined;
-    this.#sheet = undefined;
-    this.#timeline = undefined;
-    this.#frames = [];
-    this.#position = 0;
-    this.#show();
   }
 
   #startAutoPlay(): void {

@@ -17,19 +17,12 @@ class OwnedAnimation extends Animation {
 export class FrameAnimation {
   animation: Animation | undefined;
   modelId = '';
-  isLoop = false;
-  /**
-   * Set before the first play if the atlas is loaded elsewhere. It is then not released here, and no end is reported.
-   */
-  isLoaded = false;
   /** Called when the animation has been removed in any way. */
   disposed: (() => unknown) | undefined;
   /** Atlas that is released with this animation. */
   private aniAtlasUrl: string | undefined;
   private caller: object | undefined;
   private callBack: (() => unknown) | undefined;
-  private aniLoadedCaller: object | undefined;
-  private aniLoadedCallBack: (() => unknown) | undefined;
 
   /** A `dicScaleX` of -1 mirrors the animation. Timelines of skills are in a separate folder. */
   constructor(
@@ -60,13 +53,13 @@ export class FrameAnimation {
   ): void {
     if (!this.animation) return;
     this.modelId = modelId;
-    this.isLoop = isLoop;
     this.caller = caller;
     this.callBack = callBack;
-    this.aniLoadedCaller = aniLoadedCaller;
-    this.aniLoadedCallBack = aniLoadedCallBack;
-    if (this.isLoaded) this.playLoaded();
-    else this.loadAtlas();
+    this.aniAtlasUrl = `res/atlas/ani/${modelId}.atlas`;
+    if (!isLoop) this.animation.on('end', this, this.onEnd);
+    if (aniLoadedCallBack) this.animation.on('loaded', aniLoadedCaller ?? this, aniLoadedCallBack);
+    this.animation.source = `${this.isSkill ? 'res/ani/skills/' : 'res/ani/'}${modelId}.ani`;
+    this.aniPlay(0, isLoop);
   }
 
   /** Plays the current animation. */
@@ -95,29 +88,10 @@ export class FrameAnimation {
   /** Called when the animation was removed by `dispose` or with its container. Releases its atlas. */
   private release(): void {
     this.animation = undefined;
-    this.isLoaded = false;
     this.caller = undefined;
     this.callBack = undefined;
     if (this.aniAtlasUrl) CommonUtil.disposeTexture(this.aniAtlasUrl);
     this.disposed?.();
-  }
-
-  private loadAtlas(): void {
-    if (!this.isLoop) this.animation?.on('end', this, this.onEnd);
-    this.aniAtlasUrl = `res/atlas/ani/${this.modelId}.atlas`;
-    this.animation?.loadAtlas(this.aniAtlasUrl, () => {
-      if (!this.animation || this.isLoaded) return;
-      this.isLoaded = true;
-      this.playLoaded();
-    });
-  }
-
-  private playLoaded(): void {
-    const folder = this.isSkill ? 'res/ani/skills/' : 'res/ani/';
-    this.animation?.loadTimeline(`${folder}${this.modelId}.ani`, () => {
-      if (this.animation) this.aniLoadedCallBack?.call(this.aniLoadedCaller);
-    });
-    this.aniPlay(0, this.isLoop);
   }
 
   private onEnd(): void {
