@@ -16,7 +16,6 @@ export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alp
   mouseEnabled?: boolean;
   mouseThrough?: boolean;
   hitTestPrior?: boolean;
-  cacheAs?: 'bitmap' | 'none';
   skin?: string;
   /** Nine-slice borders "top,right,bottom,left". */
   sizeGrid?: string;

@@ -9,11 +9,12 @@ import { Placed } from './placed';
 /** Appearance of a node and its descendants. */
 export abstract class Visual extends Placed {
   abstract override readonly parent: Visual | undefined;
+  /** "bitmap" limits the effect of cutouts to this node and its descendants. */
+  cacheAs: 'bitmap' | undefined;
 
   #isGray = false;
   #isDisabled = false;
   #matrices: readonly ColorMatrix[] | undefined;
-  #cache: 'bitmap' | 'none' | undefined;
   #blend: 'destination-out' | undefined;
   #drawing: Draw | undefined;
 
@@ -83,14 +84,6 @@ export abstract class Visual extends Placed {
     };
     this.movePivot(this.pivotX, this.pivotY);
     clip(this.container, this.clipArea);
-  }
-
-  /** A hint only: content is never shown outdated. */
-  get cacheAs(): 'bitmap' | 'none' | undefined {
-    return this.#cache;
-  }
-  set cacheAs(value: 'bitmap' | 'none' | undefined) {
-    if (!this.destroyed) this.#cache = value;
   }
 
   /** Cuts the node's shape out of the nearest ancestor with `cacheAs` "bitmap". */
