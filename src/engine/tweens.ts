@@ -15,10 +15,6 @@ export interface TweenOptions {
   done?: () => unknown;
 }
 
-export interface Tween {
-  readonly target: object;
-}
-
 interface Track {
   readonly key: string;
   readonly from: number;
@@ -27,9 +23,9 @@ interface Track {
 
 type Properties = Record<string, number>;
 
-const running = new Set<RunningTween>();
+const running = new Set<Tween>();
 
-class RunningTween implements Tween {
+export class Tween {
   private readonly startTime: number;
   private tracks: Track[] | undefined;
 
@@ -91,13 +87,13 @@ export function tween<V extends Properties>(
   ms: number,
   options: TweenOptions = {},
 ): Tween {
-  const entry = new RunningTween(target, values, finite(ms), options);
+  const entry = new Tween(target, values, finite(ms), options);
   if (!isDestroyed(target) && !isDestroyed(options.owner ?? target)) running.add(entry);
   return entry;
 }
 
 export function stopTween(handle: Tween | undefined): void {
-  running.delete(handle as RunningTween);
+  if (handle) running.delete(handle);
 }
 
 /** Stops all tweens of a target without calling `done`. */
