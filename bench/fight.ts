@@ -1,4 +1,5 @@
-import { anyTeam, seeded } from '../server/fight/anyFight.ts';
+import { Chance } from '../server/Chance.ts';
+import { anyTeam } from '../server/fight/anyFight.ts';
 import { type Side, simulateFight } from '../server/fight/index.ts';
 import { BattleEngine } from '../src/battle/index.ts';
 import { FightLogInfo } from '../src/battle/log/FightLogInfo.ts';
@@ -13,12 +14,12 @@ const FRAME = 16;
 
 /** A fight between two teams of five dragons, each with its keeper. */
 function fullFight(): FightLogInfo {
-  const random = seeded(7);
+  const chance = Chance.seeded(7);
   const team = (id: bigint): Side => {
-    const side = anyTeam(id, random);
+    const side = anyTeam(id, chance);
     return side.fighters.length === 5 ? side : team(id);
   };
-  return new FightLogInfo(simulateFight([team(10_000_001n), team(10_000_002n)], BattleType.PVP_AREAM, random).log);
+  return new FightLogInfo(simulateFight([team(10_000_001n), team(10_000_002n)], BattleType.PVP_AREAM, chance).log);
 }
 
 async function beginFight(): Promise<TestClock> {

@@ -1,9 +1,8 @@
 import { SkillEffect, SkillTarget } from '../../src/core/enums';
+import type { Chance } from '../Chance';
 import type { Avatar } from './Avatar';
 import type { Effect } from './effects';
 import type { Fighter } from './Fighter';
-
-export type Random = () => number;
 
 /** The acting fighter or player. A player attacks with the average strength of their dragons. */
 export interface Actor {
@@ -17,7 +16,7 @@ export class Field {
   constructor(
     readonly sides: readonly [readonly Fighter[], readonly Fighter[]],
     readonly avatars: readonly Avatar[],
-    readonly random: Random,
+    readonly chance: Chance,
   ) {}
 
   get everyone(): Fighter[] {
@@ -36,19 +35,6 @@ export class Field {
     return this.avatars.find((avatar) => avatar.side === side);
   }
 
-  pick<T>(list: readonly T[]): T | undefined {
-    return list[Math.floor(this.random() * list.length)];
-  }
-
-  private some(list: readonly Fighter[], count: number): Fighter[] {
-    const left = [...list];
-    const found: Fighter[] = [];
-    while (found.length < count && left.length > 0) {
-      found.push(...left.splice(Math.floor(this.random() * left.length), 1));
-    }
-    return found;
-  }
-
   /** Returns the targets of an effect. Confused fighters can attack anyone except themselves. */
   targets(actor: Actor, { target, count }: Pick<Effect, 'target' | 'count'>): Fighter[] {
     const own = this.living(actor.side);
@@ -59,7 +45,7 @@ export class Field {
       case SkillTarget.SELF:
         return actor.fighter ? [actor.fighter] : own;
       case SkillTarget.WE_ONE:
-        return this.some(others, count);
+        return this.chance.some(others, count);
       case SkillTarget.WE_ALL:
         return own;
       case SkillTarget.ENEMY_ALL:
@@ -79,7 +65,7 @@ export class Field {
   private foes(foes: readonly Fighter[], count: number, isConfused: boolean): Fighter[] {
     const taunting = isConfused ? undefined : foes.find(isTaunting);
     const rest = foes.filter((foe) => foe !== taunting);
-    return taunting ? [taunting, ...this.some(rest, count - 1)] : this.some(rest, count);
+    return taunting ? [taunting, ...this.chance.some(rest, count - 1)] : this.chance.some(rest, count);
   }
 }
 

@@ -31,7 +31,7 @@ const EFFECTS: Partial<Record<number, EffectFunction>> = {
     action.ignoredDefence = effect.share;
   },
   [SkillEffect.TYPE35]: (action, effect) => {
-    action.hasExtraTurn = action.field.random() < effect.chance;
+    action.hasExtraTurn = action.field.chance.next() < effect.chance;
   },
   [SkillEffect.TYPE64]: (action, effect) => heal(action, effect, () => attackOf(action)),
   [SkillEffect.TYPE65]: (action, effect) => heal(action, effect, ({ maxHp }) => maxHp),
@@ -76,10 +76,10 @@ function applyDebuff(
 ): void {
   const hit = strength(action, (one) => one.rate(Attribute.HITBUFF_BFB));
   for (const target of action.targets(effect)) {
-    if (action.hasDodged(target) || action.field.random() >= effect.chance) continue;
+    if (action.hasDodged(target) || action.field.chance.next() >= effect.chance) continue;
     const resistance = Math.min(0.75, Math.max(0.02, target.rate(Attribute.DODGEBUFF_BFB) - hit));
     const isImmune = isControl(effect.type) && target.has(SkillEffect.TYPE33);
-    if (isImmune || action.field.random() < resistance) action.mark(target, SkillEffect.TYPE67);
+    if (isImmune || action.field.chance.next() < resistance) action.mark(target, SkillEffect.TYPE67);
     else addBuff(action, target, effect, valueFor(target), more);
   }
 }
@@ -109,7 +109,7 @@ export const fallen = (action: Pick<Action, 'field' | 'actor'>): Fighter[] =>
   action.field.sides[action.actor.side].filter(({ isAlive, isLost }) => !isAlive && !isLost);
 
 function revive(action: Action, { share }: Effect): void {
-  const friend = action.field.pick(fallen(action));
+  const friend = action.field.chance.pick(fallen(action));
   if (!friend) return;
   action.touch(friend);
   friend.recover(friend.maxHp * share);

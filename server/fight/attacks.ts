@@ -57,7 +57,7 @@ export function startAttack(action: Action, targets: readonly Fighter[]): void {
   }
   const tenacity = targets[0]?.rate(Attribute.TENACITY_BFB) ?? 0;
   const chance = (fighter?.rate(Attribute.CRIT_BFB) ?? 0) - tenacity;
-  action.isCritical = action.field.random() < chance;
+  action.isCritical = action.field.chance.next() < chance;
 }
 
 /** Attacks all targets of an effect. */
@@ -72,7 +72,7 @@ export function attackTargets(action: Action, effect: Effect, targets: readonly 
 
 /** A target that has dodged one effect of a skill dodges the others too. */
 function dodges(action: Action, target: Fighter): boolean {
-  return action.hasDodged(target) || action.field.random() < Math.min(0.5, target.rate(Attribute.DODGE_BFB));
+  return action.hasDodged(target) || action.field.chance.next() < Math.min(0.5, target.rate(Attribute.DODGE_BFB));
 }
 
 function damageTo(action: Action, target: Fighter, power: number): number {
@@ -80,7 +80,7 @@ function damageTo(action: Action, target: Fighter, power: number): number {
   const held = attack / (attack + (target.defence * (1 - action.ignoredDefence)) / 3);
   const critical = action.isCritical ? CRITICAL + strength(action, (one) => one.rate(Attribute.CRIT_DAMAGE_BFB)) : 1;
   const spared = 1 - Math.min(0.8, Math.max(-0.5, target.rate(Attribute.REDUCEDAMAGE_BFB)));
-  const luck = 0.92 + 0.16 * action.field.random();
+  const luck = 0.92 + 0.16 * action.field.chance.next();
   return Math.max(1, Math.round(power * FORCE * held * critical * spared * elementFactor(action, target) * luck));
 }
 

@@ -2,10 +2,10 @@ import { HeroAttributeType as Attribute } from '../../src/core/enums';
 import type { PetInfo } from '../../src/net/messages';
 import { ConfigManager } from '../../src/tables/ConfigManager';
 import { weightedOf } from '../../src/tables/draws';
+import type { Chance } from '../Chance';
 import { type Attributes, attributesOf } from './attributes';
 import { dragonAttributes } from './dragonAttributes';
 import { dragonSkills } from './effects';
-import type { Random } from './Field';
 import type { Combatant } from './Fighter';
 
 /** Prepares a dragon for a fight. `health` is the share of its hit points. */
@@ -34,7 +34,7 @@ const healthOf = (attributes: Attributes): number =>
 const FIRST_MONSTER = 1n << 60n;
 
 /** Creates enemies from rows of `enemy_property.xml`. Ids without a row are skipped. */
-export function enemyCombatants(sids: readonly number[], random: Random, hp?: number): Combatant[] {
+export function enemyCombatants(sids: readonly number[], chance: Chance, hp?: number): Combatant[] {
   return sids.flatMap((sid, place) => {
     const row = ConfigManager.ins.getEnemyPropertyConfig(sid);
     if (!row) return [];
@@ -59,7 +59,7 @@ export function enemyCombatants(sids: readonly number[], random: Random, hp?: nu
           configId: sid,
           suitId: 0,
           maxHp: row.hp,
-          image: imageOf(row.image, random),
+          image: Number(chance.weighted(weightedOf(row.image), ({ weight }) => weight)?.key ?? 11),
           hp: hp ?? row.hp,
           sourceType: row.elementType,
         },
@@ -68,15 +68,4 @@ export function enemyCombatants(sids: readonly number[], random: Random, hp?: nu
       },
     ];
   });
-}
-
-function imageOf(column: string, random: Random): number {
-  const images = weightedOf(column);
-  const draw = random() * 10000;
-  let sum = 0;
-  const found = images.find(({ weight }) => {
-    sum += weight;
-    return draw < sum;
-  });
-  return Number(found?.key ?? images[0]?.key ?? 11);
 }

@@ -1,11 +1,11 @@
 import { BattleType } from '../../src/core/enums';
 import type { FighterPlayerInfo, FightLogInfo } from '../../src/net/messages';
 import { ConfigManager } from '../../src/tables/ConfigManager';
+import type { Chance } from '../Chance';
 import { attributesOf } from './attributes';
 import { enemyCombatants } from './combatants';
 import { dragonAttributes } from './dragonAttributes';
 import { dragonSkills } from './effects';
-import type { Random } from './Field';
 import type { Combatant } from './Fighter';
 import { simulateFight } from './simulateFight';
 
@@ -45,13 +45,13 @@ function adultDragon(configId: number, place: number): Combatant {
 }
 
 /** The tutorial fight shows how strong dragons can become. The player always wins. */
-export function exerciseFight(player: FighterPlayerInfo, random: Random): FightLogInfo {
+export function exerciseFight(player: FighterPlayerInfo, chance: Chance): FightLogInfo {
   const masters = ConfigManager.ins.getGateSceneConfig(BOSS_GATE)?.getMastersAry().map(Number) ?? [];
   const fight = () =>
     simulateFight(
-      [{ player, fighters: ADULT_DRAGONS.map(adultDragon) }, { fighters: enemyCombatants(masters, random) }],
+      [{ player, fighters: ADULT_DRAGONS.map(adultDragon) }, { fighters: enemyCombatants(masters, chance) }],
       BattleType.PVE_EXERCISE,
-      random,
+      chance,
     ).log;
   let log = fight();
   for (let tries = 0; !log.isWin && tries < 20; tries++) log = fight();

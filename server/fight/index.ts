@@ -3,6 +3,5 @@ export { dragonCombatant, enemyCombatants } from './combatants';
 export { dragonAttributes } from './dragonAttributes';
 export { type Skill, talents } from './effects';
 export { exerciseFight } from './exerciseFight';
-export type { Random } from './Field';
 export type { Combatant } from './Fighter';
 export { type FightResult, type Health, type Side, simulateFight } from './simulateFight';

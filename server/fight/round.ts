@@ -46,7 +46,7 @@ export function round(field: Field): VsInfo {
 const inOrder = (field: Field): Fighter[] =>
   field.everyone
     .filter(({ isAlive }) => isAlive)
-    .map((fighter) => ({ fighter, speed: fighter.speed * (0.95 + 0.1 * field.random()) }))
+    .map((fighter) => ({ fighter, speed: fighter.speed * (0.95 + 0.1 * field.chance.next()) }))
     .sort((a, b) => b.speed - a.speed)
     .map(({ fighter }) => fighter);
 

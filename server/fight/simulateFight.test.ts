@@ -3,8 +3,9 @@ import { BattleType, SkillEffect } from '../../src/core/enums';
 import type { AtkInfo, FightLogInfo, SpriteInfo } from '../../src/net/messages';
 import type { ConfigManager } from '../../src/tables/ConfigManager';
 import { tablesFromDisk } from '../../src/tables/fromDisk';
+import { Chance } from '../Chance';
 import { dragonCombatant, enemyCombatants, exerciseFight, type Side, simulateFight } from '.';
-import { anyDragon, anyFight, player, seeded } from './anyFight';
+import { anyDragon, anyFight, player } from './anyFight';
 
 let tables: ConfigManager;
 beforeAll(() => {
@@ -96,14 +97,14 @@ describe('500 fights of all kinds', () => {
 
 test('a new player can win at the first gate, but not at the last', () => {
   const wins = (gate: number, lv: number) => {
-    const random = seeded(gate);
+    const chance = Chance.seeded(gate);
     const masters = tables.getGateSceneConfig(gate)?.getMastersAry().map(Number) ?? [];
     const own = (): Side => ({
       player: player(1n),
-      fighters: [1n, 2n].map((id) => dragonCombatant(anyDragon(id, lv, random))),
+      fighters: [1n, 2n].map((id) => dragonCombatant(anyDragon(id, lv, chance))),
     });
     const fights = Array.from({ length: 40 }, () =>
-      simulateFight([own(), { fighters: enemyCombatants(masters, random) }], BattleType.PVE_BOSS, random),
+      simulateFight([own(), { fighters: enemyCombatants(masters, chance) }], BattleType.PVE_BOSS, chance),
     );
     return fights.filter(({ log }) => log.isWin).length;
   };
@@ -112,5 +113,5 @@ test('a new player can win at the first gate, but not at the last', () => {
 });
 
 test('the tutorial fight is always won', () => {
-  for (let seed = 1; seed < 30; seed++) expect(exerciseFight(player(1n), seeded(seed)).isWin).toBe(true);
+  for (let seed = 1; seed < 30; seed++) expect(exerciseFight(player(1n), Chance.seeded(seed)).isWin).toBe(true);
 });

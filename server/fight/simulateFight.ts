@@ -1,8 +1,9 @@
 import { BattleType, SkillEffect } from '../../src/core/enums';
 import type { FighterPlayerInfo, FightLogInfo, VsInfo } from '../../src/net/messages';
+import type { Chance } from '../Chance';
 import { Avatar } from './Avatar';
 import type { Effect, Skill } from './effects';
-import { Field, type Random } from './Field';
+import { Field } from './Field';
 import { type Combatant, Fighter } from './Fighter';
 import { round } from './round';
 
@@ -33,9 +34,9 @@ const LAST_ROUND_OF_BEASTS = 8;
  * Simulates a complete fight and writes its log. If the rounds run out, the challenger has lost. The same random
  * numbers produce the same fight.
  */
-export function simulateFight(sides: readonly [Side, Side], kind: BattleType, random: Random): FightResult {
-  const logId = BigInt(Math.floor(random() * 2 ** 48)) + 1n;
-  const field = fieldOf(sides, random);
+export function simulateFight(sides: readonly [Side, Side], kind: BattleType, chance: Chance): FightResult {
+  const logId = BigInt(Math.floor(chance.next() * 2 ** 48)) + 1n;
+  const field = fieldOf(sides, chance);
   const start = sides.map((side, index) =>
     side.fighters.map(({ info }, place) => entry(info, field.sides[index]?.[place])),
   );
@@ -70,7 +71,7 @@ const strengthOf = (side: readonly Fighter[]): number => side.reduce((sum, { hp 
 const entry = (info: Combatant['info'], fighter: Fighter | undefined) =>
   fighter ? { ...info, maxHp: fighter.maxHp, hp: fighter.hp } : info;
 
-function fieldOf(sides: readonly [Side, Side], random: Random): Field {
+function fieldOf(sides: readonly [Side, Side], chance: Chance): Field {
   const fighters = (side: 0 | 1) => {
     const { fighters, talents = [] } = sides[side];
     return fighters.map((combatant) => new Fighter(side, combatant, passiveEffects(talents)));
@@ -79,7 +80,7 @@ function fieldOf(sides: readonly [Side, Side], random: Random): Field {
     const { player, talents = [] } = sides[side];
     return player ? [new Avatar(side, player, talents)] : [];
   });
-  const field = new Field([fighters(0), fighters(1)], avatars, random);
+  const field = new Field([fighters(0), fighters(1)], avatars, chance);
   for (const side of [0, 1] as const) applyFirstStep(field, side);
   return field;
 }

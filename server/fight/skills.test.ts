@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { HeroAttributeType as Attribute, BattleType, OrignAttrType, SkillEffect } from '../../src/core/enums';
 import type { ConfigManager } from '../../src/tables/ConfigManager';
 import { tablesFromDisk } from '../../src/tables/fromDisk';
+import { Chance } from '../Chance';
 import { Action } from './Action';
 import { player } from './anyFight';
 import { applySkill } from './applySkill';
@@ -40,12 +41,12 @@ const combatant = (skills: readonly string[] = [], speed = 100): Combatant => ({
 const fighter = (side: 0 | 1, ...skills: string[]) => new Fighter(side, combatant(skills), []);
 
 /** Random numbers at which no fighter dodges or resists. */
-const average = () => 0.5;
+const average = new Chance(() => 0.5);
 
-function use(name: string, actor: Fighter, all: readonly Fighter[], random = average): Action {
+function use(name: string, actor: Fighter, all: readonly Fighter[], chance = average): Action {
   const of = (side: 0 | 1) => all.filter((one) => one.side === side);
   const used = skill(name);
-  const action = new Action(new Field([of(0), of(1)], [], random), { side: actor.side, fighter: actor }, used.id);
+  const action = new Action(new Field([of(0), of(1)], [], chance), { side: actor.side, fighter: actor }, used.id);
   applySkill(action, used);
   return action;
 }
@@ -97,7 +98,7 @@ test('先机 strengthens the first attack only, even after a supporting skill an
 
 test('a skill that raises the critical chance uses it for its own attack', () => {
   const [dragon, foe] = [fighter(0), fighter(1)];
-  expect(use('雷冠审判', dragon, [dragon, foe], () => 0.2).isCritical).toBe(true);
+  expect(use('雷冠审判', dragon, [dragon, foe], new Chance(() => 0.2)).isCritical).toBe(true);
 });
 
 test('only wounds that have done damage before an action are logged with it', () => {

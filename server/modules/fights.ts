@@ -13,7 +13,7 @@ export const requests: Requests = {
   [Protocol.REQ_FIGHT_LOG_INFO](player, { logId }) {
     if (logId) refuse(Reason.NOT_OPEN);
     player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, {
-      logInfo: exerciseFight(fighterOf(player), player.world.chance.next),
+      logInfo: exerciseFight(fighterOf(player), player.world.chance),
     });
   },
 };

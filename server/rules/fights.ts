@@ -39,12 +39,12 @@ export const sideOf = (
 
 /** Monsters or a boss. `hp` is given for bosses that have already been damaged. */
 export const monsters = ({ world }: Player, sids: readonly number[], hp?: number): Side => ({
-  fighters: enemyCombatants(sids, world.chance.next, hp),
+  fighters: enemyCombatants(sids, world.chance, hp),
 });
 
 /** Simulates a fight. The first side is the challenger. */
 export const decide = ({ chance }: World, type: BattleType, sides: readonly [Side, Side]): FightResult =>
-  simulateFight(sides, type, chance.next);
+  simulateFight(sides, type, chance);
 
 /**
  * Sends the fight log to the player. Rewards are granted after the client has shown the fight, by the module's

@@ -4,10 +4,10 @@
  * development of the dragons by 10 % instead. Run it after changing enemies or skills.
  */
 
+import { Chance } from '../../../server/Chance';
 import { enemyCombatants, simulateFight } from '../../../server/fight';
 import { BattleType } from '../../../src/core/enums';
 import { tablesFromDisk } from '../../../src/tables/fromDisk';
-import { Chance } from '../chance.ts';
 import { ALL_GATES } from '../world/maps.ts';
 import { typicalTalents, typicalTeam } from './typicalTeam.ts';
 
@@ -19,17 +19,16 @@ const player = { playerId: 1n, playerName: '驯龙师', fashionBody: 0, fashionH
 const tables = tablesFromDisk();
 
 function winsAt(gate: { sid: number; masters: string }, level: number, care: number) {
-  const chance = new Chance(gate.sid * 100 + level);
-  const random = () => chance.next();
+  const chance = Chance.seeded(gate.sid * 100 + level);
   const { fighters, power } = typicalTeam({ level: Math.max(1, Math.min(60, level)), care });
   let wins = 0;
   let rounds = 0;
   for (let fight = 0; fight < FIGHTS; fight++) {
-    const enemies = enemyCombatants(gate.masters.split(',').map(Number), random);
+    const enemies = enemyCombatants(gate.masters.split(',').map(Number), chance);
     const { log } = simulateFight(
       [{ player, talents: typicalTalents(level), fighters }, { fighters: enemies }],
       BattleType.PVE_BOSS,
-      random,
+      chance,
     );
     if (log.isWin) wins++;
     rounds += log.vsList.length;
