@@ -46,11 +46,12 @@ export class Chance {
     });
   }
 
-  /** Draws several items without duplicates. */
-  some<T>(list: readonly T[], count: number): T[] {
+  /** Draws several items without duplicates, by weight if given. */
+  some<T>(list: readonly T[], count: number, weightOf: (item: T) => number = () => 1): T[] {
     const left = [...list];
-    return Array.from({ length: Math.min(count, left.length) }, () =>
-      left.splice(this.between(0, left.length - 1), 1),
-    ).flat();
+    return Array.from({ length: Math.min(count, left.length) }, () => {
+      const item = this.weighted(left, weightOf);
+      return left.splice(left.indexOf(item as T), 1);
+    }).flat();
   }
 }

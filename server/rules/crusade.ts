@@ -37,21 +37,12 @@ export function refreshBands(player: Player): void {
   today.bands = drawBands(player);
 }
 
-/**
- * Draws new groups, the easiest first. Strong groups are rare, and only appear at high levels. There are no duplicates
- * unless too few groups are available.
- */
+/** Draws new groups, the easiest first. Strong groups are rare, and only appear at high levels. */
 function drawBands(player: Player): TfMousterInfo[] {
   const { tables, chance } = player.world;
   const open = tables.crusadeEnemyDic.values.filter(({ level }) => level <= player.attribute(Attribute.LV));
-  let left = open;
-  const bands = Array.from({ length: BANDS }, () => {
-    if (left.length === 0) left = open;
-    const drawn = chance.weighted(left, ({ weight }) => weight);
-    left = left.filter((one) => one !== drawn);
-    return drawn ? bandOf(player, drawn.sid) : [];
-  });
-  return bands.flat().sort((a, b) => a.configId - b.configId);
+  const drawn = chance.some(open, BANDS, ({ weight }) => weight).sort((a, b) => a.sid - b.sid);
+  return drawn.map(({ sid }) => bandOf(player, sid));
 }
 
 const foesOf = (player: Player, configId: number): Side =>

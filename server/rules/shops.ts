@@ -76,19 +76,10 @@ function openEntries(player: Player, row: ShopConfig): Entry[] {
 
 export function restock(player: Player, row: ShopConfig, refreshes: number): Stock {
   const open = openEntries(player, row);
-  const chosen = row.groupNum ? drawn(player, open, row.groupNum) : open;
+  const chosen = row.groupNum ? player.world.chance.some(open, row.groupNum, ([, , , , , , weight]) => weight) : open;
   const stock = { refreshes, goodsList: chosen.map((entry) => lineOf(player, entry)) };
   stocks(player)[row.sid] = stock;
   return stock;
-}
-
-/** Draws offers by weight, without duplicates. */
-function drawn({ world }: Player, entries: readonly Entry[], count: number): Entry[] {
-  const left = [...entries];
-  return Array.from({ length: Math.min(count, left.length) }, () => {
-    const entry = world.chance.weighted(left, ([, , , , , , weight]) => weight);
-    return entry ? left.splice(left.indexOf(entry), 1) : [];
-  }).flat();
 }
 
 const lineOf = (player: Player, [configId, num, moneyType, money, times]: Entry): ShopGoodsInfo => ({
