@@ -11,6 +11,7 @@ import { announce } from '../rules/chat.ts';
 import { pay } from '../rules/currencies.ts';
 import { createEquip } from '../rules/equipment.ts';
 import { count, Goal } from '../rules/goals.ts';
+import { climb } from '../rules/levels.ts';
 
 const { GOLD, EQUIP_SMELT, EQUIP_MAKE_LV, EQUIP_MAKE_EXP } = RoleAttributeType;
 
@@ -43,16 +44,11 @@ function mutated(player: Player, configId: number): number {
   return evoLink && chance.happens((evoProb * fix) / 10_000) ? evoLink : configId;
 }
 
-function master(player: Player, exp: number): void {
-  const needed = (level: number) => player.world.tables.getEquipCreateLevelConfig(level)?.exp ?? 0;
-  let level = player.attribute(EQUIP_MAKE_LV);
-  let gathered = player.attribute(EQUIP_MAKE_EXP) + exp;
-  while (needed(level) > 0 && gathered >= needed(level)) {
-    gathered -= needed(level);
-    level++;
-  }
-  player.setAttribute(EQUIP_MAKE_LV, level);
-  player.setAttribute(EQUIP_MAKE_EXP, needed(level) > 0 ? gathered : 0);
+function master(player: Player, gained: number): void {
+  const needed = (lv: number) => player.world.tables.getEquipCreateLevelConfig(lv)?.exp;
+  const [lv, exp] = climb(player.attribute(EQUIP_MAKE_LV), player.attribute(EQUIP_MAKE_EXP) + gained, needed);
+  player.setAttribute(EQUIP_MAKE_LV, lv);
+  player.setAttribute(EQUIP_MAKE_EXP, exp);
 }
 
 function announceForged({ id, state, world }: Player, { equipId, configId }: EquipInfo): void {

@@ -1,4 +1,5 @@
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import type { MessageFields } from '../../src/net/MessageType.ts';
 import type { PetInfo, PetLvExpInfo, PetSkillLvExpInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { weightedOf } from '../../src/tables/draws.ts';
@@ -6,6 +7,7 @@ import type { Chance } from '../Chance.ts';
 import { dragonAttributes } from '../fight/index.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason } from '../Refusal.ts';
+import { climb } from './levels.ts';
 
 export const GRADES = ['atkQuality', 'defQuality', 'hpQuality', 'spdQuality'] as const;
 export type Grades = Pick<PetInfo, (typeof GRADES)[number]>;
@@ -116,35 +118,15 @@ export function growDragons(player: Player, pets: readonly PetInfo[], exp: numbe
   }
 }
 
-function grow(player: Player, pet: PetInfo, exp: number): PetLvExpInfo {
-  const { tables } = player.world;
+function grow(player: Player, pet: PetInfo, gained: number): MessageFields<PetLvExpInfo> {
   const before = pet.lv;
-  pet.exp += exp;
-  for (
-    let step = tables.getHeroLvConfig(pet.lv)?.exp;
-    step && pet.exp >= step;
-    step = tables.getHeroLvConfig(pet.lv)?.exp
-  ) {
-    pet.exp -= step;
-    pet.lv++;
-  }
-  const isTop = !tables.getHeroLvConfig(pet.lv)?.exp;
-  if (isTop) pet.exp = 0;
-  const news = {
-    petId: pet.petId,
-    exp: pet.exp,
-    lv: pet.lv,
-    atk: 0,
-    defense: 0,
-    speed: 0,
-    hp: 0,
-    force: 0,
-    skillCount: 0,
-  };
-  if (pet.lv === before) return news;
-  pet.skillCount += skillPointsAt(pet.lv) - skillPointsAt(before);
+  const [lv, exp] = climb(before, pet.exp + gained, (at) => player.world.tables.getHeroLvConfig(at)?.exp);
+  Object.assign(pet, { lv, exp });
+  const news = { petId: pet.petId, exp, lv };
+  if (lv === before) return news;
+  pet.skillCount += skillPointsAt(lv) - skillPointsAt(before);
   refreshDragon(player, pet);
-  const { atk = 0, defense = 0, speed = 0, hp = 0, force = 0 } = pet.attInfo ?? {};
+  const { atk, defense, speed, hp, force } = need(pet.attInfo, Reason.FAULT);
   return { ...news, atk, defense, speed, hp, force, skillCount: pet.skillCount };
 }
 

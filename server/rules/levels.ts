@@ -7,19 +7,28 @@ import { openPlaces } from './training.ts';
 
 const PLACES_ADDED = 1;
 
+/**
+ * Converts experience to levels. `neededAt` returns the experience for the next level; 0 at the highest, where none is
+ * kept.
+ */
+export function climb(
+  lv: number,
+  exp: number,
+  neededAt: (lv: number) => number | undefined,
+): [lv: number, exp: number] {
+  const needed = neededAt(lv);
+  if (!needed) return [lv, 0];
+  return exp < needed ? [lv, exp] : climb(lv + 1, exp - needed, neededAt);
+}
+
 /** Adds experience to the player and raises the level. */
-export function growPlayer(player: Player, exp: number): void {
-  const { tables } = player.world;
-  let level = player.attribute(RoleAttributeType.LV);
-  let held = player.attribute(RoleAttributeType.EXP_HERO) + exp;
-  let step = tables.getRoleLevelConfig(level)?.exp ?? 0;
-  while (step > 0 && held >= step) {
-    held -= step;
-    level++;
-    step = tables.getRoleLevelConfig(level)?.exp ?? 0;
-  }
-  player.setAttribute(RoleAttributeType.EXP_HERO, step > 0 ? held : 0);
-  if (level !== player.attribute(RoleAttributeType.LV)) setLevel(player, level);
+export function growPlayer(player: Player, gained: number): void {
+  const { LV, EXP_HERO } = RoleAttributeType;
+  const before = player.attribute(LV);
+  const needed = (lv: number) => player.world.tables.getRoleLevelConfig(lv)?.exp;
+  const [lv, exp] = climb(before, player.attribute(EXP_HERO) + gained, needed);
+  player.setAttribute(EXP_HERO, exp);
+  if (lv !== before) setLevel(player, lv);
 }
 
 /** Changes the level, and tells the client what it has unlocked. */
