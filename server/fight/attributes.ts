@@ -7,25 +7,32 @@ import type { AttAllInfo } from '../../src/net/messages';
  */
 export type Attributes = { [type: number]: number };
 
-export const attributesOf = (info: AttAllInfo): Attributes => ({
-  [Attribute.ATT_BFB]: info.atk_Bfb,
-  [Attribute.CRIT_BFB]: info.crit_Bfb,
-  [Attribute.CRIT_DAMAGE_BFB]: info.critDamage_Bfb,
-  [Attribute.HP_BFB]: info.hp_Bfb,
-  [Attribute.HP_ADD_BFB]: info.hpAdd_Bfb,
-  [Attribute.DODGEBUFF_BFB]: info.dodgeBuff_Bfb,
-  [Attribute.DEFENSE_BFB]: info.defense_Bfb,
-  [Attribute.REDUCEDAMAGE_BFB]: info.reduceDamage_Bfb,
-  [Attribute.TENACITY_BFB]: info.tenacity_Bfb,
-  [Attribute.SPEED_BFB]: info.speed_Bfb,
-  [Attribute.HITBUFF_BFB]: info.hitBuff_Bfb,
-  [Attribute.DODGE_BFB]: info.dodge_Bfb,
-  [Attribute.SOURCE_DAMAGE_BFB]: info.sourceDamage_Bfb,
-  [Attribute.ATT]: info.atk,
-  [Attribute.DEFENSE]: info.defense,
-  [Attribute.SPEED]: info.speed,
-  [Attribute.HP]: info.hp,
-});
+/** The attribute in each field of the message format. */
+const FIELDS = {
+  atk_Bfb: Attribute.ATT_BFB,
+  crit_Bfb: Attribute.CRIT_BFB,
+  critDamage_Bfb: Attribute.CRIT_DAMAGE_BFB,
+  hp_Bfb: Attribute.HP_BFB,
+  hpAdd_Bfb: Attribute.HP_ADD_BFB,
+  dodgeBuff_Bfb: Attribute.DODGEBUFF_BFB,
+  defense_Bfb: Attribute.DEFENSE_BFB,
+  reduceDamage_Bfb: Attribute.REDUCEDAMAGE_BFB,
+  tenacity_Bfb: Attribute.TENACITY_BFB,
+  speed_Bfb: Attribute.SPEED_BFB,
+  hitBuff_Bfb: Attribute.HITBUFF_BFB,
+  dodge_Bfb: Attribute.DODGE_BFB,
+  sourceDamage_Bfb: Attribute.SOURCE_DAMAGE_BFB,
+  atk: Attribute.ATT,
+  defense: Attribute.DEFENSE,
+  speed: Attribute.SPEED,
+  hp: Attribute.HP,
+} satisfies Partial<Record<keyof AttAllInfo, Attribute>>;
+
+type Field = keyof typeof FIELDS;
+const fields = Object.entries(FIELDS) as [Field, Attribute][];
+
+export const attributesOf = (info: AttAllInfo): Attributes =>
+  Object.fromEntries(fields.map(([field, type]) => [type, info[field]]));
 
 export function addAttributes(sum: Attributes, more: Attributes): void {
   for (const [type, value] of Object.entries(more)) sum[Number(type)] = (sum[Number(type)] ?? 0) + value;
@@ -52,27 +59,7 @@ export const powerOf = (attributes: Attributes): number =>
 
 /** Converts attributes to the message format. */
 export function attInfoOf(attributes: Attributes, sourceType: number, sourceLv: number): AttAllInfo {
-  const of = (type: Attribute) => Math.round(attributes[type] ?? 0);
-  return {
-    atk: of(Attribute.ATT),
-    defense: of(Attribute.DEFENSE),
-    speed: of(Attribute.SPEED),
-    hp: of(Attribute.HP),
-    atk_Bfb: of(Attribute.ATT_BFB),
-    defense_Bfb: of(Attribute.DEFENSE_BFB),
-    speed_Bfb: of(Attribute.SPEED_BFB),
-    hp_Bfb: of(Attribute.HP_BFB),
-    dodge_Bfb: of(Attribute.DODGE_BFB),
-    hitBuff_Bfb: of(Attribute.HITBUFF_BFB),
-    dodgeBuff_Bfb: of(Attribute.DODGEBUFF_BFB),
-    tenacity_Bfb: of(Attribute.TENACITY_BFB),
-    crit_Bfb: of(Attribute.CRIT_BFB),
-    critDamage_Bfb: of(Attribute.CRIT_DAMAGE_BFB),
-    reduceDamage_Bfb: of(Attribute.REDUCEDAMAGE_BFB),
-    hpAdd_Bfb: of(Attribute.HP_ADD_BFB),
-    sourceDamage_Bfb: of(Attribute.SOURCE_DAMAGE_BFB),
-    sourceType,
-    sourceLv,
-    force: powerOf(attributes),
-  };
+  const values = fields.map(([field, type]) => [field, Math.round(attributes[type] ?? 0)]);
+  const info: Record<Field, number> = Object.fromEntries(values);
+  return { ...info, sourceType, sourceLv, force: powerOf(attributes) };
 }
