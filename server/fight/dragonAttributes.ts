@@ -78,15 +78,18 @@ function pairs(text = ''): Attributes {
   return sum;
 }
 
-function equipAttributes({ configId, addLv, att, attList }: EquipInfo): Attributes {
-  const sum: Attributes = {};
-  if (att) {
-    const quality = tables().getEquipConfig(configId)?.quality ?? 0;
-    const row = addLv > 0 ? tables().getEquipIntensifyConfig((quality + 1) * 1000 + addLv - 1) : undefined;
-    addAttributes(sum, { [att.type]: att.value + (row?.getIntensifyVal(att.value) ?? 0) });
-  }
+function equipAttributes(equip: EquipInfo): Attributes {
+  const { att, attList } = equip;
+  const sum: Attributes = att ? { [att.type]: att.value + bonusOf(equip) } : {};
   for (const { type, value } of attList) addAttributes(sum, { [type]: value });
   return sum;
+}
+
+/** The bonus to the main attribute at the current intensify level. It depends on the quality. */
+export function bonusOf({ configId, addLv, att }: EquipInfo): number {
+  const quality = tables().getEquipConfig(configId)?.quality ?? 0;
+  const row = addLv > 0 ? tables().getEquipIntensifyConfig((quality + 1) * 1000 + addLv - 1) : undefined;
+  return row?.getIntensifyVal(att?.value ?? 0) ?? 0;
 }
 
 /** Bonuses of equipment sets with enough pieces. */

@@ -1,6 +1,6 @@
 export { attInfoOf, attributesOf, powerOf } from './attributes';
 export { dragonCombatant, enemyCombatants } from './combatants';
-export { dragonAttributes } from './dragonAttributes';
+export { bonusOf, dragonAttributes } from './dragonAttributes';
 export { type Skill, talents } from './effects';
 export { exerciseFight } from './exerciseFight';
 export type { Combatant } from './Fighter';

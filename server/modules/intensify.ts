@@ -4,13 +4,14 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { entriesOf, goodsIn } from '../../src/tables/lists.ts';
 import type { EquipIntensifyConfig } from '../../src/tables/rows/EquipIntensifyConfig.ts';
+import { bonusOf } from '../fight/index.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
 import { dragonOf, refreshDragon } from '../rules/dragons.ts';
-import { bonusOf, pieceOf, stepOf } from '../rules/equipment.ts';
+import { pieceOf, stepOf } from '../rules/equipment.ts';
 import { count, Goal } from '../rules/goals.ts';
 
 const LUCK_STONE = 409991201;
@@ -39,9 +40,9 @@ function raiseLevel(
   piece: EquipInfo,
   step: EquipIntensifyConfig,
 ): { addValue: number; att?: EquipAttInfo } {
-  const before = bonusOf(player, piece);
+  const before = bonusOf(piece);
   piece.addLv++;
-  piece.AddValue = bonusOf(player, piece);
+  piece.AddValue = bonusOf(piece);
   const addValue = Math.max(1, piece.AddValue - before);
   const { chance } = player.world;
   if (piece.attList.length >= MAX_EXTRAS || !chance.happens(step.extraProb)) return { addValue };

@@ -55,10 +55,3 @@ export function stepOf({ world }: Player, { configId }: EquipInfo, level: number
   const row = world.tables.getEquipIntensifyConfig((series + 1) * 1000 + level);
   return row && level < row.lvLimit ? row : undefined;
 }
-
-/** The bonus to the main attribute at the current level. It depends on the quality. */
-export function bonusOf({ world }: Player, { configId, addLv, att }: EquipInfo): number {
-  const quality = world.tables.getEquipConfig(configId)?.quality ?? 0;
-  const row = addLv > 0 ? world.tables.getEquipIntensifyConfig((quality + 1) * 1000 + addLv - 1) : undefined;
-  return row?.getIntensifyVal(att?.value ?? 0) ?? 0;
-}
