@@ -24,6 +24,8 @@ export interface ServerModule {
    * changed players must be requested with `edit`.
    */
   tickPlayer?(player: Player, from: number, to: number): void;
+  /** Called at midnight for players who are online, to update what they have open. */
+  onMidnight?(player: Player): void;
   /** Called every second for each resident. */
   tickResident?(resident: Player): void;
   /** Called every second, with the covered time span in milliseconds. */

@@ -19,7 +19,6 @@ import {
   rivalsOf,
 } from '../rules/arena.ts';
 import { add } from '../rules/currencies.ts';
-import { isMidnight, startDay } from '../rules/days.ts';
 import { boardOf } from '../rules/ranks.ts';
 
 /** Average seconds between two fights of a resident. */
@@ -89,12 +88,8 @@ export const fightEndings: ServerModule['fightEndings'] = {
 
 export const tickWorld = payRanks;
 
-/** Updates open arena screens at midnight. */
-export function tickPlayer(player: Player, from: number, to: number): void {
-  if (!player.connection || rankOf(player) === 0 || !isMidnight(from, to)) return;
-  player.world.edit(player.id);
-  startDay(player);
-  sendState(player);
+export function onMidnight(player: Player): void {
+  if (rankOf(player) > 0) sendState(player);
 }
 
 /** Residents fight for ranks too, within the same daily limits as players. */

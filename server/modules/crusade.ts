@@ -4,7 +4,6 @@ import type { Player } from '../Player.ts';
 import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { attackBand, bandsOf, refreshBands, refreshesLeft, victoriesLeft } from '../rules/crusade.ts';
-import { isMidnight, startDay } from '../rules/days.ts';
 import { give, goodsOf } from '../rules/rewards.ts';
 
 /** The daily crusade against groups of monsters. */
@@ -29,13 +28,7 @@ function sendBoard(player: Player): void {
   });
 }
 
-/** Updates open crusade screens at midnight. */
-export function tickPlayer(player: Player, from: number, to: number): void {
-  if (!player.connection || !isMidnight(from, to)) return;
-  player.world.edit(player.id);
-  startDay(player);
-  sendBoard(player);
-}
+export { sendBoard as onMidnight };
 
 export const fightEndings: ServerModule['fightEndings'] = {
   [BattleType.PVE_CRUSADE](player, { isWin, about }) {

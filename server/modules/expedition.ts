@@ -4,7 +4,6 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import type { ServerModule } from '../registry.ts';
 import type { Requests } from '../requests.ts';
-import { isMidnight, startDay } from '../rules/days.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import {
   attackCamp,
@@ -51,11 +50,8 @@ export const requests: Requests = {
   },
 };
 
-/** At midnight, the client learns that dragons outside the team can be released again. */
-export function tickPlayer(player: Player, from: number, to: number): void {
-  if (!player.connection || !isMidnight(from, to)) return;
-  player.world.edit(player.id);
-  startDay(player);
+/** The client learns that dragons outside the team can be released again. */
+export function onMidnight(player: Player): void {
   player.send(Protocol.RES_EXPEDITION_ATK_INFO, { petList: teamOf(player).map(({ petId }) => petId) });
 }
 

@@ -3,10 +3,11 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
+import { modules } from '../registry.ts';
 import type { Requests } from '../requests.ts';
 import { clanOf } from '../rules/clans.ts';
 import { add, pay, priceOf } from '../rules/currencies.ts';
-import { startDay } from '../rules/days.ts';
+import { dayOf, startDay } from '../rules/days.ts';
 import { ranking } from '../rules/ranks.ts';
 import { claim, claimedOf, give, goodsOf, treasureOf } from '../rules/rewards.ts';
 
@@ -106,8 +107,11 @@ const onlineLeft = ({ state: { online }, world }: Player): number =>
   Math.max(0, online.left - (world.seconds - online.since));
 
 /** Starts a new day for players who are online without sending requests. */
-export function tickPlayer(player: Player): void {
-  if (player.connection) startDay(player);
+export function tickPlayer(player: Player, from: number, to: number): void {
+  if (!player.connection || dayOf(from) === dayOf(to)) return;
+  player.world.edit(player.id);
+  startDay(player);
+  for (const { onMidnight } of modules) onMidnight?.(player);
 }
 
 /** The player's record. The client needs it before any other message. */

@@ -9,9 +9,6 @@ const SWEEPS = 5;
 /** Number of the day in the server's time zone. */
 export const dayOf = (time: number): number => Math.floor((time - new Date(time).getTimezoneOffset() * 60_000) / DAY);
 
-/** Whether a new day has begun in this time span. */
-export const isMidnight = (from: number, to: number): boolean => dayOf(from) !== dayOf(to);
-
 export const newDay = (day: number): Today => ({
   day,
   goals: {},
