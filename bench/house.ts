@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { type Plugin, preview } from 'vite';
 import { release } from '../scripts/release.ts';
-import { startServer } from '../server/main.ts';
+import { startServer } from '../server/startServer.ts';
 import { enterGame } from '../server/testClient.ts';
 import { RoleAttributeType } from '../src/core/enums/index.ts';
 import type { News } from './visitor.ts';

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { startServer } from '../server/main.ts';
+import { startServer } from '../server/startServer.ts';
 
 /** A game server without simulated residents. */
 const { values } = parseArgs({ options: { folder: { type: 'string', default: '' } } });

@@ -1,10 +1,10 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type RunningServer, type ServerOptions, startServer } from '../server/main.ts';
 import type { Player } from '../server/Player.ts';
 import { ladder } from '../server/rules/arena.ts';
 import { isResident } from '../server/rules/chat.ts';
+import { type RunningServer, type ServerOptions, startServer } from '../server/startServer.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
 import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';

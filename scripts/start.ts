@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
-import { type RunningServer, startServer } from '../server/main.ts';
+import { type RunningServer, startServer } from '../server/startServer.ts';
 import { tool } from './run.ts';
 
 /** Default ports of the gate and the page. */
