@@ -1,5 +1,9 @@
+import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { MessageFields } from '../src/net/MessageType.ts';
+import type { ConfigManager } from '../src/tables/ConfigManager.ts';
+import { tablesFromDisk } from '../src/tables/fromDisk.ts';
+import { Accounts } from './Accounts.ts';
 import { answer } from './answer.ts';
 import { Chance } from './Chance.ts';
 import { Connection } from './Connection.ts';
@@ -7,11 +11,10 @@ import { startClock } from './clock.ts';
 import { type Faults, noFaults } from './faults.ts';
 import { importJson } from './importJson.ts';
 import { leaveGame } from './modules/login.ts';
-import { Realm } from './Realm.ts';
 import { loadModules } from './registry.ts';
 import { populateWorld } from './residents.ts';
 import { Store } from './Store.ts';
-import type { World } from './World.ts';
+import { World } from './World.ts';
 import { loadSchemas, type Message, type MessageId, type Request, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
@@ -45,6 +48,9 @@ export interface RunningServer {
   stop(): Promise<void>;
 }
 
+/** Read once and shared by all servers of a process. */
+let tables: ConfigManager | undefined;
+
 /** Starts the gate and the game server on one port. */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const {
@@ -66,8 +72,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const server = new WebSocketServer({ host, port });
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   const store = new Store(folder, (empty) => folder && importJson(folder, empty));
-  const realm = new Realm(store, (server.address() as { port: number }).port, chance, now, hasGameMaster);
-  const { world } = realm;
+  tables ??= tablesFromDisk();
+  const world = new World(store, tables, chance, now);
+  const realm = { accounts: new Accounts(store), world, port: (server.address() as AddressInfo).port, hasGameMaster };
   if (hasResidents) populateWorld(world);
 
   server.on('connection', (socket, { headers, socket: tcpSocket }) => {

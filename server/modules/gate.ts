@@ -1,7 +1,6 @@
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Connection } from '../Connection.ts';
-import type { Realm } from '../Realm.ts';
-import type { EntryRequests } from '../requests.ts';
+import type { EntryRequests, Realm } from '../requests.ts';
 
 enum State {
   SUCCESS = 1,

@@ -1,9 +1,8 @@
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Connection } from '../Connection.ts';
 import type { Player } from '../Player.ts';
-import type { Realm } from '../Realm.ts';
 import { modules } from '../registry.ts';
-import type { EntryRequests } from '../requests.ts';
+import type { EntryRequests, Realm } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFights } from './fights.ts';
 import { showPresence } from './friends.ts';
