@@ -18,7 +18,7 @@ export class Connection {
     private readonly tcpSocket: Socket,
     /** The host name under which the client has reached this server. */
     readonly host: string,
-    private readonly faults: Faults,
+    readonly faults: Faults,
   ) {}
 
   /** Queues frames until `flush`. */

@@ -1,6 +1,5 @@
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Connection } from './Connection.ts';
-import type { Faults } from './faults.ts';
 import type { Player } from './Player.ts';
 import { Reason, refuse } from './Refusal.ts';
 import { handlerOf } from './registry.ts';
@@ -13,23 +12,16 @@ type EntryHandler = (realm: Realm, connection: Connection, message: object | und
 type Handler = (player: Player, message: object | undefined) => void;
 
 /** Handles a request. Throws if its body is invalid. */
-export function answer(
-  realm: Realm,
-  connection: Connection,
-  request: Request,
-  faults: Faults,
-): Promise<void> | undefined {
+export function answer(realm: Realm, connection: Connection, request: Request): Promise<void> | void {
   const message = readRequest(request);
+  const { faults, player } = connection;
   const entryHandler = handlerOf('entryRequests', request.id) as EntryHandler | undefined;
   if (faults.refuse !== undefined) {
     connection.answer(Protocol.RESP_OPREATE_FAIL, { code: faults.refuse });
     faults.refuse = undefined;
-    return undefined;
-  }
-  if (entryHandler) return entryHandler(realm, connection, message) ?? undefined;
-  if (connection.player) answerPlayer(realm, connection.player, request.id, message);
+  } else if (entryHandler) return entryHandler(realm, connection, message);
+  else if (player) answerPlayer(realm, player, request.id, message);
   else connection.answer(Protocol.RESP_OPREATE_FAIL, { code: Reason.NOT_ALLOWED });
-  return undefined;
 }
 
 function answerPlayer({ world, hasGameMaster }: Realm, player: Player, id: number, message: object | undefined): void {

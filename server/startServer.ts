@@ -1,3 +1,4 @@
+import { on } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { MessageFields } from '../src/net/MessageType.ts';
@@ -81,7 +82,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const connection = new Connection(socket, tcpSocket, hostOf(headers.host) ?? host, faults);
     connections.set(socket, connection);
     socket.on('error', () => socket.terminate());
-    handleRequests(socket, (request) => answer(realm, connection, request, faults));
+    handleRequests(socket, (request) => answer(realm, connection, request));
     socket.on('close', () => {
       connections.delete(socket);
       if (connection.player?.connection === connection) leaveGame(connection.player);
@@ -114,21 +115,14 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 const hostOf = (header: string | undefined): string | undefined => header?.replace(/:\d+$/, '');
 
 /** Handles the requests of a client in order, and disconnects the client after an invalid one. */
-function handleRequests(socket: WebSocket, handle: (request: Request) => Promise<void> | undefined): void {
+async function handleRequests(socket: WebSocket, handle: (request: Request) => Promise<void> | void): Promise<void> {
   const reader = new RequestReader();
-  const disconnect = (error: unknown) => {
+  try {
+    for await (const [data] of on(socket, 'message', { close: ['close'] })) {
+      for (const request of reader.read(data)) await handle(request);
+    }
+  } catch (error) {
     console.warn(`A client was disconnected: ${error}`);
     socket.terminate();
-  };
-  let pending: Promise<void> | undefined;
-  socket.on('message', (data: Buffer) => {
-    try {
-      for (const request of reader.read(data)) {
-        pending = pending ? pending.then(() => handle(request)) : handle(request);
-        pending?.catch(disconnect);
-      }
-    } catch (error) {
-      disconnect(error);
-    }
-  });
+  }
 }
