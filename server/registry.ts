@@ -1,6 +1,5 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import type { Player } from './Player.ts';
 import type { DecidedFight } from './PlayerState.ts';
 import type { EntryRequests, Requests } from './requests.ts';
@@ -35,16 +34,10 @@ export interface ServerModule {
 /** All modules, sorted by file name. */
 export const modules: ServerModule[] = [];
 
-const FOLDER = join(import.meta.dirname, 'modules');
-
 export async function loadModules(): Promise<void> {
-  if (modules.length > 0) return;
-  const files = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /(?<!\.test)\.ts$/.test(file),
-  );
-  const addresses = files.sort().map((file) => pathToFileURL(join(FOLDER, file)).href);
-  const found = await Promise.all(addresses.map((address) => import(/* @vite-ignore */ address)));
-  if (modules.length === 0) modules.push(...found);
+  const files = readdirSync(join(import.meta.dirname, 'modules')).filter((file) => /^\w+\.ts$/.test(file));
+  const found = await Promise.all(files.sort().map((file) => import(/* @vite-ignore */ `./modules/${file}`)));
+  modules.splice(0, modules.length, ...found);
 }
 
 /** Returns the handler of a request, if any module has one. */
