@@ -21,7 +21,6 @@ export interface Registration extends Locks {
 /** A dragon's application to a registered dragon. */
 export interface Application extends Locks {
   petId: bigint;
-  toPlayerId: bigint;
   toPetId: bigint;
 }
 
@@ -51,8 +50,6 @@ export enum ClanJob {
 
 /** A simulated fight that the client has not finished showing. */
 export interface DecidedFight<About = any> {
-  /** The id of the fight log. */
-  id: bigint;
   /** A `BattleType`. */
   type: number;
   /** Whether this player has won. They may be the challenger or the challenged player. */

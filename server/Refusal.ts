@@ -1,6 +1,5 @@
 /** Reasons for refusing a request. The client's language table has a text for each code. */
 export enum Reason {
-  NO_CELL = 1,
   NO_DRAGON = 2,
   CELL_CLOSED = 3,
   IN_LINEUP = 4,

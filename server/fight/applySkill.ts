@@ -10,7 +10,7 @@ const { TYPE18: BLEED, TYPE19: POISON, TYPE23: FORGET, TYPE25: STUN, TYPE26: TAU
 const POISON_LIMIT = 1.5;
 
 /** Debuffs are removed by cleansing, buffs by dispelling. */
-export const isDebuff = (type: number): boolean =>
+const isDebuff = (type: number): boolean =>
   type === BLEED || type === POISON || (type >= FORGET && type <= STUN) || type > SkillEffect.TYPE50;
 const isControl = (type: number): boolean => type >= FORGET && type <= STUN;
 

@@ -68,7 +68,7 @@ export function claimTier(player: Player, activity: Activity, isMeant: (tier: Ti
   give(player, treasureOf(player, tier.box));
 }
 
-export interface PaidTier {
+interface PaidTier {
   money: number;
   count: number;
   totalNum: number;

@@ -77,7 +77,7 @@ export function decideApplication(world: World, clan: Clan, verdict: number, pla
 }
 
 /** Fields that describe a member in all lists. Residents always appear online. */
-export const memberLine = (player: Player) => ({
+const memberLine = (player: Player) => ({
   playerId: player.id,
   playerName: player.state.name,
   time: isResident(player) ? 0 : player.state.leftAt,

@@ -39,7 +39,7 @@ export function donate(player: Player, donateId: number): ClansDonateLogInfo {
 }
 
 /** Adds a donation that has been paid for. */
-export function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): ClansDonateLogInfo {
+function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): ClansDonateLogInfo {
   const { world, state } = player;
   const { given } = gifts(player);
   given[kind.sid] = (given[kind.sid] ?? 0) + 1;

@@ -53,7 +53,7 @@ export const decide = ({ chance }: World, type: BattleType, sides: readonly [Sid
 export function show(player: Player, { log }: FightResult, about?: unknown): void {
   if (!player.connection) return;
   const hasChallenged = log.challenge?.playerId === player.id;
-  player.state.fights.push({ id: log.logId, type: log.fightType, isWin: log.isWin === hasChallenged, about });
+  player.state.fights.push({ type: log.fightType, isWin: log.isWin === hasChallenged, about });
   player.send(Protocol.RES_TRUE_FIGHT_LOG_INFO, { logInfo: log });
 }
 

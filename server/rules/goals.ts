@@ -84,7 +84,7 @@ export const dueDailyQuests = (player: Player): number =>
   dailyQuests(player).filter((quest) => isDailyDone(player, quest) && !player.state.today.quests.includes(quest.sid))
     .length;
 
-export interface QuestNews {
+interface QuestNews {
   growth: ReturnType<typeof growthOf>;
   daily: number;
 }

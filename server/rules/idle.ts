@@ -43,7 +43,7 @@ export function earnings(player: Player, from: number, to: number): Goods[] {
   ]);
 }
 
-export interface Pay extends Award {
+interface Pay extends Award {
   /** Paid time in milliseconds. */
   time: number;
 }

@@ -63,10 +63,10 @@ export function register(player: Player, pet: PetInfo, isAutoMating: boolean, lo
   pet.nextRegisterTime = BigInt(player.world.now() + DURATION);
 }
 
-export function applyFor(player: Player, pet: PetInfo, { owner, petId: toPetId }: Offered, locks: Locks): void {
+export function applyFor(player: Player, pet: PetInfo, { petId: toPetId }: Offered, locks: Locks): void {
   const { applications } = player.state;
   if (applications.length >= ClientComData.applicationsNumber) refuse(Reason.TOO_MANY_APPLICATIONS);
-  applications.push({ petId: pet.petId, toPlayerId: owner.id, toPetId, ...locks });
+  applications.push({ petId: pet.petId, toPetId, ...locks });
   pet.nextApplyTime = BigInt(player.world.now() + DURATION);
 }
 
@@ -90,7 +90,7 @@ export function withdraw(player: Player, petId: bigint): Locks | undefined {
 }
 
 /** Rejects all applications to a dragon. */
-export function rejectAll(world: World, toPetId: bigint): void {
+function rejectAll(world: World, toPetId: bigint): void {
   for (const { applicant, application } of applicantsFor(world, toPetId)) {
     world.edit(applicant.id);
     withdraw(applicant, application.petId);
