@@ -19,18 +19,17 @@ import {
 } from '../rules/activities.ts';
 import { endWeek, type RankActivity, secondsLeft, thisWeek } from '../rules/activityRanks.ts';
 import { ranking } from '../rules/ranks.ts';
+import { RewardState, stateOf } from '../rules/rewards.ts';
 import { sendOffers } from './offers.ts';
 import { canSignIn, sendSignIn } from './signIn.ts';
 
 /** Only the rankings end. */
 const endTime = -1;
 
-const CLAIMED = 2;
-
 const spendingTiers = (player: Player, activity: Activity): ActivityConsumeRewardInfo[] =>
   tiersOf(player, activity).map((tier) => ({
     rewardId: tier.box,
-    state: claimedTiers(player, activity).includes(tier.at) ? CLAIMED : Number(hasReached(player, activity, tier)),
+    state: stateOf(hasReached(player, activity, tier), claimedTiers(player, activity).includes(tier.at)),
   }));
 
 const rankOf = (player: Player, activity: RankActivity) => {
@@ -104,12 +103,12 @@ export const requests: Requests = {
 
   [Protocol.REQ_ACTIVITY_CONSUME_AWARD](player, { rewardId }) {
     claimTier(player, Activity.SPENDING, ({ box }) => box === rewardId);
-    player.send(Protocol.RES_ACTIVITY_CONSUME_AWARD, { rewardInfo: { rewardId, state: CLAIMED } });
+    player.send(Protocol.RES_ACTIVITY_CONSUME_AWARD, { rewardInfo: { rewardId, state: RewardState.CLAIMED } });
   },
 
   [Protocol.REQ_ACTIVITY_CONSUME_SERVER_AWARD](player, { rewardId }) {
     claimTier(player, Activity.SERVER_SPENDING, ({ box }) => box === rewardId);
-    player.send(Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, { rewardInfo: { rewardId, state: CLAIMED } });
+    player.send(Protocol.RES_ACTIVITY_CONSUME_SERVER_AWARD, { rewardInfo: { rewardId, state: RewardState.CLAIMED } });
   },
 
   [Protocol.REQ_ACTIVITY_EVERY_DAY_PAY_AWARD](player, { day }) {

@@ -5,8 +5,8 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { clanOf } from '../rules/clans.ts';
-import { chestInfos, claims, sendTaskState, TaskState, taskInfo, tasksOf } from '../rules/clanTasks.ts';
-import { give, goodsOf } from '../rules/rewards.ts';
+import { chestInfos, claims, sendTaskState, taskInfo, tasksOf } from '../rules/clanTasks.ts';
+import { give, goodsOf, RewardState } from '../rules/rewards.ts';
 
 const ownClan = (player: Player) => need(clanOf(player), Reason.NO_CLAN);
 
@@ -39,15 +39,15 @@ export const requests: Requests = {
       Reason.NO_REWARD,
     );
     const { state } = taskInfo(player, task);
-    if (state === TaskState.OPEN) refuse(Reason.QUEST_NOT_DONE);
-    if (state === TaskState.CLAIMED) refuse(Reason.ALREADY_CLAIMED);
+    if (state === RewardState.OPEN) refuse(Reason.QUEST_NOT_DONE);
+    if (state === RewardState.CLAIMED) refuse(Reason.ALREADY_CLAIMED);
     const claimed = claims(player);
     claimed.tasks.push(questId);
     claimed.activity += task.active;
     const { active, exp, gold } = task;
     give(player, goodsOf(`${Attribute.EXP_HERO},${exp};${Attribute.GOLD},${gold}`));
     const activeList = chestInfos(player);
-    player.send(Protocol.RES_CLANS_QUEST_AWARD, { questId, state: TaskState.CLAIMED, active, exp, gold, activeList });
+    player.send(Protocol.RES_CLANS_QUEST_AWARD, { questId, state: RewardState.CLAIMED, active, exp, gold, activeList });
   },
 
   [Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD](player, { activeId }) {
@@ -59,7 +59,7 @@ export const requests: Requests = {
     chests.push(activeId);
     const goodsList = give(player, goodsOf(chest.award));
     player.send(Protocol.RES_CLANS_QUEST_ACTIVE_AWARD, {
-      activeInfo: { activeId, state: TaskState.CLAIMED },
+      activeInfo: { activeId, state: RewardState.CLAIMED },
       goodsList,
     });
   },

@@ -6,18 +6,7 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { count, dailyProgress, dailyQuests, dueDailyQuests, Goal, growthOf, isDailyDone } from '../rules/goals.ts';
-import { give, goodsOf } from '../rules/rewards.ts';
-
-enum State {
-  OPEN = 0,
-  DONE = 1,
-  CLAIMED = 2,
-}
-
-const stateOf = (isDone: boolean, isClaimed: boolean): State => {
-  if (isClaimed) return State.CLAIMED;
-  return isDone ? State.DONE : State.OPEN;
-};
+import { give, goodsOf, RewardState, stateOf } from '../rules/rewards.ts';
 
 /** The growth quest, daily quests and chests for activity points. */
 export const requests: Requests = {
@@ -65,7 +54,7 @@ export const requests: Requests = {
     const activeList = chestsOf(player);
     player.send(Protocol.RES_QUEST_EVERYDAY_AWARD, {
       questId,
-      state: State.CLAIMED,
+      state: RewardState.CLAIMED,
       active,
       exp,
       gold,

@@ -4,16 +4,11 @@ import type { HeroSkinConfig } from '../../src/tables/rows/HeroSkinConfig.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { give, goodsOf, treasureOf } from '../rules/rewards.ts';
+import { give, goodsOf, RewardState, treasureOf } from '../rules/rewards.ts';
 import { section } from '../sections.ts';
 
-enum State {
-  DUE = 1,
-  CLAIMED = 2,
-}
-
 /** Skins stay in the handbook after their dragons are gone. */
-const handbook = section('handbook', () => ({ skins: {} as Record<string, State>, claimed: 0 }));
+const handbook = section('handbook', () => ({ skins: {} as Record<string, RewardState>, claimed: 0 }));
 
 const skinRows = ({ world }: Player): HeroSkinConfig[] => world.tables.heroSkinDic.values;
 
@@ -34,7 +29,7 @@ export const requests: Requests = {
   [Protocol.REQ_SKIN_INFO](player, { petConfigId }) {
     enterDragons(player);
     const skins = knownSkins(player);
-    const due = skins.filter(({ sid }) => handbook(player).skins[sid] === State.DUE);
+    const due = skins.filter(({ sid }) => handbook(player).skins[sid] === RewardState.DUE);
     player.send(Protocol.RES_SKIN_INFO, {
       petConfigId,
       awardCount: handbook(player).claimed,
@@ -52,9 +47,9 @@ export const requests: Requests = {
   [Protocol.REQ_SKIN_AWARD](player, { skinId }) {
     const { skins } = handbook(player);
     const skin = need(player.world.tables.getHeroSkinConfigById(skinId), Reason.NO_REWARD);
-    if (skins[skinId] === State.CLAIMED) refuse(Reason.ALREADY_CLAIMED);
-    if (skins[skinId] !== State.DUE) refuse(Reason.NOT_EARNED);
-    skins[skinId] = State.CLAIMED;
+    if (skins[skinId] === RewardState.CLAIMED) refuse(Reason.ALREADY_CLAIMED);
+    if (skins[skinId] !== RewardState.DUE) refuse(Reason.NOT_EARNED);
+    skins[skinId] = RewardState.CLAIMED;
     give(player, goodsOf(skin.award));
     player.send(Protocol.RES_SKIN_AWARD, { skinId });
   },
@@ -80,13 +75,13 @@ function enterDragons(player: Player): boolean {
   );
   const fresh = owned.filter(({ sid }) => skins[sid] === undefined);
   if (fresh.length > 0) player.world.edit(player.id);
-  for (const { sid } of fresh) skins[sid] = State.DUE;
+  for (const { sid } of fresh) skins[sid] = RewardState.DUE;
   return fresh.length > 0;
 }
 
 /** Reminds of unclaimed rewards. */
 export function onLogin(player: Player): void {
-  const isSkinDue = Object.values(handbook(player).skins).includes(State.DUE);
+  const isSkinDue = Object.values(handbook(player).skins).includes(RewardState.DUE);
   const isTargetReached = kindsWith(knownSkins(player)).length >= (nextTarget(player) ?? Infinity);
   if (isSkinDue || isTargetReached) player.send(Protocol.RES_SKIN_NEW_MSG);
 }

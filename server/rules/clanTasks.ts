@@ -6,12 +6,7 @@ import type { Player } from '../Player.ts';
 import { dailySection } from '../sections.ts';
 import { clanOf } from './clans.ts';
 import { Goal } from './goals.ts';
-
-export enum TaskState {
-  OPEN = 0,
-  DONE = 1,
-  CLAIMED = 2,
-}
+import { RewardState, stateOf } from './rewards.ts';
 
 /** Clan tasks and chests that the player has claimed today. */
 export const claims = dailySection('clanTasks', () => ({
@@ -19,11 +14,6 @@ export const claims = dailySection('clanTasks', () => ({
   chests: [] as number[],
   activity: 0,
 }));
-
-const stateOf = (isClaimed: boolean, isDone: boolean): TaskState => {
-  if (isClaimed) return TaskState.CLAIMED;
-  return isDone ? TaskState.DONE : TaskState.OPEN;
-};
 
 /** Tasks available at the player's level. The clan hunt has no entrance, so its task could not be done. */
 export const tasksOf = (player: Player): ClanTaskConfig[] =>
@@ -33,7 +23,7 @@ export const tasksOf = (player: Player): ClanTaskConfig[] =>
 
 export function taskInfo(player: Player, { sid, targetType, targetValue }: ClanTaskConfig): QuestEveryDayInfo {
   const reached = player.state.today.goals[targetType] ?? 0;
-  const state = stateOf(claims(player).tasks.includes(sid), reached >= targetValue);
+  const state = stateOf(reached >= targetValue, claims(player).tasks.includes(sid));
   return { questId: sid, targetValue: Math.min(reached, targetValue), state };
 }
 
@@ -41,12 +31,12 @@ export function chestInfos(player: Player): QuestActiveInfo[] {
   const { chests, activity } = claims(player);
   return player.world.tables.clanTaskActiveDic.values.map(({ sid, num }) => ({
     activeId: sid,
-    state: stateOf(chests.includes(sid), activity >= num),
+    state: stateOf(activity >= num, chests.includes(sid)),
   }));
 }
 
 const canClaim = (player: Player): boolean =>
-  tasksOf(player).some((task) => taskInfo(player, task).state === TaskState.DONE);
+  tasksOf(player).some((task) => taskInfo(player, task).state === RewardState.DUE);
 
 /** Runs `work` and notifies the player if it has completed a clan task. */
 export function notifyOfTasks(player: Player, work: () => void): void {

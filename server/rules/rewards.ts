@@ -80,6 +80,16 @@ export function award(player: Player, goods: readonly Goods[], isAnnounced = tru
 export const treasureOf = (player: Player, sid: number): Goods[] =>
   goodsOf(need(player.world.tables.getTreasureConfig(sid), Reason.NO_REWARD).fixedAwards);
 
+/** States of rewards in all lists. */
+export enum RewardState {
+  OPEN = 0,
+  DUE = 1,
+  CLAIMED = 2,
+}
+
+export const stateOf = (isDue: boolean, isClaimed: boolean): RewardState =>
+  isClaimed ? RewardState.CLAIMED : Number(isDue);
+
 /** Marks a reward as claimed. Refuses the request if it already is. */
 export function claim({ state }: Player, kind: string, what: number | string): void {
   const claimed = state.claimed[kind] ?? [];
