@@ -1,4 +1,4 @@
-import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
+import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { QuestActiveInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestActiveConfig } from '../../src/tables/rows/QuestActiveConfig.ts';
@@ -42,15 +42,7 @@ export const requests: Requests = {
     today.activity += quest.active;
     count(player, Goal.DAILY_QUEST);
     const { active, exp, gold, gems } = quest;
-    const gains: readonly (readonly [RoleAttributeType, number])[] = [
-      [RoleAttributeType.EXP_HERO, exp],
-      [RoleAttributeType.GOLD, gold],
-      [RoleAttributeType.GEMS, gems],
-    ];
-    give(
-      player,
-      gains.map(([id, num]) => ({ id, num: BigInt(num) })),
-    );
+    give(player, goodsOf(`${Attribute.EXP_HERO},${exp};${Attribute.GOLD},${gold};${Attribute.GEMS},${gems}`));
     const activeList = chestsOf(player);
     player.send(Protocol.RES_QUEST_EVERYDAY_AWARD, {
       questId,

@@ -11,7 +11,7 @@ import { pay, priceOf } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
-import { goodsOf } from './rewards.ts';
+import { goodsOf, summed } from './rewards.ts';
 import { TalentSet } from './talents.ts';
 
 const FREE_FIGHTS = 5;
@@ -169,14 +169,12 @@ export function payRanks(world: World): void {
     const player = world.edit(id);
     const reward = world.tables.getArenaRankReward(at + 1);
     if (!player || !reward || isResident(player)) continue;
-    const coins = [
-      { id: Attribute.GOLD, num: BigInt(reward.goldNum) },
-      { id: Attribute.ARENA_COIN, num: BigInt(reward.pvpNum) },
-    ];
+    const { goldNum, pvpNum, extraItem } = reward;
+    const goods = goodsOf(`${Attribute.GOLD},${goldNum};${Attribute.ARENA_COIN},${pvpNum};${extraItem}`);
     sendMail(player, {
       title: '竞技场排名奖励',
       content: `今晚结算时，你在竞技场排名第${at + 1}名。这是你的奖励！`,
-      goodsList: [...coins, ...goodsOf(reward.extraItem)].filter(({ num }) => num > 0n),
+      goodsList: summed(goods),
     });
   }
 }
