@@ -45,9 +45,9 @@ async function welcome(port: number, world: Awaited<ReturnType<typeof startServe
 }
 
 export async function openHouse({ hasTour = false } = {}): Promise<House> {
-  const [site, players] = ['site-', 'players-'].map((name) => mkdtempSync(join(tmpdir(), name))) as [string, string];
+  const site = mkdtempSync(join(tmpdir(), 'site-'));
   await release(site, [withLines(VISITOR, ...(hasTour ? [TOUR] : []))]);
-  const game = await startServer({ port: 0, folder: players, seed: 7 });
+  const game = await startServer({ port: 0, seed: 7 });
   await welcome(game.port, game.world);
   const settings = { gate: { host: '', port: game.port }, collection: { host: '', port: 0 } };
   writeFileSync(join(site, 'settings.json'), JSON.stringify(settings));
@@ -68,7 +68,7 @@ export async function openHouse({ hasTour = false } = {}): Promise<House> {
     hear: () => {},
     async close() {
       await Promise.all([page.close(), game.stop()]);
-      for (const folder of [site, players]) rmSync(folder, { recursive: true, force: true });
+      rmSync(site, { recursive: true, force: true });
     },
   };
   return house;

@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Player } from '../server/Player.ts';
 import { ladder } from '../server/rules/arena.ts';
 import { isResident } from '../server/rules/chat.ts';
@@ -42,19 +39,15 @@ export class Game {
   private constructor(
     readonly site: Site,
     readonly server: RunningServer,
-    private readonly folder: string,
     private readonly clock: { ahead: number },
   ) {}
 
   static async open(window?: Parameters<typeof Site.open>[0], options: Partial<ServerOptions> = {}): Promise<Game> {
-    const folder = mkdtempSync(join(tmpdir(), 'players-'));
-    // A shared game is never closed.
-    process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
     const clock = { ahead: MORNING - Date.now() };
-    const server = await startServer({ port: 0, folder, seed: 7, now: () => Date.now() + clock.ahead, ...options });
+    const server = await startServer({ port: 0, seed: 7, now: () => Date.now() + clock.ahead, ...options });
     Object.assign(server.world.clockChance, { onceIn: (seconds: number) => seconds <= PROMPT });
     process.env.GATE_PORT = String(server.port);
-    return new Game(await Site.open(window), server, folder, clock);
+    return new Game(await Site.open(window), server, clock);
   }
 
   /** One game for all tests of a worker: the page is loaded once, and each test file enters as another player. */
@@ -66,7 +59,6 @@ export class Game {
   async close(): Promise<void> {
     await this.site.close();
     await this.server.stop();
-    rmSync(this.folder, { recursive: true });
   }
 
   /** Waits until a control is visible. */

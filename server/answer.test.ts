@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { messageNames } from '../src/net/messages.ts';
 import { Protocol } from '../src/net/Protocol.ts';
@@ -11,20 +8,16 @@ import { type RunningServer, startServer } from './startServer.ts';
 import { enterGame } from './testClient.ts';
 import type { RequestId } from './wire.ts';
 
-const folder = mkdtempSync(join(tmpdir(), 'answer-'));
 let server: RunningServer;
 
 /** During a raid, so that bosses can be challenged. */
 const NOON = new Date(2026, 4, 20, 12).getTime();
 
 beforeAll(async () => {
-  server = await startServer({ port: 0, folder, seed: 7, now: () => NOON, hasClock: false });
+  server = await startServer({ port: 0, seed: 7, now: () => NOON, hasClock: false });
 });
 
-afterAll(async () => {
-  await server.stop();
-  rmSync(folder, { recursive: true });
-});
+afterAll(() => server.stop());
 
 const isRequest = (id: number): id is RequestId => messageNames[id as RequestId].startsWith('Req');
 

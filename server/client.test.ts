@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { LoopManager } from '../src/core/LoopManager.ts';
@@ -14,8 +11,7 @@ vi.mock('../src/engine/loader', () => ({ loader: {} }));
 vi.stubGlobal('WebSocket', WebSocket);
 
 test('the real client logs in and receives its answers', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'client-'));
-  const server = await startServer({ port: 0, folder, hasResidents: false });
+  const server = await startServer({ port: 0, hasResidents: false });
   const link = WebSocketManager.ins;
   const owner = { welcome: vi.fn(), servers: vi.fn() };
   link.registerHandler(Protocol.RESP_USER_LOGIN, new (handlerOf(Protocol.RESP_USER_LOGIN))(owner, owner.welcome));
@@ -28,5 +24,4 @@ test('the real client logs in and receives its answers', async () => {
   link.closeSocket();
   LoopManager.ins.removeLoop(link);
   await server.stop();
-  rmSync(folder, { recursive: true });
 });
