@@ -1,9 +1,8 @@
 import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
-import type { MessageFields } from '../src/net/MessageType.ts';
 import { applyFaults, type Faults } from './faults.ts';
 import type { Player } from './Player.ts';
-import { frameOf, type Message, type MessageId } from './wire.ts';
+import { type Fields, frameOf, type MessageId } from './wire.ts';
 
 /** The connection of a client to the gate or the game server. */
 export class Connection {
@@ -39,7 +38,7 @@ export class Connection {
     this.tcpSocket.uncork();
   }
 
-  answer<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void {
+  answer<Id extends MessageId>(id: Id, fields: Fields<Id>): void {
     this.queue([frameOf(id, fields)]);
     this.flush();
   }

@@ -1,9 +1,8 @@
-import type { MessageFields } from '../src/net/MessageType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Connection } from './Connection.ts';
 import type { PlayerState } from './PlayerState.ts';
 import type { World } from './World.ts';
-import { frameOf, type Message, type MessageId } from './wire.ts';
+import { type Fields, frameOf, type MessageId } from './wire.ts';
 
 /** A player of the world, online or offline. */
 export class Player {
@@ -21,7 +20,7 @@ export class Player {
   }
 
   /** Queues a message. It is sent once the request has been saved. */
-  send<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>> = {} as MessageFields<Message<Id>>): void {
+  send<Id extends MessageId>(id: Id, fields: Fields<Id> = {} as Fields<Id>): void {
     if (this.connection) this.sendFrame(frameOf(id, fields));
   }
 

@@ -1,7 +1,6 @@
 import { on } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { MessageFields } from '../src/net/MessageType.ts';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
 import { tablesFromDisk } from '../src/tables/fromDisk.ts';
 import { Accounts } from './Accounts.ts';
@@ -16,7 +15,7 @@ import { loadModules } from './registry.ts';
 import { populateWorld } from './residents.ts';
 import { Store } from './Store.ts';
 import { World } from './World.ts';
-import { loadSchemas, type Message, type MessageId, type Request, RequestReader } from './wire.ts';
+import { type Fields, loadSchemas, type MessageId, type Request, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
   /** 0 selects a free port. */
@@ -43,7 +42,7 @@ export interface RunningServer {
   store: Store;
   faults: Faults;
   /** Sends a message to every client. */
-  push<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): void;
+  push<Id extends MessageId>(id: Id, fields: Fields<Id>): void;
   /** Closes all connections, like a network failure. */
   disconnect(): void;
   stop(): Promise<void>;

@@ -1,12 +1,11 @@
 import { WebSocket } from 'ws';
 import { ByteBuffer } from '../src/engine/platform/bytes.ts';
-import type { MessageFields } from '../src/net/MessageType.ts';
 import { messageNames } from '../src/net/messages.ts';
 import { PackageIn } from '../src/net/PackageIn.ts';
 import { PackageOut } from '../src/net/PackageOut.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { defineProtoClass } from '../src/net/schemas.ts';
-import type { Message, MessageId } from './wire.ts';
+import type { Fields, Message, MessageId } from './wire.ts';
 
 interface Heard {
   id: number;
@@ -39,7 +38,7 @@ export class TestClient {
     return client;
   }
 
-  send<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>> = {} as MessageFields<Message<Id>>): void {
+  send<Id extends MessageId>(id: Id, fields: Fields<Id> = {} as Fields<Id>): void {
     this.counter++;
     const frame = new PackageOut();
     frame.pack(id, defineProtoClass(messageNames[id])?.encode(fields as never), this.counter);
@@ -76,7 +75,7 @@ export class TestClient {
 
   async ask<Id extends MessageId, Answer extends MessageId>(
     id: Id,
-    fields: MessageFields<Message<Id>>,
+    fields: Fields<Id>,
     answer: Answer,
   ): Promise<Message<Answer>> {
     this.heard.length = 0;
@@ -85,7 +84,7 @@ export class TestClient {
   }
 
   /** Sends a request that the server should refuse, and returns the reason. */
-  async refused<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Promise<number> {
+  async refused<Id extends MessageId>(id: Id, fields: Fields<Id>): Promise<number> {
     return (await this.ask(id, fields, Protocol.RESP_OPREATE_FAIL)).code;
   }
 

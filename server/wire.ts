@@ -10,6 +10,8 @@ type Names = typeof messageNames;
 export type MessageId = keyof Names;
 /** The message sent under an id. */
 export type Message<Id extends MessageId> = Messages[Names[Id]];
+/** The fields of that message to send, all optional. */
+export type Fields<Id extends MessageId> = MessageFields<Message<Id>>;
 export type RequestId = { [Id in MessageId]: Names[Id] extends `Req${string}` ? Id : never }[MessageId];
 
 /** Far above the longest request. */
@@ -22,7 +24,7 @@ export function loadSchemas(): void {
 }
 
 /** Encodes a frame for the client: length of the rest, message id, body. */
-export function frameOf<Id extends MessageId>(id: Id, fields: MessageFields<Message<Id>>): Uint8Array {
+export function frameOf<Id extends MessageId>(id: Id, fields: Fields<Id>): Uint8Array {
   const body = defineProtoClass(messageNames[id])?.encode(fields as never) ?? new Uint8Array();
   const frame = new ByteBuffer(8 + body.length);
   frame.writeInt32(4 + body.length);

@@ -1,10 +1,8 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { MessageFields } from '../../src/net/MessageType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
-import type { Message, MessageId } from '../wire.ts';
 import { isResident } from './chat.ts';
 import { mayDo } from './clanJobs.ts';
 import { type Clan, clanOf, clansOf, isFull, join, membersOf, sendToMembers } from './clans.ts';
@@ -23,7 +21,7 @@ export function applyForClan(player: Player, clan: Clan): void {
   if (applicants.includes(player.id)) return;
   if (applicants.length >= MAX_APPLICANTS) refuse(Reason.CLAN_APPLICATIONS_FULL);
   applicants.push(player.id);
-  sendToDeciders(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan));
+  sendToMembers(player.world, clan, Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clan), decides);
 }
 
 /** Adds a member to a clan and removes their applications to other clans. */
@@ -50,17 +48,10 @@ function removeApplicant(world: World, clan: Clan, playerId: bigint, isAccepted:
 }
 
 function sendDecision(world: World, clan: Clan, type: Verdict, playerId: bigint): void {
-  sendToDeciders(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
+  sendToMembers(world, clan, Protocol.RES_CLANS_CHECK_APPLY, { type, playerId }, decides);
 }
 
-function sendToDeciders<Id extends MessageId>(
-  world: World,
-  clan: Clan,
-  id: Id,
-  fields: MessageFields<Message<Id>>,
-): void {
-  sendToMembers(world, clan, id, fields, (one) => mayDo(one, 'isApproval'));
-}
+const decides = (member: Player): boolean => mayDo(member, 'isApproval');
 
 export function decideApplication(world: World, clan: Clan, verdict: number, playerId: bigint): void {
   if (!(verdict in Verdict)) refuse(Reason.BAD_REQUEST);

@@ -1,12 +1,11 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { MessageFields } from '../../src/net/MessageType.ts';
 import type { ClansDonateLogInfo, ClansInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { frameOf, type Message, type MessageId } from '../wire.ts';
+import { type Fields, frameOf, type MessageId } from '../wire.ts';
 import { forgetClan } from './chat.ts';
 import { dayOf } from './days.ts';
 
@@ -80,7 +79,7 @@ export function sendToMembers<Id extends MessageId>(
   world: World,
   clan: Clan,
   id: Id,
-  fields: MessageFields<Message<Id>>,
+  fields: Fields<Id>,
   isMeant: (member: Player) => boolean = () => true,
 ): void {
   const frame = frameOf(id, fields);
