@@ -19,6 +19,12 @@ export class Player {
     return this.state.id;
   }
 
+  /** Returns this player, whose changes are saved with this request. */
+  edit(): this {
+    this.world.edited.add(this);
+    return this;
+  }
+
   /** Queues a message. It is sent once the request has been saved. */
   send<Id extends MessageId>(id: Id, fields: Fields<Id> = {} as Fields<Id>): void {
     if (this.connection) this.sendFrame(frameOf(id, fields));
@@ -28,7 +34,7 @@ export class Player {
   sendFrame(frame: Uint8Array): void {
     if (!this.connection) return;
     this.frames.push(frame);
-    this.world.notify(this);
+    this.world.notified.add(this);
   }
 
   attribute(type: number): number {
@@ -37,15 +43,15 @@ export class Player {
 
   /** Changed attributes are sent before the other messages of the request. */
   setAttribute(type: number, value: number): void {
-    this.world.edit(this.id);
-    this.world.notify(this);
+    this.edit();
+    this.world.notified.add(this);
     this.state.attributes[type] = value;
     this.changed.add(type);
   }
 
   /** Ids are above 2^53 on purpose, to reveal code that treats them as numbers. */
   newId(): bigint {
-    this.world.edit(this.id);
+    this.edit();
     this.state.lastId++;
     return (this.id << 40n) + BigInt(this.state.lastId);
   }

@@ -13,12 +13,12 @@ import type { Store } from './Store.ts';
 /** The players of the game server, with the tables, clock and random generator used by the rules. */
 export class World {
   readonly common: Common;
-  /** All players, read-only. Use `edit` to get a player that can be changed. */
+  /** All players, read-only. Use `edit` before changing one. */
   all: readonly Player[] = [];
   private readonly players = new Map<bigint, Player>();
   /** Players that this request may have changed, and players that receive messages from it. */
-  private edited = new Set<Player>();
-  private notified = new Set<Player>();
+  edited = new Set<Player>();
+  notified = new Set<Player>();
   private readonly outbox = new Outbox();
   /** Random numbers of timed events. */
   readonly clockChance: Chance;
@@ -44,14 +44,7 @@ export class World {
 
   /** Returns a player whose changes are saved with this request. */
   edit(id: bigint): Player | undefined {
-    const player = this.players.get(id);
-    if (player) this.edited.add(player);
-    return player;
-  }
-
-  /** Marks a player whose messages are sent once this request is saved. */
-  notify(player: Player): void {
-    this.notified.add(player);
+    return this.players.get(id)?.edit();
   }
 
   /** Whether an account has a player on a server, even if the player's state is damaged. */
@@ -65,8 +58,7 @@ export class World {
     const player = new Player(this, blankState(this, { ...identity, id }));
     this.players.set(id, player);
     this.all = [...this.all, player];
-    this.edited.add(player);
-    return player;
+    return player.edit();
   }
 
   /**

@@ -1,5 +1,4 @@
 import type { Player } from './Player.ts';
-import { need, Reason } from './Refusal.ts';
 import { modules } from './registry.ts';
 import { inSlices } from './slices.ts';
 import type { World } from './World.ts';
@@ -19,9 +18,9 @@ function* tickSteps(world: World, from: number, to: number): Generator<void> {
   }
 }
 
-function* residentSteps({ world, id }: Player): Generator<void> {
+function* residentSteps(resident: Player): Generator<void> {
   for (const { tickResident } of modules) {
-    if (tickResident) yield world.runTick(() => tickResident(need(world.edit(id), Reason.NO_PLAYER)));
+    if (tickResident) yield resident.world.runTick(() => tickResident(resident.edit()));
   }
 }
 

@@ -20,7 +20,7 @@ export interface ServerModule {
   fightEndings?: Partial<Record<number, (player: Player, fight: DecidedFight) => void>>;
   /**
    * Called every second for each player, with the covered time span in milliseconds. As it rarely changes anything,
-   * changed players must be requested with `edit`.
+   * players must be marked with `edit` before changing them.
    */
   tickPlayer?(player: Player, from: number, to: number): void;
   /** Called at midnight for players who are online, to update what they have open. */

@@ -2,7 +2,6 @@ import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeT
 import { NoticeKind } from '../src/social/notice/NoticeKind.ts';
 import type { Player } from './Player.ts';
 import { ClanJob } from './PlayerState.ts';
-import { need, Reason } from './Refusal.ts';
 import { Channel, say } from './rules/chat.ts';
 import { announceDragon } from './rules/chatNotices.ts';
 import { smallTalk } from './rules/chatWords.ts';
@@ -69,7 +68,7 @@ function createResidents(world: World): void {
 function foundClans(world: World): void {
   const residents = world.all.filter(({ state }) => state.userId === 0n).reverse();
   for (const [index, resident] of residents.entries()) {
-    world.edit(resident.id);
+    resident.edit();
     const own = CLANS[index];
     const joined = clansOf(world).at(-1 - (index % (CLANS.length + 1)));
     if (own) found(resident, own.name, own);
@@ -80,7 +79,7 @@ function foundClans(world: World): void {
 
 /** Fills the list of donations. */
 function rememberGifts(world: World, clan: Clan): void {
-  for (const { id } of membersOf(world, clan.id)) giveByChance(need(world.edit(id), Reason.NO_PLAYER), clan);
+  for (const member of membersOf(world, clan.id)) giveByChance(member.edit(), clan);
   for (const [at, entry] of clan.donations.entries()) entry.time -= world.chance.between(at, at + 1) * HOUR;
 }
 

@@ -64,6 +64,6 @@ export function tickResident(resident: Player): void {
       !isBusy(one) &&
       one.attribute(Attribute.MAP_SCENE_MAX_ID) >= FIRST_GATE,
   );
-  const invited = world.edit(world.chance.pick(open)?.id ?? 0n);
+  const invited = world.chance.pick(open)?.edit();
   if (invited && !isBusy(resident)) invite(resident, invited, Stake.NOTHING);
 }

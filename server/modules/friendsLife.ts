@@ -1,6 +1,6 @@
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { isResident } from '../rules/chat.ts';
+import { isResident, listeners } from '../rules/chat.ts';
 import { startDay } from '../rules/days.ts';
 import { giveGift } from '../rules/friendGifts.ts';
 import { announceApplication, apply, friendOf } from '../rules/friendship.ts';
@@ -20,14 +20,11 @@ const MEETING_PAUSE = 2400;
 /** Residents send gifts, letters and friend applications to players who are online. */
 export function tickWorld(world: World): void {
   const { chance } = world;
-  for (const { id } of world.all.filter(({ connection }) => connection)) {
+  for (const player of listeners(world)) {
     const meet = (act: (player: Player, resident: Player) => void, isFriend: boolean) => {
-      const player = world.edit(id);
-      const others = world.all.filter(
-        (one) => isResident(one) && Boolean(player && friendOf(player, one.id)) === isFriend,
-      );
-      const resident = world.edit(chance.pick(others)?.id ?? 0n);
-      if (player && resident) act(player, resident);
+      const others = world.all.filter((one) => isResident(one) && Boolean(friendOf(player, one.id)) === isFriend);
+      const resident = chance.pick(others);
+      if (resident) act(player.edit(), resident.edit());
     };
     if (chance.onceIn(GIFT_PAUSE)) meet(present, true);
     if (chance.onceIn(LETTER_PAUSE)) meet(write, true);

@@ -109,7 +109,7 @@ const onlineLeft = ({ state: { online }, world }: Player): number =>
 /** Starts a new day for players who are online without sending requests. */
 export function tickPlayer(player: Player, from: number, to: number): void {
   if (!player.connection || dayOf(from) === dayOf(to)) return;
-  player.world.edit(player.id);
+  player.edit();
   startDay(player);
   for (const { onMidnight } of modules) onMidnight?.(player);
 }

@@ -74,7 +74,7 @@ function enterDragons(player: Player): boolean {
     ({ configId, image }) => skinRows(player).find((row) => row.petConfigId === configId && row.image === image) ?? [],
   );
   const fresh = owned.filter(({ sid }) => skins[sid] === undefined);
-  if (fresh.length > 0) player.world.edit(player.id);
+  if (fresh.length > 0) player.edit();
   for (const { sid } of fresh) skins[sid] = RewardState.DUE;
   return fresh.length > 0;
 }

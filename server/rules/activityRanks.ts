@@ -2,7 +2,6 @@ import type { Player } from '../Player.ts';
 import { section, worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { Activity, moneyOf, spentBy, tiersOf } from './activities.ts';
-import { isResident } from './chat.ts';
 import { sendMail } from './mails.ts';
 import { rankedBy } from './ranks.ts';
 import { treasureOf } from './rewards.ts';
@@ -45,12 +44,10 @@ export function endWeek(world: World): void {
 
 function payRanking(world: World, activity: RankActivity): void {
   const { title, totalOf } = rankings[activity];
-  for (const [at, { id }] of rankedBy(world, (one) => thisWeek(one, activity)).entries()) {
-    const player = world.edit(id);
-    if (!player) continue;
-    totalsBefore(player)[activity] = totalOf(player);
+  for (const [at, player] of rankedBy(world, (one) => thisWeek(one, activity)).entries()) {
+    totalsBefore(player.edit())[activity] = totalOf(player);
     const box = tiersOf(player, activity).find((tier) => at < tier.at)?.box;
-    if (!box || isResident(player)) continue;
+    if (!box) continue;
     const content = `本期活动已结束，你的最终排名是第${at + 1}名。这是你的奖励！`;
     sendMail(player, { title, content, goodsList: treasureOf(player, box) });
   }

@@ -165,13 +165,12 @@ export function payRanks(world: World): void {
   const arena = ladder(world);
   if (arena.paidAt >= due) return;
   arena.paidAt = now;
-  for (const [at, { id }] of rankedPlayers(world).entries()) {
-    const player = world.edit(id);
+  for (const [at, player] of rankedPlayers(world).entries()) {
     const reward = world.tables.getArenaRankReward(at + 1);
-    if (!player || !reward || isResident(player)) continue;
+    if (!reward) continue;
     const { goldNum, pvpNum, extraItem } = reward;
     const goods = goodsOf(`${Attribute.GOLD},${goldNum};${Attribute.ARENA_COIN},${pvpNum};${extraItem}`);
-    sendMail(player, {
+    sendMail(player.edit(), {
       title: '竞技场排名奖励',
       content: `今晚结算时，你在竞技场排名第${at + 1}名。这是你的奖励！`,
       goodsList: summed(goods),

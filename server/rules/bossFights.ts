@@ -159,8 +159,7 @@ export function sendRankRewards(world: World): void {
 function rewardFighters(world: World, raidBoss: RaidBoss): void {
   const isKilled = healthOf(world, raidBoss) === 0;
   for (const [at, { player, hunt }] of fightersOf(world, raidBoss).entries()) {
-    world.edit(player.id);
     hunt.isPaid = true;
-    rewardRank(player, raidBoss.bossId, at + 1, isKilled);
+    rewardRank(player.edit(), raidBoss.bossId, at + 1, isKilled);
   }
 }

@@ -2,7 +2,7 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import type { ClansDonateLogInfo, ClansInfo } from '../../src/net/messages.ts';
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { type Fields, frameOf, type MessageId } from '../wire.ts';
@@ -144,7 +144,7 @@ export function found(leader: Player, name: string, terms: Partial<Clan> = {}): 
 }
 
 export function dissolve(world: World, clan: Clan): void {
-  for (const { id } of membersOf(world, clan.id)) leave(need(world.edit(id), Reason.NO_PLAYER));
+  for (const member of membersOf(world, clan.id)) leave(member);
   const state = known(world);
   state.clans = state.clans.filter((one) => one !== clan);
   forgetClan(world, clan.id);

@@ -92,8 +92,7 @@ export function withdraw(player: Player, petId: bigint): Locks | undefined {
 /** Rejects all applications to a dragon. */
 function rejectAll(world: World, toPetId: bigint): void {
   for (const { applicant, application } of applicantsFor(world, toPetId)) {
-    world.edit(applicant.id);
-    withdraw(applicant, application.petId);
+    withdraw(applicant.edit(), application.petId);
     refund(applicant, application);
     applicant.send(Protocol.RES_PET_MATING_APPLY_BEREJECT, { petId: application.petId });
   }
@@ -134,13 +133,11 @@ export function mate(
   other: Mate,
   sendResult: (owner: Player, pet: PetInfo, eggInfo?: EggInfo) => void,
 ): void {
-  const { world } = one.owner;
   const locks = [one, other].map(({ owner, pet }) => {
-    world.edit(owner.id);
     pet.mating++;
-    return withdraw(owner, pet.petId) ?? NO_LOCKS;
+    return withdraw(owner.edit(), pet.petId) ?? NO_LOCKS;
   });
-  for (const { pet } of [one, other]) rejectAll(world, pet.petId);
+  for (const { owner, pet } of [one, other]) rejectAll(owner.world, pet.petId);
   sendResult(one.owner, one.pet, breed(one.owner, one.pet, other.pet, locks[0] ?? NO_LOCKS));
   const before = questNews(other.owner);
   sendResult(other.owner, other.pet, breed(other.owner, other.pet, one.pet, locks[1] ?? NO_LOCKS));
@@ -154,8 +151,7 @@ export function endWaiting(player: Player): void {
   for (const { petId } of [...registrations, ...applications]) {
     const pet = pets.find((one) => one.petId === petId);
     if (pet && (pet.nextRegisterTime > now || pet.nextApplyTime > now)) continue;
-    player.world.edit(player.id);
-    const given = withdraw(player, petId);
+    const given = withdraw(player.edit(), petId);
     if (given) refund(player, given);
     rejectAll(player.world, petId);
     player.send(Protocol.RES_PET_MATING_TIMEOUT, { petId });
