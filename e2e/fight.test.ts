@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../server/Player.ts';
-import { isResident } from '../server/rules/chat.ts';
 import { fight, sideOf } from '../server/rules/fights.ts';
 import { TalentSet } from '../server/rules/talents.ts';
 import { BattleType, RoleAttributeType } from '../src/core/enums/index.ts';
@@ -36,7 +35,7 @@ test('a lost gate fight shows how to get stronger', async () => {
 
 test('fights that arrive together are shown one after another, each with its own result', async () => {
   await game.comeBack('sparrer', { [LV]: 20 });
-  const residents = game.server.world.all.filter(isResident);
+  const residents = game.server.world.all.filter((one) => one.isResident);
   game.change((player) => {
     const weakest = sideOf(residents[0] as Player, TalentSet.PVP);
     const dying = weakest.fighters.map((one) => ({ ...one, info: { ...one.info, hp: 1 } }));

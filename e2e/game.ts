@@ -1,6 +1,5 @@
 import type { Player } from '../server/Player.ts';
 import { ladder } from '../server/rules/arena.ts';
-import { isResident } from '../server/rules/chat.ts';
 import { type RunningServer, type ServerOptions, startServer } from '../server/startServer.ts';
 import { enterGame, PASSWORD } from '../server/testClient.ts';
 import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
@@ -25,7 +24,7 @@ let common: Promise<Game> | undefined;
 
 /** Removes players of earlier tests from the ladder and the rankings: rivals must be residents, who are always online. */
 function leaveRankings({ id: self, world }: Player): void {
-  const former = new Set(world.all.filter((one) => !isResident(one) && one.id !== self).map(({ id }) => id));
+  const former = new Set(world.all.filter((one) => !one.isResident && one.id !== self).map(({ id }) => id));
   const board = ladder(world);
   board.ranked = board.ranked.filter((id) => !former.has(id) && id !== self);
   for (const id of former) Object.assign(world.edit(id)?.state.attributes ?? {}, { [RoleAttributeType.FORCE]: 0 });

@@ -19,6 +19,11 @@ export class Player {
     return this.state.id;
   }
 
+  /** Whether the server plays this player, see `residents.ts`. */
+  get isResident(): boolean {
+    return this.state.userId === 0n;
+  }
+
   /** Returns this player, whose changes are saved with this request. */
   edit(): this {
     this.world.edited.add(this);

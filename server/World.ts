@@ -38,6 +38,10 @@ export class World {
     this.all = [...this.players.values()];
   }
 
+  get online(): Player[] {
+    return this.all.filter(({ connection }) => connection);
+  }
+
   get seconds(): number {
     return Math.floor(this.now() / 1000);
   }

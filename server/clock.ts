@@ -14,7 +14,7 @@ function* tickSteps(world: World, from: number, to: number): Generator<void> {
     yield world.runTick(() => {
       for (const { tickPlayer } of modules) tickPlayer?.(player, from, to);
     });
-    if (player.state.userId === 0n) yield* residentSteps(player);
+    if (player.isResident) yield* residentSteps(player);
   }
 }
 

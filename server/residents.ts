@@ -20,7 +20,6 @@ const NAMES =
 const LUCKY = 4;
 const TOP_LEVEL = 60;
 const FIRST_GATE = 10001;
-const DAY = 86_400;
 const HOUR = 3600;
 
 /** Clans founded by the three strongest residents. Of the others, every fourth stays without a clan. */
@@ -66,7 +65,7 @@ function createResidents(world: World): void {
 }
 
 function foundClans(world: World): void {
-  const residents = world.all.filter(({ state }) => state.userId === 0n).reverse();
+  const residents = world.all.filter((one) => one.isResident).reverse();
   for (const [index, resident] of residents.entries()) {
     resident.edit();
     const own = CLANS[index];
@@ -96,6 +95,5 @@ function grow(resident: Player, level: number): void {
   state.pets = team.map(({ sid }) => createDragon(resident, { configId: sid, lv: level }));
   for (const [place, cell] of state.lineup.entries()) cell.petId = state.pets[place]?.petId ?? 0n;
   refreshForce(resident);
-  state.leftAt = world.seconds - world.chance.between(0, DAY);
   offerDragons(resident);
 }

@@ -25,7 +25,7 @@ function play(seconds: number): void {
     for (const player of server.world.all)
       server.world.runTransaction(player, () => {
         tickPlayer(player);
-        if (player.state.userId === 0n) tickResident(player);
+        if (player.isResident) tickResident(player);
       });
   }
 }
@@ -54,9 +54,7 @@ test('a registered dragon soon gets applications', () => {
 test('residents accept or reject applications, or let them expire', () => {
   const outcomes = new Set<string>();
   for (let round = 0; round < 60 && outcomes.size < 3; round++) {
-    const offers = market(world.server.world).filter(
-      ({ owner, isAutoMating }) => owner.state.userId === 0n && !isAutoMating,
-    );
+    const offers = market(world.server.world).filter(({ owner, isAutoMating }) => owner.isResident && !isAutoMating);
     const offer = offers[(round * 7) % offers.length];
     if (!offer) throw new Error('the market is empty');
     let petId = 0n;

@@ -15,8 +15,7 @@ const INVITATION = [684, 245] as const;
 const comeWith = (name: string, strength: number) =>
   game.comeBack(name, { [LV]: 20, [GEMS]: 100, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));
 
-const residentOf = ({ world }: Player) =>
-  world.edit(world.all.find(({ state }) => state.userId === 0n)?.id ?? 0n) as Player;
+const residentOf = ({ world }: Player) => world.edit(world.all.find((one) => one.isResident)?.id ?? 0n) as Player;
 
 /** Lets a resident offer a duel, and opens the invitation. */
 async function openInvitation(): Promise<void> {

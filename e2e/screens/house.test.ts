@@ -87,7 +87,7 @@ test('a dragon that gets applications while the house is open can be withdrawn f
   await game.enter('btnDragonHouse', 'clip_select3');
   game.change((player) => {
     const father = player.state.pets.find(({ lv }) => lv === FATHER);
-    const suitor = player.world.all.find(({ state }) => state.userId === 0n);
+    const suitor = player.world.all.find((one) => one.isResident);
     if (!father || !suitor) throw new Error('nobody asks');
     register(player, father, false, NO_LOCKS);
     player.send(Protocol.RES_PET_REGISTER, { petId: father.petId, nextRegisterTime: father.nextRegisterTime });

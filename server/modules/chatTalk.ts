@@ -1,7 +1,7 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
-import { Channel, isResident, say } from '../rules/chat.ts';
+import { Channel, say } from '../rules/chat.ts';
 import { dueAnswers } from '../rules/chatAnswers.ts';
 import { announceDragon } from '../rules/chatNotices.ts';
 import { whisper } from '../rules/chatPrivate.ts';
@@ -16,7 +16,7 @@ const FRIEND_PAUSE = 900;
 
 /** Residents chat while players are online, and send their delayed answers. */
 export function tickWorld(world: World): void {
-  const present = world.all.filter(({ connection }) => connection);
+  const present = world.online;
   for (const { speakerId, channel, friendId, line } of dueAnswers(world)) {
     const speaker = world.edit(speakerId);
     const friend = friendId === undefined ? undefined : world.edit(friendId);
@@ -36,7 +36,7 @@ function chat(world: World, channel: Channel, present: readonly Player[]): void 
   const listener = chance.pick(present);
   const clan = listener?.attribute(Attribute.CLAN_ID);
   const isNear = (one: Player) => channel === Channel.WORLD || (clan && one.attribute(Attribute.CLAN_ID) === clan);
-  const speaker = chance.pick(world.all.filter((one) => isResident(one) && isNear(one)));
+  const speaker = chance.pick(world.all.filter((one) => one.isResident && isNear(one)));
   const line = chance.pick(smallTalk)?.replace('{name}', listener?.state.name ?? '');
   if (speaker && line) say(speaker, channel, line);
 }
@@ -44,7 +44,7 @@ function chat(world: World, channel: Channel, present: readonly Player[]): void 
 /** Announces a dragon of a resident, which players can look at. */
 function announceResidentDragon(world: World): void {
   const { chance } = world;
-  const owner = chance.pick(world.all.filter(isResident));
+  const owner = chance.pick(world.all.filter((one) => one.isResident));
   const pet = chance.pick(owner?.state.pets ?? []);
   const kind = chance.pick([NoticeKind.DRAWN, NoticeKind.HATCHED, NoticeKind.REGISTERED] as const);
   if (owner && pet && kind) announceDragon(owner, kind, pet);
@@ -53,7 +53,7 @@ function announceResidentDragon(world: World): void {
 /** A resident sends a message to a befriended player. */
 function sendGreeting(player: Player): void {
   const { world } = player;
-  const friends = world.all.filter((one) => isResident(one) && player.state.friends.some(({ id }) => id === one.id));
+  const friends = world.all.filter((one) => one.isResident && player.state.friends.some(({ id }) => id === one.id));
   const friend = world.chance.pick(friends);
   const line = world.chance.pick(greetings);
   const listener = world.edit(player.id);

@@ -1,6 +1,5 @@
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
-import { isResident } from '../rules/chat.ts';
 import { admit, applyForClan, decideApplication, Verdict } from '../rules/clanApplicants.ts';
 import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { giveByChance } from '../rules/clanDonations.ts';
@@ -38,7 +37,7 @@ function seekClan(resident: Player): void {
   const { world } = resident;
   const { chance } = world;
   if (!chance.onceIn(ACTION_SECONDS.following)) return;
-  const led = clansOf(world).filter(({ id }) => !isResident(leaderOf(world, id) ?? resident));
+  const led = clansOf(world).filter(({ id }) => !(leaderOf(world, id) ?? resident).isResident);
   const calling = led.find(({ calledAt }) => world.seconds - calledAt < CALL);
   const clan =
     calling ?? (chance.onceIn(ACTION_SECONDS.choosing / ACTION_SECONDS.following) ? chance.pick(led) : undefined);

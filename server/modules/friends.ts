@@ -7,7 +7,6 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { isResident, listeners } from '../rules/chat.ts';
 import { clanOf } from '../rules/clans.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import { fight, sideOf } from '../rules/fights.ts';
@@ -125,7 +124,7 @@ function infoOf(viewer: Player, player: Player): FriendInfo {
     ...faceOf(player),
     vipId: player.attribute(Attribute.VIP),
     near: friend?.near ?? 0,
-    time: isResident(player) ? 0 : player.state.leftAt,
+    time: player.isResident ? 0 : player.state.leftAt,
     giftInfoList: giftsOf(friend?.gifts ?? {}),
   };
 }
@@ -159,7 +158,7 @@ const outdated = new WeakSet<Player>();
 
 /** Called when a player enters or leaves the game. Friends who are online get new lists with the next tick. */
 export function showPresence(player: Player): void {
-  for (const one of listeners(player.world)) if (friendOf(player, one.id)) outdated.add(one);
+  for (const one of player.world.online) if (friendOf(player, one.id)) outdated.add(one);
 }
 
 /** One player's lists in each step: many friends of the same player can be online. */

@@ -1,6 +1,5 @@
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { isResident, listeners } from '../rules/chat.ts';
 import { startDay } from '../rules/days.ts';
 import { giveGift } from '../rules/friendGifts.ts';
 import { announceApplication, apply, friendOf } from '../rules/friendship.ts';
@@ -20,9 +19,9 @@ const MEETING_PAUSE = 2400;
 /** Residents send gifts, letters and friend applications to players who are online. */
 export function tickWorld(world: World): void {
   const { chance } = world;
-  for (const player of listeners(world)) {
+  for (const player of world.online) {
     const meet = (act: (player: Player, resident: Player) => void, isFriend: boolean) => {
-      const others = world.all.filter((one) => isResident(one) && Boolean(friendOf(player, one.id)) === isFriend);
+      const others = world.all.filter((one) => one.isResident && Boolean(friendOf(player, one.id)) === isFriend);
       const resident = chance.pick(others);
       if (resident) act(player.edit(), resident.edit());
     };

@@ -6,7 +6,6 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection, section, worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { isResident } from './chat.ts';
 import { pay, priceOf } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { count, Goal } from './goals.ts';
@@ -34,7 +33,7 @@ const DAY = 86_400_000;
 export const ladder = worldSection('arena', (world) => ({
   /** Ids of all players in the arena, by rank. */
   ranked: world.all
-    .filter(isResident)
+    .filter((one) => one.isResident)
     .sort((a, b) => b.attribute(Attribute.FORCE) - a.attribute(Attribute.FORCE))
     .map(({ id }) => id),
   /** Time of the last payment in milliseconds. */

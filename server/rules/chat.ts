@@ -27,10 +27,7 @@ const history = worldSection('chat', () => ({
 
 const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, ...[entry, ...list].slice(0, KEPT));
 
-export const isResident = ({ state }: Player): boolean => state.userId === 0n;
-
-/** All players who are online. */
-export const listeners = (world: World): Player[] => world.all.filter(({ connection }) => connection);
+export const isResident = (player: Player): boolean => player.isResident;
 
 const accepts = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
@@ -54,7 +51,7 @@ export function say(speaker: Player, type: Channel, content: string): void {
     keep(clans[clan] ?? [], chatInfo);
   }
   const frame = frameOf(Protocol.RES_CHAT, { type, chatInfo });
-  for (const one of listeners(world)) {
+  for (const one of world.online) {
     if (type === Channel.CLAN && one.attribute(Attribute.CLAN_ID) !== clan) continue;
     if (accepts(one, speaker.id)) one.sendFrame(frame);
   }
@@ -86,5 +83,5 @@ export function announce(world: World, configId: number, args: string[], urlArgs
   const notice: NoticeInfo = { id: known.told, configId, args, urlArgs };
   keep(known.notices, notice);
   const frame = frameOf(Protocol.RES_CHAT_NOTICE, { notice });
-  for (const one of listeners(world)) one.sendFrame(frame);
+  for (const one of world.online) one.sendFrame(frame);
 }

@@ -3,7 +3,6 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
-import { isResident } from './chat.ts';
 import { mayDo } from './clanJobs.ts';
 import { type Clan, clanOf, clansOf, isFull, join, membersOf, sendToMembers } from './clans.ts';
 
@@ -71,7 +70,7 @@ export function decideApplication(world: World, clan: Clan, verdict: number, pla
 const memberLine = (player: Player) => ({
   playerId: player.id,
   playerName: player.state.name,
-  time: isResident(player) ? 0 : player.state.leftAt,
+  time: player.isResident ? 0 : player.state.leftAt,
 });
 
 /** Fields that describe a player in detail. */

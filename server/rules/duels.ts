@@ -7,7 +7,6 @@ import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { isResident } from './chat.ts';
 import { announceDuel } from './chatNotices.ts';
 import { add, countSpent, take } from './currencies.ts';
 import { decide, show, sideOf } from './fights.ts';
@@ -70,17 +69,17 @@ function depositOf(stake: Stake): Deposit | undefined {
 /** Takes the player's deposit. Residents do not pay. */
 function hold(player: Player, stake: Stake): void {
   const deposit = depositOf(stake);
-  if (!deposit || isResident(player)) return;
+  if (!deposit || player.isResident) return;
   if (player.attribute(deposit.counter) >= deposit.most) refuse(Reason.NO_CHALLENGES);
   take(player, deposit.currency, deposit.amount);
 }
 
 function giveBack(player: Player | undefined, stake: Stake): void {
   const deposit = depositOf(stake);
-  if (deposit && player && !isResident(player)) add(player, deposit.currency, deposit.amount);
+  if (deposit && player && !player.isResident) add(player, deposit.currency, deposit.amount);
 }
 
-const isThere = (player: Player): boolean => isResident(player) || player.connection !== undefined;
+const isThere = (player: Player): boolean => player.isResident || player.connection !== undefined;
 
 export function invite(challenger: Player, invited: Player, stake: Stake): void {
   const { world, id, state } = challenger;
@@ -154,7 +153,7 @@ export function accept(invited: Player, challengerId: bigint): void {
  */
 export function announceOutcome(player: Player, rivalId: bigint, stake: Stake, isWin: boolean): void {
   const rival = player.world.edit(rivalId);
-  if (!rival || !(isWin || isResident(rival))) return;
+  if (!rival || !(isWin || rival.isResident)) return;
   const [winner, loser] = isWin ? [player, rival] : [rival, player];
   announceDuel(winner, loser, stake !== Stake.NOTHING);
 }

@@ -1,11 +1,10 @@
 import type { MailBean } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { isResident } from './chat.ts';
 
 /** Adds a mail and notifies the player if they are online. Residents get none, as they would never delete them. */
 export function sendMail(player: Player, mail: Pick<MailBean, 'title' | 'content'> & Partial<MailBean>): void {
-  if (isResident(player)) return;
+  if (player.isResident) return;
   const bean = {
     mailId: player.newId(),
     read: 0,

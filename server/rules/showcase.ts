@@ -61,7 +61,7 @@ export function answerApplicants(resident: Player): void {
 export function askForPartner(resident: Player): void {
   const { state, world } = resident;
   if (state.applications.length > 0) return;
-  const players = world.all.filter(({ state: { userId, registrations } }) => userId !== 0n && registrations.length > 0);
+  const players = world.all.filter((one) => !one.isResident && one.state.registrations.length > 0);
   const offer = players
     .flatMap(offeredBy)
     .find(
