@@ -174,7 +174,7 @@ const deliveries = {
 describe.each(Object.entries(deliveries))('answers that arrive %s', (delivery, spoil) => {
   beforeAll(async () => {
     vi.spyOn(console, 'log').mockImplementation(() => {});
-    world = await TestWorld.start(undefined, { hasClock: true });
+    world = await TestWorld.open(undefined, { hasClock: true });
     TimerManager.SERVER_TIME_LATER = world.clock.now - Date.now();
     [ben, cleo] = await Promise.all([world.enter('ben'), world.enter('cleo')]);
     (await world.enter('ann')).close();

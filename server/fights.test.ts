@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { BattleType } from '../src/core/enums/BattleType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { need, Reason } from './Refusal.ts';
@@ -12,8 +12,6 @@ let world: TestWorld;
 beforeEach(async () => {
   world = await TestWorld.start();
 });
-
-afterEach(() => world.stop());
 
 test('both players watch a duel, and rewards are granted after each fight has been shown', async () => {
   const [ann, ben] = [await world.enter('ann'), await world.enter('ben')];

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Player } from './Player.ts';
@@ -28,8 +28,6 @@ beforeEach(async () => {
   world = await TestWorld.start(NOON - 3 * HOUR);
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 test('training costs money, gives experience for its duration and blocks the dragon for other uses', async () => {
   world.change('ann', (player) => {

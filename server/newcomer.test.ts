@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { payIdle } from './rules/idle.ts';
@@ -17,7 +17,6 @@ let name: string;
 beforeEach(async () => {
   world = await TestWorld.start();
 });
-afterEach(() => world.stop());
 
 const player = () => world.playerOf(name);
 const gate = () => player().attribute(Attribute.MAP_SCENE_MAX_ID);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
@@ -18,8 +18,6 @@ beforeEach(async () => {
   world = await TestWorld.start();
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 describe('dragons', () => {
   test('gain levels and attributes from food', async () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { Player } from './Player.ts';
 import { Reason, refuse } from './Refusal.ts';
 import { startDay } from './rules/days.ts';
@@ -18,8 +18,6 @@ beforeEach(async () => {
   world = await TestWorld.start(NOON);
   await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 const fail = (player: Player) => {
   duels(player).won = 4;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
 import { createDragon } from './rules/dragons.ts';
@@ -12,8 +12,6 @@ beforeEach(async () => {
   world = await TestWorld.start();
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 /** Gives Ann a dragon of each of the first five species. */
 const collectFive = () =>

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { PetInfo } from '../src/net/messages.ts';
 import { tickPlayer, tickResident } from './modules/breeding.ts';
 import { populateWorld } from './residents.ts';
@@ -15,7 +15,6 @@ beforeEach(async () => {
   populateWorld(world.server.world);
   await world.enter('ann');
 });
-afterEach(() => world.stop());
 
 /** Runs the breeding actions of all players and residents for a while. */
 function play(seconds: number): void {

@@ -1,4 +1,4 @@
-import { expect, vi } from 'vitest';
+import { expect, onTestFinished, vi } from 'vitest';
 import { tick } from './clock.ts';
 import { fromText } from './json.ts';
 import type { Player } from './Player.ts';
@@ -22,7 +22,15 @@ export class TestWorld {
     readonly server: RunningServer,
   ) {}
 
-  static async start(now = MORNING, options: Partial<ServerOptions> = {}): Promise<TestWorld> {
+  /** Starts a server that stops after the current test. */
+  static async start(...options: Parameters<typeof TestWorld.open>): Promise<TestWorld> {
+    const world = await TestWorld.open(...options);
+    onTestFinished(() => world.stop());
+    return world;
+  }
+
+  /** Starts a server for several tests. */
+  static async open(now = MORNING, options: Partial<ServerOptions> = {}): Promise<TestWorld> {
     const clock = { now };
     const quiet = { hasResidents: false, hasClock: false };
     const server = await startServer({ port: 0, seed: 3, now: () => clock.now, ...quiet, ...options });

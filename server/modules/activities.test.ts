@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Activity } from '../rules/activities.ts';
@@ -19,8 +19,6 @@ beforeEach(async () => {
   ann = await world.enter('ann');
   await world.leave('ben', await world.enter('ben'));
 });
-
-afterEach(() => world.stop());
 
 const spend = (name: string, gems: number) => world.change(name, (player) => pay(player, Attribute.GEMS, gems));
 

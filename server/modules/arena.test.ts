@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -20,8 +20,6 @@ beforeEach(async () => {
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
   await info(ben);
 });
-
-afterEach(() => world.stop());
 
 const info = (client: TestClient) => client.ask(Protocol.REQ_ARENA_INFO, {}, Protocol.RES_ARENA_INFO);
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { OrignAttrType } from '../../src/core/enums/OrignAttrType.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { PetInfo } from '../../src/net/messages.ts';
@@ -27,7 +27,6 @@ beforeEach(async () => {
   ann = await world.enter('ann');
   ben = await world.enter('ben');
 });
-afterEach(() => world.stop());
 
 function addDragon(name: string, gender: number, traits: Partial<PetInfo> = {}): bigint {
   let petId = 0n;

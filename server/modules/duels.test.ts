@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
@@ -22,8 +22,6 @@ beforeEach(async () => {
       player.setAttribute(Attribute.GEMS, 0);
     });
 });
-
-afterEach(() => world.stop());
 
 const idOf = (name: string) => world.playerOf(name).id;
 const goldOf = (name: string) => world.playerOf(name).attribute(Attribute.GOLD);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -24,8 +24,6 @@ beforeEach(async () => {
     team = grown.map(({ petId }) => petId);
   });
 });
-
-afterEach(() => world.stop());
 
 const info = () => ann.ask(Protocol.REQ_EXPEDITION_INFO, {}, Protocol.RES_EXPEDITION_INFO);
 const sides = () => ann.ask(Protocol.REQ_EXPEDITION_ATK_INFO, {}, Protocol.RES_EXPEDITION_ATK_INFO);

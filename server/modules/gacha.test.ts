@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
@@ -26,8 +26,6 @@ beforeEach(async () => {
     Object.assign(player.state.attributes, { [GOLD]: 110_000, [GEMS]: 280 });
   });
 });
-
-afterEach(() => world.stop());
 
 const draw = (type: number, numType: number) => ann.ask(Protocol.REQ_GACHA, { type, numType }, Protocol.RESP_GACHA);
 

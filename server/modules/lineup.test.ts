@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { createDragon } from '../rules/dragons.ts';
@@ -13,8 +13,6 @@ beforeEach(async () => {
   world = await TestWorld.start();
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 test('a dragon is added to a free cell, and the answer contains the cell', async () => {
   world.change('ann', (player) => {

@@ -26,7 +26,6 @@ test('claiming all mails with a full bag claims those that fit and keeps the res
   await expect(ann.next(Protocol.RES_MAIL_AWARD)).rejects.toThrow(`${Reason.BAG_FULL}`);
   expect(await ann.refused(Protocol.REQ_MAIL_AWARD, { mailId: large })).toBe(Reason.BAG_FULL);
   expect(world.playerOf('ann').state.eggs).toHaveLength(30);
-  await world.stop();
 });
 
 test('residents keep no mails', async () => {
@@ -34,5 +33,4 @@ test('residents keep no mails', async () => {
   const { all } = world.server.world;
   for (const { state } of all) world.change(state.name, (resident) => rewardKiller(resident, BEAST));
   expect(all.flatMap(({ state }) => state.mails)).toEqual([]);
-  await world.stop();
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -15,8 +15,6 @@ beforeEach(async () => {
   world = await TestWorld.start();
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 const order = (payId: number) => ann.ask(Protocol.REQ_PAY, { payId }, Protocol.RES_PAY);
 const paid = (id: bigint) => world.change('ann', (player) => settle(player, id, 'T1'));

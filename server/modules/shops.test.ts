@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { ShopType } from '../../src/core/enums/ShopType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
@@ -26,8 +26,6 @@ beforeEach(async () => {
   ann = await world.enter('ann');
   player = world.playerOf('ann');
 });
-
-afterEach(() => world.stop());
 
 const look = (id: ShopType) => ann.ask(Protocol.REQ_SHOP_INFO, { id }, Protocol.RES_SHOP_INFO);
 const refresh = (id: ShopType) => ann.ask(Protocol.REQ_SHOP_REFRESH, { id }, Protocol.RES_SHOP_INFO);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -15,8 +15,6 @@ beforeEach(async () => {
   world = await TestWorld.start(new Date(2027, 0, 30, 12).getTime());
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 const look = () =>
   ann.ask(Protocol.REQ_SINGLE_ACTIVITY_INFO, { activityId: SIGN_IN }, Protocol.RES_ACTIVITY_SIGN_UP_INFO);

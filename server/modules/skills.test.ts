@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { sideOf } from '../rules/fights.ts';
@@ -13,8 +13,6 @@ beforeEach(async () => {
   world = await TestWorld.start();
   ann = await world.enter('ann');
 });
-
-afterEach(() => world.stop());
 
 test('a learned skill costs a point and is used in the next fight', async () => {
   const player = world.playerOf('ann');

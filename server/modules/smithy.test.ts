@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
@@ -33,8 +33,6 @@ beforeEach(async () => {
     give(player, goodsOf(`${HELMET_PAPER},2;${YARN},20;${SILK},6;${SHARDS},4;${STONE},500;${LUCK},20`));
   });
 });
-
-afterEach(() => world.stop());
 
 const held = (id: number) => propOf(player, id)?.num ?? 0;
 const idOf = (configId: number) => propOf(player, configId)?.propId ?? 0n;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
 import { sideOf } from '../rules/fights.ts';
@@ -17,8 +17,6 @@ beforeEach(async () => {
   ann = await world.enter('ann');
   world.change('ann', (player) => void give(player, goodsOf(`${CROWN},1`)));
 });
-
-afterEach(() => world.stop());
 
 test('a dragon has one piece per slot, which raises its attributes and counts in fights', async () => {
   const player = world.playerOf('ann');

@@ -17,7 +17,7 @@ let ann: TestClient;
 let ben: TestClient;
 
 beforeAll(async () => {
-  world = await TestWorld.start();
+  world = await TestWorld.open();
   ann = await world.enter('ann');
   ben = await world.enter('ben');
 });

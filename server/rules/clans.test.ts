@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClanJob } from '../PlayerState.ts';
@@ -27,8 +27,6 @@ beforeEach(async () => {
   for (const name of ['ann', 'ben', 'cat'])
     world.change(name, (player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10_023));
 });
-
-afterEach(() => world.stop());
 
 const idOf = (name: string) => world.playerOf(name).id;
 const jobOf = (name: string) => world.playerOf(name).state.membership?.job;

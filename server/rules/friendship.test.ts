@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { FriendAct } from '../../src/core/enums/FriendAct.ts';
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
@@ -21,7 +21,6 @@ beforeEach(async () => {
   populateWorld(world.server.world);
   [ann, ben] = [await world.enter('ann'), await world.enter('ben')];
 });
-afterEach(() => world.stop());
 
 const idOf = (name: string): bigint => world.playerOf(name).id;
 
