@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { BattleType } from '../src/core/enums/BattleType.ts';
-import { Protocol } from '../src/net/Protocol.ts';
-import { need, Reason } from './Refusal.ts';
-import { modules } from './registry.ts';
-import { decide, show, sideOf } from './rules/fights.ts';
-import { TalentSet } from './rules/talents.ts';
-import { TestWorld } from './testWorld.ts';
+import { BattleType } from '../../src/core/enums/BattleType.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { need, Reason } from '../Refusal.ts';
+import { modules } from '../registry.ts';
+import { decide, show, sideOf } from '../rules/fights.ts';
+import { TalentSet } from '../rules/talents.ts';
+import { TestWorld } from '../testWorld.ts';
 
 let world: TestWorld;
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Protocol } from '../src/net/Protocol.ts';
-import { Reason } from './Refusal.ts';
-import { createDragon } from './rules/dragons.ts';
-import type { TestClient } from './testClient.ts';
-import { TestWorld } from './testWorld.ts';
+import { Protocol } from '../../src/net/Protocol.ts';
+import { Reason } from '../Refusal.ts';
+import { createDragon } from '../rules/dragons.ts';
+import type { TestClient } from '../testClient.ts';
+import { TestWorld } from '../testWorld.ts';
 
 let world: TestWorld;
 let ann: TestClient;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { PetInfo } from '../src/net/messages.ts';
-import { tickPlayer, tickResident } from './modules/breeding.ts';
-import { populateWorld } from './residents.ts';
-import { createDragon } from './rules/dragons.ts';
-import { applicantsFor, applyFor, market, NO_LOCKS, register } from './rules/market.ts';
-import { TestWorld } from './testWorld.ts';
+import type { PetInfo } from '../../src/net/messages.ts';
+import { tickPlayer, tickResident } from '../modules/breeding.ts';
+import { populateWorld } from '../residents.ts';
+import { TestWorld } from '../testWorld.ts';
+import { createDragon } from './dragons.ts';
+import { applicantsFor, applyFor, market, NO_LOCKS, register } from './market.ts';
 
 const DAY = 86_400;
 
