@@ -137,3 +137,7 @@ export function refuse(reason: Reason): never {
 export function need<T>(value: T | undefined | null | false | 0, reason: Reason): T {
   return value || refuse(reason);
 }
+
+/** Returns the first item that matches, or refuses the request if there is none. */
+export const needOne = <T>(list: readonly T[], matches: (item: T) => boolean, reason: Reason): T =>
+  need(list.find(matches), reason);

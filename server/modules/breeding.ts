@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { checkRoomForEgg, hasRoomForEgg } from '../rules/bag.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
@@ -111,19 +111,13 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_PET_MATING_APPLY_TARGET](player, { petId }) {
-    const application = need(
-      player.state.applications.find((one) => one.petId === petId),
-      Reason.NO_APPLICATION,
-    );
+    const application = needOne(player.state.applications, (one) => one.petId === petId, Reason.NO_APPLICATION);
     const info = { petId, registerInfo: registerInfo(offerOf(player.world, application.toPetId)) };
     player.send(Protocol.RES_PET_MATING_APPLY_TARGET, { info, ...locksOf(application) });
   },
 
   [Protocol.REQ_PET_MATING_APPLY_LIST](player, { petId }) {
-    const registration = need(
-      player.state.registrations.find((one) => one.petId === petId),
-      Reason.REGISTRATION_OVER,
-    );
+    const registration = needOne(player.state.registrations, (one) => one.petId === petId, Reason.REGISTRATION_OVER);
     const applyList = applicantsFor(player.world, petId).map(({ applicant, application }) =>
       parentOf(applicant, dragonOf(applicant, application.petId)),
     );

@@ -1,7 +1,7 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { upgradeBuilding } from '../rules/clanBuildings.ts';
 import { clanOf } from '../rules/clans.ts';
@@ -34,10 +34,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_CLANS_QUEST_AWARD](player, { questId }) {
     ownClan(player);
-    const task = need(
-      tasksOf(player).find(({ sid }) => sid === questId),
-      Reason.NO_REWARD,
-    );
+    const task = needOne(tasksOf(player), ({ sid }) => sid === questId, Reason.NO_REWARD);
     const { state } = taskInfo(player, task);
     if (state === RewardState.OPEN) refuse(Reason.QUEST_NOT_DONE);
     if (state === RewardState.CLAIMED) refuse(Reason.ALREADY_CLAIMED);

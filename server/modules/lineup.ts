@@ -1,7 +1,7 @@
 import type { PetGridInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { dragonOf, lineupDragons, refreshForce } from '../rules/dragons.ts';
 import { trainingDragons } from '../rules/training.ts';
@@ -30,10 +30,7 @@ export const requests: Requests = {
 };
 
 const cellOf = ({ state }: Player, gridId: number): PetGridInfo =>
-  need(
-    state.lineup.find((cell) => cell.gridId === gridId),
-    Reason.CELL_CLOSED,
-  );
+  needOne(state.lineup, (cell) => cell.gridId === gridId, Reason.CELL_CLOSED);
 
 function swapped(player: Player, gridList: PetGridInfo[]): PetGridInfo[] {
   const [from, to] = gridList.map(({ gridId }) => cellOf(player, gridId));

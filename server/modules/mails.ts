@@ -1,7 +1,7 @@
 import type { Goods, MailBean } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { addEgg, addEquip, BAG_LIMITS } from '../rules/bag.ts';
 import { give } from '../rules/rewards.ts';
@@ -52,10 +52,7 @@ function claim(player: Player, mail: MailBean): boolean {
 }
 
 const mailOf = ({ state }: Player, mailId: bigint): MailBean =>
-  need(
-    state.mails.find((mail) => mail.mailId === mailId),
-    Reason.NO_MAIL,
-  );
+  needOne(state.mails, (mail) => mail.mailId === mailId, Reason.NO_MAIL);
 
 const hasAttachments = ({ goodsList, equipList, warList, eggList }: MailBean): boolean =>
   [goodsList, equipList, warList, eggList].some((list) => list.length > 0);

@@ -2,7 +2,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import type { ActivityLimitGoodsInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { pay } from '../rules/currencies.ts';
 import { give } from '../rules/rewards.ts';
@@ -49,10 +49,7 @@ function infoOf(player: Player, { stock, each, ...offer }: Offer): ActivityLimit
 /** The limited shop. */
 export const requests: Requests = {
   [Protocol.REQ_ACTIVITY_LIMIT_SHOP_BUY](player, { sid }) {
-    const offer = need(
-      offers.find((one) => one.sid === sid),
-      Reason.BAD_REQUEST,
-    );
+    const offer = needOne(offers, (one) => one.sid === sid, Reason.BAD_REQUEST);
     const { num, buyNum } = infoOf(player, offer);
     if (num === 0) refuse(Reason.SOLD_OUT);
     if (buyNum <= 0) refuse(Reason.BOUGHT_ALL);

@@ -3,7 +3,7 @@ import type { QuestActiveInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestActiveConfig } from '../../src/tables/rows/QuestActiveConfig.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { count, dailyProgress, dailyQuests, dueDailyQuests, Goal, growthOf, isDailyDone } from '../rules/goals.ts';
 import { give, goodsOf, RewardState, stateOf } from '../rules/rewards.ts';
@@ -32,10 +32,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_QUEST_EVERYDAY_AWARD](player, { questId }) {
     const { today } = player.state;
-    const quest = need(
-      dailyQuests(player).find(({ sid }) => sid === questId),
-      Reason.NO_REWARD,
-    );
+    const quest = needOne(dailyQuests(player), ({ sid }) => sid === questId, Reason.NO_REWARD);
     if (!isDailyDone(player, quest)) refuse(Reason.QUEST_NOT_DONE);
     if (today.quests.includes(questId)) refuse(Reason.ALREADY_CLAIMED);
     today.quests.push(questId);

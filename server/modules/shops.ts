@@ -3,7 +3,7 @@ import { ShopType } from '../../src/core/enums/ShopType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { notifyOfTasks } from '../rules/clanTasks.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
@@ -30,10 +30,7 @@ export const requests: Requests = {
   [Protocol.REQ_SHOP_BUY](player, { id, goodsId }) {
     const { goodsList } = stockOf(player, id);
     // Offers of the previous day are no longer available.
-    const goods = need(
-      goodsList.find((one) => one.goodsId === goodsId && one.buyNum > 0),
-      Reason.SOLD_OUT,
-    );
+    const goods = needOne(goodsList, (one) => one.goodsId === goodsId && one.buyNum > 0, Reason.SOLD_OUT);
     pay(player, goods.moneyType, goods.money);
     give(player, [{ id: goods.configId, num: BigInt(goods.num) }]);
     goods.buyNum--;

@@ -2,7 +2,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { SignInConfig } from '../../src/tables/rows/SignInConfig.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { dayOf } from '../rules/days.ts';
 import { claim, claimedOf, give, goodsOf } from '../rules/rewards.ts';
@@ -19,8 +19,9 @@ const chestsOf = (player: Player): string => `chests ${dateOf(player).getFullYea
 
 /** The row of a day in the current month. */
 const rowOf = (player: Player, day: number): SignInConfig =>
-  need(
-    player.world.tables.signInDic.values.find((row) => row.month === monthOf(player) && row.day === day),
+  needOne(
+    player.world.tables.signInDic.values,
+    (row) => row.month === monthOf(player) && row.day === day,
     Reason.NO_REWARD,
   );
 

@@ -2,7 +2,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { weightedOf } from '../../src/tables/draws.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
@@ -46,10 +46,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_PET_SKILL_UP](player, { petId, skillId }) {
     const { tables, chance } = player.world;
-    const skill = need(
-      dragonOf(player, petId).skillList.find((one) => one.skillId === skillId),
-      Reason.NO_SKILL,
-    );
+    const skill = needOne(dragonOf(player, petId).skillList, (one) => one.skillId === skillId, Reason.NO_SKILL);
     const row = tables.getHeroSkillConfig(skillId);
     if (!row?.rankNextId) return refuse(Reason.SKILL_TOP);
     takeProp(player, ClientComData.skillAdvancedItem, 1);

@@ -1,7 +1,7 @@
 import type { EggInfo, EquipInfo, PropInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 
 /** Capacity of the bag. */
 export const BAG_LIMITS = { equipMaxNum: 60, warMaxNum: 60, eggMaxNum: 30 };
@@ -29,10 +29,7 @@ export function addProp(player: Player, configId: number, num: number): void {
 
 /** Removes items from a stack. */
 export function takeFrom(player: Player, propId: bigint, num: number): PropInfo {
-  const prop = need(
-    player.state.props.find((one) => one.propId === propId),
-    Reason.TOO_FEW_ITEMS,
-  );
+  const prop = needOne(player.state.props, (one) => one.propId === propId, Reason.TOO_FEW_ITEMS);
   if (num <= 0 || prop.num < num) refuse(Reason.TOO_FEW_ITEMS);
   prop.num -= num;
   if (prop.num === 0) player.state.props = player.state.props.filter((one) => one !== prop);
@@ -70,10 +67,7 @@ export function addEgg(player: Player, eggInfo: EggInfo, isAnnounced = true): vo
 }
 
 export function takeEgg(player: Player, eggId: bigint): EggInfo {
-  const eggInfo = need(
-    player.state.eggs.find((one) => one.eggId === eggId),
-    Reason.NO_EGG,
-  );
+  const eggInfo = needOne(player.state.eggs, (one) => one.eggId === eggId, Reason.NO_EGG);
   player.state.eggs = player.state.eggs.filter((one) => one !== eggInfo);
   player.send(Protocol.RES_EGG_INFO, { type: Change.DELETED, eggInfo });
   return eggInfo;

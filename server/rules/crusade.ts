@@ -5,7 +5,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Side } from '../fight/index.ts';
 import { powerOf } from '../fight/index.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
 import { pay, priceOf } from './currencies.ts';
 import { decide, monsters, show, sideOf } from './fights.ts';
@@ -62,10 +62,7 @@ function bandOf(player: Player, configId: number): TfMousterInfo {
 /** Only victories count towards the daily limit. Rewards are granted after the client has shown the fight. */
 export function attackBand(player: Player, id: bigint): void {
   const { world } = player;
-  const band = need(
-    bandsOf(player).find((one) => one.id === id && !one.isWin),
-    Reason.BAD_REQUEST,
-  );
+  const band = needOne(bandsOf(player), (one) => one.id === id && !one.isWin, Reason.BAD_REQUEST);
   if (victoriesLeft(player) <= 0) refuse(Reason.NO_CHALLENGES);
   const { fighters } = foesOf(player, band.configId);
   // The monsters keep the skins shown on the board.

@@ -6,7 +6,7 @@ import { weightedOf } from '../../src/tables/draws.ts';
 import type { Chance } from '../Chance.ts';
 import { dragonAttributes } from '../fight/index.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason } from '../Refusal.ts';
+import { need, needOne, Reason } from '../Refusal.ts';
 import { climb } from './levels.ts';
 
 export const GRADES = ['atkQuality', 'defQuality', 'hpQuality', 'spdQuality'] as const;
@@ -22,10 +22,7 @@ const skillPointsAt = (lv: number): number => SKILL_LEVELS.filter((level) => lev
 export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 
 export const dragonOf = (player: Player, petId: bigint): PetInfo =>
-  need(
-    player.state.pets.find((pet) => pet.petId === petId),
-    Reason.NO_DRAGON,
-  );
+  needOne(player.state.pets, (pet) => pet.petId === petId, Reason.NO_DRAGON);
 
 export const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) => sum + pet[grade], 0);
 

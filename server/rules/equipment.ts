@@ -3,7 +3,7 @@ import type { EquipInfo } from '../../src/net/messages.ts';
 import { entriesOf } from '../../src/tables/lists.ts';
 import type { EquipIntensifyConfig } from '../../src/tables/rows/EquipIntensifyConfig.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason } from '../Refusal.ts';
+import { need, needOne, Reason } from '../Refusal.ts';
 import { dragonOf } from './dragons.ts';
 
 /** Extra attributes: type, and maximum value at the lowest quality in ten-thousandths. */
@@ -40,10 +40,7 @@ export function createEquip(player: Player, configId: number): EquipInfo {
 /** Returns a piece worn by a dragon, or one in the bag if `petId` is 0. */
 export function pieceOf(player: Player, petId: bigint, equipId: bigint): EquipInfo {
   const pieces = petId ? dragonOf(player, petId).equipList : player.state.equips;
-  return need(
-    pieces.find((piece) => piece.equipId === equipId),
-    Reason.NO_EQUIPMENT,
-  );
+  return needOne(pieces, (piece) => piece.equipId === equipId, Reason.NO_EQUIPMENT);
 }
 
 /**

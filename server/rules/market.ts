@@ -3,7 +3,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import type { Application, Locks, Registration } from '../PlayerState.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { breed, refund } from './breeding.ts';
 import { dragonOf } from './dragons.ts';
@@ -27,10 +27,7 @@ export const offeredBy = (owner: Player): Offered[] =>
   });
 
 export const offerOf = (world: World, petId: bigint): Offered =>
-  need(
-    market(world).find((offer) => offer.petId === petId),
-    Reason.REGISTRATION_OVER,
-  );
+  needOne(market(world), (offer) => offer.petId === petId, Reason.REGISTRATION_OVER);
 
 export const parentOf = (owner: Player, pet: PetInfo): Omit<PetRegisterInfo, 'endTime'> => ({
   playerId: owner.id,
