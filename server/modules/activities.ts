@@ -34,7 +34,7 @@ const spendingTiers = (player: Player, activity: Activity): ActivityConsumeRewar
 
 const rankOf = (player: Player, activity: RankActivity) => {
   const { place, rankList } = ranking(player, (one) => thisWeek(one, activity));
-  return { rank: place ?? -1, rankList, endTime: secondsLeft(player.world) };
+  return { rank: place || -1, rankList, endTime: secondsLeft(player.world) };
 };
 
 /** Sends the state of an activity. The first-recharge gift has no page. */

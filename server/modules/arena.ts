@@ -1,6 +1,5 @@
 import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { ArenaFighterInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import type { ServerModule } from '../registry.ts';
@@ -19,6 +18,7 @@ import {
   rivalsOf,
 } from '../rules/arena.ts';
 import { add } from '../rules/currencies.ts';
+import { faceOf } from '../rules/faces.ts';
 import { boardOf } from '../rules/ranks.ts';
 
 /** Average seconds between two fights of a resident. */
@@ -53,17 +53,8 @@ export const requests: Requests = {
   },
 };
 
-const cardOf = (rival: Player): ArenaFighterInfo => ({
-  playerId: rival.id,
-  playerName: rival.state.name,
-  force: rival.attribute(Attribute.FORCE),
-  lv: rival.attribute(Attribute.LV),
-  rank: rankOf(rival),
-  // The client selects the player's figure by this field.
-  fashionBody: rival.state.gender,
-  fashionHand: rival.attribute(Attribute.FASHION_HAND),
-  fashionBorder: rival.attribute(Attribute.FASHION_BORDER),
-});
+/** The client selects the player's figure by `fashionBody`. */
+const cardOf = (rival: Player) => ({ ...faceOf(rival), rank: rankOf(rival), fashionBody: rival.state.gender });
 
 /**
  * Also sent without a request, as other players' fights change the ranks and a challenge must contain the current ones.

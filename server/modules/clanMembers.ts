@@ -5,10 +5,11 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { announce } from '../rules/chat.ts';
-import { applyListOf, decideApplication, memberListOf, portraitOf } from '../rules/clanApplicants.ts';
+import { applyListOf, decideApplication, memberListOf } from '../rules/clanApplicants.ts';
 import { changeJob, clanWith, handOver, memberOf } from '../rules/clanJobs.ts';
 import { clanOf, jobOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
+import { faceOf } from '../rules/faces.ts';
 
 const TERMS_SET = 10004;
 
@@ -21,7 +22,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_CLANS_MEMBER_INFO](player, { toPlayerId }) {
     const member = memberOf(player, need(clanOf(player), Reason.NO_CLAN), toPlayerId);
-    player.send(Protocol.RES_CLANS_MEMBER_INFO, { memberInfo: { ...portraitOf(member), job: jobOf(member) } });
+    player.send(Protocol.RES_CLANS_MEMBER_INFO, { memberInfo: { ...faceOf(member), job: jobOf(member) } });
   },
 
   [Protocol.REQ_CLANS_CHANGE_JOB](player, { playerId, job }) {

@@ -1,5 +1,4 @@
 import { BattleType } from '../../src/core/enums/BattleType.ts';
-import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import type { ServerModule } from '../registry.ts';
@@ -15,6 +14,7 @@ import {
   openChest,
   teamOf,
 } from '../rules/expedition.ts';
+import { faceOf } from '../rules/faces.ts';
 
 /** The daily expedition: fifteen stages, each defended by another player's dragons. */
 export const requests: Requests = {
@@ -63,15 +63,6 @@ function sendExpedition(player: Player): void {
   player.send(Protocol.RES_EXPEDITION_INFO, {
     index: camp,
     awardlist: chests,
-    ...(foe && { enemy: cardOf(foe) }),
+    ...(foe && { enemy: faceOf(foe) }),
   });
 }
-
-const cardOf = (foe: Player) => ({
-  playerId: foe.id,
-  playerName: foe.state.name,
-  force: foe.attribute(RoleAttributeType.FORCE),
-  lv: foe.attribute(RoleAttributeType.LV),
-  fashionBody: foe.attribute(RoleAttributeType.FASHION_BODY),
-  gender: foe.state.gender,
-});

@@ -1,7 +1,6 @@
 import { BattleType } from '../../src/core/enums/BattleType.ts';
 import { FriendAct } from '../../src/core/enums/FriendAct.ts';
-import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
-import type { FriendGiftInfo, FriendInfo, FriendMoreInfo } from '../../src/net/messages.ts';
+import type { FriendGiftInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
@@ -9,6 +8,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { clanOf } from '../rules/clans.ts';
 import { lineupDragons } from '../rules/dragons.ts';
+import { faceOf } from '../rules/faces.ts';
 import { fight, sideOf } from '../rules/fights.ts';
 import { giveGift } from '../rules/friendGifts.ts';
 import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
@@ -105,31 +105,17 @@ function block(player: Player, id: bigint): void {
 const giftsOf = (gifts: Record<string, number>): FriendGiftInfo[] =>
   Object.entries(gifts).map(([configId, num]) => ({ configId: Number(configId), num }));
 
-/** Fields that describe a player in all friend messages. */
-const faceOf = (player: Player) => ({
-  playerId: player.id,
-  playerName: player.state.name,
-  gender: player.state.gender,
-  lv: player.attribute(Attribute.LV),
-  fashionBody: player.attribute(Attribute.FASHION_BODY),
-  fashionHand: player.attribute(Attribute.FASHION_HAND),
-  fashionBorder: player.attribute(Attribute.FASHION_BORDER),
-  force: player.attribute(Attribute.FORCE),
-});
-
 /** A player's entry in the friend lists of `viewer`. */
-function infoOf(viewer: Player, player: Player): FriendInfo {
+function infoOf(viewer: Player, player: Player) {
   const friend = friendOf(viewer, player.id);
   return {
     ...faceOf(player),
-    vipId: player.attribute(Attribute.VIP),
     near: friend?.near ?? 0,
-    time: player.isResident ? 0 : player.state.leftAt,
     giftInfoList: giftsOf(friend?.gifts ?? {}),
   };
 }
 
-const detailsOf = (player: Player): FriendMoreInfo => ({
+const detailsOf = (player: Player) => ({
   ...faceOf(player),
   clanName: clanOf(player)?.name ?? '',
   petlist: lineupDragons(player).map(({ configId, lv, attInfo, qualityId, image }) => ({

@@ -83,7 +83,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_MAP_SCENE_RANK](player) {
     const { place, rankList } = ranking(player, (one) => one.attribute(Attribute.MAP_SCENE_MAX_ID));
-    player.send(Protocol.RES_MAP_SCENE_RANK, { selfRank: place ?? 0, rankList });
+    player.send(Protocol.RES_MAP_SCENE_RANK, { selfRank: place, rankList });
   },
 };
 

@@ -97,7 +97,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_FORCE_RANK](player) {
     const { place, rankList } = ranking(player, (one) => one.attribute(Attribute.FORCE));
-    player.send(Protocol.RES_FORCE_RANK, { selfRank: place ?? 0, rankList });
+    player.send(Protocol.RES_FORCE_RANK, { selfRank: place, rankList });
   },
 };
 

@@ -1,10 +1,10 @@
-import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { mayDo } from './clanJobs.ts';
 import { type Clan, clanOf, clansOf, isFull, join, membersOf, sendToMembers } from './clans.ts';
+import { faceOf } from './faces.ts';
 
 const MAX_APPLICANTS = 50;
 
@@ -66,30 +66,12 @@ export function decideApplication(world: World, clan: Clan, verdict: number, pla
   else removeApplicant(world, clan, playerId, false);
 }
 
-/** Fields that describe a member in all lists. Residents always appear online. */
-const memberLine = (player: Player) => ({
-  playerId: player.id,
-  playerName: player.state.name,
-  time: player.isResident ? 0 : player.state.leftAt,
-});
-
-/** Fields that describe a player in detail. */
-export const portraitOf = (player: Player) => ({
-  ...memberLine(player),
-  gender: player.state.gender,
-  lv: player.attribute(Attribute.LV),
-  force: player.attribute(Attribute.FORCE),
-  fashionBody: player.attribute(Attribute.FASHION_BODY),
-  fashionBorder: player.attribute(Attribute.FASHION_BORDER),
-  vipId: player.attribute(Attribute.VIP),
-});
-
 export const applyListOf = (world: World, { applicants }: Clan) => ({
-  applyList: world.all.filter(({ id }) => applicants.includes(id)).map(portraitOf),
+  applyList: world.all.filter(({ id }) => applicants.includes(id)).map(faceOf),
 });
 
 export const memberListOf = (world: World, clan: Clan) => ({
-  memberList: membersOf(world, clan.id).map((one) => ({ ...memberLine(one), ...one.state.membership })),
+  memberList: membersOf(world, clan.id).map((one) => ({ ...faceOf(one), ...one.state.membership })),
 });
 
 export const sendMemberList = (world: World, clan: Clan): void =>

@@ -9,6 +9,7 @@ import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
 import { announceDuel } from './chatNotices.ts';
 import { add, countSpent, take } from './currencies.ts';
+import { faceOf } from './faces.ts';
 import { decide, show, sideOf } from './fights.ts';
 import { friendOf } from './friendship.ts';
 import { TalentSet } from './talents.ts';
@@ -82,7 +83,7 @@ function giveBack(player: Player | undefined, stake: Stake): void {
 const isThere = (player: Player): boolean => player.isResident || player.connection !== undefined;
 
 export function invite(challenger: Player, invited: Player, stake: Stake): void {
-  const { world, id, state } = challenger;
+  const { world, id } = challenger;
   if (invited === challenger || !(stake in Stake)) refuse(Reason.BAD_REQUEST);
   if (!isThere(invited)) refuse(Reason.IS_OFFLINE);
   if (invited.state.isRejectPk && !friendOf(invited, id)) refuse(Reason.REFUSES_DUELS);
@@ -93,14 +94,8 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   const invitation = { challenger: id, invited: invited.id, stake, until, isOpen: true };
   duels.invitations = [...duels.invitations.filter((one) => one.challenger !== id), invitation];
   invited.send(Protocol.RES_PK_TARGET_APPLY, {
-    playerId: id,
-    playerName: state.name,
-    fashionBody: challenger.attribute(Attribute.FASHION_BODY),
-    fashionBorder: challenger.attribute(Attribute.FASHION_BORDER),
+    ...faceOf(challenger),
     pkType: stake,
-    force: challenger.attribute(Attribute.FORCE),
-    lv: challenger.attribute(Attribute.LV),
-    gender: state.gender,
   });
 }
 
