@@ -1,4 +1,4 @@
-import { on } from 'node:events';
+import { on, once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
@@ -70,7 +70,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const connections = new Map<WebSocket, Connection>();
   // The port is opened first. If another server already uses it, this one must not open the database.
   const server = new WebSocketServer({ host, port });
-  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
+  await once(server, 'listening');
   const store = new Store(folder, (empty) => folder && importJson(folder, empty));
   tables ??= tablesFromDisk();
   const world = new World(store, tables, chance, now);

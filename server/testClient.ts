@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { ByteBuffer } from '../src/engine/platform/bytes.ts';
 import { messageNames } from '../src/net/messages.ts';
@@ -34,7 +35,7 @@ export class TestClient {
   static async connect(port: number): Promise<TestClient> {
     const socket = new WebSocket(`ws://127.0.0.1:${port}`);
     const client = new TestClient(socket);
-    await new Promise((resolve, reject) => socket.once('open', resolve).once('error', reject));
+    await once(socket, 'open');
     return client;
   }
 
