@@ -39,7 +39,7 @@ export class Field {
   targets(actor: Actor, { target, count }: Pick<Effect, 'target' | 'count'>): Fighter[] {
     const own = this.living(actor.side);
     const others = own.filter((fighter) => fighter !== actor.fighter);
-    const isConfused = actor.fighter?.has(SkillEffect.TYPE24);
+    const isConfused = actor.fighter?.has(SkillEffect.TYPE24) ?? false;
     const foes = isConfused ? [...others, ...this.living(other(actor.side))] : this.living(other(actor.side));
     switch (target) {
       case SkillTarget.SELF:
@@ -53,9 +53,9 @@ export class Field {
       case SkillTarget.WE_LEAST_PERCENT_BLOOD:
         return weakest(own);
       case SkillTarget.ENEMY_LEAST_PERCENT_BLOOD:
-        return isConfused || foes.some(isTaunting) ? this.foes(foes, 1, Boolean(isConfused)) : weakest(foes);
+        return isConfused || foes.some(isTaunting) ? this.foes(foes, 1, isConfused) : weakest(foes);
       case SkillTarget.ENEMY_ONE:
-        return this.foes(foes, count, Boolean(isConfused));
+        return this.foes(foes, count, isConfused);
       default:
         return [];
     }

@@ -1,6 +1,7 @@
 import { HeroAttributeType as Attribute, OrignAttrType as Element, SkillEffect } from '../../src/core/enums';
 import type { Action } from './Action';
 import type { Effect } from './effects';
+import { other } from './Field';
 import type { Fighter } from './Fighter';
 
 /** Factor on all damage, chosen so that fights last four to eight rounds. */
@@ -89,7 +90,7 @@ function applyDamage(action: Action, target: Fighter, damage: number): void {
   const { fighter } = action.actor;
   const { taken, hasBroken } = target.takeDamage(damage);
   if (fighter && taken > 0) {
-    stealLife(fighter, taken);
+    fighter.recover(taken * shareOf(fighter, SkillEffect.TYPE20));
     if (!target.isAlive) healByPassive(fighter, SkillEffect.TYPE48);
   }
   if (target.isAlive && taken > 0) healByPassive(target, SkillEffect.TYPE47);
@@ -97,12 +98,9 @@ function applyDamage(action: Action, target: Fighter, damage: number): void {
   if (hasBroken) explodeShield(action, target);
 }
 
-/** Lifesteal can come from a passive effect and from a buff. */
-function stealLife(fighter: Fighter, taken: number): void {
-  const passive = fighter.passives.get(SkillEffect.TYPE20)?.share ?? 0;
-  const buff = (fighter.buffs.find(({ type }) => type === SkillEffect.TYPE20)?.value ?? 0) / 10000;
-  if (passive + buff > 0) fighter.recover(taken * (passive + buff));
-}
+/** Lifesteal and reflection can come from a passive effect and from a buff. */
+const shareOf = ({ passives, buffs }: Fighter, type: SkillEffect): number =>
+  (passives.get(type)?.share ?? 0) + (buffs.find((buff) => buff.type === type)?.value ?? 0) / 10000;
 
 function healByPassive(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.TYPE48): void {
   const passive = fighter.passives.get(type);
@@ -111,9 +109,7 @@ function healByPassive(fighter: Fighter, type: SkillEffect.TYPE47 | SkillEffect.
 
 /** Reflects part of the damage done by skills. */
 function reflectDamage(action: Action, fighter: Fighter, target: Fighter, taken: number): void {
-  const passive = target.passives.get(SkillEffect.TYPE31)?.share ?? 0;
-  const buff = (target.buffs.find(({ type }) => type === SkillEffect.TYPE31)?.value ?? 0) / 10000;
-  const returned = Math.round(taken * (passive + buff));
+  const returned = Math.round(taken * shareOf(target, SkillEffect.TYPE31));
   if (returned > 0 && fighter.isAlive) applyIndirectDamage(action, fighter, returned);
 }
 
@@ -127,7 +123,7 @@ function applyIndirectDamage(action: Action, target: Fighter, damage: number): v
 function explodeShield(action: Action, target: Fighter): void {
   const passive = target.passives.get(SkillEffect.TYPE49);
   if (!passive) return;
-  for (const foe of action.field.living(target.side === 0 ? 1 : 0)) {
+  for (const foe of action.field.living(other(target.side))) {
     applyIndirectDamage(action, foe, Math.max(1, Math.round(target.attack * passive.share)));
   }
 }

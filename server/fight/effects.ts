@@ -63,16 +63,16 @@ const skillOf = (id: number, row: Columns): Skill => ({
   effects: [row.skillEffect1, row.skillEffect2, row.skillEffect3].flatMap(effectOf),
 });
 
-/** Skills of dragons and monsters. Ids without a row are skipped. */
-export const dragonSkills = (ids: readonly number[]): Skill[] =>
+/** Ids without a row are skipped. */
+const skillsOf = (ids: readonly number[], rowOf: (id: number) => Columns | undefined): Skill[] =>
   ids.flatMap((id) => {
-    const row = ConfigManager.ins.getHeroSkillConfig(id);
+    const row = rowOf(id);
     return row ? [skillOf(id, row)] : [];
   });
 
+/** Skills of dragons and monsters. */
+export const dragonSkills = (ids: readonly number[]): Skill[] => skillsOf(ids, ConfigManager.ins.getHeroSkillConfig);
+
 /** Talents of a player. */
 export const talents = (ids: readonly number[]): Skill[] =>
-  ids.flatMap((id) => {
-    const row = ConfigManager.ins.getRoleSkillConfig(id);
-    return row ? [skillOf(id, row)] : [];
-  });
+  skillsOf(ids, (id) => ConfigManager.ins.getRoleSkillConfig(id));

@@ -3,7 +3,7 @@ import type { FighterPlayerInfo, FightLogInfo, VsInfo } from '../../src/net/mess
 import type { Chance } from '../Chance';
 import { Avatar } from './Avatar';
 import type { Effect, Skill } from './effects';
-import { Field } from './Field';
+import { Field, other } from './Field';
 import { type Combatant, Fighter } from './Fighter';
 import { round } from './round';
 
@@ -92,7 +92,7 @@ const passiveEffects = (talents: readonly Skill[]): Effect[] =>
 /** On the faster side, a passive effect converts part of the speed advantage into attack for the first attack. */
 function applyFirstStep(field: Field, side: 0 | 1): void {
   const mean = (list: readonly Fighter[]) => list.reduce((sum, { speed }) => sum + speed, 0) / Math.max(1, list.length);
-  const lead = mean(field.sides[side]) - mean(field.sides[side === 0 ? 1 : 0]);
+  const lead = mean(field.sides[side]) - mean(field.sides[other(side)]);
   if (lead <= 0) return;
   for (const fighter of field.sides[side]) {
     fighter.firstStep = lead * (fighter.passives.get(SkillEffect.TYPE43)?.share ?? 0);
