@@ -1,7 +1,6 @@
 import { type PlaywrightProviderOptions, playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { CACHED, gameAssets } from './scripts/assets.ts';
 import { browserFlags, findBrowser } from './scripts/browser.ts';
 
 const executablePath = findBrowser();
@@ -54,10 +53,9 @@ export default defineConfig({
         },
       },
       {
-        plugins: [gameAssets(CACHED)],
-        publicDir: false,
-        // Each file has its own page. The first one's modules are reused by the others of the same browser.
-        server: { headers: { 'Cache-Control': CACHED } },
+        publicDir: '.cache/art',
+        // Each file has its own page. The first one's files are reused by the others of the same browser.
+        server: { headers: { 'Cache-Control': 'max-age=3600' } },
         test: {
           name: 'draw',
           include: ['src/**/*.draw.test.ts'],

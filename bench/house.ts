@@ -62,7 +62,7 @@ export async function openHouse({ hasTour = false } = {}): Promise<House> {
     },
   };
   const build = { outDir: site };
-  const page = await preview({ appType: 'mpa', build, preview: { port: 0 }, logLevel: 'error', plugins: [listening] });
+  const page = await preview({ build, preview: { port: 0 }, logLevel: 'error', plugins: [listening] });
   const house: House = {
     address: (pause) => `${page.resolvedUrls?.local[0]}?account=${NAME}&pause=${pause}`,
     hear: () => {},

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
@@ -29,6 +29,7 @@ export default async function bundle(): Promise<() => void> {
     logLevel: 'error',
     build: {
       outDir: folder,
+      copyPublicDir: true,
       minify: false,
       rolldownOptions: {
         input: Object.fromEntries([...pages, ...imported].map((file) => [file, join(root, file)])),
@@ -37,6 +38,7 @@ export default async function bundle(): Promise<() => void> {
       },
     },
   });
+  cpSync(join(root, 'res'), join(folder, 'res'), { recursive: true });
   process.env.BUILT_PAGES = folder;
   return () => rmSync(folder, { recursive: true });
 }

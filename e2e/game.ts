@@ -45,8 +45,7 @@ export class Game {
     const clock = { ahead: MORNING - Date.now() };
     const server = await startServer({ port: 0, seed: 7, now: () => Date.now() + clock.ahead, ...options });
     Object.assign(server.world.clockChance, { onceIn: (seconds: number) => seconds <= PROMPT });
-    process.env.GATE_PORT = String(server.port);
-    return new Game(await Site.open(window), server, clock);
+    return new Game(await Site.open({ ...window, gate: server.port }), server, clock);
   }
 
   /** One game for all tests of a worker: the page is loaded once, and each test file enters as another player. */

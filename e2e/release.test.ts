@@ -11,7 +11,7 @@ import { release } from '../scripts/release.ts';
 const KB = 1024;
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 await release(folder);
-const server = await preview({ appType: 'mpa', build: { outDir: folder }, preview: { port: 0 }, logLevel: 'error' });
+const server = await preview({ build: { outDir: folder }, preview: { port: 0 }, logLevel: 'error' });
 const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
 
 afterAll(async () => {

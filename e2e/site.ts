@@ -1,8 +1,7 @@
-import { once } from 'node:events';
-import type { AddressInfo } from 'node:net';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { serveBuilt } from '../scripts/assets.ts';
+import { createServer, type InlineConfig, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+import { localGate } from '../scripts/settings.ts';
 
 /** Game speed in tests. */
 const HURRY = 4;
@@ -16,6 +15,8 @@ const FEW_PIXELS = { ...AS_THE_STAGE, deviceScaleFactor: 0.25 };
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 };
 
 interface Window {
+  /** Port of the game server. */
+  gate?: number;
   /** Serves the source files, so that the page follows edits. */
   isLive?: boolean;
   /** The window is that of a phone, else as large as the stage. */
@@ -28,25 +29,29 @@ interface Window {
 const showing = (text: string): string =>
   `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
 
-interface PageServer {
-  address: string;
-  close: () => Promise<unknown>;
-}
+type PageServer = ViteDevServer | PreviewServer;
+
+/** The modules in the bundle that tests import are scripts, whatever their extension. */
+const scripts: Plugin = {
+  name: 'scripts',
+  configurePreviewServer({ middlewares }) {
+    middlewares.use('/src', (_, response, next) => {
+      response.setHeader('Content-Type', 'text/javascript');
+      next();
+    });
+  },
+};
 
 /** Tests use the bundled pages. */
-async function servePages(isLive: boolean): Promise<PageServer> {
-  const folder = process.env.BUILT_PAGES;
-  if (folder) {
-    const server = serveBuilt(folder).listen(0, '127.0.0.1');
-    await once(server, 'listening');
-    const { port } = server.address() as AddressInfo;
-    return { address: `http://127.0.0.1:${port}/`, close: async () => server.close() };
-  }
-  const { createServer } = await import('vite');
+async function servePages(isLive: boolean, gate: number): Promise<PageServer> {
+  const common: InlineConfig = { plugins: [localGate(gate), scripts], logLevel: 'error' };
+  const outDir = process.env.BUILT_PAGES;
+  // Files don't change during a run, so the browser doesn't have to ask again.
+  const headers = { 'Cache-Control': 'max-age=3600' };
+  if (outDir) return preview({ ...common, build: { outDir }, preview: { port: 0, headers } });
   const still = { hmr: false, watch: null } as const;
-  const server = await createServer({ server: { port: 0, ...(!isLive && still) }, logLevel: 'error' });
-  await server.listen();
-  return { address: server.resolvedUrls?.local[0] ?? '', close: () => server.close() };
+  const server = await createServer({ ...common, server: { port: 0, ...(!isLive && still) } });
+  return server.listen();
 }
 
 /** A page of the project in a real browser, with its own server on a free port. */
@@ -63,8 +68,8 @@ export class Site {
     page.on('pageerror', ({ message }) => this.faults.push(message));
   }
 
-  static async open({ isLive = false, isPhone = false, isSharp = false }: Window = {}): Promise<Site> {
-    const server = await servePages(isLive);
+  static async open({ gate = 0, isLive = false, isPhone = false, isSharp = false }: Window = {}): Promise<Site> {
+    const server = await servePages(isLive, gate);
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const stage = isSharp ? AS_THE_STAGE : FEW_PIXELS;
     const page = await browser.newPage(isPhone ? PHONE : stage);
@@ -80,7 +85,7 @@ export class Site {
 
   async visit(path: string): Promise<void> {
     await this.page.goto('about:blank');
-    await this.page.goto(`${this.server.address}${path}`);
+    await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
     await this.#noteTips();
     if (!this.isLive) await this.hurry();
     // The page's cover takes all taps until the stage has rendered.

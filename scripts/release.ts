@@ -2,8 +2,8 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 import { build, type Plugin } from 'vite';
+import { artFolder } from '../art/pipeline/state.ts';
 import { markedName, type Versions } from '../src/engine/fetching.ts';
-import { artFolder } from './assets.ts';
 import { root } from './run.ts';
 
 /** A six-character hash of the file's content. */

@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { type RunningServer, startServer } from '../server/startServer.ts';
 import { tool } from './run.ts';
+import { localGate } from './settings.ts';
 
 /** Default ports of the gate and the page. */
 const GATE_PORT = 9111;
@@ -38,8 +39,12 @@ const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
 if (!art.ok) process.exit(1);
 
 const game = await startGame(GATE_PORT);
-process.env.GATE_PORT = String(game.port);
-const page = await createServer({ server: { port: PAGE_PORT }, clearScreen: false, logLevel: 'warn' });
+const page = await createServer({
+  plugins: [localGate(game.port)],
+  server: { port: PAGE_PORT },
+  clearScreen: false,
+  logLevel: 'warn',
+});
 await page.listen();
 
 const address = page.resolvedUrls?.local[0] ?? '';
