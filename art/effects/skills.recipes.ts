@@ -55,9 +55,7 @@ const inBubbles: Record<BubbleName, Effect> = {
 /** These play on the acting figure and face like it. The others hit the target from the front. */
 const isOfActor = (name: SkillEffectName) => name === 'common_attack' || name.endsWith('_aura');
 
-const named = Object.keys(SKILL_EFFECTS) as SkillEffectName[];
-
-export default named.map((name): Recipe => {
+export default SKILL_EFFECTS.map((name): Recipe => {
   const bubble = inBubbles[name as BubbleName];
   if (bubble) {
     const small = { ...bubble, draw: (t: number) => zoom(0.56, bubble.draw(t)) };

@@ -1,36 +1,16 @@
-/** The chapters of the world map, in order. */
-export interface MapName {
-  readonly sid: number;
-  readonly name: string;
-  /** Landscape type for the fight background. */
-  readonly land: Land;
-  /** Music file in `sound/bg/`. The last two chapters have no music. */
-  readonly music: string;
-  readonly idea: string;
-}
-
-export type Land = 'flatland' | 'forest' | 'hills' | 'desert' | 'mountain' | 'swamp';
-
-const map = (sid: number, name: string, land: Land, idea: string, music = `map_${land}`): MapName => ({
-  sid,
-  name,
-  land,
-  music,
-  idea,
-});
-
-export const MAPS: readonly MapName[] = [
-  map(1001, '边陲之地', 'flatland', 'wheat, windmills, the last fence before the wild'),
-  map(1002, '龙语森林', 'forest', 'deep green, old trees that whisper'),
-  map(1003, '西部林地', 'forest', 'the same woods in gold and red, sawmills'),
-  map(1004, '灰石丘陵', 'hills', 'grey stones, a sleeping stone giant'),
-  map(1005, '猎手平原', 'flatland', 'tall yellow grass, tents, camp smoke'),
-  map(1006, '疾风小径', 'hills', 'pale green ridges, wind wheels, drifting kites'),
-  map(1007, '回音峡谷', 'desert', 'red mesas, a river far below, rope bridges'),
-  map(1008, '守望之地', 'flatland', 'coast meadows under a lighthouse'),
-  map(1009, '龙翼哨岗', 'mountain', 'snowy ledges, a keep with stone wings'),
-  map(1010, '荒芜之地', 'mountain', 'cracked brown ground, a smoking cone'),
-  map(1011, '埋骨之地', 'swamp', 'violet mist between giant ribs'),
-  map(1012, '星陨坑', 'mountain', 'blue night, a glowing crater', '0'),
-  map(1013, '无尽沙漠', 'desert', 'pale dunes, pyramids, one oasis', '0'),
+/** The chapters of the world map, in order. The music is a file in `sound/bg/`; the last two chapters have none. */
+export const MAPS = [
+  { sid: 1001, name: '边陲之地', music: 'map_flatland' },
+  { sid: 1002, name: '龙语森林', music: 'map_forest' },
+  { sid: 1003, name: '西部林地', music: 'map_forest' },
+  { sid: 1004, name: '灰石丘陵', music: 'map_hills' },
+  { sid: 1005, name: '猎手平原', music: 'map_flatland' },
+  { sid: 1006, name: '疾风小径', music: 'map_hills' },
+  { sid: 1007, name: '回音峡谷', music: 'map_desert' },
+  { sid: 1008, name: '守望之地', music: 'map_flatland' },
+  { sid: 1009, name: '龙翼哨岗', music: 'map_mountain' },
+  { sid: 1010, name: '荒芜之地', music: 'map_mountain' },
+  { sid: 1011, name: '埋骨之地', music: 'map_swamp' },
+  { sid: 1012, name: '星陨坑', music: '0' },
+  { sid: 1013, name: '无尽沙漠', music: '0' },
 ];

@@ -6,29 +6,27 @@ export interface Monster {
   /** Prefix of the file names; a skin number follows. */
   readonly model: string;
   readonly element: Element;
-  readonly idea: string;
 }
 
-const monster = (name: string, model: string, element: Element, idea: string): Monster => ({
+const monster = (name: string, model: string, element: Element): Monster => ({
   name,
   model: `${model}0`,
   element,
-  idea,
 });
 
 export const MONSTERS = {
-  sporecap: monster('蘑菇仔', 'moguzai', 'land', 'mushroom imp that giggles spores'),
-  bramblehog: monster('荆棘猪', 'jingjizhu', 'land', 'boar with brambles on its back'),
-  pebblebrute: monster('石墩怪', 'shidunguai', 'land', 'golem of field stones with mossy shoulders'),
-  strawhopper: monster('草垛兔', 'caoduotu', 'wind', 'hare bound of straw, with a ribbon'),
-  stumpwarden: monster('树桩卫', 'shuzhuangwei', 'land', 'old stump on root legs, a bird nest for a hat'),
-  sapsnail: monster('琥珀蜗', 'hupowo', 'water', 'snail whose house is a lump of amber'),
-  mirefrog: monster('泥潭蛙', 'nitanwa', 'water', 'fat frog with a reed pipe'),
-  hootwhistle: monster('哨风枭', 'shaofengxiao', 'wind', 'round owl that blows a bone whistle'),
-  dustfox: monster('沙尘狐', 'shachenhu', 'fire', 'fox whose tail is a small sandstorm'),
-  lanternbat: monster('提灯蝠', 'tidengfu', 'dark', 'bat that carries a stolen lantern'),
-  cragram: monster('岩角羊', 'yanjiaoyang', 'land', 'mountain ram with boulders for horns'),
-  geodecrab: monster('晶洞蟹', 'jingdongxie', 'light', 'crab in a broken geode'),
+  sporecap: monster('蘑菇仔', 'moguzai', 'land'),
+  bramblehog: monster('荆棘猪', 'jingjizhu', 'land'),
+  pebblebrute: monster('石墩怪', 'shidunguai', 'land'),
+  strawhopper: monster('草垛兔', 'caoduotu', 'wind'),
+  stumpwarden: monster('树桩卫', 'shuzhuangwei', 'land'),
+  sapsnail: monster('琥珀蜗', 'hupowo', 'water'),
+  mirefrog: monster('泥潭蛙', 'nitanwa', 'water'),
+  hootwhistle: monster('哨风枭', 'shaofengxiao', 'wind'),
+  dustfox: monster('沙尘狐', 'shachenhu', 'fire'),
+  lanternbat: monster('提灯蝠', 'tidengfu', 'dark'),
+  cragram: monster('岩角羊', 'yanjiaoyang', 'land'),
+  geodecrab: monster('晶洞蟹', 'jingdongxie', 'light'),
 };
 
 export type MonsterKey = keyof typeof MONSTERS;
