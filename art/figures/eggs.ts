@@ -111,8 +111,8 @@ const crown = (b: Brush, tint: Color) =>
  * An egg of quality 0 to 6. Each quality adds one decoration to the previous one. Its base is at (0, 13); the egg is
  * 124 high, with decorations 208 × 190.
  */
-export function drawEgg(element: EggElement, quality: number, name = `egg-${element}-${quality}`): string {
-  const b = brush(name);
+export function drawEgg(element: EggElement, quality: number): string {
+  const b = brush(`egg-${element}-${quality}`);
   const colors = ELEMENTS[element];
   const tint = TINTS[quality] ?? TINTS[0];
   const soft = mix(tint, '#fff3d6', 0.25);

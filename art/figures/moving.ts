@@ -43,15 +43,15 @@ export function moving(seconds: number, layers: Layers, { steps = 16, loop = tru
 }
 
 /** From −1 to 1 and back, `turns` times; `phase` is a share of a turn. */
-const wave = (time: number, turns: number, phase: number) => Math.sin(2 * Math.PI * (time * turns + phase));
+const wave = (time: number, turns: number, phase = 0) => Math.sin(2 * Math.PI * (time * turns + phase));
 
 export const swing =
   (degrees: number, turns = 1, phase = 0): Move =>
   (time) => ({ turn: degrees * wave(time, turns, phase) });
 
 export const bob =
-  (height: number, turns = 1, phase = 0): Move =>
-  (time) => ({ y: height * wave(time, turns, phase) });
+  (height: number, turns = 1): Move =>
+  (time) => ({ y: height * wave(time, turns) });
 
 /** Grows taller and slimmer in turn. */
 export const breathe =
@@ -62,16 +62,16 @@ export const breathe =
   };
 
 export const flicker =
-  (turns = 6, phase = 0): Move =>
+  (turns = 6): Move =>
   (time) => ({
-    sx: 1 + 0.05 * wave(time, turns, phase),
-    sy: 1 + 0.1 * wave(time, turns, phase + 0.3),
-    turn: 3 * wave(time, turns / 2, phase),
+    sx: 1 + 0.05 * wave(time, turns),
+    sy: 1 + 0.1 * wave(time, turns, 0.3),
+    turn: 3 * wave(time, turns / 2),
   });
 
 export const glimmer =
-  (least: number, turns = 1, phase = 0): Move =>
-  (time) => ({ alpha: least + (1 - least) * (0.5 + 0.5 * wave(time, turns, phase)) });
+  (least: number, turns = 1): Move =>
+  (time) => ({ alpha: least + (1 - least) * (0.5 + 0.5 * wave(time, turns)) });
 
 /** Appears, floats away by (x, y) while it grows, and is gone. */
 export const waft =

@@ -145,12 +145,6 @@ export const redDot = () =>
     number('!', { px: 20, fill: inks.light }),
   );
 
-export interface BarStyle {
-  tone?: ToneName;
-  words?: string;
-  height?: number;
-}
-
 /** The empty groove of a bar; its frame reaches 3.5 px beyond the size. */
 export const barGroove = (width: number, height = 28) =>
   stack(
@@ -164,15 +158,6 @@ export const barFill = (width: number, height: number, tone: ToneName = 'jade') 
     rect(0, 0, width, height, height, { fill: face(tone) }),
     rect(height / 2, height * 0.15, width - height, height * 0.2, 3, { fill: '#fff', opacity: 0.5 }),
   );
-
-export function progress(width: number, share: number, { tone = 'jade', words, height = 28 }: BarStyle = {}): string {
-  const filled = Math.max(height - 8, (width - 8) * share);
-  return stack(
-    barGroove(width, height),
-    share > 0 && at(4, 4, barFill(filled, height - 8, tone)),
-    words !== undefined && count(words, { x: width / 2, y: height / 2, px: height * 0.72 }),
-  );
-}
 
 export function levelBadge(level: string | number, px = 56): string {
   const shield = 'M28 0L50 10V29C50 41 40 49 28 53C16 49 6 41 6 29V10Z';

@@ -160,5 +160,5 @@ export function tile(px: number, tone: ToneName, draw: (px: number) => Drawing, 
 }
 
 /** A tile with a plain glyph in one tone. */
-export const glyphTile = (name: string, px = 96, tone: ToneName = 'teal', glyphTone: ToneName = 'cream') =>
-  tile(px, tone, (inner) => icon(name, inner, glyphTone));
+export const glyphTile = (name: string, px = 96, tone: ToneName = 'teal') =>
+  tile(px, tone, (inner) => icon(name, inner, 'cream'));

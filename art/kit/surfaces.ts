@@ -119,9 +119,6 @@ export const board = (width: number, height: number, r: number) =>
     strokeWidth: 2.5,
   });
 
-/** Dims the stage behind a dialog. */
-export const veil = (width: number, height: number) => rect(0, 0, width, height, 0, { fill: '#0b1f2b', opacity: 0.62 });
-
 /** The background of feature screens: deep teal with faint scales. */
 export function backdrop(width: number, height: number): string {
   const scale = (row: number, column: number) =>

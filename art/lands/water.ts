@@ -64,8 +64,8 @@ export function waterfall(width: number, height: number): string {
 }
 
 /** A strip of low mist that continues at its ends. */
-export function mist(width: number, height: number, seed = 1): string[][] {
-  const random = chance(seed);
+export function mist(width: number, height: number): string[][] {
+  const random = chance(1);
   return range(Math.round(width / 60), () => {
     const [x, y, rx] = [random() * width, height * (0.3 + 0.5 * random()), 120 + 120 * random()];
     const ry = height * (0.12 + 0.16 * random());

@@ -9,8 +9,8 @@ import { small } from '../scenery/things.ts';
 import { rod, shade, walk } from './strokes.ts';
 
 /** A wooden bridge across a stream that runs down the picture. */
-export function bridge(length: number, rise = 14, depth = 30): string {
-  const deck: Surface = (u, v) => [(u - 0.5) * length + (v - 0.5) * 8, -rise * Math.sin(Math.PI * u) + v * depth];
+export function bridge(length: number): string {
+  const deck: Surface = (u, v) => [(u - 0.5) * length + (v - 0.5) * 8, -14 * Math.sin(Math.PI * u) + v * 30];
   const post = ([x, y]: Point) => small(`M${x - 3.5} ${y + 4}V${y - 22}H${x + 3.5}V${y + 4}Z`, face('wood'));
   const rail = (v: number) => [
     range(5, (i) => post(deck(0.04 + i * 0.23, v))),

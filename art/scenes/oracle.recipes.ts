@@ -21,8 +21,7 @@ import { crystals, sparks } from './light.ts';
 
 const [WIDTH, HEIGHT] = [660, 600];
 
-const ring = (r: number, width: number, opacity = 0.55) =>
-  circle(0, 0, r, outline(tones.gold.base, width, { opacity }));
+const ring = (r: number, width: number) => circle(0, 0, r, outline(tones.gold.base, width, { opacity: 0.55 }));
 
 /** Two triangles in three rings. */
 const magicCircle = () => {

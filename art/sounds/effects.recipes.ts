@@ -16,8 +16,8 @@ const chord = (voice: Voice, halves: readonly number[], seconds = 0.5): Wave =>
   together(...halves.map((half) => [0, voice(note(half), seconds), 1 / halves.length] as const));
 
 /** A rush of air that shifts from one frequency to another. */
-const rush = (seconds: number, from: number, to: number, width = 0.35, seed = 3): Wave => {
-  const [air, body] = [noise(seed), swell(seconds, seconds * 0.35, seconds * 0.6)];
+const rush = (seconds: number, from: number, to: number, width = 0.35): Wave => {
+  const [air, body] = [noise(3), swell(seconds, seconds * 0.35, seconds * 0.6)];
   return filtered(
     wave(seconds, (t) => body(t) * air()),
     'band',

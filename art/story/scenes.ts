@@ -22,8 +22,8 @@ const land = (sid: number) => {
   return found;
 };
 
-const stander = (who: string, x: number, y: number, size: number, side = 1, motion = 'wait', time = 0.4): Drawing =>
-  mirrored(x, y, side, footShadow(70 * size, 14 * size), zoom(size, figure(who, motion, time)));
+const stander = (who: string, x: number, y: number, size: number, side = 1): Drawing =>
+  mirrored(x, y, side, footShadow(70 * size, 14 * size), zoom(size, figure(who, 'wait', 0.4)));
 
 const flyer = (who: string, x: number, y: number, size: number, side = 1): Drawing =>
   mirrored(x, y, side, zoom(size, figure(who, 'move', 0.3)));

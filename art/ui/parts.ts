@@ -67,17 +67,11 @@ const INKED_DIGIT = 0.92;
 
 /** A row of equally wide characters for a digit control. Their outlines may overlap. */
 export const signs =
-  (
-    list: string | readonly string[],
-    width: number,
-    px: number,
-    tone: ToneName = 'cream',
-    style: CaptionStyle = {},
-  ): Draw =>
+  (list: string | readonly string[], width: number, px: number, tone: ToneName = 'cream'): Draw =>
   () => {
     const height = Math.ceil(px * 1.2);
     const sign = (text: string) =>
-      caption(text, { x: width / 2, y: height / 2 + px * 0.04, px, tone, font: fonts.number, ...style });
+      caption(text, { x: width / 2, y: height / 2 + px * 0.04, px, tone, font: fonts.number });
     const overlap = Math.max(0, 2 * Math.ceil((px * INKED_DIGIT - width) / 2));
     return signStrip(width, overlap, height, ...[...list].map(sign));
   };

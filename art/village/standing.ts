@@ -1,6 +1,6 @@
 // Objects on painted landscapes. Distant ones are drawn first.
 import { figure } from '../figures/stills.ts';
-import { at, type Drawing, mirrored, zoom } from '../kit/svg.ts';
+import { type Drawing, mirrored, zoom } from '../kit/svg.ts';
 import { line } from '../lands/strokes.ts';
 
 /** Base line of an object, and its picture. */
@@ -15,10 +15,8 @@ export const byDepth = (...things: Thing[]): string[] =>
   things.toSorted(([a], [b]) => a - b).map(([, drawing]) => drawing);
 
 /** The same plant at many positions, larger towards the front. `draw` gets a number to vary each plant. */
-export const plants = (draw: (i: number) => Drawing, spots: string, across = (x: number) => x): Thing[] =>
-  line(spots).map(([x, y], i) => thing(draw(i), across(x), y, Number((0.26 + y / 1250).toFixed(2))));
+export const plants = (draw: (i: number) => Drawing, spots: string): Thing[] =>
+  line(spots).map(([x, y], i) => thing(draw(i), x, y, Number((0.26 + y / 1250).toFixed(2))));
 
 export const being = (who: string, x: number, y: number, size: number, side = 1, time = 0): Thing =>
   thing(figure(who, 'wait', time), x, y, size, side);
-
-export const shifted = (dx: number, dy: number) => (drawing: Drawing) => at(dx, dy, drawing);

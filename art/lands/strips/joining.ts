@@ -40,8 +40,7 @@ export const waves =
     );
 
 /** Points of a skyline, extending slightly past both edges. */
-export const along = (line: Skyline, step = 15): Point[] =>
-  range(WIDTH / step + 3, (i) => [(i - 1) * step, line((i - 1) * step)]);
+export const along = (line: Skyline): Point[] => range(WIDTH / 15 + 3, (i) => [(i - 1) * 15, line((i - 1) * 15)]);
 
 export interface Strewing {
   reach?: number;

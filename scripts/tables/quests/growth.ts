@@ -33,26 +33,18 @@ interface Quest {
   readonly extra?: readonly Amount[];
 }
 
-const quest = (
-  name: string,
-  target: string,
-  type: number,
-  value: number,
-  leads: string,
-  extra?: readonly Amount[],
-): Quest => ({
+const quest = (name: string, target: string, type: number, value: number, leads: string): Quest => ({
   name,
   target,
   type,
   value,
   leads,
-  ...(extra && { extra }),
 });
 
 /** "通过13-10关" is the tenth gate of chapter 13. */
-function gate(land: number, place: number, name = `通过${land}-${place}关`): Quest {
+function gate(land: number, place: number): Quest {
   const order = (land - 1) * 10 + place;
-  return quest(name, `通关${MAPS[land - 1]?.name}第${place}关`, GOAL.gate, 10000 + order, '100003');
+  return quest(`通过${land}-${place}关`, `通关${MAPS[land - 1]?.name}第${place}关`, GOAL.gate, 10000 + order, '100003');
 }
 
 const level = (value: number, leads = '100003') =>
