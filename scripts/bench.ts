@@ -4,7 +4,7 @@ import { type Measurement, measurements, type Times } from '../bench/measurement
 import { openings } from '../bench/openings.ts';
 import { type Row, wayIn } from '../bench/start.ts';
 import { browserFlags, ensureBrowser } from './browser.ts';
-import { tool } from './run.ts';
+import { drawArt } from './run.ts';
 
 /** `npm run bench` runs all measurements, `npm run bench -- net` one group. Results are ratios within one run. */
 const groups = process.argv.slice(2);
@@ -19,10 +19,7 @@ if (wanted.length === 0 && wantedPlays.length === 0) {
   process.exit(1);
 }
 
-if (wantedPlays.length > 0 || wanted.some(({ at }) => at === 'page')) {
-  const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
-  if (!art.ok) process.exit(1);
-}
+if (wantedPlays.length > 0 || wanted.some(({ at }) => at === 'page')) await drawArt();
 
 const inNode = async ({ module, run }: Measurement): Promise<Times> =>
   (await import(`../bench/${module}.ts`))[run]() as Times;

@@ -7,7 +7,7 @@ import { gameMasterRequests } from '../server/modules/gameMaster.ts';
 import type { Player } from '../server/Player.ts';
 import { give, goodsOf } from '../server/rules/rewards.ts';
 import { Protocol } from '../src/net/Protocol.ts';
-import { root, tool } from './run.ts';
+import { drawArt, root } from './run.ts';
 
 const HELP = `
 npm run look -- AltarMediator --goods 401041001,30 --tap btn_Up
@@ -56,8 +56,7 @@ const SETTLE_MS = 1200;
 /** Columns and picture width of the contact sheet. */
 const [COLUMNS, WIDTH] = [4, 375];
 
-const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
-if (!art.ok) process.exit(1);
+await drawArt();
 mkdirSync(values.out, { recursive: true });
 
 const game = await Game.open({ isLive: !values.once, isPhone: values.phone, isSharp: true });

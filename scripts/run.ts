@@ -9,15 +9,18 @@ export interface Outcome {
   seconds: number;
 }
 
-/** Runs an installed tool in a new process, prints its output and returns the result. */
-export function tool(file: string, args: readonly string[], show = true): Promise<Outcome> {
-  return run(process.execPath, [join(root, 'node_modules', file), ...args], show);
+/** Draws the art that is missing or out of date. Ends the process if a recipe fails. */
+export async function drawArt(): Promise<void> {
+  const { ok } = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
+  if (!ok) process.exit(1);
 }
 
-export function run(command: string, args: readonly string[], show = true): Promise<Outcome> {
+/** Runs an installed tool in a new process, prints its output and returns the result. */
+export function tool(file: string, args: readonly string[], show = true): Promise<Outcome> {
   const began = performance.now();
   return new Promise((done) => {
-    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], env: process.env });
+    const command = [join(root, 'node_modules', file), ...args];
+    const child = spawn(process.execPath, command, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     const take = (to: NodeJS.WriteStream) => (chunk: Buffer) => {
       output += chunk;

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { type RunningServer, startServer } from '../server/startServer.ts';
-import { tool } from './run.ts';
+import { drawArt } from './run.ts';
 import { localGate } from './settings.ts';
 
 /** Default ports of the gate and the page. */
@@ -35,8 +35,7 @@ async function startGame(port: number): Promise<RunningServer> {
   }
 }
 
-const art = await tool('tsx/dist/cli.mjs', ['art/build.ts']);
-if (!art.ok) process.exit(1);
+await drawArt();
 
 const game = await startGame(GATE_PORT);
 const page = await createServer({
