@@ -1,4 +1,4 @@
-// Runs on plain Node.js, before any package is installed.
+// Prepares Node.js for the commands in package.json: installs the packages, and lets it run TypeScript.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -18,7 +18,7 @@ function install() {
   console.log('installing packages …');
   // Without the stamp, an interrupted installation is repeated next time.
   rmSync(stamp, { force: true });
-  const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
+  const { status } = spawnSync('npm', ['install', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',
@@ -36,12 +36,4 @@ if (major < 20) {
   process.exit(1);
 }
 install();
-
-const [script, ...rest] = process.argv.slice(2);
-if (script) {
-  process.chdir(root);
-  const { register } = await import('tsx/esm/api');
-  register();
-  process.argv = [process.argv[0], join(root, 'scripts', script), ...rest];
-  await import(new URL(script, import.meta.url).href);
-}
+await import('tsx');
