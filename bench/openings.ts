@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 import { type House, openHouse, visit } from './house.ts';
 import type { Row } from './start.ts';

@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { accessSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium } from 'playwright';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 import { type House, openHouse, visit } from './house.ts';
 import type { Times } from './measurements.ts';

@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium, type Request } from 'playwright-core';
+import { chromium, type Request } from 'playwright';
 import { preview } from 'vite';
 import { afterAll, expect, test } from 'vitest';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';

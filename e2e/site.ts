@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright';
 import { createServer, type InlineConfig, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 import { localGate } from '../scripts/settings.ts';

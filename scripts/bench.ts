@@ -1,4 +1,4 @@
-import { chromium, type Page } from 'playwright-core';
+import { chromium, type Page } from 'playwright';
 import { createServer } from 'vite';
 import { type Measurement, measurements, type Times } from '../bench/measurements.ts';
 import { openings } from '../bench/openings.ts';
