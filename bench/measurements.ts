@@ -15,6 +15,22 @@ export interface Times {
   plain: number;
 }
 
+/**
+ * Alternates both and takes the fastest round of each, since other load on the machine only adds time. `rest` follows
+ * each round and isn't measured.
+ */
+export function fastest(ours: () => void, plain: () => void, rounds: number, rest = () => {}): Times {
+  const timeOf = (work: () => void) => {
+    const start = performance.now();
+    work();
+    const time = performance.now() - start;
+    rest();
+    return time;
+  };
+  const times = Array.from({ length: rounds }, () => ({ ours: timeOf(ours), plain: timeOf(plain) }));
+  return { ours: Math.min(...times.map((one) => one.ours)), plain: Math.min(...times.map((one) => one.plain)) };
+}
+
 export const measurements: readonly Measurement[] = [
   {
     group: 'tables',

@@ -5,7 +5,7 @@ import type { MessageFields } from '../src/net/MessageType.ts';
 import type { Messages } from '../src/net/messages.ts';
 import { PackageIn } from '../src/net/PackageIn.ts';
 import { defineProtoClass, readSchemas, schemaFiles } from '../src/net/schemas.ts';
-import type { Times } from './measurements.ts';
+import { fastest, type Times } from './measurements.ts';
 
 const COUNT = 10_000;
 const ROUNDS = 15;
@@ -84,18 +84,5 @@ export function decodeAnswers(): Times {
     buffer.append(bytes);
     while (frame.read(buffer)) types[frame.cmd]?.decode(frame.body);
   };
-  return fastest({ ours, plain });
-}
-
-/** Alternates both, so that a busy machine slows both, and takes the best round of each. */
-function fastest(works: Record<keyof Times, () => void>): Times {
-  const best: Times = { ours: Number.POSITIVE_INFINITY, plain: Number.POSITIVE_INFINITY };
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const name of ['plain', 'ours'] as const) {
-      const began = performance.now();
-      works[name]();
-      best[name] = Math.min(best[name], performance.now() - began);
-    }
-  }
-  return best;
+  return fastest(ours, plain, ROUNDS);
 }

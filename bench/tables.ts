@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { Dictionary } from '../src/engine/platform/dictionary';
 import { ConfigManager } from '../src/tables/ConfigManager';
 import { provideTableHooks } from '../src/tables/hooks';
-import type { Times } from './measurements';
+import { fastest, type Times } from './measurements.ts';
 
 /** Parsing all tables at the end of the preload, against parsing the same rows from JSON. */
 export function readingAllTables(): Times {
@@ -15,20 +15,11 @@ export function readingAllTables(): Times {
   const json = Object.values(tables)
     .filter((table) => table instanceof Dictionary && table.length > 0)
     .map((table) => JSON.stringify(table.values));
-  return {
-    ours: fastest(() => new ConfigManager().parsePreLoadConfigs()),
-    plain: fastest(() => {
+  return fastest(
+    () => new ConfigManager().parsePreLoadConfigs(),
+    () => {
       for (const rows of json) JSON.parse(rows);
-    }),
-  };
-}
-
-/** Minimum of several runs. */
-function fastest(work: () => void): number {
-  const times = Array.from({ length: 12 }, () => {
-    const began = performance.now();
-    work();
-    return performance.now() - began;
-  });
-  return Math.min(...times);
+    },
+    12,
+  );
 }
