@@ -94,7 +94,7 @@ export const measurements: readonly Measurement[] = [
     name: '30 skeletons of 12 parts against sprites moved by hand',
     bound: 1.3,
     at: 'page',
-    module: 'players',
+    module: 'skeletons',
     run: 'skeletons',
   },
   {
