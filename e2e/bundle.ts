@@ -6,14 +6,11 @@ import { root } from '../scripts/run.ts';
 
 /** Modules that tests import in the page. The bundle keeps their paths. */
 const imported = [
+  'e2e/inPage.ts',
   'src/battle/index.ts',
   'src/core/index.ts',
-  'src/engine/hit.ts',
   'src/engine/index.ts',
   'src/engine/platform/fakeShell.ts',
-  'src/engine/sceneChanges.ts',
-  'src/engine/testClock.ts',
-  'src/engine/time.ts',
   'src/net/index.ts',
   'src/state/index.ts',
   'src/ui/index.ts',

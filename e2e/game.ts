@@ -87,15 +87,15 @@ export class Game {
 
   /** Taps a cell of a list, or a part of the cell, as soon as it accepts taps. */
   async tapCell(list: string, index: number, part = ''): Promise<void> {
-    const path = `?.cellAt(${index})${part && `?.${part}`}`;
-    await this.until(`${list}[${index}] in reach`, () => this.site.isInReach(list, path));
-    await this.site.tapCell(list, index, part);
+    const cell = { list, index, part };
+    await this.until(`${list}[${index}] in reach`, () => this.site.isInReach(cell));
+    await this.site.tap(cell);
   }
 
   /** Taps a text, such as the title of a row or the caption of a tab, as soon as it accepts taps. */
   async tapWords(text: string): Promise<void> {
-    await this.until(`“${text}” in reach`, () => this.site.areWordsInReach(text));
-    await this.site.tapWords(text);
+    await this.until(`“${text}” in reach`, () => this.site.isInReach({ text }));
+    await this.site.tap({ text });
   }
 
   /**
@@ -229,7 +229,7 @@ export class Game {
   async bring(building: string): Promise<void> {
     await this.sees(building);
     await this.until(`${building} in the window`, async () => {
-      const x = await this.site.across(building);
+      const x = (await this.site.across(building)) ?? 0;
       if (x > 60 && x < 690 && (await this.site.isInReach(building))) return true;
       const way = Math.max(-600, Math.min(600, 375 - x));
       if (Math.abs(way) > 100) await this.site.dragBy(way, 0);

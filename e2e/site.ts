@@ -2,12 +2,10 @@ import { type Browser, chromium, type Page } from 'playwright';
 import { createServer, type InlineConfig, type Plugin, type PreviewServer, preview, type ViteDevServer } from 'vite';
 import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
 import { localGate } from '../scripts/settings.ts';
+import type { Target } from './inPage.ts';
 
 /** Game speed in tests. */
 const HURRY = 4;
-
-/** A control counts as still after this time without movement, in milliseconds of the game's clock. */
-const REST = 160;
 
 const AS_THE_STAGE = { viewport: { width: 750, height: 1334 } };
 /** Saves time, because tests render in software. */
@@ -25,18 +23,15 @@ interface Window {
   isSharp?: boolean;
 }
 
-/** Expression for the topmost node with this text. */
-const showing = (text: string): string =>
-  `shown(stage).findLast((node) => wordsOf(node).includes(${JSON.stringify(text)}))`;
-
+type InPage = typeof import('./inPage.ts');
 type PageServer = ViteDevServer | PreviewServer;
 
 /** The modules in the bundle that tests import are scripts, whatever their extension. */
 const scripts: Plugin = {
   name: 'scripts',
   configurePreviewServer({ middlewares }) {
-    middlewares.use('/src', (_, response, next) => {
-      response.setHeader('Content-Type', 'text/javascript');
+    middlewares.use((request, response, next) => {
+      if (request.url?.endsWith('.ts')) response.setHeader('Content-Type', 'text/javascript');
       next();
     });
   },
@@ -86,135 +81,60 @@ export class Site {
   async visit(path: string): Promise<void> {
     await this.page.goto('about:blank');
     await this.page.goto(`${this.server.resolvedUrls?.local[0]}${path}`);
-    await this.#noteTips();
     if (!this.isLive) await this.hurry();
     // The page's cover takes all taps until the stage has rendered.
     await this.page.waitForSelector('#cover', { state: 'detached' });
   }
 
-  /** Sets the game's speed relative to real time, with fewer frames when it is faster. */
-  async hurry(times = HURRY): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ frames, provideHost }) => {
-      frames.setSpeed(${times});
-      provideHost({
-        setTimeout: (fn, ms) => setTimeout(fn, ms / ${times}),
-        setInterval: (fn, ms) => setInterval(fn, ms / ${times}),
-      });
-    })`);
+  /**
+   * Calls a function of `inPage.ts` in the page. It is imported by a text, since the test's own build would transform the
+   * import.
+   */
+  #call<Name extends keyof InPage>(
+    name: Name,
+    ...args: Parameters<InPage[Name]>
+  ): Promise<Awaited<ReturnType<InPage[Name]>>> {
+    const list = args.map((arg) => JSON.stringify(arg)).join(', ');
+    return this.page.evaluate(`import('/e2e/inPage.ts').then((page) => page.${name}(${list}))`);
   }
+
+  /** Sets the game's speed relative to real time. */
+  hurry = (times = HURRY) => this.#call('hurry', times);
+  /** Stops the game's clock. It only advances by `step`. */
+  hold = () => this.#call('hold');
+  step = (ms: number) => this.#call('step', ms);
 
   /** Pauses all motion and timers of the stage during `work`. */
   async atOnce(work: () => Promise<unknown>): Promise<void> {
-    const set = (mode: 'manual' | 'automatic') =>
-      this.page.evaluate(`import('/src/engine/index.ts').then(({ frames }) => frames.${mode}())`);
-    await set('manual');
-    await work().finally(() => set('automatic'));
-  }
-
-  /** Stops the game's clock. It only advances by `step`. */
-  async hold(): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/testClock.ts').then(({ TestClock }) => {
-      globalThis.clock = new TestClock(Date.now());
-    })`);
-  }
-
-  /** Advances the game by one frame of `ms`. */
-  async step(ms: number): Promise<void> {
-    await this.page.evaluate(`clock.step(${ms})`);
+    await this.#call('pause');
+    await work().finally(() => this.#call('resume'));
   }
 
   /** Reads a property of the first control with this name in its layout. */
   read(name: string, property: string): Promise<unknown> {
-    return this.#ask(name, `control?.${property}`);
+    return this.page.evaluate(`import('/e2e/inPage.ts').then((page) => page.control('${name}')?.${property})`);
   }
 
-  /** Whether a control and all its parents are visible. */
-  isShown(name: string): Promise<boolean> {
-    return this.#ask(name, 'control !== undefined && isSeen(control)');
-  }
-
-  /**
-   * Whether a tap on the centre of a control, or of a picture in it, would reach it now. False while it moves. `part` is
-   * the path from the control to one of its parts.
-   */
-  isInReach(name: string, part = ''): Promise<boolean> {
-    return this.#takesTap(name, `control${part}`, 'target');
-  }
-
-  /** The same for a text, whose row or button takes the taps. */
-  areWordsInReach(text: string): Promise<boolean> {
-    return this.#takesTap('none', showing(text), 'target.parent');
-  }
-
-  /** `owner` is the node that gets the taps on the target. */
-  #takesTap(name: string, target: string, owner: string): Promise<boolean> {
-    return this.#ask(
-      name,
-      `Promise.all([
-        import('/src/engine/hit.ts'), import('/src/engine/time.ts'), import('/src/engine/sceneChanges.ts'),
-      ]).then(async ([{ hit }, { timers }, { sceneChanges }]) => {
-        const target = ${target};
-        if (!target) return false;
-        const place = () => target.toStage(target.width / 2, target.height / 2);
-        const { x, y } = place();
-        await new Promise((next) => timers.once(${REST}, stage, next, [], { apart: true }));
-        const rests = target.isStaged && place().x === x && place().y === y;
-        const path = [];
-        for (let node = hit(stage, { x, y }); node; node = node.parent) path.push(node);
-        const owner = ${owner};
-        const reached = path.includes(owner) || path[0] === owner.parent;
-        const counts = sceneChanges.isOnScreen(path, { x, y }) && !sceneChanges.isSecondTap(path, { x, y });
-        return rests && reached && counts && path.every((node) => node.takesTaps);
-      })`,
-    );
-  }
-
-  /** All visible texts, including those on buttons, and texts that have floated by since the last tap. */
-  texts(): Promise<string[]> {
-    return this.#ask('none', `[...tips, ...shown(stage).flatMap(wordsOf)].filter((text) => typeof text === 'string')`);
-  }
-
-  /** Opens a screen by its name or module id, and closes the one opened before. */
-  async openScreen(which: string, datas?: number): Promise<void> {
-    const open = Number(which) ? `showModuleMediator(${which}, ${datas})` : `showScreen('${which}', ${datas})`;
-    await this.page.evaluate(`import('/src/ui/index.ts').then((ui) => {
-      globalThis.opened?.dispose();
-      globalThis.opened = ui.ModuleManager.ins.${open};
-    })`);
-  }
+  isShown = (name: string) => this.#call('isShown', name);
+  isInReach = (target: Target) => this.#call('isInReach', target);
+  texts = () => this.#call('texts');
+  middle = (target: Target) => this.#call('middle', target);
+  across = (name: string) => this.#call('across', name);
+  openScreen = (which: string, datas?: number) => this.#call('openScreen', which, datas);
+  closeScreen = () => this.#call('closeScreen');
 
   rest(ms: number): Promise<void> {
     return this.page.waitForTimeout(ms);
   }
 
-  /** Centre of a control on the page. */
-  middle(name: string): Promise<[x: number, y: number]> {
-    return this.#ask(name, `middleOf(control, '${name}')`);
-  }
-
-  async tap(name: string): Promise<void> {
-    await this.tapAt(...(await this.middle(name)));
-  }
-
-  /** Taps a text, such as the title of a row or the caption of a tab. */
-  async tapWords(text: string): Promise<void> {
-    await this.tapAt(
-      ...(await this.#ask<[x: number, y: number]>('none', `middleOf(${showing(text)}, ${JSON.stringify(text)})`)),
-    );
-  }
-
-  /** Taps a cell of a list by its index in the data, or a part of the cell. It must be in view. */
-  async tapCell(list: string, index: number, part = ''): Promise<void> {
-    const target = `control.cellAt(${index})${part && `.${part}`}`;
-    await this.tapAt(
-      ...(await this.#ask<[x: number, y: number]>(list, `middleOf(${target}, '${list}[${index}]${part}')`)),
-    );
+  async tap(target: Target): Promise<void> {
+    await this.tapAt(...(await this.middle(target)));
   }
 
   /** Taps a point, and waits for the next frame. */
   async tapAt(x: number, y: number): Promise<void> {
     await this.#nextFrame();
-    await this.page.evaluate('tips.clear()');
+    await this.#call('forgetTips');
     await this.page.mouse.click(x, y);
     await this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
   }
@@ -227,11 +147,6 @@ export class Site {
     await this.page.mouse.down();
     await this.page.mouse.move(x + way, y + way, { steps: 3 });
     await this.page.mouse.up();
-  }
-
-  /** Horizontal centre of a control on the stage. */
-  across(name: string): Promise<number> {
-    return this.#ask(name, 'control.toStage(control.width / 2, 0).x');
   }
 
   /** Drags by a distance in stage pixels, through the middle of the window. */
@@ -255,41 +170,5 @@ export class Site {
   /** The game ignores taps on anything that no frame has shown yet, even if a test has already read it. */
   #nextFrame(): Promise<unknown> {
     return this.page.evaluate('new Promise((next) => requestAnimationFrame(next))');
-  }
-
-  /** Records floating texts, since they disappear faster than a test can read them. */
-  async #noteTips(): Promise<void> {
-    await this.page.evaluate(`import('/src/engine/index.ts').then(({ stage, frames }) => {
-      globalThis.tips = new Set();
-      const note = (node) => {
-        if (!node.visible) return;
-        tips.add(node.text);
-        node.children.forEach(note);
-      };
-      frames.add('lists', () => stage.childCount > 0 && note(stage.childAt(stage.childCount - 1)));
-    })`);
-  }
-
-  /**
-   * Evaluates an expression for the topmost visible control with this name, or else for any. Passed as text, since the
-   * test's own build would transform the import.
-   */
-  #ask<T>(name: string, expression: string): Promise<T> {
-    return this.page.evaluate(`import('/src/engine/index.ts').then(({ stage }) => {
-      const isSeen = (node) => node === stage || (node.visible && node.parent !== undefined && isSeen(node.parent));
-      const named = (node) => [node.${name} ?? [], ...node.children.map(named)].flat(Infinity);
-      const shown = (node) => (node.visible ? [node, ...node.children.flatMap(shown)] : []);
-      const wordsOf = (node) => [node.text, node.label];
-      const middleOf = (node, what) => {
-        if (!node) throw new Error('nothing on the stage to tap: ' + what);
-        const { left, top, width } = stage.canvas.getBoundingClientRect();
-        return Object.values(node.toStage(node.width / 2, node.height / 2)).map(
-          (at, i) => [left, top][i] + (at * width) / stage.width,
-        );
-      };
-      const all = named(stage);
-      const control = all.findLast(isSeen) ?? all[0];
-      return ${expression};
-    })`);
   }
 }

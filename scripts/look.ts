@@ -72,9 +72,8 @@ function prepare(player: Player): void {
 
 async function tap(target: string): Promise<void> {
   const [, list, cell, part] = /^(\w+)\[(\d+)\]\.?(\w*)$/.exec(target) ?? [];
-  if (list) await site.tapCell(list, Number(cell), part);
-  else if (/^\w+$/.test(target) && (await site.isShown(target))) await site.tap(target);
-  else await site.tapWords(target);
+  const isControl = /^\w+$/.test(target) && (await site.isShown(target));
+  await site.tap(list ? { list, index: Number(cell), part } : isControl ? target : { text: target });
 }
 
 /** Advances the game in steps, pausing between them so that answers and files can arrive. */

@@ -37,7 +37,7 @@ test('on a slow page a control ignores all taps until it has been visible for a 
   const device = await site.page.context().newCDPSession(site.page);
   await site.hurry(1);
   for (const pause of [40, 130, 320]) {
-    await site.page.evaluate('opened.dispose()');
+    await site.closeScreen();
     await site.rest(1500);
     await watch('btn_Up');
     await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
