@@ -1,9 +1,9 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { accessSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright';
-import { browserFlags, ensureBrowser } from '../scripts/browser.ts';
+import { browserFlags, ensureBrowser, findProgram } from '../scripts/browser.ts';
 import { type House, openHouse, visit } from './house.ts';
 import type { Times } from './measurements.ts';
 import { largestBelow, tellsMemory } from './processes.ts';
@@ -59,16 +59,6 @@ async function inChromium(house: House): Promise<Row[]> {
   }
 }
 
-const isInstalled = (tool: string): boolean =>
-  (process.env.PATH ?? '').split(delimiter).some((folder) => {
-    try {
-      accessSync(join(folder, tool));
-      return true;
-    } catch {
-      return false;
-    }
-  });
-
 /** Starts a virtual display, and returns its name. */
 function startScreen(): Promise<[ChildProcess, string]> {
   const screen = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '750x1334x24'], {
@@ -83,7 +73,7 @@ function startScreen(): Promise<[ChildProcess, string]> {
 /** WebKit renders in software here, so the page's process also holds what would be graphics memory. */
 async function inWebKit(house: House): Promise<Row> {
   const name = 'MB of the page at the main screen in WebKit, graphics included';
-  const missing = ['surf', 'Xvfb'].filter((tool) => !isInstalled(tool));
+  const missing = ['surf', 'Xvfb'].filter((tool) => !findProgram(tool));
   if (missing.length > 0 || !tellsMemory) return { name, times: `needs Linux with ${missing.join(' and ') || 'surf'}` };
   const home = mkdtempSync(join(tmpdir(), 'surf-'));
   const [screen, display] = await startScreen();

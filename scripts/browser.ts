@@ -14,18 +14,19 @@ function runnable(file: string): boolean {
   }
 }
 
+/** The first program on PATH with one of these names. */
+export const findProgram = (...names: string[]): string | undefined =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(runnable);
+
 /** Finds the browser for tests: the environment variable `CHROMIUM`, then PATH, then the driver's own download. */
 export function findBrowser(): string | undefined {
   const set = process.env.CHROMIUM;
   if (set) return set;
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
-      const file = join(folder, name);
-      if (runnable(file)) return file;
-    }
-  }
   const kept = chromium.executablePath();
-  return kept && existsSync(kept) ? kept : undefined;
+  return findProgram(...names) ?? (kept && existsSync(kept) ? kept : undefined);
 }
 
 /** Returns the browser. If there is none, installs Chromium and a Chinese font on Debian when running as root. */
