@@ -1,4 +1,5 @@
 // Finds the separate shapes within a glyph's outline, so that each can have its own material.
+import svgpath from 'svgpath';
 
 type Point = readonly [x: number, y: number];
 
@@ -15,38 +16,6 @@ interface Loop {
   area: number;
 }
 
-/** Numbers that follow each command. */
-const counts: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
-
-/** The numbers of a command. The two flags of an arc may be written without a separator. */
-function numbersOf(text: string, isArc: boolean): number[] {
-  const numbers: number[] = [];
-  const next = /\s*,?\s*([-+]?(?:\d*\.\d+|\d+\.?)(?:e[-+]?\d+)?)/iy;
-  const flag = /\s*,?\s*([01])/y;
-  for (let at = 0; ; ) {
-    const reader = isArc && [3, 4].includes(numbers.length % 7) ? flag : next;
-    reader.lastIndex = at;
-    const match = reader.exec(text);
-    if (!match) return numbers;
-    numbers.push(Number(match[1]));
-    at = reader.lastIndex;
-  }
-}
-
-/** The end point of a command, and for curves a point on the way. */
-function reach(command: string, numbers: number[], [x, y]: Point): Point[] {
-  const kind = command.toLowerCase();
-  const [ox, oy] = command === kind ? [x, y] : [0, 0];
-  const n = (i: number) => numbers.at(i) ?? 0;
-  if (kind === 'h') return [[ox + n(0), y]];
-  if (kind === 'v') return [[x, oy + n(0)]];
-  const end: Point = [ox + n(-2), oy + n(-1)];
-  if (kind !== 'c') return [end];
-  const half = (i: number, from: number, o: number, to: number) =>
-    (from + 3 * (o + n(i)) + 3 * (o + n(i + 2)) + to) / 8;
-  return [[half(0, x, ox, end[0]), half(1, y, oy, end[1])], end];
-}
-
 function areaOf(points: readonly Point[]): number {
   const cross = points.map(([x, y], i) => {
     const [nx, ny] = points[(i + 1) % points.length] ?? [x, y];
@@ -57,32 +26,28 @@ function areaOf(points: readonly Point[]): number {
 
 function loopsOf(d: string): Loop[] {
   const loops: Loop[] = [];
-  let [at, start]: [Point, Point] = [
-    [0, 0],
-    [0, 0],
-  ];
-  let loop: Loop = { d: '', points: [], area: 0 };
-  for (const [, command = '', text = ''] of d.matchAll(/([a-z])([^a-df-z]*)/gi)) {
-    const kind = command.toLowerCase();
-    const all = numbersOf(text, kind === 'a');
-    if (kind === 'm') {
-      at = reach(command, all.slice(0, 2), at)[0] ?? at;
-      start = at;
-      loop = { d: `M${at.join(' ')}`, points: [at], area: 0 };
-      loops.push(loop);
-      if (all.length <= 2) continue;
-    } else loop.d += command + text;
-    const rest = kind === 'm' ? all.slice(2) : all;
-    const [step, line] = kind === 'm' ? [2, command === 'm' ? 'l' : 'L'] : [counts[kind] ?? 0, command];
-    if (kind === 'm') loop.d += line + rest.join(' ');
-    for (let i = 0; step && i < rest.length; i += step) {
-      const points = reach(line, rest.slice(i, i + step), at);
-      loop.points.push(...points);
-      at = points.at(-1) ?? at;
-    }
-    if (kind === 'z') at = start;
-  }
+  svgpath(d)
+    .abs()
+    .iterate(([command, ...numbers], _, x, y) => {
+      if (command === 'M') loops.push({ d: '', points: [], area: 0 });
+      const loop = loops.at(-1);
+      if (!loop) return;
+      loop.d += command + numbers.join(' ');
+      loop.points.push(...reach(command, numbers, [x, y]));
+    });
   return loops.map((each) => ({ ...each, area: areaOf(each.points) }));
+}
+
+/** The end point of a command, and for curves a point on the way. */
+function reach(command: string, numbers: number[], [x, y]: Point): Point[] {
+  const n = (i: number) => numbers.at(i) ?? 0;
+  if (command === 'Z') return [];
+  if (command === 'H') return [[n(0), y]];
+  if (command === 'V') return [[x, n(0)]];
+  const end: Point = [n(-2), n(-1)];
+  if (command !== 'C') return [end];
+  const half = (i: number, from: number, to: number) => (from + 3 * n(i) + 3 * n(i + 2) + to) / 8;
+  return [[half(0, x, end[0]), half(1, y, end[1])], end];
 }
 
 function isInside([x, y]: Point, points: readonly Point[]): boolean {
