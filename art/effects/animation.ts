@@ -6,7 +6,7 @@ import type { Recipe } from '../pipeline/recipe.ts';
 import { range } from '../scenery/shapes.ts';
 import type { Effect } from './effect.ts';
 
-export interface FrameSettings {
+interface FrameSettings {
   /** Frame size in design pixels. */
   width: number;
   height: number;

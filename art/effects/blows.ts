@@ -94,5 +94,4 @@ export const drain: Play = (t) => {
 };
 
 /** Path text with all its numbers multiplied. */
-export const scaled = (d: string, k: number) =>
-  d.replace(/-?\d+(\.\d+)?/g, (number) => (Number(number) * k).toFixed(1));
+const scaled = (d: string, k: number) => d.replace(/-?\d+(\.\d+)?/g, (number) => (Number(number) * k).toFixed(1));

@@ -3,7 +3,7 @@ import type { Color } from './color.ts';
 import type { Build } from './joints.ts';
 import { type Figure, makeRig, type Proportions } from './rig.ts';
 
-export interface Frame {
+interface Frame {
   build: Build;
   proportions?: Proportions;
   /** Motions added to those of the build, or replacing them. */

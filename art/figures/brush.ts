@@ -3,14 +3,14 @@ import { type Color, shadow } from './color.ts';
 import { between, type Curve, curve, item, type Line, path, points } from './outline.ts';
 
 export const LINE = '#4a2a20';
-export const LINE_WIDTH = 5;
+const LINE_WIDTH = 5;
 const GLOW = '#fff3c4';
 
 const stop = (offset: number, color: Color, opacity = 1) =>
   `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`;
 const EVERYWHERE = 'x="-600" y="-600" width="1200" height="1200"';
 
-export interface Solid {
+interface Solid {
   /** Painted on the surface and clipped to the outline. */
   inside?: string;
   /** Width of the shading. */

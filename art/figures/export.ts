@@ -9,7 +9,7 @@ import { item } from './outline.ts';
 import type { Figure, Part, Rig } from './rig.ts';
 import { jointsOf, motionsOf, round, usedParts } from './skeleton.ts';
 
-export interface FigureSettings {
+interface FigureSettings {
   /** Units of the file per unit of the drawing. */
   size?: number;
   /** Pixels per unit of the drawing. */

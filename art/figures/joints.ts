@@ -4,7 +4,7 @@
 /** The proportion that scales the distance from the parent to a joint. */
 export type Stretch = 'legs' | 'body' | 'neck' | 'tail' | 'head';
 
-export interface Joint {
+interface Joint {
   parent: string;
   x: number;
   y: number;

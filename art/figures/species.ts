@@ -103,7 +103,7 @@ export const ELEMENTS = {
 } satisfies Record<string, Palette>;
 
 /** Colourings of rare dragons. */
-export const PALETTES = {
+const PALETTES = {
   frost: {
     skin: '#8ecbf0',
     belly: '#f4fbff',
@@ -250,7 +250,7 @@ export const PALETTES = {
   },
 } satisfies Record<string, Palette>;
 
-export type PaletteName = keyof typeof PALETTES;
+type PaletteName = keyof typeof PALETTES;
 
 /**
  * A species in one of its looks. In the image number, the first digit is the colouring, and a second digit of 2 means

@@ -11,7 +11,7 @@ import { inLook, type Species } from './species.ts';
 let count = 0;
 
 /** A dragon, a monster, "boy" or "girl". `look` changes a dragon's features or colours. */
-export function figureOf(who: string, look: Partial<Species> = {}): Figure {
+function figureOf(who: string, look: Partial<Species> = {}): Figure {
   if (who in KINDS) {
     const species = inLook(kindOf(who), 11);
     return drawDragon({ ...species, ...look, colors: { ...species.colors, ...look.colors } }, 1, `${who}${count++}`);

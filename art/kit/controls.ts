@@ -58,7 +58,7 @@ export function heading(words: string, width: number): string {
 
 const buttonStates = { up: { drop: 0, lip: 8 }, down: { drop: 6, lip: 2 }, off: { drop: 0, lip: 8 } };
 
-export interface ButtonStyle {
+interface ButtonStyle {
   /** gold = main action of a screen, jade = confirm or continue, teal = secondary action, coral = lose or spend. */
   tone?: ToneName;
   state?: keyof typeof buttonStates;

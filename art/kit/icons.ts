@@ -6,7 +6,7 @@ import { centred, circle, clipped, type Drawing, group, path, stack, zoom } from
 import { ink, type ToneName } from './tones.ts';
 
 /** Recolours an area of a glyph (512 units). Its border runs through the gaps between shapes. */
-export type Accent = readonly [tone: ToneName, area: string];
+type Accent = readonly [tone: ToneName, area: string];
 
 /** The plain outline of a glyph, 512 by 512. */
 export function glyph(name: string): string {

@@ -3,7 +3,7 @@ import svgpath from 'svgpath';
 
 type Point = readonly [x: number, y: number];
 
-export interface Island {
+interface Island {
   /** Outline with its holes. */
   d: string;
   area: number;

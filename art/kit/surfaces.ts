@@ -3,7 +3,7 @@ import { at, circle, clipped, type Drawing, group, path, rect, type Style, scene
 import { dusk, ink, inks, line, radius, type ToneName, tones } from './tones.ts';
 
 /** The soft shadow of a rounded box, drawn as thin layers, which is much faster than a blur. */
-export const cast = (width: number, height: number, r: number) =>
+const cast = (width: number, height: number, r: number) =>
   [8, 6, 4, 2, 0].map((grow) =>
     rect(-grow / 2, 5 - grow / 2, width + grow, height + grow, r + grow, { fill: dusk, opacity: 0.07 }),
   );

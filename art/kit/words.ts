@@ -2,7 +2,7 @@ import { letter } from './fills.ts';
 import { at, group, type Style, stack, tag } from './svg.ts';
 import { fonts, ink, inks, size, type ToneName } from './tones.ts';
 
-export interface WordStyle extends Style {
+interface WordStyle extends Style {
   x?: number;
   /** The vertical centre of the line. */
   y?: number;

@@ -5,7 +5,7 @@ import { heightAt } from '../scenery/land.ts';
 import { border, chance, curve, type Point, part, range, wall } from '../scenery/shapes.ts';
 import { below, walk } from './strokes.ts';
 
-export interface CliffStyle {
+interface CliffStyle {
   rock?: ToneName;
   grass?: ToneName;
   seed?: number;

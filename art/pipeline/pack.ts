@@ -1,4 +1,4 @@
-export interface Box {
+interface Box {
   w: number;
   h: number;
 }

@@ -14,9 +14,9 @@ const LIMIT = 4096;
 const PAGE = 2 ** 19;
 
 /** An SVG document whose width and height are the picture's size in design pixels. */
-export type Picture = string;
+type Picture = string;
 
-export interface PictureSettings extends Encoding {
+interface PictureSettings extends Encoding {
   /**
    * Pixels per design pixel. A single file can't store its scale, so only pictures that are shown at a fixed size may
    * have more than 1.
@@ -31,7 +31,7 @@ export const picture = (address: string, draw: () => Picture, settings: PictureS
   make: async () => ({ [address]: await encode(rasterize(draw(), settings.scale), settings) }),
 });
 
-export interface AtlasSettings extends PictureSettings {
+interface AtlasSettings extends PictureSettings {
   /** Prefix of the frames' names. The default is the atlas's path without "res/atlas/" and ".atlas", and a slash. */
   prefix?: string;
   /** Puts all frames on one page, whatever its size. */
@@ -82,7 +82,7 @@ export async function atlasFiles(address: string, drawn: readonly Frame[], setti
   return { [address]: JSON.stringify(atlasFile), ...Object.fromEntries(files) };
 }
 
-export interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
+interface Sheet extends Required<Pick<AtlasFile, 'scale' | 'frames'>> {
   pages: Pixels[];
 }
 

@@ -5,7 +5,7 @@ import { ink, lit, mix, type ToneName, tones } from '../kit/tones.ts';
 import { border, chance, part, point, range, type Surface } from './shapes.ts';
 
 /** Shade from 0 to 1 at a position of the surface. */
-export type Light = (u: number, v: number) => number;
+type Light = (u: number, v: number) => number;
 
 /** The side facing away from the light is darker. */
 const across: Light = (u) => 0.12 + 0.75 * u;

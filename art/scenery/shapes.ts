@@ -17,7 +17,7 @@ export function chance(seed: number): Random {
 export const range = <T>(n: number, draw: (i: number) => T): T[] => Array.from({ length: n }, (_, i) => draw(i));
 export const steps = <T>(n: number, f: (t: number) => T): T[] => range(n + 1, (i) => f(i / n));
 export const point = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
-export const poly = (points: readonly Point[]) => `M${points.map(point).join('L')}Z`;
+const poly = (points: readonly Point[]) => `M${points.map(point).join('L')}Z`;
 
 /** A smooth open line through points. */
 export function curve(points: readonly Point[]): string {

@@ -33,7 +33,7 @@ export function spottedEgg(name: ToneName, spots: ToneName = 'light'): string {
   );
 }
 
-export const spottedEggs = (size: number, ...list: [x: number, y: number, name: ToneName, spots: ToneName][]) =>
+const spottedEggs = (size: number, ...list: [x: number, y: number, name: ToneName, spots: ToneName][]) =>
   list.map(([x, y, name, spots]) => at(x, y, zoom(size, spottedEgg(name, spots))));
 
 export const flame = (x: number, y: number, size: number) =>

@@ -6,7 +6,7 @@ import { tones } from '../kit/tones.ts';
 import { caption } from '../kit/words.ts';
 
 /** Units from the centre of the screen. */
-export const WINDOW = { left: -500, top: -560, width: 1000, height: 880 };
+const WINDOW = { left: -500, top: -560, width: 1000, height: 880 };
 /** The drawing area, which is larger than the window. */
 export const PLANE = { left: -560, top: -600, width: 1120, height: 1120 };
 export const BLEED = 800;

@@ -1,9 +1,10 @@
 import { at, framed, scene, zoom } from '../kit/index.ts';
 import * as land from '../scenery/index.ts';
 import type { Draw } from './parts.ts';
+
 // Shortcuts to features that make the player stronger, as tiles with a small scene.
 
-export const advice =
+const advice =
   (building: () => string, size: number, y: number): Draw =>
   () =>
     scene(

@@ -58,7 +58,7 @@ export const elementStrip =
 
 const genders = { female: 'coral', male: 'water' } as const;
 
-export const genderBadge = (gender: keyof typeof genders, px: number): string =>
+const genderBadge = (gender: keyof typeof genders, px: number): string =>
   stack(
     circle(0, px * 0.04, px * 0.44, { fill: tones[genders[gender]].edge, ...inked, strokeWidth: px * 0.07 }),
     circle(0, 0, px * 0.44, { fill: face(genders[gender]) }),

@@ -26,7 +26,7 @@ export interface Offer {
 }
 
 /** Size of a tab. `inset` is the space beside the selected card. */
-export interface OfferPlace {
+interface OfferPlace {
   width: number;
   height: number;
   inset: number;

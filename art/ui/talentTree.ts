@@ -35,7 +35,7 @@ export const placeOf = (position: number): readonly [x: number, y: number] => [
 
 /** A root from one slot to the next: down to the left, or level to the left. The others are mirrored. */
 const ways = { down: [-143, 84], level: [-132, 0] } as const;
-export type Way = keyof typeof ways;
+type Way = keyof typeof ways;
 
 const course = (way: Way): string => {
   const [dx, dy] = ways[way];

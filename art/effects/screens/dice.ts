@@ -45,7 +45,7 @@ const pips = (number: number, r: number, place: (x: number, y: number) => readon
   (PIPS[number] ?? []).map(([x, y]) => circle(...place(x, y), r, { fill: tones.coral.deep }));
 
 /** A die, 104 high, with its upper, left and right side. */
-export const die = (top: number, left: number, right: number): Drawing =>
+const die = (top: number, left: number, right: number): Drawing =>
   stack(
     path('M0 -52L46 -28V24L0 52L-46 24V-28Z', { fill: face('cream'), ...inked, strokeWidth: 4 }),
     path('M0 -50L44 -28L0 -4L-44 -28Z', { fill: tones.cream.light }),

@@ -13,7 +13,7 @@ export const around = (x: number, reach: number, ...drawing: Drawing[]): Drawing
     .filter((place) => place + reach > 0 && place - reach < WIDTH)
     .map((place) => at(place, 0, ...drawing));
 
-export interface Standing {
+interface Standing {
   x: number;
   /** Offset below the base line. Higher objects are drawn first. */
   dy?: number;
@@ -42,7 +42,7 @@ export const waves =
 /** Points of a skyline, extending slightly past both edges. */
 export const along = (line: Skyline): Point[] => range(WIDTH / 15 + 3, (i) => [(i - 1) * 15, line((i - 1) * 15)]);
 
-export interface Strewing {
+interface Strewing {
   reach?: number;
   /** Sizes at the lower and at the upper edge. */
   near?: number;

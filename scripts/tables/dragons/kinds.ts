@@ -69,7 +69,7 @@ const kinds: Kind[] = SPECIES.map((species) => ({
 }));
 
 /** The two adult dragons in the fight before the player gets the first egg. */
-export const ELDERS = [
+const ELDERS = [
   { sid: 110001001, name: '远古迅猛龙', like: 1 },
   { sid: 110001002, name: '远古暴龙', like: 3 },
 ] as const;

@@ -2,7 +2,7 @@ import type { HeroLevelConfig, RoleLevelConfig } from '../../../src/tables/rows'
 import { roundSignificant, table } from '../format.ts';
 import { experiencePerHour } from '../world/income.ts';
 
-export const TOP_LEVEL = 60;
+const TOP_LEVEL = 60;
 const levels = Array.from({ length: TOP_LEVEL }, (_, index) => index + 1);
 
 /** Hours of idle fighting per level: from minutes up to about a day. */

@@ -1,7 +1,7 @@
 import type { Element } from './species.ts';
 
 /** A monster, drawn with the skins 11, 21 and 31. The keys of `MONSTERS` are the names of the drawn figures. */
-export interface Monster {
+interface Monster {
   readonly name: string;
   /** Prefix of the file names; a skin number follows. */
   readonly model: string;

@@ -4,7 +4,7 @@ import { ELEMENTS, MONSTERS, type MonsterKey, ROLES, type Role, SPECIES } from '
 import { bornSkill, STUDY_FAMILIES, type StudySkill, skillSid } from '../skills/sids.ts';
 
 /** An enemy: a monster or a wild dragon. */
-export interface Wild {
+interface Wild {
   readonly name: string;
   readonly model: string;
   readonly element: number;
@@ -57,7 +57,7 @@ function skillRow(family: number, level: number): number {
   return skillSid(family, 1 + Math.floor(step / 5), 1 + (step % 5));
 }
 
-export function skillsOf(wild: Wild, level: number, count: number): string {
+function skillsOf(wild: Wild, level: number, count: number): string {
   const born = wild.species ? [skillRow(Math.floor(bornSkill(110000000 + wild.species) / 100), level)] : [];
   const learned = wild.skills.map((key) => skillRow(STUDY_FAMILIES[key], level));
   return [...born, ...learned].slice(0, count).join(',') || '0';
@@ -73,7 +73,7 @@ const SHAPES: Record<Role, { hp: number; atk: number; def: number; speed: number
 /** Typical strength of a player's dragons at a level, relative to dragons without equipment and bonuses. */
 export const playerForce = (level: number): number => 0.9 + 1.5 * ((level - 1) / 59) ** 1.1;
 
-export interface Strength {
+interface Strength {
   readonly level: number;
   /** Relative to a dragon of that level without equipment and bonuses. */
   readonly force: number;
