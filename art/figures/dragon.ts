@@ -1,3 +1,4 @@
+import { chance } from '../../scripts/tables/chance.ts';
 import { BODIES, type Body, type Limb } from './bodies.ts';
 import { type Brush, brush, LINE } from './brush.ts';
 import { distant, mix, shadow } from './color.ts';
@@ -8,19 +9,7 @@ import { EMBLEMS, SHELLS } from './features/trunk.ts';
 import { WINGS } from './features/wings.ts';
 import { drawHead } from './head.ts';
 import { JOINTS } from './joints.ts';
-import {
-  between,
-  curve,
-  item,
-  type Line,
-  type Placing,
-  type Point,
-  path,
-  place,
-  points,
-  randomFrom,
-  tube,
-} from './outline.ts';
+import { between, curve, item, type Line, type Placing, type Point, path, place, points, tube } from './outline.ts';
 import { type Figure, jointOf, makeRig, type Part, type Proportions, type Rig } from './rig.ts';
 import { ELEMENTS, type Species } from './species.ts';
 
@@ -50,7 +39,7 @@ class Drawing {
     seed: number,
     private readonly name: string,
   ) {
-    this.random = randomFrom(seed);
+    this.random = chance((seed * 2654435761) >>> 0);
     const ranges = { legs: 0.03, body: 0.02, girth: 0.03, neck: 0.04, tail: 0.06, head: 0.02, wings: 0.05 };
     const vary = ([key, range]: [string, number]) => [
       key,

@@ -28,17 +28,6 @@ export const between = (p: Point, q: Point, t: number): Point => {
   return p[2] === undefined ? both : [...both, mixed(p[2], q[2] ?? p[2])];
 };
 
-/** Repeatable random numbers from 0 to 1. */
-export function randomFrom(seed: number): () => number {
-  let state = (seed * 2654435761) >>> 0;
-  return () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
-
 type Bend = [ax: number, ay: number, bx: number, by: number, x: number, y: number];
 
 export interface Curve {

@@ -1,18 +1,9 @@
 // Random numbers, lines through points, and surfaces for tiles and stones.
 
+export { chance } from '../../scripts/tables/chance.ts';
+
 export type Point = readonly [x: number, y: number];
 export type Random = () => number;
-
-/** Repeatable random numbers: the same seed always gives the same picture. */
-export function chance(seed: number): Random {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  };
-}
 
 export const range = <T>(n: number, draw: (i: number) => T): T[] => Array.from({ length: n }, (_, i) => draw(i));
 export const steps = <T>(n: number, f: (t: number) => T): T[] => range(n + 1, (i) => f(i / n));

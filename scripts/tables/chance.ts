@@ -1,20 +1,17 @@
-/** A seeded random generator. The same seed always produces the same tables. */
-export class Chance {
-  constructor(private state: number) {}
-
-  /** Returns a number from 0 (inclusive) to 1 (exclusive). */
-  next(): number {
-    this.state = (this.state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+/** Repeatable random numbers from 0 (inclusive) to 1 (exclusive): a seed always gives the same tables and pictures. */
+export function chance(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
     mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  }
-
-  /** Returns a shuffled copy. */
-  shuffled<T>(list: readonly T[]): T[] {
-    return list
-      .map((item) => ({ item, place: this.next() }))
-      .sort((a, b) => a.place - b.place)
-      .map(({ item }) => item);
-  }
+  };
 }
+
+/** Returns a shuffled copy. */
+export const shuffled = <T>(list: readonly T[], random: () => number): T[] =>
+  list
+    .map((item) => ({ item, place: random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item);

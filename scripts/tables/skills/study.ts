@@ -1,5 +1,5 @@
 import type { HeroSkillGroupConfig } from '../../../src/tables/rows';
-import { Chance } from '../chance.ts';
+import { chance, shuffled } from '../chance.ts';
 import { table } from '../format.ts';
 import { ACTIVE_SKILLS, PASSIVE_SKILLS, type Role, SPECIES } from '../names.ts';
 import type { Design } from './born.ts';
@@ -128,8 +128,12 @@ const SIZES: Record<number, number> = { 1000024: 19, 1000101: 10, 1000102: 11 };
  */
 function group(sid: number, role: Role) {
   const own = RECOMMENDED[role];
-  const chance = new Chance(sid);
-  const left = (keys: readonly StudySkill[]) => chance.shuffled(keys.filter((key) => !own.includes(key)));
+  const random = chance(sid);
+  const left = (keys: readonly StudySkill[]) =>
+    shuffled(
+      keys.filter((key) => !own.includes(key)),
+      random,
+    );
   const size = SIZES[sid] ?? 20;
   const actives = left(ACTIVE);
   const others = [...actives.slice(0, 7), ...left(PASSIVE), ...actives.slice(7)].slice(0, size - own.length);

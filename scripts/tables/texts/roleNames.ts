@@ -1,4 +1,4 @@
-import { Chance } from '../chance.ts';
+import { chance, shuffled } from '../chance.ts';
 import { table } from '../format.ts';
 
 /** A family name of one character and given names of one or two, as the dice of role creation mix them. */
@@ -103,9 +103,9 @@ const ROWS = 408;
 
 /** Each column in its own order, begun anew when it runs out; `first` is hardly ever drawn. */
 function column(first: string, names: readonly string[], seed: number): string[] {
-  const chance = new Chance(seed);
+  const random = chance(seed);
   const list = [first];
-  while (list.length < ROWS) list.push(...chance.shuffled(names));
+  while (list.length < ROWS) list.push(...shuffled(names, random));
   return list.slice(0, ROWS);
 }
 
