@@ -12,7 +12,7 @@ import { loadSchemas } from '../server/wire.ts';
 import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import type { Times } from './measurements.ts';
-import { startScript } from './serverProcess.ts';
+import { startServerProcess } from './serverProcess.ts';
 
 const KILLS = 200;
 /** Servers tested in parallel. */
@@ -101,8 +101,7 @@ async function play(clients: readonly [TestClient, TestClient], [ann, ben]: Pair
 }
 
 async function startGame(folder: string): Promise<[server: ChildProcess, clients: readonly [TestClient, TestClient]]> {
-  const [server, line] = await startScript('bench/quietServer.ts', ['--folder', folder]);
-  const port = Number(line.slice(1));
+  const [server, port] = await startServerProcess(folder, '--no-residents');
   return [server, [await enterGame(port, 'ann', byChannel), await enterGame(port, 'ben', byChannel)]];
 }
 

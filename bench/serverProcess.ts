@@ -29,7 +29,10 @@ export async function startScript(file: string, args: readonly string[]): Promis
 }
 
 /** Starts a game server in its own process, and returns its port. */
-export async function startServerProcess(folder: string): Promise<[child: ChildProcess, port: number]> {
-  const [child, line] = await startScript('server/main.ts', ['--port', '0', '--folder', folder]);
+export async function startServerProcess(
+  folder: string,
+  ...options: string[]
+): Promise<[child: ChildProcess, port: number]> {
+  const [child, line] = await startScript('server/main.ts', ['--port', '0', '--folder', folder, ...options]);
   return [child, Number(line.match(/:(\d+)\s*$/)?.[1])];
 }

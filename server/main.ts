@@ -8,10 +8,11 @@ const { values } = parseArgs({
     folder: { type: 'string', default: 'server/data' },
     host: { type: 'string', default: '127.0.0.1' },
     'game-master': { type: 'boolean', default: false },
+    'no-residents': { type: 'boolean', default: false },
   },
 });
-const { port, folder, host, 'game-master': hasGameMaster } = values;
-const server = await startServer({ port: Number(port), folder, host, hasGameMaster });
+const { port, folder, host, 'game-master': hasGameMaster, 'no-residents': isQuiet } = values;
+const server = await startServer({ port: Number(port), folder, host, hasGameMaster, hasResidents: !isQuiet });
 console.log(`The game server listens at ws://${host}:${server.port}`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, async () => {
