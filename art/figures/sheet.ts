@@ -1,5 +1,5 @@
 // Writes contact sheets of figures to .cache/sheets: npx tsx art/figures/sheet.ts looks|motion|people [name ...]
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { LOOKS } from '../../scripts/tables/names/species.ts';
@@ -39,16 +39,15 @@ async function write(
   const folder = join(projectFolder, '.cache/sheets');
   mkdirSync(folder, { recursive: true });
   const file = join(folder, `figures.${name}.png`);
-  writeFileSync(
-    file,
-    await sharp(data, { raw: { ...box, channels: 4 } })
-      .png()
-      .toBuffer(),
-  );
+  await sharp(data, { raw: { ...box, channels: 4 } })
+    .png()
+    .toFile(file);
   console.log(file);
 }
 
 const dragon = (name: string, image = 11): Figure => drawDragon(inLook(kindOf(name), image), 1, `${name}${image}`);
+
+const cell = (label: string, figure: Figure): Cell => ({ svg: still(figure), label });
 
 const motions = (label: string, figure: Figure): Cell[] =>
   Object.entries(figure.rig.motions).flatMap(([name, { duration, loop }]) =>
@@ -66,24 +65,18 @@ const people: Record<string, () => Figure> = {
 };
 const chosen = names.length ? names : Object.keys(KINDS);
 if (what === 'born') {
-  await write(
-    'born',
-    chosen.map((name) => ({ svg: still(dragon(name)), label: name })),
-    6,
-  );
+  const newborn = chosen.map((name) => cell(name, dragon(name)));
+  await write('born', newborn, 6);
 } else if (what === 'looks') {
-  await write(
-    'looks',
-    chosen.flatMap((name) => LOOKS.map((image) => ({ svg: still(dragon(name, image)), label: `${name} ${image}` }))),
-    6,
-  );
+  const looks = chosen.flatMap((name) => LOOKS.map((image) => cell(`${name} ${image}`, dragon(name, image))));
+  await write('looks', looks, 6);
 } else if (what === 'motion') {
   for (const name of chosen)
     await write(`motion.${name}`, motions(name, people[name]?.() ?? dragon(name)), 8, [460, 420], 0.4);
 } else if (what === 'people') {
-  const looks = ([name, draw]: [string, Figure | undefined]) => (draw ? [{ svg: still(draw), label: name }] : []);
-  const all = ([0, 1, 2] as const).flatMap((look) =>
-    Object.entries(MONSTERS).flatMap(([name, draw]) => looks([name, draw(look)])),
+  const keepers = (['boy', 'girl'] as const).map((name) => cell(name, drawKeeper(name)));
+  const monsters = ([0, 1, 2] as const).flatMap((look) =>
+    Object.entries(MONSTERS).map(([name, draw]) => cell(name, draw(look))),
   );
-  await write('people', [...(['boy', 'girl'] as const).flatMap((name) => looks([name, drawKeeper(name)])), ...all], 7);
+  await write('people', [...keepers, ...monsters], 7);
 }
