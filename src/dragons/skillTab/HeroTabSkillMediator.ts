@@ -4,8 +4,11 @@ import { iconOf, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
 import { showSkillLevel } from '../showSkillLevel';
 import { familyOf, ResPetAdvancedHandler, ResPetResetSkillHandler, ResPetStudySkillHandler } from '../skills/handlers';
+import { SkillAdvancedMediator } from '../skills/SkillAdvancedMediator';
+import { SkillAdvancedNoticeMediator } from '../skills/SkillAdvancedNoticeMediator';
+import { SkillResetMediator } from '../skills/SkillResetMediator';
+import { SkillStudyMediator } from '../skills/SkillStudyMediator';
 import { HeroTabSkillViewUI, type SkillGridViewUI, STRIP_WIDTH } from './HeroTabSkillViewUI';
-import { openSkillDialog } from './skillDialogs';
 
 const RULE = 10;
 const PLACES = 6;
@@ -84,7 +87,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
       this.choose(skill);
       this.view.listIcon.refresh();
     } else if (!this.heroVo?.skillCount) TipsManager.ins.showCenterFloatMsg('技能点不足！', 24);
-    else openSkillDialog('SkillStudyMediator', this.heroVo);
+    else new SkillStudyMediator(this.heroVo).open();
   }
 
   /** Selects a skill; undefined if the dragon has none. */
@@ -102,7 +105,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
   private onBtnAdvanced(): void {
     const { heroVo, curSkillVo } = this;
     if (!heroVo || !curSkillVo) return;
-    openSkillDialog('SkillAdvancedMediator', { heroVo, skillVo: curSkillVo });
+    new SkillAdvancedMediator(heroVo, curSkillVo).open();
     this.guideStepDone();
   }
 
@@ -113,7 +116,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     const own = familyOf(heroVo.getHeroTypeConfig()?.skillKey ?? 0);
     const skills = heroVo.skillList.filter(({ skillId }) => familyOf(skillId) !== own);
     if (skills.length === 0) TipsManager.ins.showCenterFloatMsg('没有可重置技能！');
-    else openSkillDialog('SkillResetMediator', { heroVo, skills });
+    else new SkillResetMediator(heroVo, skills).open();
   }
 
   /** A skill point was spent, or returned by a reset. */
@@ -131,6 +134,6 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
 
   private onAdvanced(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
     this.refresh();
-    if (answer) openSkillDialog('SkillAdvancedNoticeMediator', answer[1]);
+    if (answer) new SkillAdvancedNoticeMediator(answer[1]).open();
   }
 }

@@ -12,8 +12,8 @@ export class SkillAdvancedMediator extends Screen<SkillAdvancedViewUI> {
   private hasItem = false;
 
   constructor(
-    _row: undefined,
-    private readonly datas: { heroVo: HeroVo; skillVo: HeroSkillVo },
+    private readonly heroVo: HeroVo,
+    private readonly skillVo: HeroSkillVo,
   ) {
     super();
   }
@@ -23,7 +23,7 @@ export class SkillAdvancedMediator extends Screen<SkillAdvancedViewUI> {
     this.closeWith(view.btn_Close);
     this.tap(view.img_Mask, this.dispose);
     this.tapWithSound(view.btnStartAnvanced, 'common_click_2', this.onStart);
-    const now = this.datas.skillVo.getHeroSkillConfig();
+    const now = this.skillVo.getHeroSkillConfig();
     const next = now && ConfigManager.ins.getHeroSkillConfig(now.rankNextId);
     if (now && next) this.compare(now, next);
   }
@@ -44,12 +44,11 @@ export class SkillAdvancedMediator extends Screen<SkillAdvancedViewUI> {
   }
 
   private onStart(): void {
-    const { heroVo, skillVo } = this.datas;
     if (!this.hasItem) {
       TipsManager.ins.showCenterFloatMsg('进阶道具不够！');
       return;
     }
-    ClientSender.reqPetSkillUp(heroVo.heroId, skillVo.skillId);
+    ClientSender.reqPetSkillUp(this.heroVo.heroId, this.skillVo.skillId);
     this.dispose();
   }
 }

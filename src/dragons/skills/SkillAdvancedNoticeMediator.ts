@@ -34,10 +34,8 @@ const SkillAdvancedNoticeViewUI = layout({
 
 /** Shows whether a skill has reached its next rank. */
 export class SkillAdvancedNoticeMediator extends Screen<InstanceType<typeof SkillAdvancedNoticeViewUI>> {
-  constructor(
-    _row: undefined,
-    private readonly skillVo: HeroSkillVo,
-  ) {
+  /** `skillVo` is the result; its id is 0 after a failure. */
+  constructor(private readonly skillVo: HeroSkillVo) {
     super();
   }
 

@@ -10,19 +10,15 @@ import { type ResetRow, SkillResetViewUI } from './SkillResetViewUI';
 
 const LOCK = { open: 'common/img_bg_clock.png', closed: 'comp/img_bg_sd.png' } as const;
 
-interface Forgettable {
-  heroVo: HeroVo;
-  skills: readonly HeroSkillVo[];
-}
-
 /** Resets a dragon's learned skills except the locked ones. Each lock raises the price. */
 export class SkillResetMediator extends Screen<SkillResetViewUI> {
   /** In the order of locking. Holds records, because the ids change when skills level up while the screen is open. */
   private readonly locked = new Set<HeroSkillVo>();
 
   constructor(
-    _row: undefined,
-    private readonly datas: Forgettable,
+    private readonly heroVo: HeroVo,
+    /** The skills that can be reset. */
+    private readonly skills: readonly HeroSkillVo[],
   ) {
     super();
   }
@@ -36,7 +32,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
     this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.tapWithSound(view.btnReset, 'common_click_2', this.onBtnReset);
     this.answer(Protocol.RES_PET_RESET_SKILL, this.showResulet);
-    this.fill(view.listItem, this.datas.skills, this.onListItemHanlder, this.onListItemMouse);
+    this.fill(view.listItem, this.skills, this.onListItemHanlder, this.onListItemMouse);
     view.lab_usr.text = this.price;
   }
 
@@ -62,8 +58,7 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
   }
 
   private onBtnReset(): void {
-    const { price, locked } = this;
-    const { heroVo } = this.datas;
+    const { price, locked, heroVo } = this;
     if (!canPay(RoleAttributeType.GEMS, price)) return;
     const ask = () =>
       ClientSender.reqPetResetSkill(
@@ -76,6 +71,6 @@ export class SkillResetMediator extends Screen<SkillResetViewUI> {
   }
 
   private showResulet({ petId }: { petId: bigint }): void {
-    if (petId === this.datas.heroVo.heroId) this.dispose();
+    if (petId === this.heroVo.heroId) this.dispose();
   }
 }

@@ -27,10 +27,7 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
   private result: HeroSkillVo | undefined;
   private studyAni: FrameAnimation | undefined;
 
-  constructor(
-    _row: undefined,
-    private readonly heroVo: HeroVo,
-  ) {
+  constructor(private readonly heroVo: HeroVo) {
     super();
   }
 

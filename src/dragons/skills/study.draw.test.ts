@@ -38,7 +38,7 @@ async function connect(): Promise<TestSocket> {
 }
 
 function open(): SkillStudyMediator {
-  const screen = new SkillStudyMediator(undefined, hero).open();
+  const screen = new SkillStudyMediator(hero).open();
   frames.step(50);
   return screen;
 }

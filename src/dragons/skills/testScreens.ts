@@ -1,6 +1,9 @@
 import { HeroSkillVo, HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
-import { ModuleManager } from '../../ui';
+import { SkillAdvancedMediator } from './SkillAdvancedMediator';
+import { SkillAdvancedNoticeMediator } from './SkillAdvancedNoticeMediator';
+import { SkillResetMediator } from './SkillResetMediator';
+import { SkillStudyMediator } from './SkillStudyMediator';
 
 const heroVo = Object.assign(new HeroVo(), { heroId: 1n, configId: 110000002, image: 11, qualityId: 10005 });
 
@@ -10,11 +13,9 @@ function skillVo(): HeroSkillVo {
   return Object.assign(new HeroSkillVo(), { skillId });
 }
 
-const show = (name: string, datas: unknown) => ModuleManager.ins.showScreen(name, datas);
-
 export default {
-  SkillStudyMediator: () => show('SkillStudyMediator', heroVo),
-  SkillResetMediator: () => show('SkillResetMediator', { heroVo, skills: [skillVo()] }),
-  SkillAdvancedMediator: () => show('SkillAdvancedMediator', { heroVo, skillVo: skillVo() }),
-  SkillAdvancedNoticeMediator: () => show('SkillAdvancedNoticeMediator', skillVo()),
+  SkillStudyMediator: () => new SkillStudyMediator(heroVo).open(),
+  SkillResetMediator: () => new SkillResetMediator(heroVo, [skillVo()]).open(),
+  SkillAdvancedMediator: () => new SkillAdvancedMediator(heroVo, skillVo()).open(),
+  SkillAdvancedNoticeMediator: () => new SkillAdvancedNoticeMediator(skillVo()).open(),
 };
