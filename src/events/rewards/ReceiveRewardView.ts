@@ -1,10 +1,10 @@
 import { layout } from '../../engine';
 import { ClientSender, Protocol } from '../../net';
 import { GameDataManager, pages } from '../../state';
-import { ConfigManager, goodsIn } from '../../tables';
+import { ConfigManager } from '../../tables';
 import { LayerManager, Screen, showItems } from '../../ui';
 import { banner, button, cover, page, picture, roundButton, STAGE, tray } from '../../ui/parts';
-import { floatAwards } from '../GetAwardItem';
+import { floatAwards, goodsOf } from '../GetAwardItem';
 
 const COLUMNS = 4;
 /** Position of the first item. Cells are as wide as their icons. */
@@ -36,7 +36,9 @@ const ReceiveRewardViewUI = layout({
 /** The reward for time online. */
 export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardViewUI>> {
   protected override readonly page = pages.MEDIATOR_ONLINE_REWARDS;
-  private readonly goods = rewardOf(GameDataManager.ins.OnlineRewardId);
+  private readonly goods = goodsOf(
+    ConfigManager.ins.getOnlineReward(GameDataManager.ins.OnlineRewardId)?.rewardId ?? 0,
+  );
 
   protected initView(): void {
     const view = this.show(new ReceiveRewardViewUI(), LayerManager.TIP_LAYER);
@@ -58,9 +60,4 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
     floatAwards(this.goods);
     this.dispose();
   }
-}
-
-function rewardOf(step: number): { id: number; num: number }[] {
-  const box = ConfigManager.ins.getOnlineReward(step)?.rewardId ?? 0;
-  return goodsIn(ConfigManager.ins.getTreasureConfig(box)?.fixedAwards ?? '');
 }
