@@ -60,10 +60,9 @@ export class ResPetLvExpInfoHandler extends on(Protocol.RES_PET_LV_EXP_INFO, ({ 
   EventManager.ins.dispatchEvent(EventManager.PET_EXP_CHANGED);
 }) {}
 
-export class ResPetUpdateAttHandler extends on(Protocol.RES_PET_UPDATE_ATT, (message) => {
-  GameDataManager.ins.onWebSocketPetUpdateAtt(message);
-  return message;
-}) {}
+export class ResPetUpdateAttHandler extends on(Protocol.RES_PET_UPDATE_ATT, (message) =>
+  GameDataManager.ins.onWebSocketPetUpdateAtt(message),
+) {}
 
 /** Released dragons. */
 export class ResPetFreeHandler extends on(Protocol.RES_PET_FREE, ({ petIdList }) => {

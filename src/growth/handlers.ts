@@ -8,7 +8,6 @@ export class AltarUpHandler extends on(Protocol.RES_ALTAR_UP, (message) => {
     const attributes = GameDataManager.ins.getHeroVoByHeroId(petId)?.attInfo;
     if (attributes) Object.assign(attributes, { atk, defense: def, speed: spd, hp, force });
   }
-  return message;
 }) {}
 
 function setTraining(petId: bigint, isTraining: boolean): void {
@@ -19,12 +18,10 @@ function setTraining(petId: bigint, isTraining: boolean): void {
 /** All places of the training ground, or only the changed ones. */
 export class ResTrainingGridInfo extends on(Protocol.RES_DRILL_GRID_INFO, (message) => {
   for (const { petId } of message.gridList) setTraining(petId, true);
-  return message;
 }) {}
 
 export class ResTrainingPetEnd extends on(Protocol.RES_DRILL_PET_END, (message) => {
   setTraining(message.petId, false);
-  return message;
 }) {}
 
 export const alwaysOn: AlwaysOn = [AltarUpHandler, ResTrainingGridInfo, ResTrainingPetEnd];

@@ -34,7 +34,6 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
   WebSocketManager.ins.addHertReq();
   GameDataManager.ins.enterPlayer(answer);
   if (GameConfig.isNewPlayer) CollectionDataManager.ins.createUserEventSend();
-  return answer;
 }) {}
 
 /** Error codes of the game server: no more players accepted, unknown login, and account without a role. */

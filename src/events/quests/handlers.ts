@@ -51,13 +51,11 @@ export class ResQuestEveryDayAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY
   if (isNew) state.dailyActive += message.active;
   state.activeDailyList = chestsOf(message.activeList);
   floatTaskGains(message);
-  return message;
 }) {}
 
 export class ResQuestEveryDayActiveAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY_ACTIVE_AWARD, (message) => {
   claimChest(GameDataManager.ins.activeDailyList, message.activeInfo);
   CommonUtil.showGoodsTips(message.goodsList);
-  return message;
 }) {}
 
 export const alwaysOn: AlwaysOn = [
