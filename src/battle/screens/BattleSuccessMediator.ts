@@ -1,30 +1,14 @@
-import {
-  BagItemType,
-  BattleReportDataType,
-  BattleType,
-  EventManager,
-  GameButtomTabIndex,
-  SoundsManager,
-} from '../../core';
-import { EquipVo, GameDataManager, HeroVo, WarInfoVo } from '../../state';
+import { BattleReportDataType, BattleType, EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
+import { GameDataManager, HeroVo } from '../../state';
 import { ConfigManager, type ModuleConfig } from '../../tables';
-import { GetHeroView, type GoodsIcon, LayerManager, ModuleManager, NewGuideManager } from '../../ui';
-import type { Spoil } from '../ResFightEndHander';
+import { GetHeroView, type Goods, type GoodsIcon, LayerManager, ModuleManager, NewGuideManager } from '../../ui';
 import { BattleReportData } from '../report/BattleReportData';
 import { BattleSuccessViewUI } from './BattleSuccessViewUI';
 import { FightResult } from './FightResult';
 
-type Reward = Spoil | HeroVo;
-
 const POP = 300;
 /** Ten turns of the rays, longer than the screen is open. */
 const SPIN = 240_000;
-
-function kindOf(reward: Reward): BagItemType {
-  if (reward instanceof HeroVo) return BagItemType.DRAGON;
-  if (reward instanceof EquipVo) return BagItemType.EQUIP;
-  return reward instanceof WarInfoVo ? BagItemType.WAR_INFO : BagItemType.GOODS;
-}
 
 /** The victory screen, which reveals the rewards one by one. */
 export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
@@ -34,7 +18,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
   /** Without a list the rewards are hidden. */
   constructor(
     row: ModuleConfig | undefined,
-    private readonly items?: readonly Reward[],
+    private readonly items?: readonly Goods[],
   ) {
     super(row);
   }
@@ -50,11 +34,11 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
     if (this.items) this.showRewards(this.items);
   }
 
-  private showRewards(items: readonly Reward[]): void {
+  private showRewards(items: readonly Goods[]): void {
     const icons = this.view.icons.slice(0, items.length);
     icons.forEach((icon, index) => {
       const item = items[index];
-      if (item) icon.setData(kindOf(item), item);
+      if (item) icon.setGoodIdData(Number(item.id || item.configId), item);
       Object.assign(icon, { alpha: 0, scaleX: 0.01, scaleY: 0.01, visible: true });
     });
     const rewardDatas = icons.map(({ qualityInd, itemName, itemNum }) => ({
