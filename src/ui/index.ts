@@ -40,6 +40,7 @@ export { Page } from './Page';
 export { prepareNext } from './prepareNext';
 export { type BaseScene, SceneMananger } from './SceneMananger';
 export { Screen } from './Screen';
+export { bindShortcuts, lockShortcuts } from './shortcuts';
 export { TabRow } from './TabRow';
 export { TextureLoopMove } from './TextureLoopMove';
 export { TipsManager } from './TipsManager';

@@ -1,7 +1,7 @@
 import { BattleType } from '../../core';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
-import { LayerManager } from '../../ui';
+import { bindShortcuts, LayerManager } from '../../ui';
 import { BattleFailViewUI } from './BattleFailViewUI';
 import { FightResult } from './FightResult';
 
@@ -15,7 +15,7 @@ export class BattleFailMediator extends FightResult<BattleFailViewUI> {
     this.tap(view.bg, () => this.dispose());
     this.closeAndOpen(view.btnGiveup, () => {}, 'cancel_click');
     this.closeAndOpen(view.btnBattleAgain, () => this.fightAgain());
-    this.bindShortcuts(view);
+    bindShortcuts(view, (shortcut, go) => this.closeAndOpen(shortcut, go));
     this.showVerdict(view.sprAni, false);
   }
 

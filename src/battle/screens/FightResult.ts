@@ -1,6 +1,6 @@
-import { type BattleType, EventManager, GameButtomTabIndex, SoundEffectType, SoundsManager } from '../../core';
+import { type BattleType, SoundEffectType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
-import { BaseMediator, ModuleManager, ModuleRegister } from '../../ui';
+import { BaseMediator, ModuleManager } from '../../ui';
 import { Tableau } from '../../ui/roles';
 import { BattleEngine } from '../BattleEngine';
 import type { FightLogInfo } from '../log/FightLogInfo';
@@ -8,11 +8,6 @@ import { FightLogs } from '../log/FightLogs';
 import { defeat, victory } from './verdicts';
 
 const QUIET = 0.1;
-
-/** Shortcuts to features that make dragons stronger. */
-type Shortcuts = Record<'img_house' | 'img_pet' | 'img_equip' | 'img_altar', Sprite>;
-
-const open = (moduleId: number) => () => ModuleManager.ins.showModuleMediator(moduleId);
 
 /**
  * The result of a server fight. Closing it in any way ends the fight: what is left of the playback is removed and the next
@@ -50,14 +45,5 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
       this.dispose();
       go();
     });
-  }
-
-  protected bindShortcuts({ img_house, img_pet, img_equip, img_altar }: Shortcuts): void {
-    this.closeAndOpen(img_house, open(ModuleRegister.houseMainMediator));
-    this.closeAndOpen(img_equip, open(ModuleRegister.equipCraftingMediator));
-    this.closeAndOpen(img_altar, open(ModuleRegister.altarMediator));
-    this.closeAndOpen(img_pet, () =>
-      EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO),
-    );
   }
 }

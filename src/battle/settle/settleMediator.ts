@@ -1,9 +1,7 @@
 import { BattleType } from '../../core';
-import type { Image, Label } from '../../engine';
 import type { ResArenaResult } from '../../net';
-import { GameDataManager } from '../../state';
-import { ConfigManager, type ModuleConfig } from '../../tables';
-import { ModuleRegister } from '../../ui';
+import type { ModuleConfig } from '../../tables';
+import { bindShortcuts, lockShortcuts } from '../../ui';
 import { FightResult } from '../screens/FightResult';
 import { settleUI } from './settleUI';
 
@@ -56,10 +54,8 @@ export class settleMediator extends FightResult<settleUI> {
   private showShortcuts(): void {
     const { view } = this;
     view.lab_loseGold.text = this.outcome.gold ?? 0;
-    this.bindShortcuts(view);
-    lockUntilReached(ModuleRegister.houseMainMediator, view.img_house, view.tips_0);
-    lockUntilReached(ModuleRegister.equipCraftingMediator, view.img_equip, view.tips_2);
-    lockUntilReached(ModuleRegister.altarMediator, view.img_altar, view.tips_3);
+    bindShortcuts(view, (shortcut, go) => this.closeAndOpen(shortcut, go));
+    lockShortcuts(view);
   }
 
   private hideInfo(): void {
@@ -69,13 +65,4 @@ export class settleMediator extends FightResult<settleUI> {
     view.spr_pos.y = TOGETHER.verdict;
     view.btn_Sure.y = TOGETHER.button;
   }
-}
-
-function lockUntilReached(moduleId: number, icon: Image, tip: Label): void {
-  const tables = ConfigManager.ins;
-  const openScene = tables.getModuleConfig(moduleId)?.openScene ?? 0;
-  if ((GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0n) >= openScene) return;
-  icon.gray = true;
-  icon.mouseEnabled = false;
-  tip.text = tables.getGateSceneConfig(openScene)?.gateName ?? '';
 }

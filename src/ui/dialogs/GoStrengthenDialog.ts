@@ -1,11 +1,8 @@
-import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Image, type Label, layout } from '../../engine';
-import { GameDataManager } from '../../state';
-import { ConfigManager } from '../../tables';
+import { SoundsManager } from '../../core';
+import { layout } from '../../engine';
 import { LayerManager } from '../LayerManager';
-import { ModuleManager } from '../ModuleManager';
-import { ModuleRegister } from '../ModuleRegister';
 import { button, cover, label, picture, titleStyle } from '../parts';
+import { bindShortcuts, lockShortcuts } from '../shortcuts';
 import { UIManager } from '../UIManager';
 
 const entry = <const V extends string, const T extends string>(
@@ -27,7 +24,7 @@ const entry = <const V extends string, const T extends string>(
         },
       ],
     },
-    label(tip, { x: x - 10, y: 712, width: 143, fontSize: 23, align: 'center', color: '#ff8a70', visible: false }),
+    label(tip, { x: x - 10, y: 712, width: 143, fontSize: 23, align: 'center', color: '#ff8a70' }),
   ] as const;
 
 const GoStrengthenUI = layout({
@@ -54,12 +51,7 @@ export class GoStrengthenDialog extends GoStrengthenUI {
 
   constructor() {
     super();
-    this.enter(this.img_house, ModuleRegister.houseMainMediator);
-    this.enter(this.img_equip, ModuleRegister.equipCraftingMediator);
-    this.enter(this.img_altar, ModuleRegister.altarMediator);
-    this.img_pet.on('click', this, this.leave, [
-      () => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO),
-    ]);
+    bindShortcuts(this, (shortcut, go) => shortcut.on('click', this, this.leave, [go]));
     this.btn_Sure.on('click', this, this.dispose);
     this.on('beside', this, this.dispose);
   }
@@ -67,9 +59,7 @@ export class GoStrengthenDialog extends GoStrengthenUI {
   show(): void {
     UIManager.ins.add(this, ['UIObjs']);
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true);
-    this.lock(this.img_house, this.tips_0, ModuleRegister.houseMainMediator);
-    this.lock(this.img_equip, this.tips_2, ModuleRegister.equipCraftingMediator);
-    this.lock(this.img_altar, this.tips_3, ModuleRegister.altarMediator);
+    lockShortcuts(this);
   }
 
   dispose(): void {
@@ -79,22 +69,9 @@ export class GoStrengthenDialog extends GoStrengthenUI {
     this.destroy();
   }
 
-  private enter(entry: Image, moduleId: number): void {
-    entry.on('click', this, this.leave, [() => ModuleManager.ins.showModuleMediator(moduleId)]);
-  }
-
   private leave(go: () => unknown): void {
     SoundsManager.ins.playEffect('common_click_2');
     go();
     this.dispose();
-  }
-
-  /** Disables an entry whose gate the player has not reached, and shows the gate's name. */
-  private lock(entry: Image, tip: Label, moduleId: number): void {
-    const gate = ConfigManager.ins.getModuleConfig(moduleId)?.openScene ?? 0;
-    entry.disabled = Number(GameDataManager.ins.selfPlayerData.mapSceneMaxId ?? 0) < gate;
-    const row = entry.disabled ? ConfigManager.ins.getGateSceneConfig(gate) : undefined;
-    tip.visible = row !== undefined;
-    tip.text = row?.gateName;
   }
 }
