@@ -4,7 +4,7 @@ import { iconOf, TipsManager } from '../../ui';
 import { DragonView } from '../DragonView';
 import { showSkillLevel } from '../showSkillLevel';
 import { familyOf, ResPetAdvancedHandler, ResPetResetSkillHandler, ResPetStudySkillHandler } from '../skills/handlers';
-import { SkillAdvancedMediator } from '../skills/SkillAdvancedMediator';
+import { cdOf, SkillAdvancedMediator } from '../skills/SkillAdvancedMediator';
 import { SkillAdvancedNoticeMediator } from '../skills/SkillAdvancedNoticeMediator';
 import { SkillResetMediator } from '../skills/SkillResetMediator';
 import { SkillStudyMediator } from '../skills/SkillStudyMediator';
@@ -97,8 +97,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.curSkillVo = skill;
     view.lblName.text = row?.name ?? '';
     view.lblDesc.text = row?.skillDesc ?? '';
-    view.lab_cd.text = '';
-    if (row) view.lab_cd.text = row.cd > 0 ? `冷却时间:${row.cd}回合` : '被动技能';
+    view.lab_cd.text = row ? cdOf(row) : '';
     view.btnAdvanced.disabled = !skill || !row || skill.exp < row.exp || !(row.nextId || row.rankNextId);
   }
 

@@ -4,7 +4,7 @@ import { ClientComData, ConfigManager, type HeroSkillConfig } from '../../tables
 import { iconOf, Screen, showCost, TipsManager } from '../../ui';
 import { SkillAdvancedViewUI } from './SkillAdvancedViewUI';
 
-const cdOf = ({ cd }: HeroSkillConfig): string => (cd > 0 ? `冷却时间:${cd}回合` : '被动技能');
+export const cdOf = ({ cd }: HeroSkillConfig): string => (cd > 0 ? `冷却时间:${cd}回合` : '被动技能');
 
 /** Advances a fully trained skill to its next rank, with a chance of success. */
 export class SkillAdvancedMediator extends Screen<SkillAdvancedViewUI> {
