@@ -17,10 +17,10 @@ import {
 import { skillIcon } from './skillIcon';
 import { LINES, POSITIONS, placeOf } from './tree';
 
-const slot = <const I extends number>(i: I) => {
-  const [x, y] = placeOf(POSITIONS[i] ?? 0);
+const slots = POSITIONS.map((position, i) => {
+  const [x, y] = placeOf(position);
   return { type: 'View', runtime: skillIcon, var: `skill_${i}`, props: { x: x - 50, y: y - 50 } } as const;
-};
+});
 
 /** Both pictures point to the left. Lines to the right are mirrored. */
 const lines = LINES.map((name) => {
@@ -73,32 +73,7 @@ export class roleSkillMainUI extends layout({
   child: [
     picture('unpack/roleskill/roots.jpg', { mouseEnabled: true }),
     { type: 'Sprite', var: 'spr_Line', child: lines },
-    {
-      type: 'Sprite',
-      var: 'spr_Slots',
-      child: [
-        slot(0),
-        slot(1),
-        slot(2),
-        slot(3),
-        slot(4),
-        slot(5),
-        slot(6),
-        slot(7),
-        slot(8),
-        slot(9),
-        slot(10),
-        slot(11),
-        slot(12),
-        slot(13),
-        slot(14),
-        slot(15),
-        slot(16),
-        slot(17),
-        slot(18),
-        slot(19),
-      ],
-    },
+    { type: 'Sprite', var: 'spr_Slots', child: slots },
     ...banner('lab_title', '主角天赋', 98, 'small'),
     roundButton('btn_Close', 'common/btn_close.png', 668, 108, { name: 'btnClose' }),
     ...element(0),
