@@ -51,19 +51,9 @@ export class ActivityManager {
 
   /** Sorts by descending `sortId`. Activities missing in the table keep their position. */
   sortActivityList(): void {
-    const list = this.activityList;
-    const place = (index: number) => ConfigManager.ins.getActivityConfig(list[index]?.activityId)?.sortId;
-    for (let i = 0; i < list.length; i++) {
-      for (let j = i + 1; j < list.length; j++) {
-        const [upper, lower] = [place(i), place(j)];
-        if (upper !== undefined && lower !== undefined && upper < lower) swap(list, i, j);
-      }
-    }
+    const orderOf = ({ activityId }: ActivityInfo) => ConfigManager.ins.getActivityConfig(activityId)?.sortId;
+    const known = this.activityList.filter(orderOf);
+    known.sort((a, b) => (orderOf(b) ?? 0) - (orderOf(a) ?? 0));
+    this.activityList = this.activityList.map((info) => (orderOf(info) && known.shift()) || info);
   }
-}
-
-function swap<T>(list: T[], i: number, j: number): void {
-  const [a, b] = [list[i] as T, list[j] as T];
-  list[i] = b;
-  list[j] = a;
 }
