@@ -1,5 +1,5 @@
 import { BattleEngine, BattleReportData, FightLogs, ResTrueFightLogHanlder } from '../../battle';
-import { ResFightEndHander, type Spoil } from '../../battle/ResFightEndHander';
+import { ResFightEndHander, type Spoil } from '../../battle/handlers';
 import { BattleReportDataType, BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { ClientSender, Protocol, WebSocketManager } from '../../net';
 import { ChatDataManager } from '../../social/chat/ChatDataManager';

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
-import type { Spoil } from '../../battle/ResFightEndHander';
+import type { Spoil } from '../../battle/handlers';
 import { LG } from '../../core/LG';
 import { EquipVo } from '../../state/values/EquipVo';
 import { GoodsVo } from '../../state/values/GoodsVo';

@@ -1,5 +1,5 @@
 import type { ReportReward } from '../../battle';
-import type { Spoil } from '../../battle/ResFightEndHander';
+import type { Spoil } from '../../battle/handlers';
 import { HeroAttributeType, RoleAttributeType } from '../../core/enums';
 import { LG } from '../../core/LG';
 import { EquipVo } from '../../state/values/EquipVo';
