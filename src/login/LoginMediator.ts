@@ -66,7 +66,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.tap(view.btnRegister, this.onBtnRegister);
     this.answer(UserLoginHandler, this.onWebSocketLogined);
     this.answer(ServerListInfoHandler, this.onServerListRes);
-    WebSocketManager.ins.registerHandler(Protocol.RESP_NOTICE_BOARD, new NoticeBoardHanlder(this));
+    this.answer(NoticeBoardHanlder, () => {});
     this.listen(EventManager.SERVER_CONNECTED, this.sendAll);
     view.boxLogin.alpha = 0;
     this.move(view.boxLogin, { alpha: 1 }, 500);
@@ -84,7 +84,6 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
   }
 
   protected override closing(): void {
-    WebSocketManager.ins.unregisterHandler(Protocol.RESP_NOTICE_BOARD, this);
     WebSocketManager.ins.reconnects = false;
     hideLogo();
   }
