@@ -1,3 +1,4 @@
+import { layout } from '../engine';
 import { ConfigManager, goodsIn } from '../tables';
 import { floatGains, gainsOf, showItems } from '../ui';
 import { button, image, inks, label, row, rowSkins } from '../ui/parts';
@@ -9,11 +10,12 @@ export enum Award {
   CLAIMED,
 }
 
+const rowSkinOf = { [Award.UNREACHED]: rowSkins.open, [Award.CLAIMABLE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
+
 /** A reward row: requirement, goods and claim button. */
-export const GET_AWARD_ITEM = {
-  type: 'Box',
-  renderType: 'render',
-  props: { name: 'render', width: 650, height: 184 },
+export class GetAwardItem extends layout({
+  type: 'View',
+  props: { width: 650, height: 184 },
   child: [
     row('img_row', 650, 184),
     label('lab_title', { x: 30, y: 16, width: 590, fontSize: 25, bold: true }),
@@ -21,26 +23,16 @@ export const GET_AWARD_ITEM = {
     button('btn_get', '领取', 'gold', { x: 448, y: 62, width: 176, height: 92 }),
     image('img_get', { x: 536, y: 106, anchorX: 0.5, anchorY: 0.5, skin: 'clan/img_txt_over.png' }),
   ],
-} as const;
-
-interface GetAwardItem {
-  img_row: { skin: string };
-  lab_title: { text: string | number | bigint; color: string };
-  spr_goods: Parameters<typeof showItems>[0];
-  btn_get: { visible: boolean; disabled: boolean };
-  img_get: { visible: boolean };
-}
-
-const rowSkinOf = { [Award.UNREACHED]: rowSkins.open, [Award.CLAIMABLE]: rowSkins.due, [Award.CLAIMED]: rowSkins.done };
-
-export function drawAward(cell: GetAwardItem, title: string, box: number, state: Award): void {
-  cell.img_row.skin = rowSkinOf[state];
-  cell.lab_title.text = title;
-  cell.lab_title.color = state === Award.CLAIMED ? inks.quiet : inks.head;
-  cell.btn_get.visible = state !== Award.CLAIMED;
-  cell.btn_get.disabled = state !== Award.CLAIMABLE;
-  cell.img_get.visible = state === Award.CLAIMED;
-  showItems(cell.spr_goods, goodsOf(box));
+}) {
+  updateView(title: string, box: number, state: Award): void {
+    this.img_row.skin = rowSkinOf[state];
+    this.lab_title.text = title;
+    this.lab_title.color = state === Award.CLAIMED ? inks.quiet : inks.head;
+    this.btn_get.visible = state !== Award.CLAIMED;
+    this.btn_get.disabled = state !== Award.CLAIMABLE;
+    this.img_get.visible = state === Award.CLAIMED;
+    showItems(this.spr_goods, goodsOf(box));
+  }
 }
 
 /** Contents of a reward box. */

@@ -6,9 +6,9 @@ import { ConfigManager, type PowerRewardConfig } from '../../tables';
 import { GoStrengthenDialog, InfoTips, iconOf, LayerManager, Screen, showItems } from '../../ui';
 import { FrameAnimation, UIRole } from '../../ui/roles';
 import { ActivityManager } from '../activity/ActivityManager';
-import { Award, drawAward, floatAwards, goodsOf } from '../GetAwardItem';
+import { Award, floatAwards, type GetAwardItem, goodsOf } from '../GetAwardItem';
 import { ownForce } from './nextForceTarget';
-import { type ForceRow, RewardMainViewUI } from './RewardMainViewUI';
+import { RewardMainViewUI } from './RewardMainViewUI';
 
 export enum RewardPage {
   FORCE = 0,
@@ -98,15 +98,15 @@ export class RewardMainView extends Screen<RewardMainViewUI> {
     this.fill(this.view.pan_ForceList, [...open, ...claimed], this.drawTarget, this.onReceive);
   }
 
-  private drawTarget(row: ForceRow, { sid, power, rewardId }: PowerRewardConfig): void {
+  private drawTarget(row: GetAwardItem, { sid, power, rewardId }: PowerRewardConfig): void {
     const { ForceReceivedIDs, ForceRewardTime } = GameDataManager.ins;
     const isDue = ownForce() >= power && ForceRewardTime > 0;
     const state = ForceReceivedIDs.includes(sid) ? Award.CLAIMED : isDue ? Award.CLAIMABLE : Award.UNREACHED;
-    drawAward(row, `战力目标: ${power}`, rewardId, state);
+    row.updateView(`战力目标: ${power}`, rewardId, state);
     if (state === Award.UNREACHED) row.lab_title.color = '#d8321e';
   }
 
-  private onReceive({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: ForceRow): void {
+  private onReceive({ sid }: PowerRewardConfig, hit: Sprite | undefined, row: GetAwardItem): void {
     if (hit === row.btn_get) ClientSender.reqForceGetDonateReward(sid);
   }
 

@@ -13,7 +13,7 @@ import {
   tray,
   words,
 } from '../../ui/parts';
-import { GET_AWARD_ITEM } from '../GetAwardItem';
+import { GetAwardItem } from '../GetAwardItem';
 
 const note = { x: 78, fontSize: 22, bold: true, color: inks.light, stroke: 3, strokeColor: '#2b1420' } as const;
 
@@ -59,7 +59,7 @@ export class RewardMainViewUI extends layout({
           type: 'List',
           var: 'pan_ForceList',
           props: { x: 50, y: 464, width: 650, height: 800, spaceY: 16, vScrollBarSkin: '' },
-          child: [GET_AWARD_ITEM],
+          child: [{ type: 'View', runtime: GetAwardItem, renderType: 'render' }],
         },
       ],
     },
@@ -82,5 +82,3 @@ export class RewardMainViewUI extends layout({
     roundButton('btn_close', 'common/btn_close.png', 664, 190, { name: 'btnClose' }),
   ],
 }) {}
-
-export type ForceRow = RewardMainViewUI['pan_ForceList']['cells'][number];

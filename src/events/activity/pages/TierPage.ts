@@ -1,5 +1,5 @@
 import { type ActivityConfig, ConfigManager } from '../../../tables';
-import { type Award, drawAward } from '../../GetAwardItem';
+import type { Award } from '../../GetAwardItem';
 import { ActivityPage } from '../ActivityPage';
 import { TierPageUI } from './TierPageUI';
 
@@ -48,7 +48,7 @@ export abstract class TierPage<M extends { endTime?: number }> extends ActivityP
     this.fill(
       this.view.list_award,
       this.tiers(),
-      (cell, { title, box, state }) => drawAward(cell, title, box, state),
+      (cell, { title, box, state }) => cell.updateView(title, box, state),
       (tier, hit, cell) => hit === cell.btn_get && tier.claim(),
     );
   }

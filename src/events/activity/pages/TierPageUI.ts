@@ -1,6 +1,6 @@
 import { layout } from '../../../engine';
 import { haze, label, STAGE } from '../../../ui/parts';
-import { GET_AWARD_ITEM } from '../../GetAwardItem';
+import { GetAwardItem } from '../../GetAwardItem';
 import { note, pageTitle } from './parts';
 
 /** An activity with tiers: description, the player's progress, and a row for each tier. */
@@ -17,7 +17,7 @@ export class TierPageUI extends layout({
       type: 'List',
       var: 'list_award',
       props: { x: 50, y: 482, width: 650, height: 796, spaceY: 14, vScrollBarSkin: '' },
-      child: [GET_AWARD_ITEM],
+      child: [{ type: 'View', runtime: GetAwardItem, renderType: 'render' }],
     },
   ],
 }) {}
