@@ -6,10 +6,10 @@ import { serveFiles, testPicture } from '../engine/testFiles';
 import type { FightLogInfo as LogMessage } from '../net';
 import { BaseRoleVo } from '../state';
 import { readTables } from '../tables/testTables';
-import { LayerManager, ObjectPoolUtil, TipsManager } from '../ui';
+import { LayerManager, TipsManager } from '../ui';
 import { RoleSpineAinName, Skill } from '../ui/roles';
 import { BattleEngine } from './BattleEngine';
-import { type BaseRole, type Enemy, fillRolePools, type Hero } from './display';
+import { type BaseRole, borrowEnemy, borrowHero, type Enemy, fillRolePools, giveBack, type Hero } from './display';
 import type { FighterPlayerInfo } from './log/FighterPlayerInfo';
 import type { FightLogInfo } from './log/FightLogInfo';
 import { FightLogs } from './log/FightLogs';
@@ -93,14 +93,7 @@ export function filesArrive(): Promise<unknown> {
 export function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } {
   const field = new Box();
   const isOnTab = log.fightType === BattleType.PVE_BOSS || log.fightType === BattleType.PVE_EXERCISE;
-  const figure = <T extends BaseRole>(
-    kind: string,
-    value: BaseRoleVo,
-    rank: number,
-    scale: number,
-    isPlayer = false,
-  ) => {
-    const role = ObjectPoolUtil.borrowObjcet<T>(kind) as T;
+  const figure = <T extends BaseRole>(role: T, value: BaseRoleVo, rank: number, scale: number, isPlayer = false) => {
     role.initRole(value, rank, scale, field, !isOnTab, isPlayer);
     role.aniPlay(RoleSpineAinName.STAND);
     return role;
@@ -113,24 +106,16 @@ export function castOf(log: FightLogInfo): { heroes: Hero[]; enemies: Enemy[] } 
     value.initRowColPos(log.fightType);
     return [value];
   };
-  const { HERO_ROLE, ENEMY_ROLE } = ObjectPoolUtil;
   return {
     heroes: [
-      ...player(log.challenge, false).map((value) => figure<Hero>(HERO_ROLE, value, 1, 1, true)),
-      ...log.challengePetList.map((pet, i) => figure<Hero>(HERO_ROLE, pet, i, -1)),
+      ...player(log.challenge, false).map((value) => figure(borrowHero(), value, 1, 1, true)),
+      ...log.challengePetList.map((pet, i) => figure(borrowHero(), pet, i, -1)),
     ],
     enemies: [
-      ...player(log.toChallenge, true).map((value) => figure<Enemy>(ENEMY_ROLE, value, 1, -1, true)),
-      ...log.toChallengePetList.map((pet, i) => figure<Enemy>(ENEMY_ROLE, pet, i, 1)),
+      ...player(log.toChallenge, true).map((value) => figure(borrowEnemy(), value, 1, -1, true)),
+      ...log.toChallengePetList.map((pet, i) => figure(borrowEnemy(), pet, i, 1)),
     ],
   };
-}
-
-function dismiss({ heroes, enemies }: ReturnType<typeof castOf>): void {
-  for (const role of [...heroes, ...enemies]) {
-    ObjectPoolUtil.stillObject(heroes.includes(role) ? ObjectPoolUtil.HERO_ROLE : ObjectPoolUtil.ENEMY_ROLE, role);
-    role.dispose();
-  }
 }
 
 /** Plays arriving logs like the battle tab and its fight screens. */
@@ -150,7 +135,7 @@ export class FightScreen {
 
   /** Releases the figures, even if the fight fails. */
   close(): void {
-    if (this.cast) dismiss(this.cast);
+    if (this.cast) giveBack([...this.cast.heroes, ...this.cast.enemies]);
     this.cast = undefined;
   }
 

@@ -1,9 +1,8 @@
 import { type BaseRoleVo, GameDataManager } from '../../state';
 import { LayerManager } from '../../ui';
 import { RoleSpineAinName } from '../../ui/roles';
-import type { BaseRole, Enemy, Hero } from '../display';
+import { type BaseRole, borrowEnemy, borrowHero, type Enemy, giveBack, type Hero } from '../display';
 import type { FightLogInfo } from '../log/FightLogInfo';
-import { borrowEnemy, borrowHero, giveBack } from './figures';
 
 const { STAND, MOVE } = RoleSpineAinName;
 /** Dragon models face left. */

@@ -4,8 +4,7 @@ import { ConfigManager } from '../../tables';
 import { BaseMediator, CommonUtil, InfoTips, LayerManager } from '../../ui';
 import { RoleSpineAinName } from '../../ui/roles';
 import { BattleEngine } from '../BattleEngine';
-import type { BaseRole, Enemy, Hero } from '../display';
-import { borrowEnemy, borrowHero, giveBack } from '../idle/figures';
+import { type BaseRole, borrowEnemy, borrowHero, type Enemy, giveBack, type Hero } from '../display';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { ChallengeBossViewUI } from './ChallengeBossViewUI';
 

@@ -1,7 +1,6 @@
 import { BattleType } from '../../core';
 import { RoleSpineAinName } from '../../ui/roles';
-import type { Enemy } from '../display';
-import { borrowEnemy } from '../idle/figures';
+import { borrowEnemy, type Enemy } from '../display';
 import { FightScreen } from './FightScreen';
 
 /** A fight between two players and their dragons. */
