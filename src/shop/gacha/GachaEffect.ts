@@ -2,10 +2,11 @@ import { SoundsManager } from '../../core';
 import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
 import { HeroVo } from '../../state';
 import { TankUtil, UIRole } from '../../ui/roles';
+import type { GachaOneEffectUI } from './GachaOneEffectUI';
 import { HuntPage } from './HuntPage';
 import { qualityOf } from './hints';
 import type { Prize } from './hunts';
-import { backgroundAt, type CageParts, type SceneUI, scenery } from './scenery';
+import { backgroundAt, type CageParts, scenery } from './scenery';
 
 /** Angles of cage and chain, and the milliseconds of both directions. */
 const rocks = [
@@ -30,7 +31,7 @@ interface Shake {
  * The animation of a draw: leaves fall, the cage rocks twice, then it is lifted and hints at the result. A tap skips to the
  * results, which stay on top until the player closes them.
  */
-export abstract class GachaEffect<V extends SceneUI> extends HuntPage<V> {
+export abstract class GachaEffect<V extends GachaOneEffectUI> extends HuntPage<V> {
   private isOver = false;
 
   /** Includes the pictures of the results, so that skipping never waits. */

@@ -1,4 +1,4 @@
-import type { Animation, Image, Sprite } from '../../engine';
+import type { Animation, Image } from '../../engine';
 import { picture } from '../../ui/parts';
 
 const backgrounds = [0, 1, 2].map((i) => `unpack/gacha/bg${i}.jpg`);
@@ -99,20 +99,3 @@ export const weather = (x: number) =>
 
 /** The parts inside a cage: the dragon's eyes, its silhouette and the light. */
 export type CageParts = readonly [eye: Animation, dragon: Image, light: Image];
-
-/** The controls that both animations share. */
-export interface SceneUI extends Sprite {
-  imgBg: Image;
-  imgFog: Image;
-  boxCage0: Sprite;
-  imgCageBg0: Image;
-  imgCage0: Image;
-  imgCageChain0: Image;
-  imgLight0: Image;
-  imgDragon0: Image;
-  aniEye0: Animation;
-  aniSmoke: Animation;
-  aniGrass: Animation;
-  aniChain: Animation;
-  aniLeaf: Animation;
-}
