@@ -19,28 +19,16 @@ const PRIVILEGE = {
   ],
 } as const;
 
-interface Names<G extends string, C extends string, L extends string, B extends string> {
-  ground: G;
-  chest: C;
-  list: L;
-  button: B;
-}
-
-const gift = <const G extends string, const C extends string, const L extends string, const B extends string>(
-  names: Names<G, C, L, B>,
-  x: number,
-  title: string,
-  chest: string,
-) =>
+const gift = <const N extends string>(name: N, x: number, title: string, chest: string) =>
   ({
     type: 'Box',
     props: { x, y: 496 },
     child: [
-      row(names.ground, 314, 350),
-      { type: 'Clip', var: names.chest, props: { x: 111, y: -64, skin: chest } },
+      row(`img_${name}`, 314, 350),
+      { type: 'Clip', var: `clip_${name}`, props: { x: 111, y: -64, skin: chest } },
       centred(title, 157, 46),
-      label(names.list, { x: 30, y: 78, width: 262, height: 154, fontSize: 23, wordWrap: true, leading: 8 }),
-      button(names.button, '领取', 'gold', { x: 47, y: 240, width: 220, height: 92 }),
+      label(`text_${name}Award`, { x: 30, y: 78, width: 262, height: 154, fontSize: 23, wordWrap: true, leading: 8 }),
+      button(`btn_Get${name}`, '领取', 'gold', { x: 47, y: 240, width: 220, height: 92 }),
     ],
   }) as const;
 
@@ -57,18 +45,8 @@ export class VipPanel extends layout({
       ...{ bold: true, color: inks.head },
     }),
     { type: 'List', var: 'text_ShowVip', props: { x: 32, y: 130, width: 606, height: 273 }, child: [PRIVILEGE] },
-    gift(
-      { ground: 'img_Daily', chest: 'clip_Daily', list: 'text_DailyAward', button: 'btn_GetDaily' },
-      14,
-      'vip/img_mrlb.png',
-      'Activity/clip_bx5.png',
-    ),
-    gift(
-      { ground: 'img_Vip', chest: 'clip_Vip', list: 'text_VipAward', button: 'btn_GetVip' },
-      342,
-      'vip/img_tqlb.png',
-      'clan/clip_bx4.png',
-    ),
+    gift('Daily', 14, 'vip/img_mrlb.png', 'Activity/clip_bx5.png'),
+    gift('Vip', 342, 'vip/img_tqlb.png', 'clan/clip_bx4.png'),
   ],
 }) {
   fill(grade: VipConfig): void {
