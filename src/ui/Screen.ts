@@ -135,20 +135,13 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     );
   }
 
-  /** Fills a list. `tapped` receives the control of the row that was hit, or the row itself. */
+  /** Fills a list, with methods of the screen as callbacks. */
   protected fill<T, L extends List<any, any>>(
     list: L,
     entries: readonly T[],
     draw: (row: L['cells'][number], entry: T, index: number) => unknown,
     tapped?: (entry: T, hit: Sprite | undefined, row: L['cells'][number]) => unknown,
   ): void {
-    list.renderHandler = (row, index) => draw.call(this, row, entries[index] as T, index);
-    list.mouseHandler =
-      tapped &&
-      (({ type, target }, index) => {
-        const row = list.cellAt(index);
-        if (type === 'click' && row) tapped.call(this, entries[index] as T, target, row);
-      });
-    list.array = [...entries];
+    list.fill(entries, draw.bind(this), tapped?.bind(this));
   }
 }

@@ -114,6 +114,22 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.refresh();
   }
 
+  /** Shows entries. `tapped` receives the control of the cell that was hit, or the cell itself. */
+  fill<E>(
+    entries: readonly E[],
+    draw: (cell: C & Cell<T>, entry: E, index: number) => unknown,
+    tapped?: (entry: E, hit: Sprite | undefined, cell: C & Cell<T>) => unknown,
+  ): void {
+    this.renderHandler = (cell, index) => draw(cell, entries[index] as E, index);
+    this.mouseHandler =
+      tapped &&
+      (({ type, target }, index) => {
+        const cell = this.cellAt(index);
+        if (type === 'click' && cell) tapped(entries[index] as E, target, cell);
+      });
+    this.array = [...entries] as unknown[] as T[];
+  }
+
   /** Renders a cell. If there never was a renderer, the entry's fields set the children of the same names. */
   get renderHandler(): ((cell: C & Cell<T>, index: number) => unknown) | undefined {
     return this.#render;

@@ -53,11 +53,10 @@ export class VipPanel extends layout({
     const [condition = '', ...privileges] = grade.getVipPrerogative();
     this.lab_VipLevel.text = `VIP${grade.sid - 1}`;
     this.lab_Condition.text = condition;
-    this.text_ShowVip.renderHandler = (cell, i) => {
+    this.text_ShowVip.fill(privileges, (cell, privilege, i) => {
       cell.img_Ground.visible = i % 2 === 0;
-      cell.lab_Text.text = privileges[i] ?? '';
-    };
-    this.text_ShowVip.array = privileges;
+      cell.lab_Text.text = privilege;
+    });
     this.text_DailyAward.text = listed(dailyGift(grade));
     this.text_VipAward.text = listed(gradeGift(grade));
   }

@@ -1,6 +1,5 @@
 import { GameConfig } from '../../core';
 import { DragonFigure } from '../../dragons/care/DragonFigure';
-import type { Image, List } from '../../engine';
 import type { HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { CommonUtil, InfoTips, iconOf } from '../../ui';
@@ -8,25 +7,6 @@ import { inks } from '../../ui/parts';
 import { HeroCardUI } from './HeroCardUI';
 
 const SIZE = 0.82 * CommonUtil.getHeroScale(322, 240);
-
-/** Shows an icon for each table row, with its description on a tap. `icon` is the image's name in a cell. */
-function showIcons<Row, Icon extends string>(
-  list: List,
-  icon: Icon,
-  rows: readonly Row[],
-  skinOf: (row: Row) => string,
-  explain: (row: Row) => unknown,
-): void {
-  list.renderHandler = (cell: Record<Icon, Image>, index) => {
-    const row = rows[index];
-    cell[icon].skin = row ? skinOf(row) : '';
-  };
-  list.mouseHandler = ({ type }, index) => {
-    const row = rows[index];
-    if (type === 'click' && row) explain(row);
-  };
-  list.array = [...rows];
-}
 
 /** The card of a dragon, on its own or inside another screen. */
 export class HeroCard extends HeroCardUI {
@@ -59,19 +39,14 @@ export class HeroCard extends HeroCardUI {
     const tables = ConfigManager.ins;
     const features = featureList.flatMap((id) => tables.getHeroFeatureConfig(id) ?? []);
     const skills = skillList.flatMap(({ skillId }) => tables.getHeroSkillConfig(skillId) ?? []);
-    const { listFeature, listSkill } = this;
-    showIcons(
-      listFeature,
-      'imgFeature',
+    this.listFeature.fill(
       features,
-      ({ icon }) => iconOf.feature(icon),
+      (cell, { icon }) => Object.assign(cell.imgFeature, { skin: iconOf.feature(icon) }),
       (row) => InfoTips.ins.showByFeature(row),
     );
-    showIcons(
-      listSkill,
-      'imgSkill',
+    this.listSkill.fill(
       skills,
-      ({ icon }) => iconOf.skill(icon),
+      (cell, { icon }) => Object.assign(cell.imgSkill, { skin: iconOf.skill(icon) }),
       (row) => InfoTips.ins.showBySkill(row),
     );
   }

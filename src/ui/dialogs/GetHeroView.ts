@@ -31,14 +31,6 @@ export class GetHeroView extends GetHeroViewUI {
   constructor() {
     super();
     this.btnGetSure.on('click', this, this.onBtnSure);
-    this.listFeature.renderHandler = (cell) => {
-      const feature = ConfigManager.ins.getHeroFeatureConfig(cell.dataSource);
-      cell.img_feature.skin = feature ? iconOf.feature(feature.icon) : '';
-    };
-    this.listFeature.mouseHandler = ({ type }, index) => {
-      const feature = ConfigManager.ins.getHeroFeatureConfig(this.listFeature.array[index]);
-      if (type === 'click' && feature) InfoTips.ins.showByFeature(feature);
-    };
   }
 
   /** Calls back immediately if there is nothing to show. */
@@ -82,7 +74,11 @@ export class GetHeroView extends GetHeroViewUI {
     this.clip_source.index = (heroVo.attInfo?.sourceType ?? 0) - 1;
     this.clip_gender.index = heroVo.gender === MALE ? 1 : 0;
     this.listFeature.repeatX = heroVo.featureList.length;
-    this.listFeature.array = heroVo.featureList;
+    this.listFeature.fill(
+      heroVo.featureList.flatMap((id) => ConfigManager.ins.getHeroFeatureConfig(id) ?? []),
+      (cell, { icon }) => Object.assign(cell.img_feature, { skin: iconOf.feature(icon) }),
+      (feature) => InfoTips.ins.showByFeature(feature),
+    );
     this.lab_NoFeature.visible = heroVo.featureList.length === 0;
   }
 

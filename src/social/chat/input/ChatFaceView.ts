@@ -27,14 +27,6 @@ export class ChatFaceView extends layout({
 }) {
   constructor(pick: (face: number) => unknown) {
     super();
-    const { listFace } = this;
-    listFace.renderHandler = (cell) => {
-      cell.imgFace.skin = faceSkin(cell.dataSource);
-    };
-    listFace.mouseHandler = ({ type }, index) => {
-      const face = FACES[index];
-      if (type === 'click' && face) pick(face);
-    };
-    listFace.array = FACES;
+    this.listFace.fill(FACES, (cell, face) => Object.assign(cell.imgFace, { skin: faceSkin(face) }), pick);
   }
 }
