@@ -14,20 +14,16 @@ const LookHeroViewUI = layout({
   ],
 });
 
-interface Look {
-  readonly heroVo: HeroVo;
-}
-
 /** Shows the dragon of another player. */
 export class LookHeroView extends Screen<InstanceType<typeof LookHeroViewUI>> {
   constructor(
     _row: undefined,
-    private readonly look: Look,
+    private readonly heroVo: HeroVo,
   ) {
     super();
   }
 
-  override refill({ heroVo }: Look): void {
+  override refill(heroVo: HeroVo): void {
     this.view.card.updateInfo(heroVo);
   }
 
@@ -35,6 +31,6 @@ export class LookHeroView extends Screen<InstanceType<typeof LookHeroViewUI>> {
     const view = this.show(new LookHeroViewUI());
     this.closeBeside();
     this.closeWith(view.btnClose);
-    this.refill(this.look);
+    this.refill(this.heroVo);
   }
 }

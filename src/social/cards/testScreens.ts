@@ -13,5 +13,5 @@ const heroVo = Object.assign(new HeroVo(), { configId: 110000001, qualityId: 100
 export default {
   LookPlayerView: () =>
     ModuleManager.ins.showScreen('LookPlayerView', { lookType: LookPlayerType.CHAT, playerDetailInfo }),
-  LookHeroView: () => ModuleManager.ins.showScreen('LookHeroView', { heroVo }),
+  LookHeroView: () => ModuleManager.ins.showScreen('LookHeroView', heroVo),
 };

@@ -168,7 +168,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
   }
 
   private lookPetHanlder(heroVo: HeroVo | undefined): void {
-    if (heroVo) ModuleManager.ins.showScreen('LookHeroView', { heroVo });
+    if (heroVo) ModuleManager.ins.showScreen('LookHeroView', heroVo);
   }
 
   private lookEquioHanlder(equipVo: EquipVo | undefined): void {
