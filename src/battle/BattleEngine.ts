@@ -1,4 +1,3 @@
-import { GameDataManager } from '../state';
 import type { BaseRole } from './display';
 import type { FightLogInfo } from './log/FightLogInfo';
 import { BossBattleEngine } from './playback/BossBattleEngine';
@@ -11,7 +10,7 @@ export class BattleEngine {
     return BattleEngine.instance;
   }
 
-  private readonly bossBattleEngine = new BossBattleEngine(() => this.loopBattleRun());
+  private readonly bossBattleEngine = new BossBattleEngine();
 
   /** Plays a fight log with the given figures, which are already placed and animated. */
   challegenBoss(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
@@ -31,11 +30,6 @@ export class BattleEngine {
   /** Shows the rewards of a fight against a gate boss. */
   showBossBattleResultView(items: readonly unknown[]): void {
     this.bossBattleEngine.showBattleResultView(items);
-  }
-
-  /** Resumes the idle fight from its own positions. */
-  loopBattleRun(): void {
-    GameDataManager.ins.resetRolePoint();
   }
 
   dispose(): void {

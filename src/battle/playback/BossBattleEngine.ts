@@ -37,9 +37,6 @@ const musics: Partial<Record<number, MusicBGType>> = {
 export class BossBattleEngine {
   private fight: Fight | undefined;
 
-  /** `loopBattleRun` resumes the idle fight. */
-  constructor(private readonly loopBattleRun: () => void) {}
-
   startBattle(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
     this.clear();
     this.fight = new Fight(heroes, enemies, log, () => this.finish(log));
@@ -111,7 +108,6 @@ export class BossBattleEngine {
       () => this.clear(),
       () => MapManager.ins.backLoopMap(),
       () => EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true),
-      this.loopBattleRun,
       playModuleMusic,
       () => isPveBoss && EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, false),
     ];
