@@ -15,7 +15,7 @@ const chromiumWith = (contextOptions: PlaywrightProviderOptions['contextOptions'
   });
 
 /** They take minutes: begun late, each would keep the whole run waiting. */
-const longest = /(guide|leaks\.draw|src\/screens\.draw)\.test\.ts$/;
+const longest = /(guide|tests\/(leaks|screens)\.draw)\.test\.ts$/;
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
@@ -70,12 +70,12 @@ export default defineConfig({
             viewport: { width: 750, height: 1334 },
             provider: chromiumWith(),
             instances: [
-              { browser: 'chromium', name: 'engine', exclude: ['src/!(engine)/**', 'src/*.test.ts'] },
+              { browser: 'chromium', name: 'engine', exclude: ['src/!(engine)/**'] },
               {
                 browser: 'chromium',
                 name: 'screens',
                 exclude: ['src/engine/**'],
-                setupFiles: ['src/testSilence.ts'],
+                setupFiles: ['src/tests/silence.ts'],
                 // Saves time, because tests render in software. Only the engine's tests compare pictures.
                 provider: chromiumWith({ deviceScaleFactor: 0.25 }),
               },

@@ -1,6 +1,6 @@
 import { frames, stage } from '../src/engine/index.ts';
 import login from '../src/login/testScreens.ts';
-import { allScreens } from '../src/testAllScreens.ts';
+import { allScreens } from '../src/tests/allScreens.ts';
 import { BaseMediator, type Disposable } from '../src/ui/index.ts';
 
 /** Maximum time to wait for a screen's content. Some screens wait for an event that never happens here. */

@@ -1,14 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
-import { EventManager } from './core';
-import { Button, frames, loader, type Point, type Sprite, stage } from './engine';
-import { hit } from './engine/hit';
-import type { GameViewUI } from './home/frame/GameViewUI';
-import login from './login/testScreens';
-import { requiredResources } from './start/preloadList';
-import { allScreens } from './testAllScreens';
-import { play, prepareScreens, waitForView } from './testVisits';
-import * as ui from './ui';
-import { FREE } from './ui/parts';
+import { EventManager } from '../core';
+import { Button, frames, loader, type Point, type Sprite, stage } from '../engine';
+import { hit } from '../engine/hit';
+import type { GameViewUI } from '../home/frame/GameViewUI';
+import login from '../login/testScreens';
+import { requiredResources } from '../start/preloadList';
+import * as ui from '../ui';
+import { FREE } from '../ui/parts';
+import { allScreens } from './allScreens';
+import { play, prepareScreens, waitForView } from './visits';
 
 beforeAll(prepareScreens);
 

@@ -1,10 +1,10 @@
-import { ConfigManager } from './tables';
-import { type Disposable, ModuleManager } from './ui';
+import { ConfigManager } from '../tables';
+import { type Disposable, ModuleManager } from '../ui';
 
 export type Open = () => Disposable | undefined;
 
 /** Screens that can't be opened by name, or need data. Each feature opens its own in a `testScreens.ts`. */
-const opened = import.meta.glob<Record<string, Open>>('./**/testScreens.ts', { eager: true, import: 'default' });
+const opened = import.meta.glob<Record<string, Open>>('../**/testScreens.ts', { eager: true, import: 'default' });
 
 /** All screens by name, with a function that opens them. Registered screens are included automatically. */
 export function allScreens(): [name: string, open: Open][] {

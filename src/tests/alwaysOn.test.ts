@@ -1,24 +1,24 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { alwaysOn, keepStateCurrent } from './alwaysOn';
-import { BagItemType } from './core/enums';
-import { Dictionary } from './engine/platform/dictionary';
-import { frames } from './engine/time';
-import { ActivityManager } from './events/activity/ActivityManager';
-import { messageNames } from './net/messages';
-import { Protocol } from './net/Protocol';
-import type { MessageId } from './net/SocketHandler';
-import { handlerOf } from './net/SocketHandler';
-import { readSchemas, schemaFiles } from './net/schemas';
-import { TestSocket } from './net/testSocket';
-import { WebSocketManager } from './net/WebSocketManager';
-import { ChatDataManager } from './social/chat/ChatDataManager';
-import { GameDataManager } from './state/GameDataManager';
-import { type Answer, dayAnswers, loginAnswers } from './state/testAnswers';
-import { tablesFromDisk } from './tables/fromDisk';
+import { alwaysOn, keepStateCurrent } from '../alwaysOn';
+import { BagItemType } from '../core/enums';
+import { Dictionary } from '../engine/platform/dictionary';
+import { frames } from '../engine/time';
+import { ActivityManager } from '../events/activity/ActivityManager';
+import { messageNames } from '../net/messages';
+import { Protocol } from '../net/Protocol';
+import type { MessageId } from '../net/SocketHandler';
+import { handlerOf } from '../net/SocketHandler';
+import { readSchemas, schemaFiles } from '../net/schemas';
+import { TestSocket } from '../net/testSocket';
+import { WebSocketManager } from '../net/WebSocketManager';
+import { ChatDataManager } from '../social/chat/ChatDataManager';
+import { GameDataManager } from '../state/GameDataManager';
+import { tablesFromDisk } from '../tables/fromDisk';
+import { type Answer, dayAnswers, loginAnswers } from './dayAnswers';
 
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
-vi.mock('./ui', () => ({
+vi.mock('../ui', () => ({
   TipsManager: { ins: { showCenterFloatMsg() {}, showCenterFloatMsgsByDelTime() {} } },
   CommonUtil: { showGoodsTips() {} },
   floatTaskGains() {},

@@ -1,10 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { EventManager, LoopManager } from './core';
-import { stage, timers } from './engine';
-import { WebSocketManager } from './net';
-import { allScreens, type Open } from './testAllScreens';
-import { nodes, play, prepareScreens, waitForView } from './testVisits';
-import * as ui from './ui';
+import { EventManager, LoopManager } from '../core';
+import { stage, timers } from '../engine';
+import { WebSocketManager } from '../net';
+import * as ui from '../ui';
+import { allScreens, type Open } from './allScreens';
+import { nodes, play, prepareScreens, waitForView } from './visits';
 
 beforeAll(prepareScreens);
 

@@ -1,13 +1,13 @@
 import { expect, vi } from 'vitest';
-import { keepStateCurrent } from './alwaysOn';
-import { frames, type Sprite, stage } from './engine';
-import { WebSocketManager } from './net';
-import { registerScreens } from './screens';
-import { GameDataManager } from './state';
-import { readTables } from './tables/testTables';
-import type { Open } from './testAllScreens';
-import * as ui from './ui';
-import { Skill } from './ui/roles';
+import { keepStateCurrent } from '../alwaysOn';
+import { frames, type Sprite, stage } from '../engine';
+import { WebSocketManager } from '../net';
+import { registerScreens } from '../screens';
+import { GameDataManager } from '../state';
+import { readTables } from '../tables/testTables';
+import * as ui from '../ui';
+import { Skill } from '../ui/roles';
+import type { Open } from './allScreens';
 
 /** A small canvas, so that opening all screens many times takes seconds. */
 const stamp = document.body.appendChild(document.createElement('div'));
