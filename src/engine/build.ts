@@ -58,21 +58,12 @@ export interface LayoutNode {
   readonly type: keyof Kinds;
   /** The name of the layout's public field that holds the control. */
   readonly var?: string;
-  /** A class to use instead of `type`, or the key under which it is registered. It is constructed without arguments. */
-  readonly runtime?: Component | string;
+  /** A class to use instead of `type`. It is constructed without arguments. */
+  readonly runtime?: Component;
   /** "render": the cell template of a list. "hit": the hit area of the parent. */
   readonly renderType?: 'render' | 'hit';
   readonly props?: LayoutProps;
   readonly child?: readonly LayoutNode[];
-}
-
-const components = new Map<string, Component>();
-
-/** Registers a class under a key for `runtime`. Registering the same class again has no effect. */
-export function registerComponent(key: string, component: Component): void {
-  const known = components.get(key);
-  if (known && known !== component) reportFault(`two components are registered as "${key}"`);
-  components.set(key, component);
 }
 
 let isStrict = false;
@@ -141,12 +132,7 @@ function build(node: LayoutNode, owner: Sprite): Sprite {
   return control;
 }
 
-function classOf({ type, runtime = type }: LayoutNode): Component {
-  if (typeof runtime !== 'string') return runtime;
-  const component = runtime === type ? kinds[type] : components.get(runtime);
-  if (!component) reportFault(`no component is registered as "${runtime}"`);
-  return component ?? View;
-}
+const classOf = ({ type, runtime = kinds[type] }: LayoutNode): Component => runtime;
 
 /** Controls with `var` become fields of the cell. */
 function setTemplate(control: Sprite, node: LayoutNode): void {

@@ -1,5 +1,5 @@
 export { Animation } from './animation';
-export { type Component, type LayoutNode, registerComponent, strictLayouts } from './build';
+export { type Component, type LayoutNode, strictLayouts } from './build';
 export { type Host, host, now, provideHost, random } from './clock';
 export { Box, VBox, View } from './controls/boxes';
 export { Button } from './controls/button';

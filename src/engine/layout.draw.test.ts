@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { layout, registerComponent, Sprite, strictLayouts } from '.';
+import { layout, strictLayouts } from '.';
 import { frames } from './time';
 
 beforeAll(() => {
@@ -7,10 +7,11 @@ beforeAll(() => {
   strictLayouts();
 });
 
-class GridUI extends layout(
-  { type: 'View', props: { width: 60, height: 30 }, child: [{ type: 'Image', var: 'icon', props: { x: 7 } }] },
-  'ui.test.Grid',
-) {}
+class GridUI extends layout({
+  type: 'View',
+  props: { width: 60, height: 30 },
+  child: [{ type: 'Image', var: 'icon', props: { x: 7 } }],
+}) {}
 
 /** Like real components, it reads its size and fields in the constructor. */
 class Grid extends GridUI {
@@ -24,7 +25,7 @@ class ScreenUI extends layout({
   child: [
     { type: 'Box', var: 'box', props: { centerX: 0, width: 100 }, child: [{ type: 'Label', var: 'title' }] },
     { type: 'View', var: 'grid', runtime: Grid, props: { x: 5 } },
-    { type: 'View', var: 'wide', runtime: 'ui.test.Grid', props: { width: 99 } },
+    { type: 'View', var: 'wide', runtime: GridUI, props: { width: 99 } },
     {
       type: 'List',
       var: 'list',
@@ -88,12 +89,7 @@ test('a timeline loops until its layout is destroyed', () => {
 test('errors in a tree are detected', () => {
   // @ts-expect-error no control has such a property
   const Misspelt = layout({ type: 'View', child: [{ type: 'Box', props: { widht: 5 } }] });
-  const Unknown = layout({ type: 'View', child: [{ type: 'Box', runtime: 'Nobody' }] });
   const Twice = layout({ type: 'View', child: [{ type: 'Box', var: 'top' }] });
   expect(() => new Misspelt()).toThrow('widht');
-  expect(() => new Unknown()).toThrow('Nobody');
   expect(() => new Twice()).toThrow('top');
-  registerComponent('Grid', Grid);
-  registerComponent('Grid', Grid);
-  expect(() => registerComponent('Grid', Sprite)).toThrow('Grid');
 });

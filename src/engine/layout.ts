@@ -1,4 +1,4 @@
-import { applyNode, type Kinds, type LayoutNode, registerComponent } from './build';
+import { applyNode, type Kinds, type LayoutNode } from './build';
 import { View } from './controls/boxes';
 import type { List } from './controls/list';
 import type { LayoutProps } from './layoutProps';
@@ -49,11 +49,10 @@ type Checked<T> = [UnknownProps<T | Descendants<T>>] extends [never]
 
 /**
  * Creates a layout class from a tree. All named controls are typed fields and are set when the constructor returns; a
- * subclass must not declare them again. Other trees can use the class under `key`.
+ * subclass must not declare them again.
  */
 export function layout<const T extends LayoutTree>(
   tree: T & Checked<T>,
-  key?: string,
 ): { new (): View & Fields<T>; readonly uiView: T } {
   class Layout extends View {
     static readonly uiView: T = tree;
@@ -65,6 +64,5 @@ export function layout<const T extends LayoutTree>(
         Object.assign(this, { [name]: new TimelinePlayer(this, timeline) });
     }
   }
-  if (key) registerComponent(key, Layout);
   return Layout as unknown as { new (): View & Fields<T>; readonly uiView: T };
 }

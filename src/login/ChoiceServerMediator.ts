@@ -12,38 +12,35 @@ const headline = (text: string, y: number) =>
     child: [words(text, { width: 300, y: 7, fontSize: 24, align: 'center', color: inks.light, bold: true })],
   }) as const;
 
-export class ChoiceServerViewUI extends layout(
-  {
-    type: 'View',
-    props: { width: 750, height: 1334 },
-    child: [
-      image('bg', { width: 750, height: 1334, skin: 'comp/blank.png', mouseEnabled: true }),
-      page(85, 420, 580, 524),
-      headline('最近登录服务器', 458),
-      {
-        type: 'Box',
-        var: 'boxPreServ0',
-        props: { x: 175, y: 508, width: 400, height: 46 },
-        child: [well(0, 0, 400, 46), ...serverLine('lblServstate')],
-      },
-      headline('所有服务器', 572),
-      {
-        type: 'List',
-        var: 'listServer',
-        props: { x: 175, y: 622, width: 400, height: 280, spaceY: 6, selectEnable: true, vScrollBarSkin: '' },
-        child: [
-          {
-            type: 'Box',
-            renderType: 'render',
-            props: { width: 400, height: 46 },
-            child: [well(0, 0, 400, 46), ...serverLine('lblServState')],
-          },
-        ],
-      },
-    ],
-  },
-  'ui.ChoiceServerViewUI',
-) {}
+export class ChoiceServerViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    image('bg', { width: 750, height: 1334, skin: 'comp/blank.png', mouseEnabled: true }),
+    page(85, 420, 580, 524),
+    headline('最近登录服务器', 458),
+    {
+      type: 'Box',
+      var: 'boxPreServ0',
+      props: { x: 175, y: 508, width: 400, height: 46 },
+      child: [well(0, 0, 400, 46), ...serverLine('lblServstate')],
+    },
+    headline('所有服务器', 572),
+    {
+      type: 'List',
+      var: 'listServer',
+      props: { x: 175, y: 622, width: 400, height: 280, spaceY: 6, selectEnable: true, vScrollBarSkin: '' },
+      child: [
+        {
+          type: 'Box',
+          renderType: 'render',
+          props: { width: 400, height: 46 },
+          child: [well(0, 0, 400, 46), ...serverLine('lblServState')],
+        },
+      ],
+    },
+  ],
+}) {}
 
 /** List of game servers on the server entry screen, which shows and hides it. */
 export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {

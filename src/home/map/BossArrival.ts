@@ -7,17 +7,14 @@ const MINUTE = 60;
 /** Seconds that the bar counts beyond the server's time, so that the beasts have arrived when it ends. */
 const EXTRA_SECONDS = 3;
 
-class BossTimeUI extends layout(
-  {
-    type: 'View',
-    props: { y: 180, width: 750, height: 32 },
-    child: [
-      board(210, -8, 330, 46),
-      label('lab_BossTime', { width: 750, height: 32, fontSize: 20, color: '#fbf0ef', bold: true, align: 'center' }),
-    ],
-  },
-  'ui.boss.BossTimeUI',
-) {}
+class BossTimeUI extends layout({
+  type: 'View',
+  props: { y: 180, width: 750, height: 32 },
+  child: [
+    board(210, -8, 330, 46),
+    label('lab_BossTime', { width: 750, height: 32, fontSize: 20, color: '#fbf0ef', bold: true, align: 'center' }),
+  ],
+}) {}
 
 /** Countdown over the map until the giant beasts arrive. */
 export class BossArrival {

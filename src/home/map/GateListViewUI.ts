@@ -39,27 +39,24 @@ const ROW = {
   ],
 } as const;
 
-export class GateListViewUI extends layout(
-  {
-    type: 'View',
-    props: { width: 750, height: 1334 },
-    child: [
-      page(46, 200, 661, 974),
-      ...banner('lab_gateName', '', 164),
-      words('首次通关可获得额外奖励', { x: 82, y: 262, fontSize: 20, color: inks.quiet }),
-      words('剩余扫荡次数:', { x: 498, y: 261, fontSize: 21 }),
-      label('lab_ResSweep', { x: 634, y: 259, width: 44, color: inks.value, font: 'digits', bold: true }),
-      roundButton('btnClose', 'common/btn_close.png', 650, 176, { name: 'btnClose' }),
-      {
-        type: 'List',
-        var: 'listGate',
-        props: { x: 75, y: 292, width: 606, height: 856, vScrollBarSkin: '' },
-        child: [ROW],
-      },
-      guideMarker('btnGuideSweep', 555, 370, 120, 64),
-    ],
-  },
-  'ui.map.GateListViewUI',
-) {}
+export class GateListViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    page(46, 200, 661, 974),
+    ...banner('lab_gateName', '', 164),
+    words('首次通关可获得额外奖励', { x: 82, y: 262, fontSize: 20, color: inks.quiet }),
+    words('剩余扫荡次数:', { x: 498, y: 261, fontSize: 21 }),
+    label('lab_ResSweep', { x: 634, y: 259, width: 44, color: inks.value, font: 'digits', bold: true }),
+    roundButton('btnClose', 'common/btn_close.png', 650, 176, { name: 'btnClose' }),
+    {
+      type: 'List',
+      var: 'listGate',
+      props: { x: 75, y: 292, width: 606, height: 856, vScrollBarSkin: '' },
+      child: [ROW],
+    },
+    guideMarker('btnGuideSweep', 555, 370, 120, 64),
+  ],
+}) {}
 
 export type GateRow = GateListViewUI['listGate']['cells'][number];

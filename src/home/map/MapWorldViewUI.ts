@@ -80,22 +80,19 @@ const board = [
 ] as const;
 
 /** The world map: a board to drag, with one land for each map. */
-export class MapWorldViewUI extends layout(
-  {
-    type: 'View',
-    props: { width: 750, height: 1334 },
-    child: [
-      {
-        type: 'Box',
-        var: 'panelBlock',
-        props: { width: 750, height: 1334 },
-        child: [{ type: 'Box', var: 'sprElements', props: { width: 2600, height: 1334 }, child: board }],
-      },
-      { type: 'Sprite', var: 'noticeSpr', props: { width: 750, height: 1334, mouseThrough: true } },
-    ],
-  },
-  'ui.map.MapWorldViewUI',
-) {
+export class MapWorldViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    {
+      type: 'Box',
+      var: 'panelBlock',
+      props: { width: 750, height: 1334 },
+      child: [{ type: 'Box', var: 'sprElements', props: { width: 2600, height: 1334 }, child: board }],
+    },
+    { type: 'Sprite', var: 'noticeSpr', props: { width: 750, height: 1334, mouseThrough: true } },
+  ],
+}) {
   /** In the order of the map table. */
   get blocks() {
     return [

@@ -161,22 +161,19 @@ const nearLayer = [
 ] as const;
 
 /** The middle layer follows the finger, the near one moves less. `noticeSpr` holds the fixed entrances. */
-export class PlayerVillageViewUI extends layout(
-  {
-    type: 'View',
-    props: { width: 750, height: 1334 },
-    child: [
-      {
-        type: 'Box',
-        var: 'panelView',
-        props: { width: 2030, height: 1334 },
-        child: [
-          { type: 'Sprite', var: 'sprElements', props: { x: -270, width: 2130, height: 1334 }, child: middleLayer },
-          { type: 'Sprite', var: 'imgBgNear', props: { x: -270, width: 1737, mouseThrough: true }, child: nearLayer },
-        ],
-      },
-      { type: 'Sprite', var: 'noticeSpr', props: { ...place([1, 0, 750, 1334]), mouseThrough: true } },
-    ],
-  },
-  'ui.scene.PlayerVillageViewUI',
-) {}
+export class PlayerVillageViewUI extends layout({
+  type: 'View',
+  props: { width: 750, height: 1334 },
+  child: [
+    {
+      type: 'Box',
+      var: 'panelView',
+      props: { width: 2030, height: 1334 },
+      child: [
+        { type: 'Sprite', var: 'sprElements', props: { x: -270, width: 2130, height: 1334 }, child: middleLayer },
+        { type: 'Sprite', var: 'imgBgNear', props: { x: -270, width: 1737, mouseThrough: true }, child: nearLayer },
+      ],
+    },
+    { type: 'Sprite', var: 'noticeSpr', props: { ...place([1, 0, 750, 1334]), mouseThrough: true } },
+  ],
+}) {}

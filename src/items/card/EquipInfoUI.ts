@@ -40,53 +40,50 @@ const effect = <const N extends string>(name: N) =>
     ],
   }) as const;
 
-export const EquipInfoUI = layout(
-  {
-    type: 'View',
-    props: { width: WIDTH, height: HEIGHT },
-    child: [
-      {
-        type: 'Panel',
-        var: 'pan_InfoPanel',
-        props: { width: WIDTH, height: HEIGHT, vScrollBarSkin: '' },
-        child: [
-          {
-            type: 'Box',
-            var: 'box_BasePro',
-            props: { width: WIDTH, height: 98 },
-            child: [
-              heading('基础属性', 0, 0, 490),
-              card(20, 38, 520, 56),
-              label('lab_BasePro', { x: 40, y: 48, fontSize: 29, bold: true }),
-              label('lab_ExtraPro', { y: 48, fontSize: 29, bold: true, color: '#1f8d56' }),
-            ],
-          },
-          { type: 'Box', var: 'box_ExtraPro', child: [extra(0), extra(1), extra(2), extra(3), extra(4)] },
-          {
-            type: 'Box',
-            var: 'box_SuitBaseIInfo',
-            props: { width: WIDTH, height: 118 },
-            child: [
-              image('img_Suit', {
-                ...{ x: 20, width: 520, height: 112, skin: 'common/well.png', sizeGrid: '22,22,26,22' },
-              }),
-              label('lab_SuitName', { x: 40, y: 7, fontSize: 25, bold: true, color: inks.head }),
-              label('lab_SuitCount', { y: 7, fontSize: 25, bold: true, color: inks.value }),
-              member(0),
-              member(1),
-              member(2),
-              member(3),
-            ],
-          },
-          {
-            type: 'Box',
-            var: 'box_SuitDetail',
-            props: { width: WIDTH },
-            child: [heading('套装效果', 0, 0, 490), effect('Two'), effect('Three'), effect('Four')],
-          },
-        ],
-      },
-    ],
-  },
-  'ui.equip.EquipInfoUI',
-);
+export const EquipInfoUI = layout({
+  type: 'View',
+  props: { width: WIDTH, height: HEIGHT },
+  child: [
+    {
+      type: 'Panel',
+      var: 'pan_InfoPanel',
+      props: { width: WIDTH, height: HEIGHT, vScrollBarSkin: '' },
+      child: [
+        {
+          type: 'Box',
+          var: 'box_BasePro',
+          props: { width: WIDTH, height: 98 },
+          child: [
+            heading('基础属性', 0, 0, 490),
+            card(20, 38, 520, 56),
+            label('lab_BasePro', { x: 40, y: 48, fontSize: 29, bold: true }),
+            label('lab_ExtraPro', { y: 48, fontSize: 29, bold: true, color: '#1f8d56' }),
+          ],
+        },
+        { type: 'Box', var: 'box_ExtraPro', child: [extra(0), extra(1), extra(2), extra(3), extra(4)] },
+        {
+          type: 'Box',
+          var: 'box_SuitBaseIInfo',
+          props: { width: WIDTH, height: 118 },
+          child: [
+            image('img_Suit', {
+              ...{ x: 20, width: 520, height: 112, skin: 'common/well.png', sizeGrid: '22,22,26,22' },
+            }),
+            label('lab_SuitName', { x: 40, y: 7, fontSize: 25, bold: true, color: inks.head }),
+            label('lab_SuitCount', { y: 7, fontSize: 25, bold: true, color: inks.value }),
+            member(0),
+            member(1),
+            member(2),
+            member(3),
+          ],
+        },
+        {
+          type: 'Box',
+          var: 'box_SuitDetail',
+          props: { width: WIDTH },
+          child: [heading('套装效果', 0, 0, 490), effect('Two'), effect('Three'), effect('Four')],
+        },
+      ],
+    },
+  ],
+});

@@ -10,65 +10,62 @@ const LINE_GAP = -20;
 
 const onPicture = { color: '#ffffff', stroke: 4, strokeColor: inks.ink, bold: true, font: 'digits' } as const;
 
-const BagItemUI = layout(
-  {
-    type: 'View',
-    props: { width: 120, height: 150 },
-    child: [
-      {
-        type: 'Clip',
-        var: 'clip_Bg',
-        props: { x: 12, y: 8, width: 96, height: 96, skin: 'unpack/comp/clip_wpk.png' },
+const BagItemUI = layout({
+  type: 'View',
+  props: { width: 120, height: 150 },
+  child: [
+    {
+      type: 'Clip',
+      var: 'clip_Bg',
+      props: { x: 12, y: 8, width: 96, height: 96, skin: 'unpack/comp/clip_wpk.png' },
+    },
+    {
+      type: 'Image',
+      var: 'img_equipBg',
+      props: { x: 23, y: 19, width: 74, height: 74, skin: 'bag/equip_paper.png', visible: false },
+      child: [image('img_equip', { x: 18, y: 18, width: 38, height: 38 })],
+    },
+    image('img_Goods', { x: 21, y: 17, width: 78, height: 78 }),
+    {
+      type: 'Box',
+      var: 'img_DebSliBg',
+      props: { x: 14, y: 84, width: 92, height: 28, visible: false },
+      child: [
+        picture('common/board.png', { width: 92, height: 28, sizeGrid: '12,16,12,16' }),
+        label('tab_DebNum', {
+          y: 4,
+          width: 92,
+          fontSize: 18,
+          align: 'center',
+          color: '#ffffff',
+          font: 'digits',
+          bold: true,
+        }),
+      ],
+    },
+    {
+      type: 'Box',
+      var: 'spr_FoodTitle',
+      props: { x: 14, y: -4, width: 92, height: 30, visible: false },
+      child: [
+        picture('hero/image_exp.png', {}),
+        picture('hero/image_exp1.png', { x: 1, y: 1 }),
+        label('lab_AddExp', { x: 38, y: 1, width: 52, fontSize: 18, align: 'center', ...onPicture, stroke: 2 }),
+      ],
+    },
+    image('img_Tip', { x: 78, y: 4, skin: 'bag/debris.png', visible: false }),
+    label('lab_Count', { x: 16, y: 76, width: 84, fontSize: 19, align: 'right', ...onPicture }),
+    {
+      type: 'FontClip',
+      var: 'clip_addLv',
+      props: {
+        ...{ x: 16, y: 72, width: 84, align: 'right', visible: false },
+        ...{ skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+' },
       },
-      {
-        type: 'Image',
-        var: 'img_equipBg',
-        props: { x: 23, y: 19, width: 74, height: 74, skin: 'bag/equip_paper.png', visible: false },
-        child: [image('img_equip', { x: 18, y: 18, width: 38, height: 38 })],
-      },
-      image('img_Goods', { x: 21, y: 17, width: 78, height: 78 }),
-      {
-        type: 'Box',
-        var: 'img_DebSliBg',
-        props: { x: 14, y: 84, width: 92, height: 28, visible: false },
-        child: [
-          picture('common/board.png', { width: 92, height: 28, sizeGrid: '12,16,12,16' }),
-          label('tab_DebNum', {
-            y: 4,
-            width: 92,
-            fontSize: 18,
-            align: 'center',
-            color: '#ffffff',
-            font: 'digits',
-            bold: true,
-          }),
-        ],
-      },
-      {
-        type: 'Box',
-        var: 'spr_FoodTitle',
-        props: { x: 14, y: -4, width: 92, height: 30, visible: false },
-        child: [
-          picture('hero/image_exp.png', {}),
-          picture('hero/image_exp1.png', { x: 1, y: 1 }),
-          label('lab_AddExp', { x: 38, y: 1, width: 52, fontSize: 18, align: 'center', ...onPicture, stroke: 2 }),
-        ],
-      },
-      image('img_Tip', { x: 78, y: 4, skin: 'bag/debris.png', visible: false }),
-      label('lab_Count', { x: 16, y: 76, width: 84, fontSize: 19, align: 'right', ...onPicture }),
-      {
-        type: 'FontClip',
-        var: 'clip_addLv',
-        props: {
-          ...{ x: 16, y: 72, width: 84, align: 'right', visible: false },
-          ...{ skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+' },
-        },
-      },
-      image('img_new', { x: 2, y: 0, skin: 'bag/bag_imagenew.png', visible: false }),
-    ],
-  },
-  'ui.comp.BagItemUI',
-);
+    },
+    image('img_new', { x: 2, y: 0, skin: 'bag/bag_imagenew.png', visible: false }),
+  ],
+});
 
 type BagVo = PropVo | EquipVo | EggInfoVo;
 

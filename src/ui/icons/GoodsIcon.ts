@@ -46,60 +46,57 @@ const ranges: readonly [from: number, to: number, kind: BagItemType][] = [
   [100, 1000, BagItemType.GOODS],
 ];
 
-export class GoodsIconUI extends layout(
-  {
-    type: 'View',
-    props: { width: 120, height: 110 },
-    child: [
-      {
-        type: 'Clip',
-        var: 'clipQuality',
-        props: { x: 17, width: 86, height: 86, skin: 'unpack/comp/clip_wpk.png' },
-      },
-      {
-        type: 'Image',
-        var: 'img_equipBg',
-        props: { x: 26, y: 8, width: 68, height: 68, skin: 'bag/equip_paper.png', visible: false },
-        child: [image('img_equip', { x: 17, y: 17, width: 34, height: 34 })],
-      },
-      image('imgIcon', { x: 25, y: 7, width: 70, height: 70 }),
-      image('img_tip', { x: 74, y: -4, skin: 'bag/debris.png', visible: false }),
-      label('lblName', {
-        x: 5,
-        y: 85,
-        width: 110,
-        fontSize: 19,
-        align: 'center',
-        color: '#acf9fe',
-        ...nameStyle,
-      }),
-      image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
-      image('img_Need', {
-        ...{ x: 18, y: 56, width: 84, height: 28, visible: false },
-        ...{ skin: 'common/board.png', sizeGrid: '12,16,12,16' },
-      }),
-      label('lblNum', {
-        x: 14,
-        y: 55,
-        width: 84,
-        fontSize: 22,
-        font: 'digits',
-        bold: true,
-        align: 'right',
-        color: inks.light,
-        stroke: 4,
-        strokeColor: inks.ink,
-      }),
-      {
-        type: 'FontClip',
-        var: 'clip_addLv',
-        props: { x: 20, y: 6, skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+', visible: false },
-      },
-      image('img_firstSuc', { x: 2, y: -20, skin: 'battlesuccess/firstSuc.png', visible: false }),
-    ],
-  },
-  'ui.comp.GoodsIconUI',
-) {}
+export class GoodsIconUI extends layout({
+  type: 'View',
+  props: { width: 120, height: 110 },
+  child: [
+    {
+      type: 'Clip',
+      var: 'clipQuality',
+      props: { x: 17, width: 86, height: 86, skin: 'unpack/comp/clip_wpk.png' },
+    },
+    {
+      type: 'Image',
+      var: 'img_equipBg',
+      props: { x: 26, y: 8, width: 68, height: 68, skin: 'bag/equip_paper.png', visible: false },
+      child: [image('img_equip', { x: 17, y: 17, width: 34, height: 34 })],
+    },
+    image('imgIcon', { x: 25, y: 7, width: 70, height: 70 }),
+    image('img_tip', { x: 74, y: -4, skin: 'bag/debris.png', visible: false }),
+    label('lblName', {
+      x: 5,
+      y: 85,
+      width: 110,
+      fontSize: 19,
+      align: 'center',
+      color: '#acf9fe',
+      ...nameStyle,
+    }),
+    image('img_Get', { x: 10, y: 8, skin: 'mail/img_ylq3.png', visible: false }),
+    image('img_Need', {
+      ...{ x: 18, y: 56, width: 84, height: 28, visible: false },
+      ...{ skin: 'common/board.png', sizeGrid: '12,16,12,16' },
+    }),
+    label('lblNum', {
+      x: 14,
+      y: 55,
+      width: 84,
+      fontSize: 22,
+      font: 'digits',
+      bold: true,
+      align: 'right',
+      color: inks.light,
+      stroke: 4,
+      strokeColor: inks.ink,
+    }),
+    {
+      type: 'FontClip',
+      var: 'clip_addLv',
+      props: { x: 20, y: 6, skin: 'equip/detail/clip_addNum.png', sheet: '0123456789+', visible: false },
+    },
+    image('img_firstSuc', { x: 2, y: -20, skin: 'battlesuccess/firstSuc.png', visible: false }),
+  ],
+}) {}
 
 /** Icon of anything that the player can own, win, pay or be offered. It can be refilled with any kind of item. */
 export class GoodsIcon extends GoodsIconUI {

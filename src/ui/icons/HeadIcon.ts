@@ -3,18 +3,15 @@ import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { image } from '../parts';
 
-const HeadIconUI = layout(
-  {
-    type: 'View',
-    props: { width: 120, height: 150 },
-    child: [
-      image('img_HeadBg', { x: 8, y: 8, width: 104, height: 104, skin: 'common/img_bg_txdk.png', visible: false }),
-      image('img_Head', { x: 60, y: 60, width: 82, height: 81, anchorX: 0.5, anchorY: 0.5 }),
-      image('img_Gender', { x: 6, y: 6, width: 26, height: 28 }),
-    ],
-  },
-  'ui.comp.HeadIconUI',
-);
+const HeadIconUI = layout({
+  type: 'View',
+  props: { width: 120, height: 150 },
+  child: [
+    image('img_HeadBg', { x: 8, y: 8, width: 104, height: 104, skin: 'common/img_bg_txdk.png', visible: false }),
+    image('img_Head', { x: 60, y: 60, width: 82, height: 81, anchorX: 0.5, anchorY: 0.5 }),
+    image('img_Gender', { x: 6, y: 6, width: 26, height: 28 }),
+  ],
+});
 
 const genderSkins = ['rolehead/woman.png', 'rolehead/man.png'];
 

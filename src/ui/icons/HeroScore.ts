@@ -3,23 +3,20 @@ import { ClientComData } from '../../tables';
 
 const letters = { skin: 'common/clip_abc.png', visible: false } as const;
 
-const HeroScoreUI = layout(
-  {
-    type: 'View',
-    props: { width: 160, height: 55 },
-    child: [
-      { type: 'Clip', var: 'clipScroe2', props: { x: 0, ...letters } },
-      { type: 'Clip', var: 'clipScroe1', props: { x: 36, ...letters } },
-      { type: 'Clip', var: 'clipScroe0', props: { x: 72, ...letters } },
-      {
-        type: 'Clip',
-        var: 'clipOperator',
-        props: { x: 112, y: 10, skin: 'common/clip_abc1.png', visible: false },
-      },
-    ],
-  },
-  'ui.comp.HeroScoreUI',
-);
+const HeroScoreUI = layout({
+  type: 'View',
+  props: { width: 160, height: 55 },
+  child: [
+    { type: 'Clip', var: 'clipScroe2', props: { x: 0, ...letters } },
+    { type: 'Clip', var: 'clipScroe1', props: { x: 36, ...letters } },
+    { type: 'Clip', var: 'clipScroe0', props: { x: 72, ...letters } },
+    {
+      type: 'Clip',
+      var: 'clipOperator',
+      props: { x: 112, y: 10, skin: 'common/clip_abc1.png', visible: false },
+    },
+  ],
+});
 
 /** Frames of the only grade with two different letters, from right to left. */
 const EX = [8, 7];

@@ -4,43 +4,40 @@ import { GameDataManager, type HeroVo } from '../../state';
 import { image, inks, label, nameStyle, redDot } from '../parts';
 import { showPortrait } from './portrait';
 
-const IconViewUI = layout(
-  {
-    type: 'View',
-    props: { width: 130, height: 130 },
-    child: [
-      {
-        type: 'Clip',
-        var: 'clipBG',
-        props: { x: 15, y: 4, width: 100, height: 100, skin: 'unpack/comp/clip_wpk.png' },
-      },
-      image('imgIcon', { x: 24, y: 13, width: 82, height: 82 }),
-      image('img_Choice', { x: 10, y: -1, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png', visible: false }),
-      redDot('img_New', 94, -2),
-      label('lab_name', {
-        y: 104,
-        width: 130,
-        fontSize: 20,
-        align: 'center',
-        ...nameStyle,
-        visible: false,
-      }),
-      label('lab_lv', {
-        x: 22,
-        y: 76,
-        width: 86,
-        fontSize: 18,
-        align: 'center',
-        color: inks.light,
-        ...nameStyle,
-        visible: false,
-      }),
-      image('imgTick', { x: 80, y: 62, skin: 'common/img_tip_ysz.png', visible: false }),
-      image('img_petNew', { x: 2, y: -8, skin: 'hero/img_petnew.png', visible: false }),
-    ],
-  },
-  'ui.comp.IconViewUI',
-);
+const IconViewUI = layout({
+  type: 'View',
+  props: { width: 130, height: 130 },
+  child: [
+    {
+      type: 'Clip',
+      var: 'clipBG',
+      props: { x: 15, y: 4, width: 100, height: 100, skin: 'unpack/comp/clip_wpk.png' },
+    },
+    image('imgIcon', { x: 24, y: 13, width: 82, height: 82 }),
+    image('img_Choice', { x: 10, y: -1, width: 110, height: 110, skin: 'hero/img_bg_kuangxz.png', visible: false }),
+    redDot('img_New', 94, -2),
+    label('lab_name', {
+      y: 104,
+      width: 130,
+      fontSize: 20,
+      align: 'center',
+      ...nameStyle,
+      visible: false,
+    }),
+    label('lab_lv', {
+      x: 22,
+      y: 76,
+      width: 86,
+      fontSize: 18,
+      align: 'center',
+      color: inks.light,
+      ...nameStyle,
+      visible: false,
+    }),
+    image('imgTick', { x: 80, y: 62, skin: 'common/img_tip_ysz.png', visible: false }),
+    image('img_petNew', { x: 2, y: -8, skin: 'hero/img_petnew.png', visible: false }),
+  ],
+});
 
 /** A dragon's icon: quality, picture, name, level, and whether it is in the lineup. */
 export class IconView extends IconViewUI {
