@@ -11,8 +11,8 @@ import {
   NewGuideManager,
   TipsManager,
 } from '../../ui';
+import { DragStrip } from '../DragStrip';
 import { RightFunctionButtons } from '../entrances/RightFunctionButtons';
-import { DragStrip } from '../village/DragStrip';
 import { BossArrival } from './BossArrival';
 import { type BossManager, newBossManager } from './beasts';
 import { cloudsOver } from './clouds';

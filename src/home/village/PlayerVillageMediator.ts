@@ -13,8 +13,8 @@ import {
   TextureLoopMove,
 } from '../../ui';
 import { UISpine } from '../../ui/roles';
+import { DragStrip } from '../DragStrip';
 import { cloud, coverWithMist } from '../mist';
-import { DragStrip } from './DragStrip';
 import { type Entrance, entrancesOf, openedByQuests, ownerOf, shownByQuests } from './entrances';
 import { figures } from './figures';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';

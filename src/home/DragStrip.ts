@@ -1,6 +1,6 @@
-import { GameConfig } from '../../core';
-import { frames, type Sprite, scrollBegan, stopTweens } from '../../engine';
-import { NewGuideManager } from '../../ui/guide';
+import { GameConfig } from '../core';
+import { frames, type Sprite, scrollBegan, stopTweens } from '../engine';
+import { NewGuideManager } from '../ui/guide';
 
 /** Distance in px below which a press counts as a tap. */
 const THRESHOLD = 10;
