@@ -178,7 +178,10 @@ export class Stage extends Sprite {
       height: HEIGHT,
       resolution: Math.min(1, renderer.resolution),
     });
+    const { isRenderGroup } = node.container;
     renderer.render({ container: node.container, target: texture, clearColor: [0, 0, 0, 0] });
+    // The renderer makes every container that it renders by itself a render group.
+    node.container.isRenderGroup = isRenderGroup;
     // Beneath pictures of nodes that were removed just before, such as the window of a shade.
     const picture = this.#root.addChildAt(new View(texture), 1);
     tween(picture, { alpha: 0 }, ms, { done: () => picture.destroy({ texture: true, textureSource: true }) });

@@ -74,7 +74,7 @@ export class LinePicture {
     unusedPixels += this.#pixels;
     for (const oldest of unused) {
       if (unusedPixels <= MAX_UNUSED_PIXELS) break;
-      oldest.#destroy();
+      oldest.#unload();
     }
   }
 
@@ -105,11 +105,12 @@ export class LinePicture {
     this.quad = { texture, x: left / scale, y: top / scale, width: width / scale, height: height / scale };
   }
 
-  #destroy(): void {
+  #unload(): void {
     unused.delete(this);
     unusedPixels -= this.#pixels;
     pictures.delete(this.key);
-    this.texture.destroy(true);
+    // Batches may still contain the texture. Unlike a destroyed one, an unloaded one can be drawn again.
+    this.texture.source.unload();
   }
 }
 
