@@ -1,6 +1,6 @@
 import { AndroidJSCallUtil, consoleLog, EventManager, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
 import { layout, storage } from '../engine';
-import { ClientSender, LoginServerInfo, Protocol, type ResUserCode, session, WebSocketManager } from '../net';
+import { ClientSender, LoginServerInfo, type ResUserCode, session, WebSocketManager } from '../net';
 import { GameDataManager } from '../state';
 import { BaseMediator, TipsManager } from '../ui';
 import { hideLogo } from '../ui/logo';
