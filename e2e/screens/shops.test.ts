@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { upgradeBuilding } from '../../server/rules/clanBuildings.ts';
-import { clanOf, found } from '../../server/rules/clans.ts';
+import { found } from '../../server/rules/clans.ts';
 import { stockOf } from '../../server/rules/shops.ts';
 import { RoleAttributeType, ShopType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
@@ -9,8 +8,6 @@ const { GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_
 const { LV, MAP_SCENEID, MAP_SCENE_MAX_ID, SHOP_MYSTERY_END_TIME } = RoleAttributeType;
 const currencies = [GOLD, GEMS, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN];
 const RICH = 1_000_000;
-/** `sid` of the clan shop's first level. */
-const FIRST_SHOP = 11001;
 
 const game = await Game.shared();
 const { site } = game;
@@ -70,38 +67,5 @@ test('the black market can be refreshed, and sells nothing without gold', async 
   await buyFirst();
   await game.reads('立即购买');
   expect(firstLine(ShopType.SHOP_BLACK).line.buyNum).toBe(1);
-  expect(site.faults).toEqual([]);
-});
-
-test('midnight restocks an open shop', async () => {
-  await game.enter('btnBlackMarket', 'btn_Fresh');
-  await game.tap('btn_Fresh');
-  await game.reads('今日剩余次数: 2');
-  game.passTo(24);
-  await game.reads('今日剩余次数: 3');
-  expect(site.faults).toEqual([]);
-});
-
-test('the shop of the mystery merchant closes when he leaves', async () => {
-  game.passTo(24 + 12);
-  const { now } = game.server.world;
-  await expect.poll(() => game.player?.attribute(SHOP_MYSTERY_END_TIME)).toBeGreaterThan(now());
-  await game.enter('btnShoper', 'btn_Fresh');
-  await shelf().toBeGreaterThan(0);
-  game.passTo(14);
-  await game.reads('神秘商人已经离开了');
-  await game.misses('btn_Fresh');
-  expect(site.faults).toEqual([]);
-});
-
-test('an open clan shop sells more once its building is upgraded', async () => {
-  const lock = '部落商店达到2级解锁';
-  await site.openScreen('ShopMediator', ShopType.SHOP_CLAN);
-  await game.reads(lock);
-  game.change((player) => {
-    Object.assign(clanOf(player) ?? {}, { lv: 5, money: RICH });
-    upgradeBuilding(player, FIRST_SHOP);
-  });
-  await expect.poll(async () => (await site.texts()).includes(lock)).toBe(false);
   expect(site.faults).toEqual([]);
 });

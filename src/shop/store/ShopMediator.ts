@@ -1,4 +1,4 @@
-import { EventManager, ShopType, TimerManager } from '../../core';
+import { EventManager, ShopType } from '../../core';
 import { ClientSender, Protocol, type ResShopBuy, type ResShopInfo, type ShopGoodsInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, ownedCount, priceAfter } from '../../state';
 import { ClientComData, ConfigManager, type ModuleConfig, type ShopConfig } from '../../tables';
@@ -42,22 +42,6 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.answer(Protocol.RES_SHOP_INFO, this.resShopInfo);
     this.answer(Protocol.RES_SHOP_BUY, this.resShopBuy);
     this.setShopType(this.shopType);
-    this.followStock();
-  }
-
-  /** Shops are restocked at midnight, and clan shops with each new level. The mystery merchant leaves before. */
-  private followStock(): void {
-    const { shopType } = this;
-    const ask = () => ClientSender.reqShopInfo(shopType);
-    if (shopType === ShopType.SHOP_SHADOM) this.every(1000, this.leaveWithMerchant);
-    else this.atMidnight(ask);
-    if (shopType === ShopType.SHOP_CLAN) this.answer(Protocol.RES_CLANS_BUILD_UP, ask);
-  }
-
-  private leaveWithMerchant(): void {
-    if (TimerManager.getServerMillisecond() < GameDataManager.ins.isOpenShoper) return;
-    this.dispose();
-    TipsManager.ins.showCenterFloatMsg('神秘商人已经离开了');
   }
 
   private setShopType(shopType: ShopType): void {
@@ -70,11 +54,10 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 
   private resShopInfo({ id, reNum, goodsList }: ResShopInfo): void {
     if (id !== this.shopType) return;
-    const isRestocked = goodsList[0]?.goodsId !== this.goodsList[0]?.goodsId;
     this.reNum = reNum;
     this.goodsList = goodsList;
     this.updateView();
-    if (isRestocked) this.view.pan_Items.scrollTo(0);
+    this.view.pan_Items.scrollTo(0);
     CollectionDataManager.ins.setCurrentPage(shops[id]?.page ?? 0);
   }
 
@@ -99,7 +82,6 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     view.lab_BottomInfor.align = isRefresh ? 'left' : 'center';
     view.lab_SurTime.text = reNum === undefined ? '' : `今日剩余次数: ${this.refreshesLeft}`;
     view.lab_FreshMoney.text = reNum === undefined ? '' : priceAfter(reNum, ClientComData.shopTimesPrice) || '免费';
-    view.btn_Fresh.disabled = reNum === undefined;
     this.updateCoin();
     this.updateGoods();
   }
@@ -126,7 +108,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
 
   private get refreshesLeft(): number {
     const { vipId } = GameDataManager.ins.selfPlayerData;
-    const grade = ConfigManager.ins.getVipConfig(vipId || 1) ?? ConfigManager.ins.getVipConfig(1);
+    const grade = ConfigManager.ins.getVipConfig(vipId || 1);
     return this.reNum === undefined ? 0 : (grade?.shopRefreshTimes ?? 0) - this.reNum;
   }
 
