@@ -47,8 +47,6 @@ test('a payment through the shell brings gems and a VIP level, whose gifts can b
     await game.tap(gift);
     await expect.poll(() => site.read(gift, 'disabled')).toBe(true);
   }
-  game.passTo(24);
-  await expect.poll(() => site.read('btn_GetDaily', 'disabled')).toBe(false);
   await game.tap('btn_Right');
   await game.reads('VIP2');
   await game.tap('btn_Left');

@@ -3,6 +3,7 @@ import { ClientSender, Protocol, type ResPay } from '../../net';
 import { CollectionDataManager, GameDataManager, pages, roleReport } from '../../state';
 import { ConfigManager, type PayConfig } from '../../tables';
 import { ConfirmationDialog, Page, SureDialog } from '../../ui';
+import { showProgress } from './progress';
 import { PLACES, reChargeUI } from './reChargeUI';
 
 const WAITING = '充值中，请等待。。。。。';
@@ -21,6 +22,7 @@ export class RechargeMediator extends Page<reChargeUI> {
     }
     this.answer(Protocol.RES_PAY, this.onResPay);
     this.listen(EventManager.UPDATE_PAY_INFO, this.updatePayINfo);
+    this.listen(EventManager.EROLE_PROPERTY_CHANGE, this.update);
     this.listen(EventManager.APP_IN_FRONT, this.endWaiting);
     this.update();
   }
@@ -34,6 +36,7 @@ export class RechargeMediator extends Page<reChargeUI> {
   }
 
   private update(): void {
+    showProgress(this.view);
     const { payList } = GameDataManager.ins.selfPlayerData;
     for (const place of PLACES) {
       const pack = this.packs[place];

@@ -1,4 +1,3 @@
-import { EventManager } from '../../core';
 import { stage } from '../../engine';
 import { ClientSender, type ResVipAward } from '../../net';
 import { GameDataManager, pages } from '../../state';
@@ -6,7 +5,7 @@ import { ConfigManager } from '../../tables';
 import { floatGains, gainsOf, Page } from '../../ui';
 import { ResVipAwardHandler } from '../handlers';
 import { dailyGift, gradeGift } from './gifts';
-import { ownGrade } from './progress';
+import { ownGrade, showProgress } from './progress';
 import type { VipPanel } from './VipPanel';
 import { vipUI } from './vipUI';
 
@@ -36,7 +35,6 @@ export class VipMediator extends Page<vipUI> {
     }
     this.answer(ResVipAwardHandler, this.onWebSocketResvipAward);
     this.updataUI(this.panels[0], ownGrade());
-    this.listen(EventManager.UPDATE_PLAYER_INFO, this.updateBtn);
   }
 
   protected override closing(): void {
@@ -47,6 +45,7 @@ export class VipMediator extends Page<vipUI> {
     const row = ConfigManager.ins.getVipConfig(grade);
     if (!row) return;
     this.grade = grade;
+    showProgress(this.view);
     panel.fill(row);
     this.updateBtn();
   }

@@ -1,8 +1,6 @@
-import { EventManager } from '../../core';
 import type { ModuleConfig } from '../../tables';
 import { LayerManager, Screen, TipsManager } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
-import { FULL, vipProgress } from './progress';
 import { RechargeMediator } from './RechargeMediator';
 import { VipMediator } from './VipMediator';
 import { vipBackGroundUI } from './vipBackGroundUI';
@@ -30,8 +28,6 @@ export class VipRechargeEnterMediator extends Screen<vipBackGroundUI> {
     this.tap(view.clip_Vip, () => this.onChange(EnterType.VIP));
     this.tap(view.clip_Recharge, () => this.onChange(EnterType.RECHARGE));
     new FrameAnimation(view.spr_lineAni).playAni('bg_lineEffect', true);
-    this.listen(EventManager.UPDATE_PLAYER_INFO, this.showProgress);
-    this.showProgress();
     this.setEnterType(this.enterType);
   }
 
@@ -52,14 +48,5 @@ export class VipRechargeEnterMediator extends Screen<vipBackGroundUI> {
   private onChange(enterType: EnterType): void {
     if (enterType === EnterType.RECHARGE) TipsManager.ins.showNotOpenYet();
     else if (enterType !== this.enterType) this.setEnterType(enterType);
-  }
-
-  private showProgress(): void {
-    const { lab_CurrentLevel, leb_Progress, img_Progress, lab_NextCost } = this.view;
-    const { level, text, share, next } = vipProgress();
-    lab_CurrentLevel.value = level;
-    leb_Progress.text = text;
-    img_Progress.width = share * FULL;
-    lab_NextCost.text = next;
   }
 }

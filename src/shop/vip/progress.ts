@@ -1,10 +1,11 @@
+import type { FontClip, Image, Label } from '../../engine';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { image, label, picture } from '../../ui/parts';
 import { centred, figures } from '../parts';
 
 /** The width of the full bar. */
-export const FULL = 301;
+const FULL = 301;
 
 /** The player's progress towards the next VIP level. */
 export const progress = [
@@ -21,26 +22,23 @@ export const progress = [
   label('lab_NextCost', { x: 232, y: 302, width: 310, ...figures, font: 'text', fontSize: 22, color: '#ffe9a8' }),
 ] as const;
 
-export interface VipProgress {
-  level: number;
-  text: string;
-  /** From 0 to 1. */
-  share: number;
-  next: string;
+interface ProgressView {
+  readonly lab_CurrentLevel: FontClip;
+  readonly leb_Progress: Label;
+  readonly img_Progress: Image;
+  readonly lab_NextCost: Label;
 }
 
 /** The player's row in the VIP table, which is the VIP level + 1. */
 export const ownGrade = (): number => Number(GameDataManager.ins.selfPlayerData.vipId || 1n);
 
-export function vipProgress(): VipProgress {
+export function showProgress(view: ProgressView): void {
   const { vipExp = 0n } = GameDataManager.ins.selfPlayerData;
   const grade = ownGrade();
   const next = ConfigManager.ins.getVipConfig(grade + 1);
   const price = (next ?? ConfigManager.ins.getVipConfig(grade))?.price ?? 0;
-  return {
-    level: grade - 1,
-    text: `${vipExp}/${price}`,
-    share: next ? Math.min(1, Number(vipExp) / price) : 1,
-    next: next ? `再充值¥${BigInt(price) - vipExp} 可升级到VIP${grade}` : '',
-  };
+  view.lab_CurrentLevel.value = grade - 1;
+  view.leb_Progress.text = `${vipExp}/${price}`;
+  view.img_Progress.width = FULL * (next ? Math.min(1, Number(vipExp) / price) : 1);
+  view.lab_NextCost.text = next ? `再充值¥${BigInt(price) - vipExp} 可升级到VIP${grade}` : '';
 }

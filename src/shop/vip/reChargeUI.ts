@@ -1,6 +1,7 @@
 import { layout } from '../../engine';
 import { label, picture, STAGE } from '../../ui/parts';
 import { figures } from '../parts';
+import { progress } from './progress';
 
 /** The labels on a pack. */
 export class PackTag extends layout({
@@ -29,11 +30,13 @@ const pack = <const I extends number>(i: I) =>
 
 const shelf = (row: number) => picture('unpack/vip/shelf.png', { x: 46, y: 622 + row * 284 });
 
+const behind = [...progress, ...[0, 1, 2].map(shelf)] as const;
+
 /** The gem packs on shelves. */
 export class reChargeUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
-  child: [...[0, 1, 2].map(shelf), pack(0), pack(1), pack(2), pack(3), pack(4), pack(5), pack(6), pack(7), pack(8)],
+  child: [...behind, pack(0), pack(1), pack(2), pack(3), pack(4), pack(5), pack(6), pack(7), pack(8)],
 }) {}
 
 /** The places of the packs, in table order. */

@@ -1,5 +1,6 @@
 import { layout } from '../../engine';
 import { roundButton, STAGE } from '../../ui/parts';
+import { progress } from './progress';
 import { VipPanel } from './VipPanel';
 
 /** The VIP page: one level at a time, with a spare panel outside the window. */
@@ -7,6 +8,7 @@ export class vipUI extends layout({
   type: 'View',
   props: { ...STAGE, mouseThrough: true },
   child: [
+    ...progress,
     {
       type: 'Panel',
       props: { x: 40, y: 400, width: 670, height: 860 },
