@@ -46,11 +46,6 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await openNext('累计签到：');
   await sign(2);
   await expect.poll(() => game.player?.state.signed.days).toBe(2);
-  // The open calendar receives the next day at midnight. Only the icon of the day to sign takes no taps.
-  game.passTo(24);
-  await expect.poll(() => site.read('signIn_list', 'cellAt(2).signIn_award.mouseEnabled')).toBe(false);
-  await sign(3);
-  await expect.poll(() => game.player?.state.signed.days).toBe(3);
   await game.tap('btn_close');
   expect(site.faults).toEqual([]);
 });

@@ -1,9 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
-import { Sprite } from '../engine';
 import { ActivityManager } from '../events/activity/ActivityManager';
 import { ActivityMediator } from '../events/activity/ActivityMediator';
-import { SignInMediator } from '../events/activity/pages/SignInMediator';
 import { SignInViewUI } from '../events/activity/pages/SignInViewUI';
 import { roleSkillMain } from '../growth/talents/roleSkillMain';
 import { UpFightSkillMediator } from '../growth/talents/UpFightSkillMediator';
@@ -84,29 +82,11 @@ test('slots for talents can be tapped only once they are known', async () => {
   expect(areUsable()).toEqual([true, true]);
 });
 
-test('the recharge ranking does not replace the page of another activity', () => {
-  const { ACTIVITY_SIGN_IN, ACTIVITY_RECHARGE_RANK } = ActivityManager;
-  const activityList = [ACTIVITY_SIGN_IN, ACTIVITY_RECHARGE_RANK].map((activityId) => ({
-    activityId,
-    isNewMsg: false,
-  }));
+test('the recharge ranking does not replace the page of the selected activity', () => {
+  const activityList = [{ activityId: ActivityManager.ACTIVITY_SIGN_IN, isNewMsg: false }];
   Object.assign(ActivityManager.ins, { activityList });
   const { A_ViewStack } = new ActivityMediator().open().getView();
   receive(Protocol.RES_ACTIVITY_SIGN_UP_INFO, { month: 1, isSign: 0, signupDays: 0, AddUpGotList: [] });
   receive(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum: 6, rank: 1, endTime: 60, rankList: [] });
   expect(A_ViewStack.children.map((page) => page.constructor)).toEqual([SignInViewUI]);
-});
-
-test('the sign-in calendar scrolls to a new day, and otherwise stays where the player left it', () => {
-  const calendar = new SignInMediator(new Sprite()).open();
-  const { scrollBar } = calendar.getView().signIn_list;
-  ActivityManager.ins.signInDays = 10;
-  const placeAfter = (isSign: number) => {
-    if (scrollBar) scrollBar.scrollValue = 0;
-    calendar.update({ month: 1, isSign, signupDays: 10, AddUpGotList: [] });
-    return scrollBar?.scrollValue;
-  };
-  const [first, ...later] = [1, 1, 0, 0].map(placeAfter);
-  expect(first).toBeGreaterThan(0);
-  expect(later).toEqual([0, first, 0]);
 });

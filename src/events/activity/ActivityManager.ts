@@ -13,7 +13,6 @@ export class ActivityManager {
   static readonly ACTIVITY_FIRST_RECHARGE_GIFT = 10007;
   static readonly ACTIVITY_LOGIN_REWARD = 10008;
   static readonly ACTIVITY_ADD_UP_RECHARGE = 10009;
-  static readonly ACTIVITY_RECHARGE_RANK = 10011;
   static readonly ACTIVITY_IMPACT_GRADE = 10012;
   static readonly ACTIVITY_SINGLE_RECHARGE = 10017;
 

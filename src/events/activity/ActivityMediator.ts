@@ -20,13 +20,10 @@ type PageClass = new (host: Sprite) => ActivityPage<any>;
 
 const A = ActivityManager;
 
-/** Maximum time the previous page stays visible until the next one arrives. */
-const PAGE_TIMEOUT = 1000;
-
 /** Distance and duration of the arrows' animation. */
 const ARROW_SHIFT = { by: 10, ms: 500 } as const;
 
-/** Each server answer with the page that shows it, and the activity it belongs to. */
+/** Each server answer with the page that shows it, and its activity. Any activity can have the recharge ranking. */
 const pages = [
   [answers.ResActivityLinitShopInfo, QuotaShopMediator, A.ACTIVITY_SHOP],
   [answers.ResActivityConsumeSoloInfo, SelfExpendMediator, A.ACTIVITY_SELF_EXPEND],
@@ -36,7 +33,7 @@ const pages = [
   [answers.ResActivityEveryDayPayInfo, DailyRechargeMediator, A.ACTIVITY_DAILY_RECHARGE],
   [answers.ResActivityTotalDayLoginInfo, LoginRewardMediator, A.ACTIVITY_LOGIN_REWARD],
   [answers.ResActivityTotalPayInfo, SelfAddUpRechargeMediator, A.ACTIVITY_ADD_UP_RECHARGE],
-  [answers.ResActivityPaySoloRankInfo, RechargRankMediator, A.ACTIVITY_RECHARGE_RANK],
+  [answers.ResActivityPaySoloRankInfo, RechargRankMediator, undefined],
   [answers.ResActivityFixedPayHandler, SingleRechargeView, A.ACTIVITY_SINGLE_RECHARGE],
   [answers.ResActivityLevelRewardInfo, ImpactGrade, A.ACTIVITY_IMPACT_GRADE],
 ] as const;
@@ -60,7 +57,6 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
       this.answer<object>(handler as HandlerClass<any>, (message) => this.addView(page, activity, message));
     this.listen(ENTRIES_UPDATE, this.loadActivities);
     this.loadActivities();
-    this.atMidnight(() => this.request());
   }
 
   /** If the list arrives after the centre has opened, fills the tabs then. Later updates don't change them. */
@@ -76,22 +72,12 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
 
   private onSelect(index: number): void {
     const activity = this.activities[index];
-    if (!activity) return;
+    if (!activity || index === this.currentidx) return;
     this.currentidx = index;
     activity.isNewMsg = false;
-    this.request();
-    this.after(PAGE_TIMEOUT, this.hidePreviousPage);
+    this.setPageVisible(index === this.shownidx);
+    ClientSender.ReqActivityInfo(activity.activityId);
     this.drawTabs();
-  }
-
-  /** The answer opens or updates the selected page. */
-  private request(): void {
-    const activity = this.activities[this.currentidx];
-    if (activity) ClientSender.ReqActivityInfo(activity.activityId);
-  }
-
-  private hidePreviousPage(): void {
-    this.setPageVisible(this.currentidx === this.shownidx);
   }
 
   /** Without a page, the ribbon shows the centre's own title. */
@@ -139,9 +125,12 @@ export class ActivityMediator extends Screen<ActivityViewUI> {
   }
 
   /** Ignores answers for a tab that the player has left. */
-  private addView(page: PageClass, activity: number, message: object): void {
+  private addView(page: PageClass, activity: number | undefined, message: object): void {
     const current = this.activities[this.currentidx]?.activityId;
-    if (activity !== current && this.activities.some(({ activityId }) => activityId === activity)) return;
+    const isLate = activity
+      ? activity !== current && this.activities.some(({ activityId }) => activityId === activity)
+      : pages.some(([, , own]) => own === current);
+    if (isLate) return;
     if (!(this.shown instanceof page) || this.shown.disposed) {
       this.shown?.dispose();
       this.shown = this.openChild(new page(this.view.A_ViewStack));

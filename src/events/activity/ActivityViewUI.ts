@@ -16,7 +16,7 @@ export class ActivityViewUI extends layout({
     {
       type: 'List',
       var: 'm_list',
-      props: { x: 55, y: 14, width: 640, height: 150, repeatY: 1, repeatX: 4, hScrollBarSkin: '' },
+      props: { x: 55, y: 14, width: 640, height: 150, repeatY: 1, repeatX: 4, hScrollBarSkin: '', elastic: true },
       child: [
         {
           type: 'Box',

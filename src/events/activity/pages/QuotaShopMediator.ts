@@ -32,10 +32,11 @@ export class QuotaShopMediator extends ActivityPage<Info, QuotaShopViewUI> {
 
   update({ endTime, nextUpdateTime }: Info): void {
     const { item0_endTime, refresh_time } = this.view;
+    const left = Math.max(0, nextUpdateTime - TimerManager.getServerTime());
+    const words = (seconds: number) => `下次刷新时间：${TimerManager.toHourMin(seconds)}`;
     this.showEnd(item0_endTime, endTime);
-    countDown(refresh_time, Math.max(0, nextUpdateTime - TimerManager.getServerTime()), {
-      words: (left) => `下次刷新时间：${TimerManager.toHourMin(left)}`,
-    });
+    // Only a shop that ends counts down.
+    countDown(refresh_time, endTime < 0 ? endTime : left, { words, endless: words(left) });
     this.refresh();
   }
 

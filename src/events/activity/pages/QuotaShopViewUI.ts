@@ -43,7 +43,7 @@ const offers = <const V extends string>(name: V, y: number) =>
   ({
     type: 'List',
     var: name,
-    props: { x: 56, y, width: 642, height: 314, repeatX: 3, repeatY: 1, hScrollBarSkin: '' },
+    props: { x: 56, y, width: 642, height: 314, repeatX: 3, repeatY: 1, hScrollBarSkin: '', elastic: true },
     child: [OFFER],
   }) as const;
 

@@ -63,7 +63,7 @@ export class RankPageUI extends layout({
     {
       type: 'List',
       var: 'list_rank',
-      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 8, vScrollBarSkin: '' },
+      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 8, vScrollBarSkin: '', elastic: true },
       child: [ROW],
     },
     emptyNote('lab_None', '还没有人上榜', 960),

@@ -22,7 +22,6 @@ const RAISED = 1.2;
 /** The monthly sign-in calendar. One cell can be signed each day. */
 export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
   private month = 1;
-  private isSignedToday: boolean | undefined;
 
   protected initView(): void {
     const view = this.show(new SignInViewUI());
@@ -34,18 +33,14 @@ export class SignInMediator extends ActivityPage<Info, SignInViewUI> {
     this.answer(ResActivitySignUpAddUp, this.signInAddUpAward);
   }
 
-  /** Scrolls to the current day when it begins. Later updates keep the player's position. */
   update({ month, isSign }: Info): void {
-    const isSignedToday = isSign === 1;
-    const isNew = month !== this.month || isSignedToday !== this.isSignedToday;
     this.month = month;
     this.view.signIn_month.text = `${month}月签到`;
-    this.draw(isSignedToday);
-    if (isNew) this.view.signIn_list.scrollTo(ActivityManager.ins.signInDays);
+    this.draw(isSign === 1);
+    this.view.signIn_list.scrollTo(ActivityManager.ins.signInDays);
   }
 
   private draw(isSignedToday: boolean): void {
-    this.isSignedToday = isSignedToday;
     const { signInDays } = ActivityManager.ins;
     const isLeapYear = TimerManager.isLeapYear(TimerManager.toYear()) === 1;
     const days = daysOf(monthLength(this.month, isLeapYear), signInDays, isSignedToday);

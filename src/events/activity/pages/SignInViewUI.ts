@@ -72,7 +72,7 @@ export class SignInViewUI extends layout({
       var: 'signIn_list',
       props: {
         ...{ x: 60 - EDGE, y: 482 - EDGE, width: 630 + 2 * EDGE, height: 588 + EDGE },
-        ...{ repeatX: 5, spaceX: -2 * EDGE, spaceY: -2 * EDGE, vScrollBarSkin: '' },
+        ...{ repeatX: 5, spaceX: -2 * EDGE, spaceY: -2 * EDGE, vScrollBarSkin: '', elastic: true },
       },
       child: [DAY],
     },

@@ -16,7 +16,7 @@ export class TierPageUI extends layout({
     {
       type: 'List',
       var: 'list_award',
-      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 14, vScrollBarSkin: '' },
+      props: { x: 50, y: 482, width: 650, height: 796, spaceY: 14, vScrollBarSkin: '', elastic: true },
       child: [{ type: 'View', runtime: GetAwardItem, renderType: 'render' }],
     },
   ],
