@@ -5,7 +5,6 @@ import type { Player } from './Player.ts';
 import { Reason } from './Refusal.ts';
 import { clanOf } from './rules/clans.ts';
 import { createDragon } from './rules/dragons.ts';
-import { createEquip } from './rules/equipment.ts';
 import { count, Goal } from './rules/goals.ts';
 import { give, goodsOf } from './rules/rewards.ts';
 import { talentsFor } from './rules/talents.ts';
@@ -14,10 +13,6 @@ import { TestWorld } from './testWorld.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-
-/** The growth quest to split five pieces of equipment. */
-const SPLIT_FIVE = 1000033;
-const SCARF = 414100011;
 
 const NOON = new Date(2026, 4, 20, 12).getTime();
 
@@ -67,32 +62,6 @@ test('every completed daily task is announced, even while another can be claimed
   });
   await ann.ask(Protocol.REQ_GACHA, { type: 0, numType: 0 }, Protocol.RESP_GACHA);
   expect((await ann.next(Protocol.RES_QUEST_EVERYDAY_NEW_MSG)).isNewMsg).toBe(true);
-});
-
-test.each([
-  [10025, 0, 'is still locked'],
-  [10026, 1, 'is open'],
-])('at gate %i there are %i daily tasks for the training ground, which %s', async (gate, count) => {
-  const TRAINING = 10008;
-  world.change('ann', (player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, gate));
-  const { questList } = await ann.ask(Protocol.REQ_QUEST_EVERYDAY_INFO, {}, Protocol.RES_QUEST_EVERYDAY_INFO);
-  expect(questList.length).toBeGreaterThan(8);
-  expect(questList.filter(({ questId }) => questId === TRAINING)).toHaveLength(count);
-});
-
-test('progress in the growth quest is announced before it is complete', async () => {
-  const { state } = world.playerOf('ann');
-  world.change('ann', (player) => {
-    state.growthQuest = SPLIT_FIVE;
-    state.equips = [SCARF, SCARF].map((configId) => createEquip(player, configId));
-  });
-  await ann.ask(
-    Protocol.REQ_EQUIP_SPLIT,
-    { equipId: state.equips.map(({ equipId }) => equipId) },
-    Protocol.RES_EQUIP_SPLIT,
-  );
-  const progress = { questId: SPLIT_FIVE, targetValue: 2, isFinish: false };
-  expect(await ann.next(Protocol.RES_QUEST_MAIN_INFO)).toMatchObject(progress);
 });
 
 test('talents must be learned in order, and the selected ones are used in fights', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { count, Goal, notifyOfQuests, questNews } from '../../server/rules/goals.ts';
+import { count, Goal } from '../../server/rules/goals.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
 
@@ -28,25 +28,8 @@ test('daily tasks and their chest can be claimed, and an open task leads to its 
   await game.tap('clip_box0');
   await game.reads('你获得了:日常宝箱1*1');
   expect(game.player?.state.today.chests).toEqual([10001]);
-  // Midnight closes the chest again.
-  game.passTo(24);
-  await expect.poll(() => site.read('clip_box0', 'index')).toBe(1);
   await game.tapWords('前往');
   await game.misses('btnBack');
-  expect(site.faults).toEqual([]);
-});
-
-test('the open growth quest can be claimed as soon as it is complete', async () => {
-  await game.comeBack('climber', { [MAP_SCENE_MAX_ID]: 10001 });
-  await game.tap('btnBattle');
-  await game.tap('btnGrow');
-  await game.reads('前往');
-  game.change((player) => {
-    const before = questNews(player);
-    player.setAttribute(MAP_SCENE_MAX_ID, 10002);
-    notifyOfQuests(player, before);
-  });
-  await game.reads('领取');
   expect(site.faults).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { QuestDailyConfig } from '../../src/tables/rows/QuestDailyConfig.ts';
 import type { Player } from '../Player.ts';
-import { hasReached, isUnlocked } from './unlocks.ts';
+import { hasReached } from './unlocks.ts';
 
 /** Target types of quests, with their ids in the tables. */
 export enum Goal {
@@ -72,12 +72,9 @@ export const dailyProgress = (player: Player, { targetType }: QuestDailyConfig):
 export const isDailyDone = (player: Player, quest: QuestDailyConfig): boolean =>
   dailyProgress(player, quest) >= quest.targetValue;
 
-/** Daily quests available at the player's level and gate, if the modules in which they are done are open. */
+/** Daily quests available at the player's level and gate. */
 export const dailyQuests = (player: Player): QuestDailyConfig[] =>
-  player.world.tables.questDailyConfigDic.values.filter(
-    ({ sceneId, lv, turnId }) =>
-      hasReached(player, sceneId, lv) && turnId.split(',').every((sid) => isUnlocked(player, Number(sid))),
-  );
+  player.world.tables.questDailyConfigDic.values.filter(({ sceneId, lv }) => hasReached(player, sceneId, lv));
 
 /** Number of daily quests with a reward to claim. */
 export const dueDailyQuests = (player: Player): number =>
@@ -85,21 +82,19 @@ export const dueDailyQuests = (player: Player): number =>
     .length;
 
 interface QuestNews {
-  growth: ReturnType<typeof growthOf>;
+  growth: boolean;
   daily: number;
 }
 
 export const questNews = (player: Player): QuestNews => ({
-  growth: growthOf(player),
+  growth: growthOf(player).isFinish,
   daily: dueDailyQuests(player),
 });
 
-/** Notifies the player of daily quests completed since `before`, and of progress in the growth quest. */
+/** Notifies the player of quests completed since `before`. */
 export function notifyOfQuests(player: Player, before: QuestNews): void {
   const { growth, daily } = questNews(player);
-  // The answer to a claim already contains the next quest.
-  const isSame = growth.questId === before.growth.questId;
-  if (isSame && growth.targetValue !== before.growth.targetValue) player.send(Protocol.RES_QUEST_MAIN_INFO, growth);
+  if (growth && !before.growth) player.send(Protocol.RES_QUEST_MAIN_INFO, growthOf(player));
   if (daily > before.daily) player.send(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, { isNewMsg: true });
 }
 

@@ -1,5 +1,5 @@
 import { ClientSender, type Message, type Protocol } from '../../net';
-import { CollectionDataManager, ENTRIES_UPDATE, GameDataManager, moduleEvents, pages } from '../../state';
+import { CollectionDataManager, GameDataManager, moduleEvents, pages } from '../../state';
 import { ConfigManager, goodsIn, type MainTaskConfig } from '../../tables';
 import { CommonUtil, floatGains, gainsOf, Screen, type ScreenGroup, showItems } from '../../ui';
 import { buttonSkins } from '../../ui/parts';
@@ -20,7 +20,6 @@ export class GrowTaksInfoMediator extends Screen<CurrentTaskInfoUI> {
     this.tapWithSound(view.btn_close, 'close_click', this.onClose);
     this.tapWithSound(view.btn_Button, 'common_click_2', this.onClick);
     this.answer(ResQuestMainAwardHandler, this.update);
-    this.listen(ENTRIES_UPDATE, this.showTask);
     this.showTask();
   }
 

@@ -40,7 +40,6 @@ export class QuestMediator extends Screen<QuestViewUI> {
     this.answer(ResQuestEveryDayActiveAwardHandler, this.resQuestEveryDayActiveAward);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
-    this.atMidnight(ClientSender.reqQuestEveryDayInfo);
     NewGuideManager.ins.initGuide();
   }
 
