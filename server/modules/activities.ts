@@ -17,13 +17,12 @@ import {
   spentByAll,
   tiersOf,
 } from '../rules/activities.ts';
-import { endWeek, type RankActivity, secondsLeft, thisWeek } from '../rules/activityRanks.ts';
 import { ranking } from '../rules/ranks.ts';
 import { RewardState, stateOf } from '../rules/rewards.ts';
 import { sendOffers } from './offers.ts';
 import { canSignIn, sendSignIn } from './signIn.ts';
 
-/** Only the rankings end. */
+/** No activity ends. */
 const endTime = -1;
 
 const spendingTiers = (player: Player, activity: Activity): ActivityConsumeRewardInfo[] =>
@@ -32,9 +31,9 @@ const spendingTiers = (player: Player, activity: Activity): ActivityConsumeRewar
     state: stateOf(hasReached(player, activity, tier), claimedTiers(player, activity).includes(tier.at)),
   }));
 
-const rankOf = (player: Player, activity: RankActivity) => {
-  const { place, rankList } = ranking(player, (one) => thisWeek(one, activity));
-  return { rank: place || -1, rankList, endTime: secondsLeft(player.world) };
+const rankOf = (player: Player, valueOf: (one: Player) => number) => {
+  const { place, rankList } = ranking(player, valueOf);
+  return { rank: place || -1, rankList, endTime };
 };
 
 /** Sends the state of an activity. The first-recharge gift has no page. */
@@ -49,8 +48,7 @@ const pages: Partial<Record<Activity, (player: Player) => void>> = {
     player.send(Protocol.RES_ACTIVITY_CONSUME_SERVER_INFO, { consume: spentByAll(player), endTime, infoList });
   },
   [Activity.SPENDING_RANK](player) {
-    const consume = thisWeek(player, Activity.SPENDING_RANK);
-    player.send(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO, { consume, ...rankOf(player, Activity.SPENDING_RANK) });
+    player.send(Protocol.RES_ACTIVITY_CONSUME_SOLO_RANK_INFO, { consume: spentBy(player), ...rankOf(player, spentBy) });
   },
   [Activity.SIGN_IN]: sendSignIn,
   [Activity.RECHARGE_DAYS](player) {
@@ -67,8 +65,7 @@ const pages: Partial<Record<Activity, (player: Player) => void>> = {
     player.send(Protocol.RES_ACTIVITY_TOTAL_PAY_INFO, { endTime, payMoney: moneyOf(player), getList });
   },
   [Activity.RECHARGE_RANK](player) {
-    const payNum = thisWeek(player, Activity.RECHARGE_RANK);
-    player.send(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum, ...rankOf(player, Activity.RECHARGE_RANK) });
+    player.send(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO, { payNum: moneyOf(player), ...rankOf(player, moneyOf) });
   },
   [Activity.LEVELS](player) {
     const lvGotList = claimedTiers(player, Activity.LEVELS);
@@ -143,5 +140,3 @@ export const requests: Requests = {
     player.send(Protocol.RES_ACTIVITY_LEVEL_REWARD, { level });
   },
 };
-
-export { endWeek as tickWorld };

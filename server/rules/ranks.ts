@@ -1,17 +1,12 @@
 import type { Player } from '../Player.ts';
-import type { World } from '../World.ts';
 import { clanOf } from './clans.ts';
 import { faceOf } from './faces.ts';
 
 const SHOWN = 50;
 
-/** All players by descending value. Players with value 0 are not ranked. */
-export const rankedBy = ({ all }: World, valueOf: (one: Player) => number): Player[] =>
-  all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
-
-/** The player's rank by a value, and the first ranked players. */
+/** The player's rank by a value, and the first ranked players. Players with value 0 are not ranked. */
 export function ranking(player: Player, valueOf: (one: Player) => number) {
-  const ranked = rankedBy(player.world, valueOf);
+  const ranked = player.world.all.filter((one) => valueOf(one) > 0).sort((a, b) => valueOf(b) - valueOf(a));
   return { place: ranked.indexOf(player) + 1, rankList: boardOf(ranked, valueOf) };
 }
 

@@ -2,7 +2,7 @@ import { type Boxes, boxes, FRUIT, GEM_TICKET, GEMS, GENE, GOLD, LUCK, PRAY, STO
 
 /** Reward boxes of the activities. `activity.xml` refers to them by id. */
 export const ACTIVITY_BOXES: Boxes = {
-  // rankings by gems spent and by recharge, from the first rank to the last bracket
+  // recharge ranking, from the first rank to the last bracket
   ...boxes(
     57,
     [
