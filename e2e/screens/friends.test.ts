@@ -57,9 +57,6 @@ test('two players become friends and exchange gifts', async () => {
   expect(game.player?.attribute(GEMS)).toBe(800);
   await game.tap('btn_Close');
   await game.misses('btn_Give');
-  // At midnight, the open list offers the free gift again.
-  game.passTo(24);
-  await game.sees('btn_FreeGift');
   await game.tap('btn_Close');
   await game.misses('pan_FriendList');
 

@@ -139,20 +139,4 @@ export function sendFriends(player: Player): void {
   });
 }
 
-/** Players with a friend who has entered or left the game since the last tick. */
-const outdated = new WeakSet<Player>();
-
-/** Called when a player enters or leaves the game. Friends who are online get new lists with the next tick. */
-export function showPresence(player: Player): void {
-  for (const one of player.world.online) if (friendOf(player, one.id)) outdated.add(one);
-}
-
-/** One player's lists in each step: many friends of the same player can be online. */
-export function tickPlayer(player: Player): void {
-  if (outdated.delete(player)) sendFriends(player);
-}
-
-export function onLogin(player: Player): void {
-  sendFriends(player);
-  showPresence(player);
-}
+export { sendFriends as onLogin };

@@ -5,7 +5,6 @@ import { modules } from '../registry.ts';
 import type { EntryRequests, Realm } from '../requests.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFights } from './fights.ts';
-import { showPresence } from './friends.ts';
 import { SERVERS } from './gate.ts';
 import { greetWithRecord, stopClocks } from './player.ts';
 
@@ -79,6 +78,5 @@ export function leaveGame(player: Player): void {
   player.world.runTransaction(player, () => {
     endFights(player);
     if (player.state.leftAt === 0) stopClocks(player);
-    showPresence(player);
   });
 }

@@ -69,24 +69,6 @@ test('blocking a player withdraws the own application to them', async () => {
   expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
 });
 
-test('friends see when a player leaves and enters the game', async () => {
-  for (const [name, friend] of [
-    ['ann', 'ben'],
-    ['ben', 'ann'],
-  ] as const)
-    world.change(name, ({ state }) => state.friends.push({ id: idOf(friend), near: 0, gifts: {} }));
-  const seen = async () => {
-    ann.heard.length = 0;
-    world.pass(1000);
-    return (await ann.next(Protocol.RES_FRIEND_ALL_INFO)).friendList[0]?.time;
-  };
-  const leftAt = world.server.world.seconds;
-  await world.leave('ben', ben);
-  expect(await seen()).toBe(leftAt);
-  await world.enter('ben');
-  expect(await seen()).toBe(0);
-});
-
 test('a login reminds of unanswered applications', async () => {
   await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') }, Protocol.RES_FRIEND_APPLY);
   ben = await world.enter('ben');

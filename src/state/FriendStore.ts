@@ -1,7 +1,7 @@
 import { EventManager } from '../core/EventManager';
 import { FriendAct, FriendListType, FriendOperation } from '../core/enums';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
-import type { FriendInfo, ResFriendAllInfo, ResFriendGift, ResFriendOperation } from '../net/messages';
+import type { ResFriendAllInfo, ResFriendGift, ResFriendOperation } from '../net/messages';
 import { DragonStore } from './DragonStore';
 import { ENTRIES_UPDATE } from './entries';
 import { FriendGiftVo } from './values/FriendGiftVo';
@@ -44,10 +44,10 @@ export class FriendStore extends DragonStore {
   }
 
   onWebSocketResFriendAllInfo({ friendList, applyList, blackList, giftInfoList }: ResFriendAllInfo): void {
-    this.replace(FRIEND, friendList);
-    this.replace(APPLY, applyList);
-    this.replace(BLACK_LIST, blackList);
-    this.giftInfoDic.clear();
+    for (const dic of [this.friendDic, this.friendApplyDic, this.blackListDic, this.giftInfoDic]) dic.clear();
+    for (const info of friendList) this.friendDic.set(info.playerId, new FriendVo(info));
+    for (const info of applyList) this.friendApplyDic.set(info.playerId, new FriendVo(info));
+    for (const info of blackList) this.blackListDic.set(info.playerId, new FriendVo(info));
     for (const gift of giftInfoList) this.giftInfoDic.set(gift.configId, new FriendGiftVo(gift));
     fireChanges(FRIEND);
     this.updateApplyNews();
@@ -95,14 +95,6 @@ export class FriendStore extends DragonStore {
     if (this.move(playerId, FRIEND, BLACK_LIST)) fireChanges(FRIEND);
     else if (this.move(playerId, APPLY, BLACK_LIST)) fireChanges(APPLY);
     else if (!this.blackListDic.has(playerId)) this.blackListDic.set(playerId, new FriendVo({ playerId }));
-  }
-
-  /** Updates the records of players who are still in the list, because open screens hold them. */
-  private replace(listType: FriendListType, infos: readonly FriendInfo[]): void {
-    const list = this.listOf(listType);
-    const friends = infos.map((info) => (list.get(info.playerId) ?? new FriendVo()).parseBaseData(new FriendVo(info)));
-    list.clear();
-    for (const friend of friends) list.set(friend.playerId, friend);
   }
 
   private listOf(listType: FriendListType): Dictionary<FriendVo> {

@@ -29,8 +29,6 @@ export class FriendApplyMediator extends Page<FriendApplyUI> {
     const { btn_RejectAll } = this.show(new FriendApplyUI());
     this.tap(btn_RejectAll, this.onRejectAll);
     this.listen(EventManager.FRIEND_APPLY_UPDATE, this.refresh);
-    // The lists are requested when the screen opens, and may arrive after this page.
-    this.listen(EventManager.FRIEND_UPDATE, this.refresh);
     this.refresh();
   }
 

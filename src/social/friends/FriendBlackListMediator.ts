@@ -24,8 +24,6 @@ export class FriendBlackListMediator extends Page<FriendBlackListUI> {
   protected initView(): void {
     this.show(new FriendBlackListUI());
     this.listen(EventManager.FRIEND_BLACK_LIST_UPDATE, this.refresh);
-    // The lists are requested when the screen opens, and may arrive after this page.
-    this.listen(EventManager.FRIEND_UPDATE, this.refresh);
     this.refresh();
   }
 

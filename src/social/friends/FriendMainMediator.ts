@@ -21,6 +21,5 @@ export class FriendMainMediator extends Screen<FriendMainUI> {
       { again: true },
     );
     ClientSender.reqFriendAllInfo();
-    this.atMidnight(ClientSender.reqFriendAllInfo);
   }
 }
