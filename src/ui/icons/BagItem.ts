@@ -3,7 +3,6 @@ import { layout } from '../../engine';
 import { EggInfoVo, EquipVo, type PropVo } from '../../state';
 import { image, inks, label, picture } from '../parts';
 import { iconOf } from './iconOf';
-import { shortCount } from './shortCount';
 
 const ROW_GAP = -35;
 const LINE_GAP = -20;
@@ -112,7 +111,7 @@ export class BagItem extends BagItemUI {
   }
 
   UpdateCount(count: number | bigint): void {
-    this.lab_Count.text = shortCount(count);
+    this.lab_Count.text = count;
   }
 
   ShowNewIcon(isShown: boolean): void {

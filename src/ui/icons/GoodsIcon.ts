@@ -5,7 +5,6 @@ import { ConfigManager, goodsName, type PropConfig } from '../../tables';
 import { InfoTips } from '../dialogs/InfoTips';
 import { image, inks, label, nameStyle } from '../parts';
 import { iconOf } from './iconOf';
-import { shortCount } from './shortCount';
 
 /** Data of the item behind an icon, for all kinds of items. Missing values are not shown. */
 export interface Goods {
@@ -119,7 +118,7 @@ export class GoodsIcon extends GoodsIconUI {
     this.itemName = name;
     this.qualityInd = quality;
     this.itemNum = data.num || 1;
-    this.lblNum.text = noNum || !look || !data.num ? '' : shortCount(data.num);
+    this.lblNum.text = noNum || !look || !data.num ? '' : data.num;
     this.lblName.text = noName ? '' : name;
     this.lblName.color = nameColor ?? GameConfig.QUALITY_COLORS[quality] ?? inks.light;
   }
@@ -133,12 +132,12 @@ export class GoodsIcon extends GoodsIconUI {
   /** Shows a material as "owned/needed". Without one of the two, only the other is shown. */
   setNumberStr(owned: number | bigint = -1, needed: number | bigint = -1): void {
     const amounts = [owned, needed].filter((amount) => amount > -1);
-    this.lblNum.text = amounts.map(shortCount).join('/');
+    this.lblNum.text = amounts.join('/');
     this.showNeed(amounts.length === 2, owned < needed);
   }
 
   setNum(num: number | bigint): void {
-    this.lblNum.text = shortCount(num);
+    this.lblNum.text = num;
   }
 
   /** Marks the item as already claimed. */
