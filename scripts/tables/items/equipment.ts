@@ -1,3 +1,4 @@
+import { GameConfig } from '../../../src/core/GameConfig';
 import type { EquipConfig, EquipCreateConfig, EquipCreateLvConfig, EquipSuitConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 import { EQUIP_SETS, type EquipSet, type Named } from '../names.ts';
@@ -12,7 +13,6 @@ const PLACES = [
 
 /** Factor on the attribute values, by set. */
 const WORTH = [1, 1.3, 1.65, 2.05, 2.5, 3];
-const QUALITIES = ['普通', '优秀', '精良', '史诗', '传说', '神话'];
 
 interface Piece {
   readonly set: EquipSet;
@@ -28,7 +28,7 @@ const pieceSid = ({ set, place }: Piece, form = 1): number => set.sid * 100 + (p
 const amountOf = ({ set, place }: Piece): number =>
   Math.round((PLACES[place]?.amount ?? 0) * (WORTH[set.quality] ?? 1));
 
-const TOP_QUALITY = QUALITIES.length - 1;
+const TOP_QUALITY = GameConfig.QUALITY_NAME.length - 1;
 
 /**
  * Splitting equipment yields a fragment of its quality, which the next better pieces require. The best pieces yield two
@@ -45,7 +45,7 @@ function equipRow(piece: Piece, form: 1 | 2) {
     sid: pieceSid(piece, form),
     name: form === 2 ? `异变${name.name}` : name.name,
     icon: name.icon,
-    desc: `${QUALITIES[quality]}品质。${PLACES[place]?.desc}`,
+    desc: `${GameConfig.QUALITY_NAME[quality]}品质。${PLACES[place]?.desc}`,
     position: place + 1,
     quality,
     set: 1,

@@ -31,19 +31,19 @@ export const PROPS = {
   401141004: named('日常宝箱4', 'chest_daily_4', 'chest', 'gold'),
   401141101: named('熔炼石宝箱', 'chest_smelt', 'strongbox', 'slate'),
   401141111: named('传说图纸匣', 'chest_blueprint_epic', 'locked-chest', 'dark'),
-  401141121: named('神话图纸匣', 'chest_blueprint_legend', 'locked-chest', 'fire'),
+  401141121: named('不朽图纸匣', 'chest_blueprint_legend', 'locked-chest', 'fire'),
   // skills, talents, breeding
   409991001: named('主角天赋重置', 'reset_talent', 'backward-time', 'teal'),
   409991002: named('遗忘药水', 'reset_skill', 'potion-ball', 'dark'),
   409991003: named('觉醒果实', 'fruit_awakening', 'peach', 'coral'),
   409993001: named('基因药剂', 'gene_potion', 'dna1', 'jade'),
   // fragments from split equipment
-  409991101: named('普通装备碎片', 'shard_0', 'metal-plate', 'slate'),
-  409991102: named('优秀装备碎片', 'shard_1', 'metal-plate', 'jade'),
+  409991101: named('一般装备碎片', 'shard_0', 'metal-plate', 'slate'),
+  409991102: named('稀有装备碎片', 'shard_1', 'metal-plate', 'jade'),
   409991103: named('精良装备碎片', 'shard_2', 'metal-plate', 'water'),
   409991104: named('史诗装备碎片', 'shard_3', 'metal-plate', 'dark'),
   409991105: named('传说装备碎片', 'shard_4', 'metal-plate', 'gold'),
-  409991106: named('神话装备碎片', 'shard_5', 'metal-plate', 'fire'),
+  409991106: named('不朽装备碎片', 'shard_5', 'metal-plate', 'fire'),
   409991201: named('幸运石', 'stone_luck', 'clover', 'leaf'),
   // gifts
   409992001: named('鲜花', 'flower', 'flowers', 'coral'),

@@ -1,3 +1,4 @@
+import { GameConfig } from '../../../src/core/GameConfig';
 import type { MainTaskConfig } from '../../../src/tables/rows';
 import { type Amount, items, table } from '../format.ts';
 import { MAPS } from '../names.ts';
@@ -61,8 +62,10 @@ const split = (times: number, leads = '100005,200402') =>
   quest(`分解装备${times}次`, `在背包分解${times}件装备`, GOAL.split, times, leads);
 const craft = (times: number) =>
   quest(`打造装备${times}次`, `在铁匠铺打造${times}件装备`, GOAL.craft, times, '100001,100008');
-const equipQuality = (name: string, value: number) =>
-  quest(`拥有一件${name}装备`, `拥有一件${name}品质以上的装备`, GOAL.equipQuality, value, '100001,100008');
+function equipQuality(value: number): Quest {
+  const name = GameConfig.QUALITY_NAME[value];
+  return quest(`拥有一件${name}装备`, `拥有一件${name}品质以上的装备`, GOAL.equipQuality, value, '100001,100008');
+}
 
 /** The growth quests. Each one unlocks the next. */
 const QUESTS: readonly Quest[] = [
@@ -106,7 +109,7 @@ const QUESTS: readonly Quest[] = [
   gate(4, 3),
   split(5, '100005,200401'),
   gate(4, 6),
-  equipQuality('史诗', 3),
+  equipQuality(3),
   petQuality('A', 10010),
   gate(4, 10),
   petLevel(30),
@@ -129,7 +132,7 @@ const QUESTS: readonly Quest[] = [
   level(45),
   gate(7, 10),
   gate(8, 5),
-  equipQuality('传说', 4),
+  equipQuality(4),
   gate(8, 10),
   gate(9, 10),
   split(50),
