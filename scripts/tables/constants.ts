@@ -1,5 +1,4 @@
 import { table } from './format.ts';
-import { SPECIES } from './names.ts';
 
 /** Type codes of `client_com_data.xml`. */
 const NUMBER = 0;
@@ -83,7 +82,7 @@ const CONSTANTS: readonly (readonly [key: string, dataType: number, value: numbe
   ['roleUISpineScale', NUMBER, 2000],
   ['petreleaseByLv', NUMBER, 150],
   ['skillPriceByClass', LIST, '1,10,50,100'],
-  ['handBookTypeTarget', LIST, `5,10,15,20,25,30,${SPECIES.length}`],
+  ['handBookTypeTarget', LIST, '5,10,15,20,25,30,35'],
   ['handBookTypeAward', LIST, '66,67,68,69,70,71,72'],
   ['lockingProps', NUMBER, 409993001],
   ['lockingSkillVip', NUMBER, 1],

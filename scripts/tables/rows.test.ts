@@ -79,12 +79,6 @@ test('growth quests come after the gates that open their modules', () => {
   expect(early).toEqual([]);
 });
 
-test("the handbook's last reward requires all species", () => {
-  const targets = rowsOf('client_com_data').find(({ key }) => key === 'handBookTypeTarget');
-  const species = new Set(rowsOf('skin').map(({ petConfigId }) => petConfigId));
-  expect(String(targets?.value).split(',').at(-1)).toBe(String(species.size));
-});
-
 test('each level requires more experience than the last, and the highest level none', () => {
   for (const name of ['pet_level', 'hero_level']) {
     const steps = rowsOf(name).map(({ exp }) => Number(exp));

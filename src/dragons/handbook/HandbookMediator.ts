@@ -35,15 +35,15 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
   /** Highest target whose award was claimed. */
   private claimed = 0;
   private curSkinId = 0;
-  /** The kind that was tapped last. */
-  private chosenKind: number;
   private cells = new Map<number, KindCell>();
   private modelPet: UIRole | undefined;
 
   /** Opens at the given kind, or at the first one. */
-  constructor(_row: undefined, typeId = 0) {
+  constructor(
+    _row: undefined,
+    private readonly typeId = 0,
+  ) {
     super();
-    this.chosenKind = typeId || (kindsOf(Profession.ATTACK)[0]?.kinds[0]?.sid ?? 0);
   }
 
   protected override assets(): readonly string[] {
@@ -64,8 +64,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.answer(Protocol.RES_SKIN_AWARD, this.onRecvSkinAward);
     this.answer(Protocol.RES_SKIN_ACTIVATE_AWARD, this.onRecvSkinActivateAward);
     this.bindTabs([clip_all, clip_atk, clip_def, clip_speed, clip_hp], this.updateTypeList);
-    this.changePetState(this.chosenKind);
-    ClientSender.reqSkinInfo(this.chosenKind);
+    ClientSender.reqSkinInfo(this.typeId || (kindsOf(Profession.ATTACK)[0]?.kinds[0]?.sid ?? 0));
   }
 
   protected override closing(): void {
@@ -111,22 +110,16 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.tap(cell.img_icon, () => this.onTypeIconClick(kind.sid));
   }
 
-  private drawAllMarks(): void {
-    for (const kind of this.cells.keys()) this.drawMarks(kind);
-  }
-
   private drawMarks(kind: number): void {
     const cell = this.cells.get(kind);
     if (!cell) return;
     cell.img_black_frame.visible = !this.collected.has(kind);
     cell.img_radio.visible = this.withDueAward.has(kind);
-    cell.img_selected.visible = kind === this.chosenKind;
   }
 
   private onTypeIconClick(kind: number): void {
     SoundsManager.ins.playEffect('common_click_2');
-    this.chosenKind = kind;
-    this.drawAllMarks();
+    for (const [sid, { img_selected }] of this.cells) img_selected.visible = sid === kind;
     ClientSender.reqSkinPetInfo(kind);
   }
 
@@ -150,6 +143,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
       cell.img_skill.skin = skill ? iconOf.skill(skill.icon) : '';
       cell.txt_skill.text = skill?.name ?? '';
     }
+    for (const [i, one] of skins.entries()) this.drawSkin(i, kind, one);
     this.updatePetSkinInfo(kind, skin);
   }
 
@@ -161,7 +155,9 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const shown = ConfigManager.ins.getHeroSkinConfigById(this.curSkinId);
     const kind = shown && ConfigManager.ins.getHeroTypeConfig(shown.petConfigId);
     const skin = shown && this.skinsOf(shown.petConfigId)[i];
-    if (kind && skin) this.updatePetSkinInfo(kind, skin);
+    if (!kind || !skin) return;
+    this.updatePetSkinInfo(kind, skin);
+    for (const [at, { img_selected }] of this.view.skins.entries()) img_selected.visible = at === i;
   }
 
   private updatePetSkinInfo(kind: HeroTypeConfig, skin: HeroSkinConfig): void {
@@ -171,7 +167,6 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     const [award] = goodsIn(skin.award);
     const isOther = this.curSkinId !== skin.sid;
     this.curSkinId = skin.sid;
-    for (const [i, one] of this.skinsOf(kind.sid).entries()) this.drawSkin(i, kind, one);
     view.txt_pet_name.text = kind.name;
     view.txt_from.text = ways.join('\n');
     view.img_from.height = (ways.length + 1) * LINE;
@@ -191,7 +186,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     if (!cell) return;
     cell.clip_frame.index = boxColor;
     cell.img_icon.skin = iconOf.dragon(`${icon}${image}`);
-    cell.img_selected.visible = sid === this.curSkinId;
+    cell.img_selected.visible = false;
     cell.img_radio.visible = this.skinStates.get(sid) === State.DUE;
   }
 
@@ -206,7 +201,7 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     this.collected = new Set(answer.activateList);
     this.withDueAward = new Set(answer.newMsgList);
     this.claimed = answer.awardCount;
-    this.drawAllMarks();
+    for (const kind of this.cells.keys()) this.drawMarks(kind);
     this.changePetState(answer.petConfigId);
     this.updateTypeAward();
   }
@@ -234,24 +229,18 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
     return getNextAwardCount(ClientComData.handBookTypeTarget, this.claimed);
   }
 
-  /** The chest has a frame for each state. After the last award it stays empty. */
-  private get awardState(): State {
-    if (this.claimed >= this.target) return State.CLAIMED;
-    return this.collected.size >= this.target ? State.DUE : State.UNKNOWN;
-  }
-
   private updateTypeAward(): void {
-    const { view, target, awardState } = this;
+    const { view, target } = this;
     const { size } = this.collected;
     view.txt_target_num.text = target;
     view.txt_pro_num.text = `${size}/${target}`;
     view.pro_award.value = Math.min(1, size / target);
-    view.txt_award.text = awardState === State.CLAIMED ? '已领取' : '即可领取';
-    view.clip_box.index = awardState;
+    view.clip_box.index = size >= target ? 1 : 0;
   }
 
   private onTypeAwardGet(): void {
-    this.openChild(new HandbookTypeAwardDialog(this.target, this.awardState === State.DUE));
+    const { target, collected, claimed } = this;
+    this.openChild(new HandbookTypeAwardDialog(target, collected.size >= target && claimed < target));
   }
 
   private onRecvSkinActivateAward({ awardCount }: Message<typeof Protocol.RES_SKIN_ACTIVATE_AWARD>): void {

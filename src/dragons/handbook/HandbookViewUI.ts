@@ -64,7 +64,7 @@ export class HandbookViewUI extends layout({
       child: [
         card(0, 0, 302, 126),
         { type: 'Sprite', var: 'sprite_award', props: { y: 18 } },
-        button('btn_get', '领取', 'gold', { x: 118, y: 22, width: 166, height: 84 }),
+        button('btn_get', '领取', 'gold', { x: 118, y: 22, width: 166, height: 84, disabled: true }),
         label('txt_isget', {
           ...{ x: 118, y: 46, width: 166, align: 'center', visible: false },
           ...titleStyle(30, '#8ff0b4'),
@@ -92,7 +92,7 @@ export class HandbookViewUI extends layout({
       ...{ x: 118, y: 707, width: 50, align: 'center' },
       ...{ fontSize: 30, color: '#ffe27a', ...digits },
     }),
-    label('txt_award', { x: 172, y: 714, fontSize: 22, bold: true, color: inks.light }),
+    words('即可领取', { x: 172, y: 714, fontSize: 22, bold: true, color: inks.light }),
     {
       type: 'ProgressBar',
       var: 'pro_award',
