@@ -105,8 +105,7 @@ export class ClientSender {
     send(Protocol.REQ_PET_MATING_TARGET_LOOK, { toPlayerId, toPetId });
   static reqPetFree = (petIdList: readonly bigint[]) =>
     once(Protocol.REQ_PET_FREE, Protocol.RES_PET_FREE, { petIdList });
-  /** Toggles the lock, so a repeated request would undo the first one. */
-  static reqPetLock = (petId: bigint) => once(Protocol.REQ_PET_LOCK, Protocol.RES_PET_LOCK, { petId });
+  static reqPetLock = (petId: bigint) => send(Protocol.REQ_PET_LOCK, { petId });
   static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
   static reqPetRegisterCancel = (petId: bigint) =>
     once(Protocol.REQ_PET_REGISTER_CANCEL, Protocol.RES_PET_REGISTER_CANCEL, { petId });
@@ -165,9 +164,7 @@ export class ClientSender {
   static reqEquipLoading = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOADING, { petId, equipId });
   static reqEquipUnLoading = (petId: bigint, equipId: bigint) =>
     once(Protocol.REQ_EQUIP_UNLOADING, Protocol.RES_EQUIP_UNLOADING, { petId, equipId });
-  /** Toggles the lock, so a repeated request would undo the first one. */
-  static reqEquipLock = (petId: bigint, equipId: bigint) =>
-    once(Protocol.REQ_EQUIP_LOCK, Protocol.RES_EQUIP_LOCK, { petId, equipId });
+  static reqEquipLock = (petId: bigint, equipId: bigint) => send(Protocol.REQ_EQUIP_LOCK, { petId, equipId });
   static reqEquipAttAdd = (petId: bigint, equipId: bigint, luckNum: number) =>
     once(Protocol.REQ_EQUIP_ATT_ADD, Protocol.RES_EQUIP_ATT_ADD, { petId, equipId, luckNum });
   static reqEquipSplit = (equipId: readonly bigint[]) =>
