@@ -7,7 +7,6 @@ const { LV, GOLD, EQUIP_SMELT, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeTyp
 const CHEST = 401141001;
 const SCARF_PAPER = 401081001;
 const SCARF = 414100011;
-const LUCK_STONE = 409991201;
 
 const game = await Game.shared();
 const { site, server } = game;
@@ -91,30 +90,6 @@ async function loseAnswerTo(act: () => Promise<unknown>, isDone: () => boolean):
   await game.tap('btnConfirSure');
   await game.play(game.player?.state.name ?? '');
 }
-
-test('equipment can be intensified as soon as the gold arrives, with the selected luck stones', async () => {
-  game.change((player) => {
-    give(player, goodsOf(`${SCARF},1;${LUCK_STONE},2;401031001,100`));
-    for (const piece of equips()) piece.addLv = 8;
-  });
-  // The client has a copy of the piece without its level.
-  await game.loseLine();
-  await game.play(game.player?.state.name ?? '');
-  await game.tap('btnBag');
-  await game.tap('clip_Equip');
-  await tapThing(SCARF, 8);
-  game.change((player) => player.setAttribute(GOLD, 0));
-  await game.tap('btn_Intensify');
-  await game.tap('btn_AddLS');
-  await game.reads('1/6');
-  expect(await site.read('btn_Intensify', 'disabled')).toBe(true);
-  game.change((player) => player.setAttribute(GOLD, 200_000));
-  await game.reaches('btn_Intensify');
-  expect(await site.texts()).toContain('1/6');
-  await game.tap('btn_Intensify');
-  await expect.poll(() => game.player?.attribute(GOLD)).toBeLessThan(200_000);
-  expect(site.faults).toEqual([]);
-});
 
 test('client and server agree while equipment is forged, intensified, worn and split', async () => {
   setLuck(() => 0.5);

@@ -47,8 +47,6 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     this.tapWithSound(view.btn_AddLS, 'add_click', () => this.setLuckStones(this.luckStones + 1));
     this.tapWithSound(view.btn_ReduceLS, 'lower_click', () => this.setLuckStones(this.luckStones - 1));
     this.answer(ResEquipAttAddHandler, this.onAttempt);
-    this.listen(EventManager.UPDATE_PLAYER_INFO, this.updateCost);
-    this.listen(EventManager.BAG_UPDATE, this.updateCost);
     this.refresh();
   }
 
@@ -77,16 +75,10 @@ export class EquipIntensifyMediator extends Screen<EquipIntensifyUI> {
     box_Next.visible = this.step !== undefined;
     spr_Cost.visible = this.step !== undefined;
     lab_LimitTip.visible = this.step === undefined;
-    this.luckStones = 0;
-    this.updateCost();
-    this.refreshed(this.equipVo);
-  }
-
-  /** Gold and materials may arrive while the screen is open. The selected luck stones stay. */
-  private updateCost(): void {
     this.canIntensify = this.step !== undefined && this.showStep(this.step);
-    this.setLuckStones(this.luckStones);
+    this.setLuckStones(0);
     this.updateButton();
+    this.refreshed(this.equipVo);
   }
 
   private showPiece(limit: number): void {

@@ -21,7 +21,6 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
   protected override readonly page = pages.MEDIATOR_FORGE_SUCCEED;
   /** Lines in the order in which they slide in. */
   private lines: Sprite[] = [];
-  private animation: FrameAnimation | undefined;
 
   constructor(
     private readonly piece: EquipVo,
@@ -38,23 +37,11 @@ export class CraftingSucceedMediator extends Screen<CraftingSucceedUI> {
     this.stackLines();
     view.btn_Sure.y = piece.attList.length > 0 ? BUTTON_Y.withExtras : BUTTON_Y.plain;
     SoundsManager.ins.playEffect('equipment_strengthen_success');
-    this.closeBeside(this.skip);
     this.playLight('craftSucceedPre', this.ContinueFrame);
   }
 
   private playLight(name: string, next: () => unknown): void {
-    this.animation = new FrameAnimation(this.view.spr_ani);
-    this.animation.playAni(name, false, this, this.whileOpen(next));
-  }
-
-  /** A tap skips the light effects. */
-  private skip(): void {
-    const { btn_Sure, view_GoodIcon, img_Title } = this.view;
-    if (btn_Sure.visible) return;
-    this.animation?.dispose();
-    this.move(view_GoodIcon, { alpha: 1 }, 100);
-    this.move(img_Title, { y: TITLE_Y }, 200, { ease: 'expoOut' });
-    this.showLastFrame();
+    new FrameAnimation(this.view.spr_ani).playAni(name, false, this, this.whileOpen(next));
   }
 
   /** Stacks the visible blocks of lines without gaps. */

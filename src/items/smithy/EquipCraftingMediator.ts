@@ -38,7 +38,7 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
     this.tapWithSound(view.btn_ChosePaper, 'window_popup', this.onChosePaper);
     this.tapWithSound(view.btn_Crafting, 'common_click_2', this.onCrafting);
     this.answer(EquipMakeHandler, this.onWebSocketResEquipMake);
-    this.listen(EventManager.UPDATE_GOODS_BUY, this.UpdateView);
+    this.listen(EventManager.UPDATE_GOODS_BUY, this.updateCoin);
     this.UpdateView();
   }
 
@@ -47,13 +47,16 @@ export class EquipCraftingMediator extends Screen<EquipCraftingUI> {
     this.UpdateView();
   }
 
-  /** Also runs after a purchase in the shop above the smithy, which may have brought missing materials. */
+  private updateCoin(): void {
+    this.view.lab_refine_num.text = GameDataManager.ins.selfPlayerData.equipSmelt;
+  }
+
   private UpdateView(): void {
     const { view, selectedPaper } = this;
     this.updateMastery();
+    this.updateCoin();
     view.box_NoPaper.visible = !selectedPaper;
     view.box_MaterialView.visible = selectedPaper !== undefined;
-    view.lab_refine_num.text = GameDataManager.ins.selfPlayerData.equipSmelt;
     view.btn_ChosePaper.skin = selectedPaper ? PLACE.taken : PLACE.empty;
     for (const part of [view.view_Icon, view.img_nameBg, view.img_equipName])
       part.visible = selectedPaper !== undefined;
