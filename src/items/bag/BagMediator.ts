@@ -2,7 +2,7 @@ import { BagItemType, EventManager, fire, GameConfig, PropType, RoleAttributeTyp
 import { ClientSender } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
-import { type BagItem, floatGains, gainsOf, InfoTips, iconOf, Screen } from '../../ui';
+import { type BagItem, CommonUtil, floatGains, gainsOf, InfoTips, iconOf, NewGuideManager, Screen } from '../../ui';
 import { ChildConfirmation } from '../ChildConfirmation';
 import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
 import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
@@ -20,6 +20,7 @@ const TABS = [GOODS, EQUIP, DEBRIS] as const;
 /** These kinds have no tab, so their marks for new items are cleared when the bag opens. */
 const HIDDEN = [WAR_INFO, EGG] as const;
 const EQUIP_ROOM = 60;
+const GUIDE_DELAY = 500;
 /** A chest or a split causes several bag updates in a row. The list is sorted this long after the last one. */
 const SORT_DELAY = 100;
 
@@ -30,7 +31,6 @@ type Entry = PropVo | EquipVo;
 /** Items, equipment and fragments of the player. */
 export class BagMediator extends Screen<BagViewUI> {
   static readonly layout = BagViewUI;
-  protected override readonly page = pages.MEDIATOR_BAG;
   private kind: (typeof TABS)[number] = GOODS;
   private goods: Entry[] = [];
   /** New entries. They stay marked until the list is sorted again. */
@@ -57,9 +57,16 @@ export class BagMediator extends Screen<BagViewUI> {
     });
   }
 
+  override dispose(): void {
+    if (this.disposed) return;
+    super.dispose();
+    CommonUtil.disposeMemery();
+  }
+
   /** Runs after locked tabs have been greyed out. */
   protected override opened(): void {
-    super.opened();
+    CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_BAG);
+    this.after(GUIDE_DELAY, () => NewGuideManager.ins.initGuide());
     this.UpdateSideBarNewState();
   }
 
