@@ -42,15 +42,8 @@ test('talents are learned, equipped for fights, and reset', async () => {
 
 const openPlaces = () => site.read('sprite_Items', 'children.filter(({ view_close }) => !view_close.visible).length');
 
-test('a new level brings a talent point and a training place to the open screens', async () => {
-  await game.comeBack('riser', { ...grown, [LV]: 18 });
-  await site.openScreen('100021');
-  await game.reads('17');
-  await game.tap('skill_0');
-  const name = await site.read('lab_Name', 'text');
-  game.change((player) => setLevel(player, 19));
-  await game.reads('18');
-  expect(await site.read('lab_Name', 'text')).toBe(name);
+test('a new level brings a training place to the open screen', async () => {
+  await game.comeBack('riser', { ...grown, [LV]: 19 });
   await site.openScreen('100015');
   await expect.poll(openPlaces).toBe(4);
   game.change((player) => setLevel(player, 20));

@@ -8,7 +8,7 @@ import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { propOf, takeProp } from '../rules/bag.ts';
 import { pay } from '../rules/currencies.ts';
-import { isActive, sendTalents, TalentSet, talentPoints } from '../rules/talents.ts';
+import { isActive, TalentSet, talentPoints } from '../rules/talents.ts';
 
 /** Player levels that unlock the slots of a set. */
 const PLACES = [1, 10, 20, 30];
@@ -20,7 +20,12 @@ const FIRST_ROW = 11;
 
 /** Learning talents and selecting them for fights. */
 export const requests: Requests = {
-  [Protocol.REQ_ALL_SKILL_INFO]: sendTalents,
+  [Protocol.REQ_ALL_SKILL_INFO](player) {
+    player.send(Protocol.RESP_ALL_SKILL_INFO, {
+      skillCount: talentPoints(player),
+      skillId: player.state.talents.learned,
+    });
+  },
 
   [Protocol.REQ_UP_SKILL](player, { skillList }) {
     for (const change of skillList) learn(player, change);

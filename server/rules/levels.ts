@@ -2,7 +2,6 @@ import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { sendTalents } from './talents.ts';
 import { openPlaces } from './training.ts';
 
 const PLACES_ADDED = 1;
@@ -36,7 +35,6 @@ export function setLevel(player: Player, level: number): void {
   const places = openPlaces(player);
   player.setAttribute(RoleAttributeType.LV, level);
   openCells(player);
-  sendTalents(player);
   if (openPlaces(player) > places) player.send(Protocol.RES_DRILL_GRID_INFO, { type: PLACES_ADDED, gridList: [] });
 }
 

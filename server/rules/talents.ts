@@ -1,5 +1,4 @@
 import { RoleAttributeType } from '../../src/core/enums/RoleAttributeType.ts';
-import { Protocol } from '../../src/net/Protocol.ts';
 import { type Skill, talents } from '../fight/index.ts';
 import type { Player } from '../Player.ts';
 
@@ -18,12 +17,6 @@ export const isActive = ({ world }: Player, sid: number): boolean =>
 /** Players get one talent point per level. */
 export const talentPoints = (player: Player): number =>
   player.attribute(RoleAttributeType.LV) - 1 - player.state.talents.spent;
-
-export const sendTalents = (player: Player): void =>
-  player.send(Protocol.RESP_ALL_SKILL_INFO, {
-    skillCount: talentPoints(player),
-    skillId: player.state.talents.learned,
-  });
 
 /** The passive talents, and the active ones of a set. */
 export function talentsFor(player: Player, set: TalentSet): Skill[] {

@@ -25,7 +25,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   private element = 0;
   /** The element's talents, by slot. */
   private tree: RoleSkillConfig[] = [];
-  private selected: number | undefined;
+  private selected = ROOT;
   private points = 0;
 
   protected initView(): void {
@@ -67,7 +67,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.updatecurAllSkillsPanel();
   }
 
-  private updatecurAllSkillsPanel(selected = ROOT): void {
+  private updatecurAllSkillsPanel(): void {
     const { roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic } = ConfigManager.ins;
     const rows = [roleSkillFireDic, roleSkillLandDic, roleSkillWindDic, roleSkillWaterDic][this.element]?.values ?? [];
     const tree = this.talents.treeOf(rows);
@@ -78,7 +78,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     }
     this.tree = tree;
     for (const i of tree.keys()) this.drawSlot(i);
-    this.onSkillDetails(selected);
+    this.onSkillDetails(ROOT);
   }
 
   private drawSlot(i: number): void {
@@ -117,7 +117,7 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
   }
 
   private get chosen(): RoleSkillConfig | undefined {
-    return this.tree[this.selected ?? -1];
+    return this.tree[this.selected];
   }
 
   private onSkillStudy(): void {
@@ -174,12 +174,10 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.view.lab_surPoint.text = points;
   }
 
-  /** Also received with each new level, which brings a point. The selected talent then stays selected. */
   private onWebSocketResAllSkillInfo({ skillCount, skillId }: Message<typeof Protocol.RESP_ALL_SKILL_INFO>): void {
     this.setPoints(skillCount);
     for (const sid of skillId) this.talents.learn(sid);
-    if (this.selected === undefined) this.chooseElement(this.element);
-    else this.updatecurAllSkillsPanel(this.selected);
+    this.chooseElement(0);
     const { btn_Up, btn_UpFightSkill, btn_Rest } = this.view;
     btn_Up.visible = true;
     btn_UpFightSkill.disabled = false;
