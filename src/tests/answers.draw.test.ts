@@ -4,7 +4,6 @@ import { ActivityManager } from '../events/activity/ActivityManager';
 import { ActivityMediator } from '../events/activity/ActivityMediator';
 import { SignInViewUI } from '../events/activity/pages/SignInViewUI';
 import { roleSkillMain } from '../growth/talents/roleSkillMain';
-import { UpFightSkillMediator } from '../growth/talents/UpFightSkillMediator';
 import { AgainstMainMediator } from '../modes/crusade/AgainstMainMediator';
 import { PKApplySureMediator } from '../modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from '../modes/duel/PKApplyTimeMediator';
@@ -71,14 +70,6 @@ test('talents can be reset and equipped only once they are known', async () => {
   const areUsable = () => [btn_Rest, btn_UpFightSkill].map(({ takesTaps }) => takesTaps);
   expect(areUsable()).toEqual([false, false]);
   receive(Protocol.RESP_ALL_SKILL_INFO, { skillCount: 1, skillId: [] });
-  expect(areUsable()).toEqual([true, true]);
-});
-
-test('slots for talents can be tapped only once they are known', async () => {
-  const { pve_0, pvp_0 } = await viewOf(new UpFightSkillMediator([]).open());
-  const areUsable = () => [pve_0, pvp_0].map(({ takesTaps }) => takesTaps);
-  expect(areUsable()).toEqual([false, false]);
-  receive(Protocol.RESP_FIGHT_SKILL_LIST, { pveGridList: [{ gridId: 1n, skillId: 0 }], pvpGridList: [] });
   expect(areUsable()).toEqual([true, true]);
 });
 

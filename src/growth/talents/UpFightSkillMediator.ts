@@ -45,8 +45,6 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     ];
     for (const slot of this.slots) {
       this.updateGrid(slot);
-      // Until the answer, all slots look locked.
-      slot.icon.disabled = true;
       this.tap(slot.icon.img_icon_bg1, () => this.onGridClick(slot));
       this.tap(slot.icon.btn_DownSkill, () => this.onDownSkill(slot));
     }
@@ -85,7 +83,6 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
       for (const [i, slot] of this.slotsFor(fightType).entries()) {
         const grid = grids[i];
         if (grid) slot.grid = grid;
-        slot.icon.disabled = false;
         this.updateGrid(slot);
       }
     }
