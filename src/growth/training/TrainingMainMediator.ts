@@ -78,7 +78,10 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
       item.view_close.visible = !grid;
       item.clip_halo.visible = isTaken || !grid;
       item.view_training.visible = isTaken;
-      if (isTaken) this.drawDragon(item, grid, i);
+      if (!isTaken) continue;
+      item.btn_Training.skin = grid.time > 0 ? buttonSkins.gold : buttonSkins.jade;
+      item.btn_Training.label = grid.time > 0 ? '结束训练' : '完成训练';
+      this.drawDragon(item, grid, i);
     }
     this.drawTimes();
   }
@@ -100,12 +103,10 @@ export class TrainingMainMediator extends Screen<TrainingMainUI> {
     for (const [i, item] of this.view.items.entries()) {
       const grid = this.grids[i];
       if (!grid?.petId) continue;
-      const { time, gains } = grid;
+      const { gains } = grid;
       item.time_LeaveTraining.text = grid.getDrillTimeString();
       item.lab_Exp.text = gains ? `宠物经验：${gains.exp}` : '';
       item.lab_SkillExp.text = gains ? `技能经验：${gains.skillExp}` : '';
-      item.btn_Training.skin = time > 0 ? buttonSkins.gold : buttonSkins.jade;
-      item.btn_Training.label = time > 0 ? '结束训练' : '完成训练';
     }
   }
 
