@@ -14,10 +14,7 @@ const FAILED = 'comp/img_dcwkill.png';
 const TURN = 100;
 const REVEAL = 500;
 
-/**
- * A dragon learns a skill. The server draws it; the player picks the card that reveals it. Only one request is sent,
- * however often cards are tapped and the screen is closed meanwhile.
- */
+/** A dragon learns a skill. The server draws it; the player picks the card that reveals it. */
 export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
   private readonly cards = Array.from({ length: CARDS }, () => new HeroSkillIconUI());
   private isStarted = false;
@@ -93,13 +90,11 @@ export class SkillStudyMediator extends Screen<SkillStudyViewUI> {
   private onSkillIconClick(card: HeroSkillIconUI): void {
     if (this.picked) return;
     this.picked = card;
-    // The answer to a request from before the screen was reopened may already be here.
-    if (this.result) this.reveal();
-    else ClientSender.reqPetStudySkill(this.heroVo.heroId);
+    ClientSender.reqPetStudySkill(this.heroVo.heroId);
   }
 
   private showGetSkillIcon(answer: readonly [HeroVo, HeroSkillVo] | undefined): void {
-    if (answer?.[0].heroId !== this.heroVo.heroId) return;
+    if (!this.picked || answer?.[0].heroId !== this.heroVo.heroId) return;
     this.result = answer[1];
     this.reveal();
     this.guideStepDone();

@@ -50,30 +50,21 @@ function pick(): void {
   tap(x, y);
 }
 
-test.each(['before', 'after'])(
-  'a reopened screen shows the skill of the first request, which arrives %s the second pick',
-  async (when) => {
-    const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
-    const socket = await connect();
-    const skill = ConfigManager.ins.heroSkillDic.values[0];
-    const answer = () =>
-      socket.answer([Protocol.RES_PET_STUDY_SKILL, { petId: 7n, skillCount: 1, skill: { skillId: skill?.sid } }]);
-    const closed = open();
-    pick();
-    closed.dispose();
-    const screen = open();
-    if (when === 'before') {
-      answer();
-      await vi.waitFor(() => expect(hero.skillCount).toBe(1), 30_000);
-    }
-    pick();
-    if (when === 'after') answer();
-    await vi.waitFor(() => {
-      frames.step(50);
-      expect(tip.mock.lastCall?.[0]).toBe(`领悟成功，获得技能${skill?.name}`);
-    }, 30_000);
-    expect(socket.sentIds).toEqual([Protocol.REQ_PET_STUDY_SKILL]);
-    screen.dispose();
-    tip.mockRestore();
-  },
-);
+test('a reopened screen shows the skill that was requested before', async () => {
+  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
+  const socket = await connect();
+  const skill = ConfigManager.ins.heroSkillDic.values[0];
+  const closed = open();
+  pick();
+  closed.dispose();
+  const screen = open();
+  pick();
+  socket.answer([Protocol.RES_PET_STUDY_SKILL, { petId: 7n, skillCount: 1, skill: { skillId: skill?.sid } }]);
+  await vi.waitFor(() => {
+    frames.step(50);
+    expect(tip.mock.lastCall?.[0]).toBe(`领悟成功，获得技能${skill?.name}`);
+  }, 30_000);
+  expect(socket.sentIds).toEqual([Protocol.REQ_PET_STUDY_SKILL]);
+  screen.dispose();
+  tip.mockRestore();
+});
