@@ -31,9 +31,4 @@ export abstract class DragonView<V extends Sprite = Sprite> extends Screen<V> {
 
   /** Called after a tap on a dragon in the list. */
   onHeroTap(_heroVo: HeroVo): void {}
-
-  /** Called when a dragon is dragged out of the list. Returns whether the view accepts the drag. */
-  onHeroDrag(_heroVo: HeroVo): boolean {
-    return false;
-  }
 }

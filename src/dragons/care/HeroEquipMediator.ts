@@ -1,7 +1,7 @@
 import { EquipPosition, EventManager, fire, GameConfig, SoundsManager } from '../../core';
 import { Label } from '../../engine';
 import { ClientSender } from '../../net';
-import { GameDataManager, type HeroVo } from '../../state';
+import { CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
 import { AttAllInfo } from '../../state/values/AttAllInfo';
 import { ConfigManager } from '../../tables';
 import {
@@ -17,9 +17,8 @@ import {
 import { FrameAnimation } from '../../ui/roles';
 import { DragonView } from '../DragonView';
 import { HeroLockHandler } from '../handlers';
-import { attributeChanges, type Float, floatOf } from './attributeChanges';
+import { attributeChanges, colorOf } from './attributeChanges';
 import { DragonFigure } from './DragonFigure';
-import { FloatQueue } from './FloatQueue';
 import { EXP_WIDTH, FEATURES, FORCE_CHANGE, HeroEquipViewUI } from './HeroEquipViewUI';
 import { HeroFeedMediator } from './HeroFeedMediator';
 import { type Slot, slotsOf } from './slots';
@@ -28,26 +27,22 @@ const MIN_BAR = 8;
 /** Vertical offset of the figure's middle from its feet. */
 const FIGURE_MIDDLE = -130;
 
-/** Last shown values of a dragon. Changes since then are shown as floating texts. */
-interface ShownValues {
-  heroId: bigint;
-  lv: number;
-  exp: number;
-  att: AttAllInfo;
-  /** Ids of its equipment, joined. */
-  worn: string;
-}
+/** Time between two floating texts. */
+const PACE = 500;
 
 /** The upper view of the selected dragon, with its equipment and the buttons for feeding and lineup. */
 export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
-  private lastShown: ShownValues | undefined;
+  private shownLevel = this.heroVo?.lv ?? 0;
+  /** The shown dragon's attributes before its last change of power. */
+  private formerAtt: AttAllInfo | undefined;
+  /** Changed attributes that still have to float up: color by text. */
+  private readonly tips = new Map<string, string>();
+  /** Number of changes of power that still have to float up. */
+  private forceChanges = 0;
   private slots: Slot[] = [];
   private figure!: DragonFigure;
-  private feeding: HeroFeedMediator | undefined;
   /** The open card of a worn piece. */
   private equipDetail: Disposable | undefined;
-  private readonly changes = new FloatQueue(({ text, color }) => TipsManager.ins.showCenterFloatMsg(text, 22, color));
-  private readonly forceChanges = new FloatQueue((float) => this.showForceChange(float));
 
   protected initView(): void {
     const view = this.show(new HeroEquipViewUI(), this.heroMediator.topBoxView);
@@ -62,15 +57,11 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.listen(EventManager.OPEN_FEED_VIEW, this.onBtnFeed);
     this.listen(EventManager.HERO_FORCE_CHANGE, this.onHeroForceChange);
     this.listen(EventManager.EQUIP_INTENSIFY_SUCCESSED, this.UpdateHeroEquips);
-    this.listen(EventManager.PET_EQUIP_CHANGE, () => this.equipDetail?.dispose());
+    this.listen(EventManager.PET_EQUIP_CHANGE, this.onEquipChange);
     this.answer(HeroLockHandler, this.updateLock);
+    this.every(PACE, this.floatNextChange);
     if (this.heroVo) this.updateProperty(this.heroVo);
     if (GameDataManager.ins.getJumpSubModuleConfig()?.sid === ModuleRegister.feeding) this.onBtnFeed();
-  }
-
-  protected override closing(): void {
-    this.changes.dispose();
-    this.forceChanges.dispose();
   }
 
   override onHeroTap(): void {
@@ -78,12 +69,14 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
   }
 
   updateProperty(heroVo: HeroVo): void {
+    const levels = heroVo === this.heroVo ? heroVo.lv - this.shownLevel : 0;
     this.heroVo = heroVo;
+    this.shownLevel = heroVo.lv;
     this.showDragon(heroVo);
     this.showExperience(heroVo);
     this.figure.show(heroVo);
     this.UpdateHeroEquips();
-    this.floatChanges(heroVo);
+    if (levels > 0) this.showLevelUp(levels);
   }
 
   private showDragon(heroVo: HeroVo): void {
@@ -134,30 +127,6 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     progressExp.width = MIN_BAR + (row.exp ? Math.min(1, exp / row.exp) : 1) * (EXP_WIDTH - MIN_BAR);
   }
 
-  /**
-   * Floats up changes since the last update: always those of the power, those of attributes only after a change of
-   * equipment.
-   */
-  private floatChanges(heroVo: HeroVo): void {
-    const { lastShown } = this;
-    const { heroId, lv, exp, attInfo } = heroVo;
-    const att = new AttAllInfo();
-    if (attInfo) att.copyVal(attInfo);
-    const worn = heroVo.equipList.map(({ equipId }) => equipId).join();
-    this.lastShown = { heroId, lv, exp, att, worn };
-    if (lastShown?.heroId !== heroId) {
-      this.changes.clear();
-      this.forceChanges.clear();
-      return;
-    }
-    if (worn !== lastShown.worn)
-      this.changes.add(...attributeChanges(lastShown.att, att).filter(({ text }) => !this.changes.has(text)));
-    this.floatForceChange(att.force - lastShown.att.force);
-    const isFed = exp !== lastShown.exp && this.feeding?.takeFedFlag();
-    if (lv > lastShown.lv) this.showLevelUp(lv - lastShown.lv);
-    else if (isFed) this.figure.playBite();
-  }
-
   private showLevelUp(levels: number): void {
     this.figure.playCheer();
     for (let i = 0; i < levels; i++) new FrameAnimation(this.view.boxRoleUI, 0, FIGURE_MIDDLE).playAni('heroLvUp');
@@ -165,21 +134,28 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     fire(EventManager.PET_LEVEL_UP);
   }
 
-  /** Runs before the dragon's own attributes are updated. */
+  /** Called while the dragon still has its old attributes. */
   private onHeroForceChange([heroId, before, now]: readonly [bigint, number, number]): void {
-    if (!this.lastShown || heroId !== this.lastShown.heroId) return;
-    this.lastShown.att.force = now;
-    this.view.lblForce.text = now;
-    this.floatForceChange(now - before);
+    const isShown = heroId === this.heroVo?.heroId;
+    this.formerAtt = isShown ? Object.assign(new AttAllInfo(), this.heroVo?.attInfo) : undefined;
+    if (!isShown) return;
+    this.forceChanges++;
+    this.after(PACE * this.forceChanges - 1, () => this.floatForceChange(now - before));
   }
 
   private floatForceChange(change: number): void {
-    if (change) this.forceChanges.add(floatOf(change, `${change > 0 ? '+' : '-'}${Math.abs(change)}`));
+    this.forceChanges--;
+    const text = change > 0 ? `+${change}` : change;
+    const number = this.view.addChild(Object.assign(new Label(), FORCE_CHANGE, { text, color: colorOf(change) }));
+    this.move(number, { y: FORCE_CHANGE.y - 110, alpha: 0 }, 2000, { done: () => number.destroy() });
   }
 
-  private showForceChange({ text, color }: Float): void {
-    const number = this.view.addChild(Object.assign(new Label(), FORCE_CHANGE, { text, color }));
-    this.move(number, { y: FORCE_CHANGE.y - 110, alpha: 0 }, 2000, { done: () => number.destroy() });
+  private floatNextChange(): void {
+    const [next] = this.tips;
+    if (!next) return;
+    const [text, color] = next;
+    this.tips.delete(text);
+    TipsManager.ins.showCenterFloatMsg(text, 22, color);
   }
 
   // Equipment
@@ -205,10 +181,19 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     }
   }
 
+  private onEquipChange(): void {
+    this.equipDetail?.dispose();
+    const { formerAtt, heroVo } = this;
+    this.formerAtt = undefined;
+    if (!formerAtt || !heroVo?.attInfo) return;
+    for (const { text, color } of attributeChanges(formerAtt, heroVo.attInfo)) this.tips.set(text, color);
+  }
+
+  /** The bag may have changed since the hints were drawn. */
   private onQuickUpEquip(): void {
     NewGuideManager.ins.nextNewGuide();
-    const { heroVo } = this;
-    if (!heroVo) return;
+    const { heroVo, slots } = this;
+    if (!heroVo || !slots.some(({ better }) => better)) return;
     for (const { better } of slotsOf(heroVo.equipList, GameDataManager.ins.bagEquipDic.values))
       if (better) ClientSender.reqEquipLoading(heroVo.heroId, better.equipId);
   }
@@ -217,8 +202,13 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     const petId = this.heroVo?.heroId;
     const equipvo = this.slots[slot]?.worn;
     const position = EquipPosition.HEAD + slot;
-    if (equipvo) this.equipDetail = this.openByName('EquipDetailMediator', { equipvo, petId });
-    else this.openByName('EquipChangeMediator', { gridHasEquip: false, petId, position });
+    if (!equipvo) {
+      this.openByName('EquipChangeMediator', { petId, position });
+      return;
+    }
+    // The usage records count only the first card.
+    if (!this.equipDetail) CollectionDataManager.ins.setCurrentPage(pages.MEDIATOR_EQUIP_ATTRIBUTE);
+    this.equipDetail = this.openByName('EquipDetailMediator', { equipvo, petId });
   }
 
   /** Opens a screen of another feature and closes it with this view. */
@@ -242,7 +232,7 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     const { btnFeed } = this.view;
     if (!this.heroVo || !ModuleManager.ins.getModuleOpenById(btnFeed.data, btnFeed)) return;
     SoundsManager.ins.playEffect('common_click_2');
-    this.feeding = this.openChild(new HeroFeedMediator(this.heroVo));
+    this.openChild(new HeroFeedMediator(this.heroVo, () => this.figure.playBite()));
   }
 
   private onBtnLineup(): void {

@@ -30,17 +30,12 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   private readonly sent = new SentFood();
   /** The basket has arrived and is not on its way out. */
   private popEnd = false;
-  private wasFed = false;
 
-  constructor(private readonly heroVo: HeroVo) {
+  constructor(
+    private readonly heroVo: HeroVo,
+    private readonly bite: () => unknown = () => {},
+  ) {
     super();
-  }
-
-  /** Returns whether the last gain of experience came from food, not from a fight, and clears the flag. */
-  takeFedFlag(): boolean {
-    const { wasFed } = this;
-    this.wasFed = false;
-    return wasFed;
   }
 
   protected initView(): void {
@@ -119,7 +114,7 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   private feed(meal: readonly { propId: bigint; num: number }[], recordedFood: number): void {
     const { heroId, qualityStr, configId } = this.hero;
     ClientSender.reqPetFeed(heroId, meal);
-    this.wasFed = true;
+    this.bite();
     for (const food of this.foods) {
       const pieces = meal.find(({ propId }) => propId === food.propId)?.num;
       if (!pieces) continue;

@@ -1,17 +1,12 @@
 import { GameConfig } from '../../core/GameConfig';
 import type { AttAllInfo } from '../../state/values/AttAllInfo';
 
-export interface Float {
+interface Float {
   text: string;
   color: string;
 }
 
-const GAIN = '#00ff00';
-
-export const floatOf = (change: number, text: string): Float => ({
-  text,
-  color: change >= 0 ? GAIN : GameConfig.DISABLE_COLOR,
-});
+export const colorOf = (change: number): string => (change > 0 ? '#00ff00' : GameConfig.DISABLE_COLOR);
 
 const values = { atk: '攻击力', defense: '防御力', speed: '速度', hp: '血量' } as const;
 const shares = {
@@ -34,7 +29,8 @@ const shares = {
 export function attributeChanges(before: AttAllInfo, now: AttAllInfo): Float[] {
   const line = (key: keyof AttAllInfo & (keyof typeof values | keyof typeof shares), title: string, unit = '') => {
     const change = (now[key] - before[key]) * (unit ? 100 : 1);
-    return change ? [floatOf(change, `${title}${change > 0 ? '+' : '-'}${Math.abs(change).toFixed(1)}${unit}`)] : [];
+    const text = `${title}${change > 0 ? '+' : ''}${change.toFixed(1)}${unit}`;
+    return change ? [{ text, color: colorOf(change) }] : [];
   };
   type Name<T> = [keyof T, string][];
   return [

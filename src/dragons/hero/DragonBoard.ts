@@ -1,10 +1,9 @@
 import { SoundsManager } from '../../core';
-import { type Sprite, type StagePointerEvent, scrollBegan, stage } from '../../engine';
+import type { Sprite } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
-import { IconView, Page } from '../../ui';
+import { type IconView, Page } from '../../ui';
 import { DragonBoardUI } from './DragonBoardUI';
 import { filtered, standardOrder } from './dragonOrder';
-import { TOP_HEIGHT } from './HeroViewUI';
 
 /** How far the board moves up when it opens. */
 const RISE = 400;
@@ -14,10 +13,7 @@ const FOLDING = 180;
 /** What the board needs from the dragon screen. */
 interface BoardHost {
   readonly choiceHeroVo: HeroVo | undefined;
-  readonly topBoxView: Sprite;
   choose(hero: HeroVo): void;
-  /** Returns whether the dragon can be dragged out of the list. */
-  onHeroDrag(hero: HeroVo): boolean;
 }
 
 /** The list of the player's dragons. It can be enlarged and filtered. */
@@ -28,10 +24,6 @@ export class DragonBoard extends Page<DragonBoardUI> {
   private species: readonly number[] = [];
   /** New dragons. They keep their mark while this list is open. */
   private readonly newcomers = new Set<HeroVo>();
-  /** The pressed dragon, and the scroll position at that moment. */
-  private pressed: { readonly hero: HeroVo; readonly scroll: number } | undefined;
-  /** A dragon was dragged out of the list, which does not scroll until the release. */
-  private isDragging = false;
 
   constructor(
     host: Sprite,
@@ -75,9 +67,6 @@ export class DragonBoard extends Page<DragonBoardUI> {
     this.listenTo(view.isCheckType, 'change', this.sortByDetail);
     this.listenTo(view.box_Species, 'press', this.updateDragonVars);
     this.listenTo(view.box_Species, 'change', this.onVarLabClick);
-    this.listenTo(view.listIcon, 'press', this.onHold);
-    this.listenTo(stage, 'move', this.onMove);
-    this.listenTo(stage, 'release', this.onRelease);
     this.updateListIcon();
   }
 
@@ -94,35 +83,6 @@ export class DragonBoard extends Page<DragonBoardUI> {
     if (hero.isNew) this.newcomers.add(hero);
     hero.isNew = false;
     icon.img_petNew.visible = this.newcomers.has(hero);
-  }
-
-  private onHold({ target }: StagePointerEvent): void {
-    const hero = target instanceof IconView ? target.heroVo : undefined;
-    this.pressed = hero && { hero, scroll: this.view.listIcon.scrollBar?.scrollValue ?? 0 };
-  }
-
-  /** A scrollable list follows the finger beyond its edge, so there a drag only starts on the field above. */
-  private onMove({ stageY }: StagePointerEvent): void {
-    const { pressed, view, screen } = this;
-    if (!pressed) return;
-    const scrolls = (view.listIcon.scrollBar?.max ?? 0) > 0;
-    const edge = scrolls ? screen.topBoxView.toStage(0, TOP_HEIGHT) : view.toStage(0, view.listIcon.y);
-    if (!this.isDragging && stageY < edge.y && screen.onHeroDrag(pressed.hero)) {
-      this.isDragging = true;
-      scrollBegan();
-    }
-    this.keepStill();
-  }
-
-  private keepStill(): void {
-    const { scrollBar } = this.view.listIcon;
-    if (this.isDragging && this.pressed && scrollBar) scrollBar.scrollValue = this.pressed.scroll;
-  }
-
-  private onRelease(): void {
-    this.keepStill();
-    this.pressed = undefined;
-    this.isDragging = false;
   }
 
   private onSwitchBoard(): void {

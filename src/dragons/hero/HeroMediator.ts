@@ -78,10 +78,6 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.heroTopMediator?.onHeroTap(heroVo);
   }
 
-  onHeroDrag(heroVo: HeroVo): boolean {
-    return this.heroTopMediator?.onHeroDrag(heroVo) ?? false;
-  }
-
   protected initView(): void {
     const view = this.show(new HeroViewUI(), LayerManager.UI_LAYER, { many: false });
     this.board = this.openChild(new DragonBoard(view.box_Board, this));
@@ -90,8 +86,6 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.addTabs();
     this.listen(EventManager.PET_EXP_CHANGED, this.refresh);
     this.listen(EventManager.PET_EQUIP_CHANGE, this.refresh);
-    // The dragon's attributes are updated right after this event.
-    this.listen(EventManager.HERO_FORCE_CHANGE, () => this.after(0, this.refresh));
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
     this.listen(EventManager.PET_LEVEL_UP, () => this.board.sortByDetail());
     this.answer(ResPetFreeHandler, this.resPetFree);

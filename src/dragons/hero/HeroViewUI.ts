@@ -1,9 +1,6 @@
 import { layout } from '../../engine';
 import { backdrop, redDot, sheet, tab } from '../../ui/parts';
 
-/** Height of the views above the tabs. */
-export const TOP_HEIGHT = 576;
-
 /** The dragon screen: the selected dragon above, its tabs in the middle, the list of dragons below. */
 export class HeroViewUI extends layout({
   type: 'View',
@@ -14,7 +11,7 @@ export class HeroViewUI extends layout({
     tab('btnAttr', '属性', 30, 514),
     tab('btnSkill', '技能', 204, 514),
     tab('btnSpecial', '特征', 378, 514),
-    sheet(-2, TOP_HEIGHT, 754, 300),
+    sheet(-2, 576, 754, 300),
     redDot('img_SkillNew', 342, 514),
     { type: 'Box', var: 'boxMiddleView' },
     { type: 'Box', var: 'box_Board', props: { y: 852 } },

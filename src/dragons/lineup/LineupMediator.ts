@@ -12,11 +12,9 @@ import { CELL_SCALE, LineupViewUI } from './LineupViewUI';
 import { countKind, maxInLineup, strongestLineup } from './strongestLineup';
 import { TeamRecommendMediator } from './TeamRecommendMediator';
 
-/** A dragged dragon. */
+/** A dragon that is dragged from its place. */
 interface Drag {
-  hero: HeroVo;
-  /** Its place in the lineup; undefined if it comes from the list. */
-  from: LineupGridMediator | undefined;
+  from: LineupGridMediator;
   figure: Sprite;
   /** Offset of the figure from the finger, so that a dragon on the field does not jump when grabbed. */
   grip: { x: number; y: number };
@@ -24,7 +22,7 @@ interface Drag {
 
 const showTip = (text: string): void => TipsManager.ins.showCenterFloatMsg(text);
 
-/** The lineup of five. Dragons are dragged between places, and from the list onto the field. */
+/** The lineup of five. Dragons are dragged between places. */
 export class LineupMediator extends DragonView<LineupViewUI> {
   private lineupGrids: LineupGridMediator[] = [];
   private drag: Drag | undefined;
@@ -71,12 +69,6 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     if ([...this.requested.values()].includes(heroId)) return;
     const free = this.lineupGrids.findIndex((cell, i) => !cell.heroVo && !this.requested.has(i));
     if (free >= 0) this.acceptDragGrid(free, heroVo);
-  }
-
-  /** A dragon that is already in the lineup is dragged from its place. */
-  override onHeroDrag(heroVo: HeroVo): boolean {
-    this.startDrag(heroVo, this.lineupGrids[heroVo.lineupGrid]);
-    return true;
   }
 
   /** Requests a dragon for a place. */
@@ -144,20 +136,17 @@ export class LineupMediator extends DragonView<LineupViewUI> {
     return this.lineupGrids.find(({ view }) => view === target);
   }
 
-  private onPress({ target }: StagePointerEvent): void {
-    const cell = this.cellOf(target);
-    if (cell?.heroVo) this.startDrag(cell.heroVo, cell, cell.view.spr_Role.toStage(0, 0));
-  }
-
-  private startDrag(hero: HeroVo, from: LineupGridMediator | undefined, { x, y } = stage.pointer()): void {
+  private onPress({ target, stageX, stageY }: StagePointerEvent): void {
+    const from = this.cellOf(target);
+    if (!from?.heroVo) return;
     this.endDrag();
-    const finger = stage.pointer();
+    const { x, y } = from.view.spr_Role.toStage(0, 0);
     const figure = new Sprite();
     Object.assign(figure, { x, y, scaleX: CELL_SCALE, scaleY: CELL_SCALE, mouseEnabled: false });
     this.place(figure, LayerManager.UI_LAYER, { many: true, center: false });
-    addFigure(hero, figure);
-    from?.setDragged(true);
-    this.drag = { hero, from, figure, grip: { x: x - finger.x, y: y - finger.y } };
+    addFigure(from.heroVo, figure);
+    from.setDragged(true);
+    this.drag = { from, figure, grip: { x: x - stageX, y: y - stageY } };
   }
 
   private onMove({ stageX, stageY }: StagePointerEvent): void {
@@ -168,19 +157,17 @@ export class LineupMediator extends DragonView<LineupViewUI> {
 
   /** Any release ends the drag, also one outside the field. */
   private onRelease({ target }: StagePointerEvent): void {
-    const { drag } = this;
-    this.endDrag();
+    const from = this.drag?.from;
     const cell = this.cellOf(target);
-    if (!drag || !cell || cell === drag.from) return;
-    const { hero, from } = drag;
-    if (!from) this.acceptDragGrid(this.lineupGrids.indexOf(cell), hero);
-    else if (!cell.lineupVo) showTip('阵型格子暂未开放');
-    else if (from.lineupVo) ClientSender.reqPetAlterGrid(LineupGridVo.CHANGE, [from.lineupVo, cell.lineupVo]);
+    this.endDrag();
+    if (!from?.lineupVo || !cell || cell === from) return;
+    if (cell.lineupVo) ClientSender.reqPetAlterGrid(LineupGridVo.CHANGE, [from.lineupVo, cell.lineupVo]);
+    else showTip('阵型格子暂未开放');
   }
 
   private endDrag(): void {
     if (!this.drag) return;
-    this.drag.from?.setDragged(false);
+    this.drag.from.setDragged(false);
     this.removeView(this.drag.figure);
     this.drag = undefined;
   }

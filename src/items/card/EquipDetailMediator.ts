@@ -1,7 +1,7 @@
 import { EventManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
-import { type EquipVo, GameDataManager, pages } from '../../state';
+import { type EquipVo, GameDataManager } from '../../state';
 import { Screen } from '../../ui';
 import { button, cover, roundButton, STAGE } from '../../ui/parts';
 import { EquipChangeMediator } from '../choice/EquipChangeMediator';
@@ -28,8 +28,6 @@ interface WornPiece {
 
 /** The card of a worn piece, with its actions. */
 export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailUI>> {
-  protected override readonly page = pages.MEDIATOR_EQUIP_ATTRIBUTE;
-
   constructor(
     _row: undefined,
     private datas: WornPiece,
