@@ -1,4 +1,4 @@
-import { SoundsManager } from '../../core';
+import { EventManager, fire, SoundsManager } from '../../core';
 import { type Animation, Image, random, type Sprite, stopTweensOf, timers } from '../../engine';
 import { HeroVo } from '../../state';
 import { TankUtil, UIRole } from '../../ui/roles';
@@ -37,6 +37,11 @@ export abstract class GachaEffect<V extends GachaOneEffectUI> extends HuntPage<V
   /** Includes the pictures of the results, so that skipping never waits. */
   protected override assets(): readonly string[] {
     return scenery;
+  }
+
+  /** The tabs were hidden when the results arrived. */
+  protected override closing(): void {
+    fire(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
   }
 
   protected begin(view: V): void {

@@ -1,4 +1,4 @@
-import { EventManager, TimerManager } from '../../core';
+import { EventManager, fire, TimerManager } from '../../core';
 import { loader } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, ownedCount, pages } from '../../state';
@@ -25,12 +25,14 @@ const KINDS = ['attack', 'defence', 'speed', 'life'];
 const [INFO_X, INFO_AWAY] = [4, -380];
 const WIDTH = 750;
 
+/** The hunt of the last draw. Its results may arrive after the player has changed the tab or reopened the screen. */
+let drawn = ELITE;
+
 /** The dragon market, where new dragons and goods are drawn for gold or for gems. */
 export class GachaMediator extends Screen<GachaViewUI> {
   static readonly layout = GachaViewUI;
   protected override readonly page = pages.MEDIATOR_EGG_MARKET;
   private hunt = ELITE;
-  private readonly effects = new Set<GachaOneEffect | GachaTenEffect>();
 
   protected override assets(): readonly string[] {
     return ['unpack/gacha/elite.jpg', 'unpack/gacha/counter.jpg', 'unpack/gacha/shell_elite_0.png'];
@@ -49,11 +51,6 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.showInfo(ELITE);
     this.updateConsume();
     this.every(1000, this.updateConsume);
-  }
-
-  /** An animation that is still open has hidden the tabs. */
-  protected override closing(): void {
-    if (this.effects.size > 0) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
   }
 
   private onBtnClose(): void {
@@ -145,41 +142,32 @@ export class GachaMediator extends Screen<GachaViewUI> {
 
   // Draws
 
-  onBtnBuyOne(): void {
-    const { hunt } = this;
+  onBtnBuyOne(hunt = this.hunt): void {
     const isFree = secondsToFree(hunt) <= 0;
-    const price = isFree || ownedCount(hunt.ticket) > 0 ? 0 : hunt.one;
-    this.buy(isFree ? DrawType.FREE : DrawType.ONE, price);
+    this.buy(hunt, isFree ? DrawType.FREE : DrawType.ONE, isFree ? 0 : hunt.one);
   }
 
-  onBtnBuyTen(): void {
-    this.buy(DrawType.TEN, this.hunt.ten);
+  onBtnBuyTen(hunt = this.hunt): void {
+    this.buy(hunt, DrawType.TEN, hunt.ten);
   }
 
-  private buy(type: DrawType, price: number): void {
-    const { hunt } = this;
+  private buy(hunt: Hunt, type: DrawType, price: number): void {
     if (!canPay(hunt.currency, price) || !ClientSender.reqGacha(hunt.type, type)) return;
+    drawn = hunt;
     CollectionDataManager.ins.moduleEventSend(hunt.event, type === DrawType.TEN ? '0_1' : '0_0');
   }
 
-  /** The number of results tells the kind of draw: it may have been requested before the screen was reopened. */
   private servGachaResponse(prizes: readonly Prize[]): void {
+    const hunt = drawn;
     const isTen = prizes.length > 1;
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
+    fire(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
     const Effect = isTen ? GachaTenEffect : GachaOneEffect;
-    const effect = new Effect(this.view, prizes, this.hunt, (again) => {
-      this.closeEffect(effect);
-      if (again && isTen) this.onBtnBuyTen();
-      else if (again) this.onBtnBuyOne();
+    const effect = new Effect(this.view, prizes, hunt, (again) => {
+      this.closeChild(effect);
+      if (again && isTen) this.onBtnBuyTen(hunt);
+      else if (again) this.onBtnBuyOne(hunt);
     });
-    this.effects.add(effect);
     this.openChild(effect);
     this.updateConsume();
-  }
-
-  private closeEffect(effect: GachaOneEffect | GachaTenEffect): void {
-    this.closeChild(effect);
-    this.effects.delete(effect);
-    if (this.effects.size === 0) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, true);
   }
 }

@@ -4,7 +4,7 @@ import { ConfigManager } from '../../tables';
 import { GetHeroView } from '../../ui';
 import { GoodsOneViewUI } from './GoodsOneViewUI';
 import { HuntPage } from './HuntPage';
-import { type Prize, TICKET } from './hunts';
+import { NORMAL, type Prize, TICKET } from './hunts';
 import { showPrize } from './prizes';
 
 /** The result of a single draw. */
@@ -31,9 +31,10 @@ export class GoodsOneView extends HuntPage<GoodsOneViewUI> {
     SoundsManager.ins.playEffect('item_get');
   }
 
+  /** Only the normal hunt shows a ticket as the price. */
   private showPrice(): void {
     const { img_CoinType, lab_Price } = this.view;
-    const hasTicket = ownedCount(this.hunt.ticket) > 0;
+    const hasTicket = this.hunt === NORMAL && ownedCount(this.hunt.ticket) > 0;
     img_CoinType.skin = hasTicket ? TICKET : this.hunt.coin;
     lab_Price.text = hasTicket ? 1 : this.hunt.one;
   }

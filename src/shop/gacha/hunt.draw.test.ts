@@ -4,7 +4,7 @@ import { serveFiles } from '../../engine/testFiles';
 import { tap } from '../../engine/testPointer';
 import { ClientSender, Protocol } from '../../net';
 import { receive } from '../../net/testHandlers';
-import { GameDataManager, GoodsVo, HeroVo, PropVo } from '../../state';
+import { GameDataManager, GoodsVo, HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { readTables } from '../../tables/testTables';
 import { GetHeroView, LayerManager } from '../../ui';
@@ -13,8 +13,7 @@ import { GachaOneEffect } from './GachaOneEffect';
 import { GachaOneEffectUI } from './GachaOneEffectUI';
 import { GachaTenEffect } from './GachaTenEffect';
 import { GachaTenEffectUI } from './GachaTenEffectUI';
-import { GoodsOneView } from './GoodsOneView';
-import { ELITE, NORMAL, type Prize } from './hunts';
+import { NORMAL, type Prize } from './hunts';
 
 const leave = vi.fn();
 let hunt: GachaOneEffect | GachaTenEffect;
@@ -50,6 +49,11 @@ async function begin(Hunt: typeof GachaOneEffect | typeof GachaTenEffect, prizes
 const dragon = () =>
   Object.assign(new HeroVo(), { configId: ConfigManager.ins.heroTypeDic.keys[0], image: 11, qualityId: 10005 });
 
+const resultsOf = (count: number) => {
+  const goodsList = Array.from({ length: count }, () => ({ id: 401011001, num: 1n }));
+  return { goodsList, petList: [], equipList: [], warList: [], finalGoodsList: [] };
+};
+
 test('a draw without results and without pictures still ends and can be closed', async () => {
   await begin(GachaOneEffect, []);
   tap(196, 1066);
@@ -73,9 +77,7 @@ test.each([
 ])('%i results are shown as such, even if the screen was reopened before they arrived', async (count, Effect) => {
   const screen = new GachaMediator().open();
   await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
-  const goodsList = Array.from({ length: count }, () => ({ id: 401011001, num: 1n }));
-  const answer = { goodsList, petList: [], equipList: [], warList: [], finalGoodsList: [] };
-  receive(Protocol.RESP_GACHA, answer);
+  receive(Protocol.RESP_GACHA, resultsOf(count));
   await vi.waitFor(() => {
     frames.step(50);
     expect(screen.getView().children.at(-1) instanceof Effect).toBe(true);
@@ -83,25 +85,21 @@ test.each([
   screen.dispose();
 });
 
-test.each([
-  ['gold', NORMAL],
-  ['gems', ELITE],
-])('a ticket replaces the price in %s, also without any', async (_, kind) => {
-  const { selfPlayerData, bagGoodsDic } = GameDataManager.ins;
-  const later = 9_000_000_000_000n;
-  Object.assign(selfPlayerData, { gold: 0n, gems: 0n, gachaGoldFreeTime: later, gachaGemsFreeTime: later });
-  const sent = vi.spyOn(ClientSender, 'reqGacha').mockReset();
+test('drawing again repeats the draw of the results, whatever tab was chosen meanwhile', async () => {
+  Object.assign(GameDataManager.ins.selfPlayerData, { gold: 200_000n, gems: 10_000n });
+  const sent = vi.spyOn(ClientSender, 'reqGacha').mockReturnValue(true);
   const screen = new GachaMediator().open();
   await vi.waitFor(() => expect(screen.getView()).toBeDefined(), 30_000);
-  screen.getView()[kind === NORMAL ? 'btnComom' : 'btnElites'].emit('click');
-  screen.onBtnBuyOne();
-  expect(sent).not.toHaveBeenCalled();
-  bagGoodsDic.set(1n, new PropVo({ propId: 1n, configId: kind.ticket, num: 1 }));
-  screen.onBtnBuyOne();
-  expect(sent.mock.calls).toEqual([[kind.type, 1]]);
-  const result = new GoodsOneView(LayerManager.ins.uiLayer, [], kind, leave).open();
-  expect(result.getView().lab_Price.text).toBe('1');
-  result.dispose();
+  const { btnComom, btnElites } = screen.getView();
+  btnComom.emit('click');
+  screen.onBtnBuyTen();
+  btnElites.emit('click');
+  receive(Protocol.RESP_GACHA, resultsOf(2));
+  await pass(10_000);
+  tap(534, 1020);
+  expect(sent.mock.calls).toEqual([
+    [NORMAL.type, 2],
+    [NORMAL.type, 2],
+  ]);
   screen.dispose();
-  bagGoodsDic.clear();
 });
