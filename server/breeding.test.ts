@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
-import { EventManager } from '../src/core/EventManager.ts';
 import { GameConfig } from '../src/core/GameConfig.ts';
 import { LoopManager } from '../src/core/LoopManager.ts';
 import { TimerManager } from '../src/core/TimerManager.ts';
@@ -210,11 +209,7 @@ describe.each(Object.entries(deliveries))('answers that arrive %s', (delivery, s
     [hers, mate] = [addDragon('ann', configId, 0), addDragon('ann', configId, 1)];
     [his, rival] = [addDragon('ben', configId, 1), addDragon('cleo', configId, 0)];
     await vi.waitUntil(() => state.getHeroVoByHeroId(mate), SOON);
-    const houseUpdated = vi.fn();
-    EventManager.ins.addEvent(EventManager.DRAGON_HOUSE_UPDATE, houseUpdated, houseUpdated);
-    let before: BreedingStatus = 'free';
     for (const [step, standing] of way) {
-      houseUpdated.mockClear();
       act(step);
       // Requests on different connections may be reordered. An answer to Ben proves that the server has handled his
       // request.
@@ -223,11 +218,7 @@ describe.each(Object.entries(deliveries))('answers that arrive %s', (delivery, s
         const { server, client } = pictures();
         expect(server.standing, step).toBe(standing);
         expect(client, step).toEqual(server);
-        const hasEnded = standing !== before && (standing === 'free' || standing === 'egg');
-        if (hasEnded) expect(houseUpdated, step).toHaveBeenCalled();
       }, SOON);
-      before = standing;
     }
-    EventManager.ins.removeOwner(houseUpdated);
   });
 });

@@ -1,14 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { addProp } from '../../server/rules/bag.ts';
 import { createDragon } from '../../server/rules/dragons.ts';
 import { openCells } from '../../server/rules/levels.ts';
 import { applyFor, NO_LOCKS, offeredBy, register } from '../../server/rules/market.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
-import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { Game } from '../game.ts';
 
-const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID, VIP } = RoleAttributeType;
+const { LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const KIND = 110000009;
 /** Distance between two dragons in the list. */
 const ICON = 114;
@@ -64,27 +62,7 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
   expect(site.faults).toEqual([]);
 });
 
-test('once a dragon is published, the counter shows the price that was paid for its locks', async () => {
-  game.change((player) => {
-    player.setAttribute(VIP, 2);
-    addProp(player, ClientComData.lockingProps, 100);
-  });
-  await game.enter('btnDragonHouse', 'clip_select1');
-  await choose(MOTHER);
-  await game.tap('btn_marketHook');
-  await game.tap('btn_Lock0');
-  const counter = async () => String(await site.read('lab_count', 'text'));
-  const [, price = ''] = (await counter()).split('/');
-  expect(Number(price)).toBeGreaterThan(0);
-  await game.tap('btn_Go');
-  await game.reads('取消发布');
-  expect(await counter()).toBe(price);
-  await game.tap('btn_Close');
-  expect(site.faults).toEqual([]);
-});
-
-test('a dragon that gets applications while the house is open can be withdrawn from the market', async () => {
-  await game.enter('btnDragonHouse', 'clip_select3');
+test('a dragon with applications can be withdrawn from the market', async () => {
   game.change((player) => {
     const father = player.state.pets.find(({ lv }) => lv === FATHER);
     const suitor = player.world.all.find((one) => one.isResident);
@@ -96,6 +74,7 @@ test('a dragon that gets applications while the house is open can be withdrawn f
     suitor.state.applications = [];
     for (const offer of offeredBy(player)) applyFor(suitor, mother, offer, NO_LOCKS);
   });
+  await game.enter('btnDragonHouse', 'clip_select3');
   await game.tap('clip_select3');
   await game.reads('收到申请');
   await choose(FATHER);

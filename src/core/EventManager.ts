@@ -70,7 +70,7 @@ export class EventManager {
   static readonly PET_REGISTER_SUCCESS = 'PET_REGISTER_SUCCESS';
   static readonly PREVIEW_CLOSE = 'PREVIEW_CLOSE';
   static readonly OPEN_EGG = 'OPEN_EGG';
-  /** A registration or application has ended, or an egg or new numbers of applications have arrived. */
+  /** A registration has ended, or an application was turned down. */
   static readonly DRAGON_HOUSE_UPDATE = 'DRAGON_HOUSE_UPDATE';
   static readonly PVE_BOSS_BLOOD_VISIBLE = 'PVE_BOSS_BLOOD_VISIBLE';
   static readonly PVE_BOSS_BLOOD_UPDATE = 'PVE_BOSS_BLOOD_UPDATE';

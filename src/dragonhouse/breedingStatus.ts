@@ -1,4 +1,3 @@
-import { TimerManager } from '../core/TimerManager';
 import { ClientComData } from '../tables/ClientComData';
 
 /**
@@ -44,12 +43,4 @@ export function breedingStatusOf(dragon: Breeder, eggs: Eggs, now: bigint): Bree
   if (hasEgg(dragon, eggs)) return 'egg';
   if (isYoung(dragon)) return 'young';
   return isSpent(dragon) ? 'spent' : 'free';
-}
-
-/** Text with what a dragon waits for, and the remaining time. */
-export function waitingTextOf(dragon: Breeder, now: bigint): string {
-  if (!isWaiting(dragon, now)) return '';
-  const asks = isApplying(dragon, now);
-  const left = Number((asks ? dragon.nextReqTime : dragon.nextRegisterTime) - now) / 1000;
-  return `${asks ? '等待对方答复' : '在市场等待伴侣'} · 剩余${TimerManager.toHourMin(left)}`;
 }

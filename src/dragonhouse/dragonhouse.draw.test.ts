@@ -1,15 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { EventManager, fire } from '../core';
 import { frames, Sprite, stage } from '../engine';
 import { EggInfoVo, GameDataManager, HeroVo } from '../state';
 import { readTables } from '../tables/testTables';
 import { LayerManager, TipsManager } from '../ui';
-import { COME_FROM } from './COME_FROM';
 import { DragonBreed } from './house/DragonBreed';
-import type { DragonBreedUI } from './house/DragonBreedUI';
-import { HouseMainMediator } from './house/HouseMainMediator';
 import { SelfBreed } from './house/SelfBreed';
-import { unbornPreviewMediator } from './preview/unbornPreviewMediator';
 import { BatchFreeMediator } from './release/BatchFreeMediator';
 
 const [DEER, RAM] = [110000001, 110000002];
@@ -93,31 +88,6 @@ test.each([
   }
   page.dispose();
   host.destroy();
-});
-
-test('an open house shows eggs and refusals as they arrive', () => {
-  const state = GameDataManager.ins;
-  const house = new HouseMainMediator().open();
-  const { lab_Count, spr_function } = house.getView();
-  const list = (spr_function.childAt(0) as DragonBreedUI).pan_dragons;
-  const isBarred = (name: Name) => list.cells.find(({ icon }) => icon.heroVo?.heroId === idOf(name))?.icon.gray;
-  const shown = () => [lab_Count.text, isBarred('suitor'), isBarred('stag')];
-  expect(shown()).toEqual(['1', true, false]);
-  Object.assign(state.getHeroVoByHeroId(idOf('suitor')) ?? {}, { nextReqTime: 0n });
-  state.bagEggDic.set(idOf('stag'), eggOf('stag'));
-  fire(EventManager.DRAGON_HOUSE_UPDATE);
-  expect(shown()).toEqual(['2', false, true]);
-  house.dispose();
-});
-
-test.each([
-  ['registered', COME_FROM.MARKET_HOOK, { nextRegisterTime: LATER }, '取消发布'],
-  ['applying', COME_FROM.MANUAL_SEARCH, { nextReqTime: LATER }, '取消申请'],
-])('a new preview of a dragon that is already %s can withdraw the request', (_, comeFrom, waiting, label) => {
-  const hero = Object.assign(new HeroVo(), able, waiting, { heroId: 1n });
-  const preview = new unbornPreviewMediator(comeFrom, hero, 2n).open();
-  expect(preview.getView().btn_Go.label).toBe(label);
-  preview.dispose();
 });
 
 test('a filter of the release screen scrolls to the matching dragons', () => {

@@ -17,7 +17,6 @@ const dragon = (petId: bigint): HeroVo | undefined => GameDataManager.ins.getHer
 function keepEgg(info: EggInfo | undefined): void {
   const egg = info && GameDataManager.ins.addBagItem(BagItemType.EGG, info);
   if (egg) fire(EventManager.PET_MATING_SUCCESS, egg);
-  fire(EventManager.DRAGON_HOUSE_UPDATE);
 }
 
 /** Whether a registration or application is still active, by the server's clock. */
@@ -75,7 +74,6 @@ export class ResPetApplyMatingHandler extends on(Protocol.RES_PET_APPLY_MATING, 
   const isMade = isAhead(nextApplyTime);
   if (isMade) fire(EventManager.PET_APPLY_MATING_SUCCESS, petId);
   hero.nextReqTime = isMade ? nextApplyTime : 0n;
-  if (!isMade) fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
 export class ResPetRegisterHandler extends on(Protocol.RES_PET_REGISTER, ({ petId, nextRegisterTime }) => {

@@ -1,9 +1,9 @@
 import { EventManager, TimerManager } from '../../core';
 import { type Sprite, timers } from '../../engine';
-import { ClientSender, type PetRegisterInfo, Protocol } from '../../net';
+import { ClientSender, type PetRegisterInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents } from '../../state';
 import { ConfirmationDialog, type Disposable, NewGuideManager } from '../../ui';
-import { COMMON_QUALITY, isWaiting, waitingTextOf } from '../breedingStatus';
+import { COMMON_QUALITY } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { ManualSearch } from '../offers/ManualSearch';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
@@ -18,10 +18,8 @@ const MAX_POINTS = 3;
 /** Breeding with another player's dragon: by quick match, by search, or by a registration on the market. */
 export class DragonBreed extends PairPage<DragonBreedUI> {
   private rightHero: PetRegisterInfo | undefined;
-  /** A quick match is running: from its request until the dragon has left the market. */
+  /** From the request for a quick match until the player has withdrawn the dragon. */
   private isMatching = false;
-  /** The server has not answered the request for the quick match yet. */
-  private isRequestPending = false;
 
   protected readonly checks: readonly Check[] = [
     this.young,
@@ -49,9 +47,7 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     this.tapWithSound(view.btn_closeLeft, 'cancel_click', this.DownDragon);
     this.tapWithSound(view.btn_closeRight, 'cancel_click', this.onCloseRight);
     this.showNewEggs(({ petId }) => petId === this.leftHero?.heroId);
-    this.listen(EventManager.PET_REGISTER_SUCCESS, this.onRegistered);
-    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
-    this.answer(Protocol.RESP_OPREATE_FAIL, this.onRefused);
+    this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, this.onRegisterCancelled);
     this.showDragons();
     this.showPair();
     NewGuideManager.ins.initGuide();
@@ -97,8 +93,6 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
   private match(hero: HeroVo): void {
     ClientSender.reqPetSpeedMating(hero.heroId);
     this.isMatching = true;
-    this.isRequestPending = true;
-    this.view.lab_Wait.text = '';
     this.showPair();
     this.every(500, this.pointsRun);
     const { level = 0n } = GameDataManager.ins.selfPlayerData;
@@ -112,29 +106,9 @@ export class DragonBreed extends PairPage<DragonBreedUI> {
     lab_Points.text = '.'.repeat((lab_Points.text.length % MAX_POINTS) + 1);
   }
 
-  /** The quick match found no partner, so the dragon is registered on the market. */
-  private onRegistered(petId: bigint): void {
-    const { leftHero } = this;
-    if (!this.isMatching || !leftHero || petId !== leftHero.heroId) return;
-    this.isRequestPending = false;
-    this.view.lab_Wait.text = waitingTextOf(leftHero, TimerManager.getServerMillisecond());
-    this.view.pan_dragons.refresh();
-  }
-
-  /** Ends the search once the dragon is no longer registered. */
-  private onHouseUpdate(): void {
-    const { leftHero, isMatching, isRequestPending } = this;
-    if (!isMatching || isRequestPending || !leftHero) return;
-    if (!isWaiting(leftHero, TimerManager.getServerMillisecond())) this.endMatch();
-  }
-
-  private onRefused(): void {
-    if (this.isRequestPending) this.endMatch();
-  }
-
-  private endMatch(): void {
+  private onRegisterCancelled(petId: bigint): void {
+    if (petId !== this.leftHero?.heroId) return;
     this.isMatching = false;
-    this.isRequestPending = false;
     timers.stop(this, this.pointsRun);
     this.showPair();
     this.view.pan_dragons.refresh();

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { button, guideMarker, haze, inks, label, titleStyle, words } from '../../ui/parts';
+import { button, guideMarker, haze, inks, titleStyle, words } from '../../ui/parts';
 import { dragonTray, hint, PAGE, pair, previewButton } from './parts';
 
 const matchButton = <const V extends string>(name: V, caption: string, tone: 'gold' | 'teal', y: number) =>
@@ -39,7 +39,6 @@ export class DragonBreedUI extends layout({
           wordWrap: true,
           color: inks.light,
         }),
-        label('lab_Wait', { x: 20, y: 152, width: 286, align: 'center', fontSize: 20, color: '#ffd860' }),
         button('btn_close', '离线挂机', 'gold', { x: 28, y: 186, width: 270, height: 80 }),
         button('btn_CloseMatch', '取消匹配', 'coral', { x: 63, y: 274, width: 200, height: 68 }),
       ],

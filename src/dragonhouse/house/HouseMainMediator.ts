@@ -1,13 +1,12 @@
-import { EventManager, fire, SoundsManager, TimerManager } from '../../core';
+import { EventManager, SoundsManager } from '../../core';
 import { ClientSender, type PetMatingStateNum, Protocol } from '../../net';
-import { pages } from '../../state';
+import { GameDataManager, pages } from '../../state';
 import { Screen, type ScreenGroup, type TabRow } from '../../ui';
 import { DragonBreed } from './DragonBreed';
 import { HouseMainUI } from './HouseMainUI';
 import { MarketMain } from './MarketMain';
 import { SelfBreed } from './SelfBreed';
 import { WareHouseMain } from './WareHouseMain';
-import { dueCount, warehouseEntries } from './warehouseEntries';
 
 const RULE = 14;
 const BREEDING = 0;
@@ -19,7 +18,6 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_HOUSE;
   /** Number of applications for each registered dragon. */
   private stateList: PetMatingStateNum[] = [];
-  private readonly countOf = (petId: bigint) => this.stateList.find((state) => state.petId === petId)?.num ?? 0;
   private tabs: TabRow | undefined;
 
   protected initView(): void {
@@ -33,14 +31,14 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, this.PetRegisterSuccess);
     this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, this.onPetRegisterCancelSuccess);
     this.listen(EventManager.OPEN_EGG, this.updateWareCount);
-    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.updateWareCount);
+    const countOf = (petId: bigint) => this.stateList.find((state) => state.petId === petId)?.num ?? 0;
     this.tabs = this.bindPages(
       [clip_select0, clip_select1, clip_select2, clip_select3],
       [
         () => new DragonBreed(host, this),
         () => new SelfBreed(host),
         () => new MarketMain(host),
-        () => new WareHouseMain(host, this.countOf),
+        () => new WareHouseMain(host, countOf),
       ],
       { again: true },
     );
@@ -55,8 +53,9 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   }
 
   private onWebSocketResPetMatingStateNum(stateList: readonly PetMatingStateNum[]): void {
+    if (stateList.length === 0) return;
     this.stateList = [...stateList];
-    fire(EventManager.DRAGON_HOUSE_UPDATE);
+    this.updateWareCount();
   }
 
   private PetRegisterSuccess(petId: bigint): void {
@@ -73,7 +72,7 @@ export class HouseMainMediator extends Screen<HouseMainUI> {
   /** Shows the number of applications and eggs on the warehouse's tab. */
   private updateWareCount(): void {
     const { img_Count, lab_Count } = this.view;
-    const count = dueCount(warehouseEntries(TimerManager.getServerMillisecond(), this.countOf));
+    const count = this.stateList.reduce((sum, { num }) => sum + num, GameDataManager.ins.bagEggDic.length);
     img_Count.visible = count > 0;
     lab_Count.text = count;
   }

@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager } from '../../core';
+import { SoundsManager } from '../../core';
 import type { Button, Clip, Image, List, Sprite } from '../../engine';
 import { GameDataManager, type HeroVo } from '../../state';
 import { type IconView, TipsManager } from '../../ui';
@@ -51,11 +51,6 @@ export abstract class PairPage<V extends PairView> extends HousePage<V> {
     private readonly curTime: bigint,
   ) {
     super(host);
-  }
-
-  protected override opened(): void {
-    super.opened();
-    this.listen(EventManager.DRAGON_HOUSE_UPDATE, () => this.view.pan_dragons.refresh());
   }
 
   /** Conditions that rule a dragon out. The message of the first one that applies is shown. */

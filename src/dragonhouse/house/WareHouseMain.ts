@@ -8,7 +8,6 @@ import {
   type ResPetMatingApplyTarget,
 } from '../../net';
 import { CollectionDataManager, type HeroVo, pages } from '../../state';
-import { isWaiting, waitingTextOf } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { ApplyList } from '../offers/ApplyList';
 import { unbornPreviewMediator } from '../preview/unbornPreviewMediator';
@@ -52,11 +51,11 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.tap(view.btn_CloseLeft, this.onCloseLeft);
     this.answer(Protocol.RES_PET_MATING_APPLY_TARGET, this.onWebSocketResMatingApplyTarget);
     this.answer(Protocol.RES_PET_MATING_APPLY_LIST, this.onWebSocketResPetMatingApplyList);
-    this.showNewEggs(({ petId }) => petId === this.current?.hero.heroId);
-    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onHouseUpdate);
+    this.showNewEggs(({ petId }) => this.isCurrent('register', petId));
+    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.InitView);
+    this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, this.onRegisterCancelSuccess);
     this.InitView();
     this.showCurrent();
-    ClientSender.reqPetMatingStateNum();
   }
 
   private InitView(): void {
@@ -89,10 +88,6 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     view.btn_CloseLeft.visible = isAsked;
     Object.assign(view.btn_CloseLeft, partner ? cancelButtonPositions.pair : cancelButtonPositions.alone);
     view.img_letters.visible = !partner;
-    view.spr_Hint.visible = !current;
-    const wait = current ? waitingTextOf(current.hero, TimerManager.getServerMillisecond()) : '';
-    view.spr_Wait.visible = wait !== '';
-    view.lab_Wait.text = wait;
   }
 
   /** Shows the dragon that the player's dragon applies to, unless another one was selected meanwhile. */
@@ -145,10 +140,8 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.popUp(preview).updateHavedView(locked.lockNum, locked.lockAttList, locked.lockSkillPetId !== 0n);
   }
 
-  /** The entries have changed, perhaps because the selected dragon no longer waits. */
-  private onHouseUpdate(): void {
-    this.InitView();
-    if (!this.current || isWaiting(this.current.hero, TimerManager.getServerMillisecond())) return;
+  private onRegisterCancelSuccess(petId: bigint): void {
+    if (!this.isCurrent('register', petId)) return;
     this.current = undefined;
     this.partner = undefined;
     this.showCurrent();

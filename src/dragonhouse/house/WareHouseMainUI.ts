@@ -1,18 +1,6 @@
 import { layout } from '../../engine';
 import { IconView } from '../../ui';
-import {
-  button,
-  haze,
-  image,
-  inks,
-  label,
-  picture,
-  plaque,
-  roundButton,
-  titleStyle,
-  tray,
-  words,
-} from '../../ui/parts';
+import { button, image, label, picture, roundButton, titleStyle, tray } from '../../ui/parts';
 import { DragonInfoVer } from '../card/DragonInfoVer';
 import { PAGE, previewButton } from './parts';
 
@@ -63,25 +51,6 @@ export class WareHouseMainUI extends layout({
         },
       ],
     },
-    {
-      type: 'Sprite',
-      var: 'spr_Hint',
-      props: { x: 392, y: 410 },
-      child: [
-        haze(0, 0, 312, 190),
-        words('登记、申请中的宠物\n和等待孵化的龙蛋\n都在这里', {
-          x: 18,
-          y: 10,
-          width: 276,
-          height: 164,
-          align: 'center',
-          valign: 'middle',
-          leading: 10,
-          wordWrap: true,
-          ...titleStyle(27),
-        }),
-      ],
-    },
     button('btn_OpenList', '打开列表', 'gold', {
       x: 392,
       y: 410,
@@ -92,15 +61,6 @@ export class WareHouseMainUI extends layout({
     }),
     button('btn_CloseLeft', '下架', 'coral', { ...cancelButtonPositions.alone, visible: false }),
     { ...previewButton, var: 'btn_PreView' },
-    {
-      type: 'Sprite',
-      var: 'spr_Wait',
-      props: { x: 175, y: 2, visible: false },
-      child: [
-        plaque(0, 0, 400, 52),
-        label('lab_Wait', { x: 14, y: 12, width: 372, align: 'center', fontSize: 21, color: inks.light }),
-      ],
-    },
     tray(-2, 740, 754, 266),
     {
       type: 'List',

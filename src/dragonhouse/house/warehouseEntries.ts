@@ -19,10 +19,6 @@ export function warehouseEntries(now: bigint, countOf: (petId: bigint) => number
   return [...dragons, ...state.bagEggDic.values.map((egg): WarehouseEntry => ({ kind: 'egg', egg }))];
 }
 
-/** Number of applications to answer and eggs to hatch. */
-export const dueCount = (entries: readonly WarehouseEntry[]): number =>
-  entries.reduce((sum, entry) => sum + (entry.kind === 'egg' ? 1 : entry.kind === 'register' ? entry.count : 0), 0);
-
 /** Text, its colour, and whether the entry needs an action. */
 const notes = {
   applied: ['消息已发出', '#957413', false],

@@ -27,16 +27,15 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
   }
 
   private onChange(): void {
-    this.view.lab_NullTip.visible = this.view.list_Offers.array.length === 0;
+    this.view.lab_NullTip.visible = true;
     ClientSender.reqPetMatingSearch(this.heroId, this.isAutoMating);
   }
 
-  /** If the answer is empty, the previous rows stay, under a note. */
+  /** If the answer is empty, the previous rows stay, under the note. */
   private resPetMatingSearch({ registerList }: ResPetMatingSearch): void {
-    const { lab_NullTip, spr_NobodyNew, list_Offers } = this.view;
-    if (registerList.length > 0) this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);
-    lab_NullTip.visible = list_Offers.array.length === 0;
-    spr_NobodyNew.visible = registerList.length === 0 && !lab_NullTip.visible;
+    if (registerList.length === 0) return;
+    this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);
+    this.view.lab_NullTip.visible = false;
   }
 
   private onAutoAgree(): void {

@@ -1,19 +1,6 @@
 import { layout } from '../../engine';
-import {
-  banner,
-  button,
-  cover,
-  emptyNote,
-  page,
-  plaque,
-  roundButton,
-  tickBox,
-  titleStyle,
-  words,
-} from '../../ui/parts';
+import { banner, button, cover, page, plaque, roundButton, tickBox, titleStyle, words } from '../../ui/parts';
 import { offerList, viewSwitch } from './OffersScreen';
-
-const NOBODY = '没有品级相近的龙';
 
 /** Search results for one dragon. */
 export class ManualSearchUI extends layout({
@@ -24,12 +11,14 @@ export class ManualSearchUI extends layout({
     page(14, 140, 722, 1050),
     ...banner('lab_Title', '手动搜索', 104, 'middle'),
     offerList(65, 208, 850),
-    emptyNote('lab_NullTip', NOBODY, 640),
     {
       type: 'Sprite',
-      var: 'spr_NobodyNew',
-      props: { x: 185, y: 588, visible: false, mouseEnabled: false },
-      child: [plaque(0, 0, 380, 80), words(NOBODY, { y: 20, width: 380, align: 'center', ...titleStyle(32) })],
+      var: 'lab_NullTip',
+      props: { x: 185, y: 588, mouseEnabled: false },
+      child: [
+        plaque(0, 0, 380, 80),
+        words('没有品级相近的龙', { y: 20, width: 380, align: 'center', ...titleStyle(32) }),
+      ],
     },
     ...tickBox('btn_AutoAgree', 'img_check', '搜索自动同意', 56, 1098),
     ...viewSwitch(282, 1098),

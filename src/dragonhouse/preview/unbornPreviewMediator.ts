@@ -1,11 +1,11 @@
-import { EventManager, fire, GameConfig, TimerManager } from '../../core';
+import { EventManager, fire, GameConfig } from '../../core';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents, ownedCount } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
 import { buttonSkins, inks } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
-import { COMMON_QUALITY, isApplying, isRegistered, isWaiting, waitingTextOf } from '../breedingStatus';
+import { COMMON_QUALITY } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
 import { Locks } from './Locks';
 import { ATTRIBUTES, rangeOf } from './ranges';
@@ -17,8 +17,6 @@ const MALE = 1;
 const [OPEN, SHUT] = ['mating/icon_sd_1.png', 'mating/icon_yisuo.png'];
 const [ENOUGH, TOO_FEW] = ['#fef488', '#ff1400'];
 const ALONE_Y = 892;
-/** Potions leave the bag some frames before their request is confirmed. Until then, too few would seem to be left. */
-const CONFIRMATION = 200;
 
 /** Labels of the main button by entry point: for a new request, and while one is pending. */
 const buttonLabels: Record<COME_FROM, readonly [go: string, back: string]> = {
@@ -48,12 +46,10 @@ function drawSkill(cell: SkillCell, skillId: number | undefined): void {
 /** Shows what a pair's offspring can inherit, lets the player lock parts of it, and starts the breeding. */
 export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   private readonly partner: HeroVo | undefined;
-  private locks: Locks;
+  private readonly locks: Locks;
   /** A request is pending: it can be withdrawn, and its locks cannot be changed. */
-  private isGo: boolean;
+  private isGo = false;
   private isAutoBreed = false;
-  /** Price of the locks of a pending request. */
-  private paid: number | undefined;
 
   constructor(
     private readonly comeFrom: COME_FROM,
@@ -64,10 +60,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
   ) {
     super();
     this.partner = comeFrom === SELF_BREED ? GameDataManager.ins.getHeroVoByHeroId(toHeroId) : undefined;
-    this.locks = this.newLocks();
-    // The answer to a request may have arrived after the preview that sent it had closed.
-    const isPending = comeFrom === MARKET_HOOK ? isRegistered : isApplying;
-    this.isGo = isPending(heroVo, TimerManager.getServerMillisecond());
+    const { vipId = 1n } = GameDataManager.ins.selfPlayerData;
+    this.locks = new Locks(heroVo, Number(vipId) - 1, comeFrom === SELF_BREED);
   }
 
   protected initView(): void {
@@ -79,29 +73,21 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     for (const i of ROWS) this.tapWithSound(view[`btn_Lock${i}`], 'lock_click', () => this.onLockAtt(i));
     this.tapWithSound(view.btn_left, 'lock_click', () => this.onLockSkill(this.heroVo));
     this.tapWithSound(view.btn_right, 'lock_click', () => this.onLockSkill(this.partner));
-    this.listen(EventManager.PET_REGISTER_SUCCESS, this.onWaiting);
-    this.listen(EventManager.PET_APPLY_MATING_SUCCESS, this.onWaiting);
-    this.listen(EventManager.DRAGON_HOUSE_UPDATE, this.onChange);
-    this.listen(EventManager.BAG_UPDATE, () => this.after(CONFIRMATION, this.updateExpend));
+    this.listen(EventManager.PET_REGISTER_SUCCESS, (petId) => this.onAnswer(petId, true));
+    this.listen(EventManager.PET_APPLY_MATING_SUCCESS, (petId) => this.onAnswer(petId, true));
+    this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, (petId) => this.onAnswer(petId, false));
     this.updateView();
     this.showLocks();
     this.updateByComefrom();
   }
 
-  /** Shows the locks of a pending request. */
+  /** Shows the locks of a pending request, and their price. */
   updateHavedView(lockNum: number, lockAttList: readonly number[], isLockedSkill: boolean): void {
     const { view } = this;
-    this.isGo = true;
     for (const i of ROWS) view[`btn_Lock${i}`].skin = lockAttList.includes(ATTRIBUTES[i].code) ? SHUT : OPEN;
     view.btn_left.skin = isLockedSkill ? SHUT : OPEN;
-    this.paid = lockNum;
-    this.updateExpend();
-    this.updateByComefrom();
-  }
-
-  private newLocks(): Locks {
-    const { vipId = 1n } = GameDataManager.ins.selfPlayerData;
-    return new Locks(this.heroVo, Number(vipId) - 1, this.comeFrom === SELF_BREED);
+    view.lab_count.text = lockNum;
+    this.setGo(true);
   }
 
   private updateView(): void {
@@ -136,7 +122,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     });
   }
 
-  /** Updates the button, the stamp and the waiting time. */
+  /** Updates the button and the stamp. */
   private updateByComefrom(): void {
     const { view, comeFrom, isGo } = this;
     const isBack = isGo && comeFrom !== OTHER_APPLY;
@@ -146,9 +132,6 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     view.img_Tips.skin = isMarket ? 'mating/img_txt_yfb.png' : 'mating/img_txt_ysq.png';
     view.img_Tips.visible = isGo;
     view.spr_autoBreed.visible = isMarket;
-    const wait = isGo ? waitingTextOf(this.heroVo, TimerManager.getServerMillisecond()) : '';
-    view.lab_Wait.text = wait;
-    view.spr_Wait.visible = wait !== '';
   }
 
   private showLocks(): void {
@@ -171,10 +154,10 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
 
   private updateExpend(): void {
     const { lab_count } = this.view;
-    const { paid, locks } = this;
+    const { price } = this.locks;
     const potions = ownedCount(ClientComData.lockingProps);
-    lab_count.text = paid ?? `${potions}/${locks.price}`;
-    lab_count.color = paid === undefined && locks.price > potions ? TOO_FEW : ENOUGH;
+    lab_count.text = `${potions}/${price}`;
+    lab_count.color = price > potions ? TOO_FEW : ENOUGH;
   }
 
   private onLockAtt(row: number): void {
@@ -224,7 +207,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     const { heroId } = this.heroVo;
     if (this.isGo) {
       ClientSender.reqPetApplyMatingCancel(heroId, toHeroId);
-      this.resetRequest();
+      this.setGo(false);
       return;
     }
     ClientSender.reqPetApplyMating(heroId, toHeroId, this.locks.skillPetId, this.locks.codes);
@@ -245,26 +228,13 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.report(moduleEvents.ID_PUBLISHER_AGREES_APPLY, [gender === MALE ? 0 : 1, quality]);
   }
 
-  /** The dragon's new waiting time is set right after this event, so the view updates a frame later. */
-  private onWaiting(petId: bigint): void {
-    if (petId !== this.heroVo.heroId) return;
-    this.isGo = true;
-    this.paid = this.locks.price;
-    this.updateExpend();
-    this.after(0, this.updateByComefrom);
+  private onAnswer(petId: bigint, isGo: boolean): void {
+    if (petId === this.heroVo.heroId) this.setGo(isGo);
   }
 
-  /** A registration or application has ended, perhaps that of this dragon. */
-  private onChange(): void {
-    if (this.isGo && !isWaiting(this.heroVo, TimerManager.getServerMillisecond())) this.resetRequest();
-  }
-
-  /** No request is pending any more. The locks of an application end with it. */
-  private resetRequest(): void {
-    this.isGo = false;
-    this.paid = undefined;
-    if (this.comeFrom === MY_APPLY) this.locks = this.newLocks();
-    this.showLocks();
+  private setGo(isGo: boolean): void {
+    this.isGo = isGo;
+    if (!isGo) this.showLocks();
     this.updateByComefrom();
   }
 

@@ -116,15 +116,6 @@ export class unbornPreviewUI extends layout({
     { type: 'Clip', var: 'clip_Origin', props: { x: 68, y: 455, skin: 'common/clip_shuxing.png' } },
     label('lab_Name', { x: 102, y: 459, width: 158, align: 'center', font: 'title', fontSize: 24 }),
     image('img_Tips', { x: 318, y: 196, visible: false }),
-    {
-      type: 'Sprite',
-      var: 'spr_Wait',
-      props: { x: 296, y: 440, visible: false },
-      child: [
-        plaque(0, 0, 396, 52),
-        label('lab_Wait', { x: 14, y: 12, width: 368, align: 'center', fontSize: 21, color: inks.light }),
-      ],
-    },
     picture('mating/arrow_fall.png', { x: 262, y: 498, width: 34, height: 34 }),
     picture('mating/arrow_rise.png', { x: 502, y: 496, width: 34, height: 34 }),
     head('当前属性', 332),
