@@ -1,5 +1,5 @@
 import { BattleReportDataType } from '../../core';
-import { guarded, timers } from '../../engine';
+import { timers } from '../../engine';
 import { GameDataManager } from '../../state';
 import { RoleSpineAinName } from '../../ui/roles';
 import type { BaseRole } from '../display';
@@ -9,10 +9,8 @@ import { BattleReportData } from '../report/BattleReportData';
 import { type BattleTurn, LoopBattleData } from './LoopBattleData';
 
 const BEFORE_TURN = 34;
-/** Milliseconds from the start of an attack to the hit. */
-const HIT_DELAY = 500;
-/** Milliseconds after the last attack, in which the enemies that it has killed fall and fade out. */
-const LAST_FALL = 700;
+/** Milliseconds from a hit to its number. */
+const NUMBER_DELAY = 500;
 
 /** Plays one wave of the idle fight. */
 export class Wave {
@@ -37,17 +35,9 @@ export class Wave {
     while (!this.data.isEnd) {
       yield pause(BEFORE_TURN);
       const turns = this.data.nextTurns();
-      yield together(turns.flatMap((turn) => [motion(turn.attacker, RoleSpineAinName.ATTACK), this.scheduleHit(turn)]));
+      for (const turn of turns) this.applyHit(turn);
+      yield together(turns.map(({ attacker }) => motion(attacker, RoleSpineAinName.ATTACK)));
     }
-    yield pause(LAST_FALL);
-  }
-
-  private scheduleHit(turn: BattleTurn<BaseRole>): AsyncStep {
-    return (resume, owner) =>
-      timers.once(HIT_DELAY, owner, () => {
-        guarded(this.applyHit, this, turn);
-        resume();
-      });
   }
 
   private applyHit({ attacker, target }: BattleTurn<BaseRole>): void {
@@ -56,21 +46,19 @@ export class Wave {
     const isFallen = this.data.hit(target);
     const line = isFallen ? BattleReportDataType.BATTLE_DIE : BattleReportDataType.HURT;
     BattleReportData.ins.addBattleReportVo(line, { atkName, defName, hurt });
-    target.showFloatFont(`-${hurt}`);
-    if (!isFallen) {
-      flinch(target);
-      return;
-    }
-    pose(target, RoleSpineAinName.DEATH, false);
-    target.setVisible(false);
+    timers.once(NUMBER_DELAY, this.sequence, () => target.showFloatFont(`-${hurt}`));
+    if (isFallen) {
+      pose(target, RoleSpineAinName.DEATH, false);
+      target.setVisible(false);
+    } else flinch(target);
   }
 }
 
-/** Ends when all of the moments have ended; at once if there are none. */
+/** Ends when all of the steps have ended; at once if there are none. */
 const together =
-  (moments: readonly AsyncStep[]): AsyncStep =>
+  (steps: readonly AsyncStep[]): AsyncStep =>
   (resume, owner) => {
-    const open = new Set(moments);
+    const open = new Set(steps);
     if (open.size === 0) resume();
-    for (const moment of moments) moment(() => open.delete(moment) && open.size === 0 && resume(), owner);
+    for (const step of steps) step(() => open.delete(step) && open.size === 0 && resume(), owner);
   };

@@ -8,7 +8,6 @@ import { GameDataManager, GoodsVo, HeroVo } from '../../state';
 import { ConfigManager } from '../../tables';
 import { GetHeroView, LayerManager, ModuleManager, ObjectPoolUtil, UIManager } from '../../ui';
 import { BattleEngine } from '../BattleEngine';
-import { Enemy } from '../display';
 import type { BloodUpdate } from '../index';
 import type { FighterPetInfo } from '../log/FighterPetInfo';
 import { FightLogInfo } from '../log/FightLogInfo';
@@ -146,20 +145,6 @@ test('200 waves pass despite bosses, duels, an empty lineup, missing models and 
   lineUp(1);
   tab.chatHideClear();
   await until(() => waves === 200);
-});
-
-test('the last enemies of a wave fade out before the dragons walk on', async () => {
-  lineUp(3);
-  enter();
-  let visibility = 1;
-  await until(() => {
-    if (waves === 0) {
-      const enemies = LayerManager.ins.roleLayer.children.filter((role) => role instanceof Enemy);
-      visibility = Math.max(0, ...enemies.map(({ alpha }) => alpha));
-    }
-    return waves > 0;
-  });
-  expect(visibility).toBeLessThan(0.5);
 });
 
 test('a new player waits for a late practice fight and then gets a dragon', async () => {
