@@ -1,4 +1,4 @@
-import { HeroAttributeType as Attribute, OrignAttrType as Element, SkillEffect } from '../../src/core/enums';
+import { HeroAttributeType as Attribute, isOriginAttrRestraint, SkillEffect } from '../../src/core/enums';
 import type { Action } from './Action';
 import type { Effect } from './effects';
 import { other } from './Field';
@@ -12,23 +12,13 @@ const CRITICAL = 1.5;
 const RESTRAINT = 0.25;
 const RESISTANCE = 0.15;
 
-const RESTRAINED: Partial<Record<Element, Element>> = {
-  [Element.SOIL]: Element.WATER,
-  [Element.WATER]: Element.FIRE,
-  [Element.FIRE]: Element.WIND,
-  [Element.WIND]: Element.SOIL,
-  [Element.LIGHT]: Element.DARK,
-};
-
-/** Earth beats water, water fire, fire wind, and wind earth. Light beats dark, and dark beats the first four. */
-export const restrains = (a: Element, b: Element): boolean =>
-  a === Element.DARK ? b < Element.DARK : RESTRAINED[a] === b;
-
+/** The client marks strong and resisted damage by the same rules. */
 function elementFactor(action: Action, target: Fighter): number {
   const { fighter } = action.actor;
   if (!fighter) return 1;
-  if (restrains(fighter.element, target.element)) return 1 + RESTRAINT + fighter.rate(Attribute.SOURCE_DAMAGE_BFB);
-  return restrains(target.element, fighter.element) ? 1 - RESISTANCE : 1;
+  if (isOriginAttrRestraint(fighter.element, target.element))
+    return 1 + RESTRAINT + fighter.rate(Attribute.SOURCE_DAMAGE_BFB);
+  return isOriginAttrRestraint(target.element, fighter.element, true) ? 1 - RESISTANCE : 1;
 }
 
 /** Returns a value of the acting dragon, or the average of all living dragons if the player acts. */

@@ -1,4 +1,4 @@
-import { consoleLog, EventManager, GameConfig, OrignAttrType, RoleAttributeType } from '../core';
+import { consoleLog, EventManager, GameConfig, isOriginAttrRestraint, RoleAttributeType } from '../core';
 import { loader, type Resource, type Texture } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, drawIndex, weightedOf } from '../tables';
@@ -21,14 +21,6 @@ const coinIcons: Partial<Record<number, string>> = {
   [RoleAttributeType.GEMS]: 'comp/icon_zhenszhu.png',
 };
 
-const { FIRE, WIND, SOIL, WATER, DARK, LIGHT } = OrignAttrType;
-const restrained = new Map<OrignAttrType, OrignAttrType>([
-  [SOIL, WATER],
-  [WATER, FIRE],
-  [FIRE, WIND],
-  [WIND, SOIL],
-]);
-
 /** Helpers shared by many features. */
 export class CommonUtil {
   /** All resources that the preload scene has loaded. */
@@ -36,6 +28,7 @@ export class CommonUtil {
 
   static readonly consoleLog = consoleLog;
   static readonly loopLookChild = loopLookChild;
+  static readonly isOriginAttrRestraint = isOriginAttrRestraint;
 
   /** Masks the first occurrence of each blocked word. */
   static checkBlockWord(text: string): string {
@@ -66,14 +59,6 @@ export class CommonUtil {
 
   static getCointIconByType(type: number): string | undefined {
     return coinIcons[type];
-  }
-
-  /** Whether element `a` counters element `b`. With `isReverse`, `a` is the defender. */
-  static isOriginAttrRestraint(a: OrignAttrType, b: OrignAttrType, isReverse = false): boolean {
-    if (a === b) return false;
-    if (restrained.has(a)) return restrained.get(a) === b;
-    if (isReverse) return a === LIGHT;
-    return a === LIGHT ? b === DARK : a === DARK && b !== LIGHT;
   }
 
   /** Draws one entry of "id,weight;…". Weights are in ten-thousandths; the remainder draws 0. */

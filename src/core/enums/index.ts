@@ -14,7 +14,7 @@ export { HeroAttributeType } from './HeroAttributeType';
 export { LookPlayerType } from './LookPlayerType';
 export { MapType } from './MapType';
 export { MusicBGType } from './MusicBGType';
-export { OrignAttrType } from './OrignAttrType';
+export { isOriginAttrRestraint, OrignAttrType } from './OrignAttrType';
 export { PropType } from './PropType';
 export { RoleAttributeType } from './RoleAttributeType';
 export { ShopType } from './ShopType';
