@@ -41,7 +41,7 @@ export class Fighter {
   /** Remaining cooldown of each skill, in rounds. */
   private readonly cooldowns = new Map<number, number>();
   private readonly attributes: Attributes;
-  /** The hit points last written to the log. Damage from bleeding and poison is included only with the next hit. */
+  /** The hit points in the log: without damage by bleeding and poison, which the client adds by itself. */
   private loggedHp: number;
   /** Set if the fighter was killed by bleeding or poison. It cannot be revived. */
   isLost = false;
@@ -135,9 +135,9 @@ export class Fighter {
     const taken = Math.min(this.hp, damage - held);
     if (taken > 0) {
       this.hp -= taken;
-      this.loggedHp = this.hp;
+      this.loggedHp -= taken;
     }
-    if (!this.isAlive) this.drop(() => true);
+    if (!this.isAlive) this.die();
     return { taken, hasBroken };
   }
 
@@ -146,6 +146,10 @@ export class Fighter {
     this.hp = Math.max(0, this.hp - damage);
     if (this.isAlive) return;
     this.isLost = true;
+    this.die();
+  }
+
+  private die(): void {
     this.loggedHp = 0;
     this.drop(() => true);
   }
@@ -153,7 +157,7 @@ export class Fighter {
   recover(amount: number): void {
     const gained = Math.min(this.maxHp - this.hp, Math.round(amount));
     this.hp += gained;
-    this.loggedHp = Math.min(this.maxHp, this.loggedHp + gained);
+    this.loggedHp += gained;
   }
 
   // ---- buffs
@@ -193,6 +197,6 @@ export class Fighter {
   /** The state of the fighter for the log. `marks` apply to this action only. */
   sprite(skillId = 0, marks: readonly BuffInfo[] = [], buffs: readonly Buff[] = this.buffs): SpriteInfo {
     const buffList = [...buffs, ...marks].map(({ type, value, num }) => ({ type, value, num }));
-    return { fighterId: this.id, skillId, hp: this.isAlive ? this.loggedHp : 0, mp: 0, buffList };
+    return { fighterId: this.id, skillId, hp: this.loggedHp, mp: 0, buffList };
   }
 }

@@ -38,7 +38,7 @@ export class BossBattleData {
   readonly isBeast: boolean;
   private readonly pets: ReadonlyMap<string, FighterPetInfo>;
   private readonly players: readonly (bigint | undefined)[];
-  /** Damage over time since each fighter's last hit. The log includes it only with the next hit. */
+  /** Damage by bleeding and poison since the fighter's last death. The log's hit points don't include it. */
   private readonly ticks = new Map<string, number>();
 
   constructor(readonly fightLogInfo: FightLogInfo) {
@@ -74,13 +74,10 @@ export class BossBattleData {
     if (!pet) return { defId, hurt: 0, percent: 1, hurtPercent: 0, isRelife: false, buffList };
     const hurt = hp - pet.hp;
     const isRelife = pet.hp <= 0 && hurt > 0;
-    if (isRelife) pet.isDeath = false;
-    const before = this.shownHp(pet);
     pet.hp = hp;
-    if (hurt < 0) this.ticks.delete(defId);
-    const shown = this.shownHp(pet);
-    const percent = shareLeft(shown, pet.maxHp, hp > 0);
-    return { defId, hurt, percent, hurtPercent: share(shown - before, pet.maxHp), isRelife, buffList };
+    if (hp <= 0) this.ticks.delete(defId);
+    const percent = shareLeft(this.shownHp(pet), pet.maxHp, hp > 0);
+    return { defId, hurt, percent, hurtPercent: share(hurt, pet.maxHp), isRelife, buffList };
   }
 
   private shownHp({ roleId, hp }: FighterPetInfo): number {

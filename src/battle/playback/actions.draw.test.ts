@@ -193,9 +193,9 @@ test('poison adds up, and hit points only rise with healing', async () => {
     if (defId === String(DRAGON)) shares.push(percent);
   });
   const poisoned = (hp: number) => action(blow({ hp, buffList: [buff(POISON, 100)] }), [sprite(FOE)]);
-  const struck = action(sprite(FOE, { skillId: 1 }), [sprite(DRAGON, { hp: 750 })]);
-  const heal = action(sprite(FRIEND, { skillId: UNKNOWN_SKILL }), [], { friendList: [sprite(DRAGON, { hp: 850 })] });
-  screen.receive(fightOf([poisoned(1000), poisoned(1000), struck, poisoned(750), heal, action(sprite(FRIEND))]));
+  const struck = action(sprite(FOE, { skillId: 1 }), [sprite(DRAGON, { hp: 950 })]);
+  const heal = action(sprite(FRIEND, { skillId: UNKNOWN_SKILL }), [], { friendList: [sprite(DRAGON, { hp: 1050 })] });
+  screen.receive(fightOf([poisoned(1000), poisoned(1000), struck, poisoned(950), heal, action(sprite(FRIEND))]));
   await turnOf(FRIEND);
   await turnOf(FRIEND);
   EventManager.ins.removeOwner(listener);
