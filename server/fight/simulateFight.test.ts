@@ -6,6 +6,7 @@ import { tablesFromDisk } from '../../src/tables/fromDisk';
 import { Chance } from '../Chance';
 import { dragonCombatant, enemyCombatants, exerciseFight, type Side, simulateFight } from '.';
 import { anyDragon, anyFight, player } from './anyFight';
+import { isWound } from './Fighter';
 
 let tables: ConfigManager;
 beforeAll(() => {
@@ -16,6 +17,8 @@ beforeAll(() => {
 class Witness {
   readonly hp = new Map<bigint, number>();
   readonly most = new Map<bigint, number>();
+  /** Damage by bleeding and poison, which the log's hit points don't include. */
+  private readonly wounds = new Map<bigint, number>();
   readonly seen = new Set<string>();
   private readonly players: readonly (bigint | undefined)[];
 
@@ -41,8 +44,11 @@ class Witness {
     const before = this.hp.get(fighterId);
     const most = this.most.get(fighterId) ?? 0;
     expect(before, 'a fighter of this fight').toBeDefined();
-    expect(hp).toBeGreaterThanOrEqual(0);
-    expect(hp).toBeLessThanOrEqual(most);
+    const ticks = isActor ? buffList.filter(isWound).map(({ value }) => value) : [];
+    const wounds = hp > 0 ? ticks.reduce((sum, value) => sum + value, this.wounds.get(fighterId) ?? 0) : 0;
+    this.wounds.set(fighterId, wounds);
+    expect(hp - wounds, 'who lives has hit points').toBeGreaterThanOrEqual(Math.min(1, hp));
+    expect(hp - wounds).toBeLessThanOrEqual(most);
     if (before === 0 && hp > 0) this.seen.add('revival');
     if (hp === 0 && (before ?? 0) > 0) this.seen.add(isActor && skillId === 0 ? 'death by wounds' : 'death');
     for (const { type } of buffList) {
@@ -73,8 +79,8 @@ describe('500 fights of all kinds', () => {
         for (const action of atkList) witness.watch(action);
       }
       const [own, foes] = [witness.livesOn(log.challengePetList), witness.livesOn(log.toChallengePetList)];
-      expect(log.isWin, `seed ${seed}`).toBe(own && !foes);
       if (own && foes) witness.seen.add('draw by time');
+      else expect(log.isWin, `seed ${seed}`).toBe(own);
       for (const event of witness.seen) seen.add(event);
     }
     expect([...seen].sort()).toEqual([

@@ -31,8 +31,8 @@ const LAST_ROUND = 15;
 const LAST_ROUND_OF_BEASTS = 8;
 
 /**
- * Simulates a complete fight and writes its log. If the rounds run out, the challenger has lost. The same random
- * numbers produce the same fight.
+ * Simulates a complete fight and writes its log. If the rounds run out, the side with the larger share of its hit points has
+ * won; giant beasts must be killed. The same random numbers produce the same fight.
  */
 export function simulateFight(sides: readonly [Side, Side], kind: BattleType, chance: Chance): FightResult {
   const logId = BigInt(Math.floor(chance.next() * 2 ** 48)) + 1n;
@@ -40,17 +40,18 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ch
   const start = sides.map((side, index) =>
     side.fighters.map(({ info }, place) => entry(info, field.sides[index]?.[place])),
   );
-  const before = strengthOf(field.sides[1]);
+  const before = total(field.sides[1], 'hp');
   const isBeast = kind === BattleType.PVE_GAINT || kind === BattleType.PVE_CLAN_GAINT;
   const last = isBeast ? LAST_ROUND_OF_BEASTS : LAST_ROUND;
   const vsList: VsInfo[] = [];
   while (!field.isOver() && vsList.length < last) vsList.push(round(field));
+  const [ownShare, foeShare] = [shareLeft(field.sides[0]), shareLeft(field.sides[1])];
   const [challenge, toChallenge] = sides.map(({ player }) =>
     field.avatars.find(({ info }) => info.playerId === player?.playerId),
   );
   const log: FightLogInfo = {
     logId,
-    isWin: field.living(1).length === 0 && field.living(0).length > 0,
+    isWin: ownShare > foeShare && (foeShare === 0 || !isBeast),
     fightType: kind,
     ...(challenge && { challenge: challenge.info }),
     challengePetList: start[0] ?? [],
@@ -61,11 +62,13 @@ export function simulateFight(sides: readonly [Side, Side], kind: BattleType, ch
   return {
     log,
     health: Object.fromEntries(field.everyone.map(({ id, health }) => [String(id), health])),
-    damage: Math.max(0, before - strengthOf(field.sides[1])),
+    damage: Math.max(0, before - total(field.sides[1], 'hp')),
   };
 }
 
-const strengthOf = (side: readonly Fighter[]): number => side.reduce((sum, { hp }) => sum + hp, 0);
+const total = (side: readonly Fighter[], of: 'hp' | 'maxHp'): number => side.reduce((sum, one) => sum + one[of], 0);
+
+const shareLeft = (side: readonly Fighter[]): number => total(side, 'hp') / Math.max(1, total(side, 'maxHp'));
 
 /** The log needs the hit points after passive effects and talents. */
 const entry = (info: Combatant['info'], fighter: Fighter | undefined) =>

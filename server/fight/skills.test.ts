@@ -40,6 +40,11 @@ const combatant = (skills: readonly string[] = [], speed = 100): Combatant => ({
 });
 const fighter = (side: 0 | 1, ...skills: string[]) => new Fighter(side, combatant(skills), []);
 
+const fighterOf = (side: 0 | 1, sourceType: OrignAttrType) => {
+  const { info, ...rest } = combatant();
+  return new Fighter(side, { info: { ...info, sourceType }, ...rest }, []);
+};
+
 /** Random numbers at which no fighter dodges or resists. */
 const average = new Chance(() => 0.5);
 
@@ -109,6 +114,32 @@ test('only wounds that have done damage before an action are logged with it', ()
   const logged = (...ticked: (typeof poison)[]) =>
     new Action(field, { side: 0, fighter: dragon }, 1, ticked).record().atk?.buffList;
   expect([logged(poison), logged()]).toEqual([[poison], []]);
+});
+
+test.each([
+  { kind: BattleType.PVP_PK, own: 1, foe: 0.5, isWin: true },
+  { kind: BattleType.PVP_PK, own: 0.5, foe: 1, isWin: false },
+  { kind: BattleType.PVE_GAINT, own: 1, foe: 0.5, isWin: false },
+])('after the last round of kind $kind, $own against $foe: victory $isWin', ({ kind, own, foe, isWin }) => {
+  const side = (hp: number) => {
+    const { info, ...rest } = combatant();
+    return { fighters: [{ info: { ...info, hp }, ...rest }] };
+  };
+  expect(simulateFight([side(own), side(foe)], kind, average).log.isWin).toBe(isWin);
+});
+
+test.each([
+  [OrignAttrType.FIRE, OrignAttrType.WIND, 1.25],
+  [OrignAttrType.FIRE, OrignAttrType.WATER, 0.85],
+  [OrignAttrType.FIRE, OrignAttrType.LIGHT, 0.85],
+  [OrignAttrType.FIRE, OrignAttrType.DARK, 1],
+])('an attack of element %i on element %i has %f of its strength', (own, other, factor) => {
+  const damageTo = (element: OrignAttrType) => {
+    const [dragon, foe] = [fighterOf(0, own), fighterOf(1, element)];
+    use('猛扑', dragon, [dragon, foe]);
+    return foe.maxHp - foe.hp;
+  };
+  expect(damageTo(other) / damageTo(own)).toBeCloseTo(factor, 2);
 });
 
 test('an attack on the weakest enemy hits the one that taunts', () => {
