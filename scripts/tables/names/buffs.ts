@@ -31,7 +31,6 @@ export const BUFFS: ReadonlyMap<number, Named> = new Map([
   mark(25, '晕眩', 'falling-star', 'slate'),
   mark(26, '嘲讽', 'angry-eyes', 'coral'),
   mark(29, '护盾', 'bubble-field', 'water'),
-  mark(30, '复活', 'egg-pod', 'light'),
   mark(31, '反弹伤害', 'shield-reflect', 'gold'),
   mark(33, '免疫控制', 'breaking-chain', 'light'),
   mark(34, '无视防御', 'cracked-shield', 'coral'),
