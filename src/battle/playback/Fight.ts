@@ -62,8 +62,7 @@ export class Fight {
     const { field } = this.scene;
     const losers = this.log.isWin ? field.enemies : field.heroes;
     for (const role of field.roleAry) {
-      field.enterRow(role);
-      Object.assign(role, role.baseRoleVo?.posPoint);
+      field.bringHome(role);
       if (losers.includes(role)) fall(role);
       else stand(role);
     }
@@ -99,6 +98,8 @@ export class Fight {
     const { board, field } = this.scene;
     for (const { fighterId, mp, buffList } of spriteList) {
       const role = field.role(fighterId);
+      // Hits report the buffs that are new since.
+      role?.baseRoleVo?.getNewBuffs(buffList);
       if (role?.isPlayer) role.updateEnergyView(mp);
       else if (role) board.update(role, { defId: String(fighterId), onlyUpdateBuff: true, buffList });
     }

@@ -37,6 +37,12 @@ export class FightField {
     this.roleLayerDic.get(row)?.addChild(role);
   }
 
+  /** Returns a figure to its own position. */
+  bringHome(role: BaseRole): void {
+    this.enterRow(role);
+    Object.assign(role, role.baseRoleVo?.posPoint);
+  }
+
   /** Removes the rows but not the figures. */
   clear(): void {
     for (const row of this.roleLayerDic.values()) {

@@ -56,10 +56,11 @@ export class Hit {
     const entry = this.entry();
     if (!entry) return;
     const outcome = scene.data.calHurtData(entry);
+    const newBuffs = target.baseRoleVo?.getNewBuffs(entry.buffList);
     if (outcome.isRelife) this.revive(outcome);
     const isMissed = this.showMarks(entry.buffList, outcome);
     this.showNumber(entry, outcome, isMissed);
-    if (outcome.hurt < 0) this.reportHarm(entry, outcome);
+    if (outcome.hurt < 0) this.reportHarm(entry, outcome, newBuffs);
     scene.board.update(target, outcome);
     if (entry.hp <= 0) this.kill(outcome);
     else if (this.isFoe && !isMissed && scene.atkRole !== target) flinch(target);
@@ -72,6 +73,7 @@ export class Hit {
   }
 
   private revive(outcome: Outcome): void {
+    this.scene.field.bringHome(this.target);
     rise(this.target);
     this.report(Line.RELIFE, outcome);
   }
@@ -112,9 +114,8 @@ export class Hit {
     return isShielded && this.skill.effectTypes.some((type) => damaging.includes(type));
   }
 
-  private reportHarm({ skillId, buffList }: SpriteInfo, outcome: Outcome): void {
+  private reportHarm({ skillId }: SpriteInfo, outcome: Outcome, buffInfos?: readonly BuffInfo[]): void {
     if (this.skill && skillId <= 0) {
-      const buffInfos = this.target.baseRoleVo?.getNewBuffs(buffList);
       this.report(Line.SKILL, outcome, { skillName: this.skill.hitName, buffInfos });
     } else this.report(this.isSelf ? Line.SELF_HURT : Line.HURT, outcome);
   }

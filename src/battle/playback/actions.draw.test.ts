@@ -186,6 +186,33 @@ test('a revived fighter has new hit points; damage over time shows before the at
   expect(reportVos.map(({ type }) => type)).toEqual([HURT, BATTLE_DIE, RELIFE, CURE, BUFF]);
 });
 
+test('a fighter that fell at the enemy is revived in its own place', async () => {
+  const heal = action(sprite(FRIEND, { skillId: UNKNOWN_SKILL }), [], { friendList: [sprite(DRAGON, { hp: 400 })] });
+  screen.receive(fightOf([action(blow({ hp: 0 }), [hurt]), heal, action(sprite(FOE))]));
+  const dragon = screen.cast?.heroes[0];
+  const place = { x: dragon?.x, y: dragon?.y };
+  await turnOf(FRIEND);
+  expect(dragon).not.toMatchObject(place);
+  await turnOf(FOE);
+  expect(dragon).toMatchObject(place);
+});
+
+test('the report of a skill lists only the buffs that it has caused', async () => {
+  const { reportVos } = BattleReportData.ins;
+  reportVos.length = 0;
+  const log = fightOf([
+    action(blow({ skillId: UNKNOWN_SKILL }), [sprite(FOE, { hp: 900, buffList: [buff(SHIELD), buff(POISON)] })]),
+    action(sprite(FOE, { skillId: UNKNOWN_SKILL, hp: 900, buffList: [buff(CONFUSION)] })),
+    action(blow({ skillId: UNKNOWN_SKILL }), [sprite(FOE, { hp: 800, buffList: [buff(CONFUSION)] })]),
+    action(sprite(FRIEND)),
+  ]);
+  log.vsList[0]?.spriteList.push(sprite(FOE, { buffList: [buff(SHIELD)] }));
+  screen.receive(log);
+  await turnOf(FRIEND);
+  const lines = reportVos.filter(({ type }) => type === SKILL);
+  expect(lines.map(({ buffInfos }) => buffInfos.map(({ type }) => type))).toEqual([[POISON], []]);
+});
+
 test('poison adds up, and hit points only rise with healing', async () => {
   const shares: unknown[] = [];
   const listener = {};
