@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { pixelOf } from '../testFiles';
 import { tap } from '../testPointer';
@@ -152,4 +153,41 @@ test('equal lines share a texture, and keep their text when another one changes'
   expect(pixelOf(stage.canvas, 220, 20)).toBe('255,0,0');
   expect(paint.mock.calls.filter(([text]) => text === block.text)).toHaveLength(1);
   paint.mockRestore();
+});
+
+/** Shows and releases so much text that the textures of all unused texts are unloaded. */
+const unloadUnusedTexts = (): void => {
+  for (const text of ['一', '二', '三']) {
+    const large = label({ text, fontSize: 1200 });
+    frames.step(16);
+    large.destroy();
+  }
+};
+
+const red = { text: '█', fontSize: 40, color: '#ff0000' };
+
+test('the texts of a window that faded out are visible when it opens again', () => {
+  const layer = stage.addChild(new Sprite());
+  const window = layer.addChild(new Sprite());
+  window.addChild(Object.assign(new Label(), red));
+  frames.step(16);
+  stage.fadeOut(window, 100);
+  window.removeSelf();
+  frames.step(200);
+  unloadUnusedTexts();
+  layer.addChild(window);
+  frames.step(16);
+  expect(pixelOf(stage.canvas, 20, 20)).toBe('255,0,0');
+});
+
+test('a label can take the text of its neighbour', () => {
+  const layer = stage.addChild(new Sprite());
+  const first = layer.addChild(Object.assign(new Label(), { ...red, color: '#00ff00' }));
+  layer.addChild(Object.assign(new Label(), { ...red, x: 100 }));
+  frames.step(16);
+  first.color = red.color;
+  frames.step(16);
+  unloadUnusedTexts();
+  frames.step(16);
+  expect([20, 120].map((x) => pixelOf(stage.canvas, x, 20))).toEqual(['255,0,0', '255,0,0']);
 });
