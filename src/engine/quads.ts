@@ -134,6 +134,16 @@ export class Part extends BatchableSprite {
   }
 }
 
+/** Rebuilds the batches of all render groups in the next frame. */
+export function rebuildBatches({ lastObjectRendered }: Renderer): void {
+  const root = lastObjectRendered?.renderGroup;
+  const groups = root ? [root] : [];
+  for (const group of groups) {
+    group.structureDidChange = true;
+    groups.push(...group.renderGroupChildren);
+  }
+}
+
 /** Adds quads to the renderer's batches. */
 class QuadsPipe implements RenderPipe<Quads> {
   static readonly extension = {
@@ -145,14 +155,9 @@ class QuadsPipe implements RenderPipe<Quads> {
     renderer.runners.resolutionChange?.add(this);
   }
 
-  /** Rebuilds all batches, because some textures are created for a specific resolution. */
+  /** Some textures are created for a specific resolution. */
   resolutionChange(): void {
-    const root = this.renderer.lastObjectRendered?.renderGroup;
-    const groups = root ? [root] : [];
-    for (const group of groups) {
-      group.structureDidChange = true;
-      groups.push(...group.renderGroupChildren);
-    }
+    rebuildBatches(this.renderer);
   }
 
   addRenderable(view: Quads, instructions: InstructionSet): void {

@@ -1,8 +1,10 @@
 import { RenderTexture } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
+import { Quads } from './quads';
 import { Sprite } from './sprite';
 import { Stage } from './stage';
 import { pixelOf } from './testFiles';
+import { Label } from './text/label';
 import { frames } from './time';
 
 afterEach(() => {
@@ -65,6 +67,32 @@ test('a picture of a removed node fades out, and then its memory is free', async
   expect(half).toBeGreaterThan(100);
   expect(half).toBeLessThan(160);
   expect([gone, freed.mock.calls]).toEqual([0, [[true]]]);
+});
+
+test.each(['built', 'drawn'])('an error while a clipped, grey node is %s affects only one frame', async (phase) => {
+  const stage = new Stage();
+  await stage.start({ parent: page(75, 133) });
+  frames.manual();
+  const layer = stage.addChild(new Sprite());
+  const list = layer.addChild(new Sprite());
+  Object.assign(list, { gray: true, scrollRect: { x: 0, y: 0, width: 200, height: 200 } });
+  for (const [parent, x] of [[list, 0] as const, [layer, 300] as const])
+    parent.addChild(Object.assign(new Label(), { text: '█', fontSize: 400, color: '#ff0000', x }));
+  const picture = () => {
+    frames.step(16);
+    return stage.canvas.toDataURL();
+  };
+  const before = picture();
+  const fail = () => {
+    throw new Error('broken');
+  };
+  vi.spyOn(console, 'error').mockReturnValue();
+  if (phase === 'built') vi.spyOn(Quads.prototype, 'build').mockImplementationOnce(fail);
+  else
+    vi.spyOn(stage.canvas.getContext('webgl2') as WebGL2RenderingContext, 'drawElements').mockImplementationOnce(fail);
+  layer.addChild(new Sprite());
+  expect(picture()).not.toBe(before);
+  expect(picture()).toBe(before);
 });
 
 test('no frames run while the page is hidden, and engine time continues afterwards', async () => {

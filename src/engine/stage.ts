@@ -9,6 +9,8 @@ import {
   FilterSystem,
   GraphicsContextSystem,
   GraphicsPipe,
+  type Instruction,
+  type InstructionPipe,
   type Renderer,
   RendererType,
   RenderTexture,
@@ -20,6 +22,7 @@ import { listen } from './input';
 import { prepareFilters } from './look';
 import { setPictureRenderer } from './pictureSource';
 import { updateConstraints } from './placed';
+import { rebuildBatches } from './quads';
 import './canvasBatch';
 import { sceneChanges } from './sceneChanges';
 import { Sprite } from './sprite';
@@ -48,6 +51,17 @@ const newRenderer = (kind: 'webgl' | 'canvas', background: string): Promise<Rend
     antialias: true,
     background,
   });
+
+/**
+ * An error while one batch is drawn must not skip the instructions that end masks and filters: later frames would keep
+ * them.
+ */
+function isolateErrors({ renderPipes }: Renderer): void {
+  for (const pipe of Object.values(renderPipes as object as Record<string, InstructionPipe<Instruction>>)) {
+    const { execute } = pipe;
+    if (execute) pipe.execute = (instruction) => guarded(execute, pipe, instruction);
+  }
+}
 
 interface StageOptions {
   /** The element that the canvas is fitted into. Default: the page. */
@@ -82,6 +96,7 @@ export class Stage extends Sprite {
     this.#renderer = await (renderer
       ? newRenderer(renderer, background)
       : newRenderer('webgl', background).catch(() => newRenderer('canvas', background)));
+    isolateErrors(this.#renderer);
     setPictureRenderer(this.#renderer);
     if (this.#renderer.type === RendererType.WEBGL) prepareFilters(this.#renderer);
     for (const layer of this.children) this.#makeRenderGroup(layer);
@@ -198,7 +213,13 @@ export class Stage extends Sprite {
     const renderer = this.#renderer;
     if (!renderer || !textureMemory.isReady(this.#root, renderer)) return;
     this.#callBeforeRender();
-    renderer.render(this.#root);
+    try {
+      renderer.render(this.#root);
+    } catch (error) {
+      // Some batches may be incomplete.
+      rebuildBatches(renderer);
+      throw error;
+    }
     sceneChanges.rendered();
     for (const fn of this.#afterRenderCallbacks.splice(0)) guarded(fn, undefined);
   }
