@@ -83,7 +83,7 @@ test('a match completes the quest to breed for both players, who are told once',
   }
 });
 
-test('a quick match takes no partner more than one quality class below', async () => {
+test('a match without choice takes no partner more than one quality class below, on either side', async () => {
   const match = async (grade: number) => {
     const petId = addDragon('ann', 0, allGrades(grade));
     return (await ann.ask(Protocol.REQ_PET_SPEEDMATING, { petId }, Protocol.RES_PET_SPEEDMATING)).isSuccess;
@@ -91,7 +91,22 @@ test('a quick match takes no partner more than one quality class below', async (
   const petId = addDragon('ben', 1, allGrades(3));
   await ben.ask(Protocol.REQ_PET_REGISTER, { petId, isAutoMating: true }, Protocol.RES_PET_REGISTER);
   expect(await match(5)).toBe(false);
+  expect(await match(1)).toBe(false);
+  const suitor = { petId: addDragon('ann', 0, allGrades(1)), toPetId: petId };
+  await ann.ask(Protocol.REQ_PET_APPLY_MATING, suitor, Protocol.RES_PET_APPLY_MATING);
+  expect(dragonOf(world.playerOf('ben'), petId).mating).toBe(0);
   expect(await match(4)).toBe(true);
+});
+
+test('publishing a dragon again is not announced again', async () => {
+  const petId = addDragon('ann', 0, allGrades(7));
+  for (let i = 0; i < 3; i++) {
+    await ann.ask(Protocol.REQ_PET_REGISTER, { petId }, Protocol.RES_PET_REGISTER);
+    await ann.ask(Protocol.REQ_PET_REGISTER_CANCEL, { petId }, Protocol.RES_PET_REGISTER_CANCEL);
+  }
+  ben.send(Protocol.REQ_SERV_HERT);
+  await ben.next(Protocol.RESP_SERV_HERT);
+  expect(ben.heard.filter(({ id }) => id === Protocol.RES_CHAT_NOTICE)).toHaveLength(1);
 });
 
 test.each([0, 1])('offspring get all skills of the locked parent, at its rank (parent %i)', async (locked) => {

@@ -1,13 +1,12 @@
 import type { EggInfo, PetInfo, PetRegisterInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
-import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
 import { need, needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { checkRoomForEgg, hasRoomForEgg } from '../rules/bag.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
-import { announceDragon } from '../rules/chatNotices.ts';
+import { announceRegistered } from '../rules/chatNotices.ts';
 import { classOf, dragonOf } from '../rules/dragons.ts';
 import {
   agree,
@@ -59,7 +58,7 @@ export const requests: Requests = {
     const pet = readyDragon(player, petId);
     const locks = payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false);
     register(player, pet, isAutoMating, locks);
-    announceDragon(player, NoticeKind.REGISTERED, pet);
+    announceRegistered(player, pet);
     player.send(Protocol.RES_PET_REGISTER, { petId, nextRegisterTime: pet.nextRegisterTime });
   },
 
@@ -92,10 +91,11 @@ export const requests: Requests = {
     const offer = offerOf(player.world, toPetId);
     if (offer.owner === player) refuse(Reason.BAD_REQUEST);
     checkPair(pet, offer.pet);
-    if (offer.isAutoMating) checkRoomForEgg(player);
+    const isAgreed = offer.isAutoMating && isGoodEnough(player, pet, offer.pet);
+    if (isAgreed) checkRoomForEgg(player);
     applyFor(player, pet, offer, payLocks(player, pet, { skillPetId: lockSkillPetId, attributes: lockAttList }, false));
     player.send(Protocol.RES_PET_APPLY_MATING, { petId, nextApplyTime: pet.nextApplyTime });
-    if (offer.isAutoMating) agree({ owner: player, pet }, offer);
+    if (isAgreed) agree({ owner: player, pet }, offer);
   },
 
   [Protocol.REQ_PET_APPLY_MATING_CANCEL](player, { petId }) {
@@ -140,14 +140,19 @@ function readyDragon(player: Player, petId: bigint): PetInfo {
   return pet;
 }
 
-/** Suitable partners, at most one quality class below the dragon. */
+/** Whether a partner found without its owner's choice is at most one quality class below a dragon. */
+const isGoodEnough = (player: Player, partner: PetInfo, own: PetInfo): boolean =>
+  classOf(player, partner) >= classOf(player, own) - 1;
+
+/** Suitable partners, for which the dragon is suitable too. */
 const partnersFor = (player: Player, own: PetInfo): Offered[] =>
   market(player.world).filter(
     ({ owner, pet }) =>
       owner !== player &&
       pet.configId === own.configId &&
       pet.gender !== own.gender &&
-      classOf(player, pet) >= classOf(player, own) - 1,
+      isGoodEnough(player, pet, own) &&
+      isGoodEnough(player, own, pet),
   );
 
 const locksOf = ({ paid, skillPetId, attributes }: Locks) => ({

@@ -57,3 +57,18 @@ test.each([
   expect(world.server.world.tables.getHeroTypeConfig(pet?.configId ?? 0)?.rarity).toBe(rarity);
   expect(player.attribute(left)).toBe(10);
 });
+
+test('a drawn dragon is announced once its draw has been shown', async () => {
+  world.change('ann', () => player.setAttribute(GACHA_GEMS_FREE_NUM, 1));
+  const notices = async () => {
+    ann.send(Protocol.REQ_SERV_HERT);
+    await ann.next(Protocol.RESP_SERV_HERT);
+    return ann.heard.filter(({ id }) => id === Protocol.RES_CHAT_NOTICE).length;
+  };
+  await draw(1, ONE);
+  world.pass(5000);
+  expect(await notices()).toBe(0);
+  world.pass(5000);
+  world.pass(5000);
+  expect(await notices()).toBe(1);
+});

@@ -13,6 +13,7 @@ import { createDragon } from '../rules/dragons.ts';
 import { count, Goal } from '../rules/goals.ts';
 import { drawItems } from '../rules/idle.ts';
 import { give } from '../rules/rewards.ts';
+import { section } from '../sections.ts';
 
 enum Times {
   FREE = 0,
@@ -69,6 +70,11 @@ const hunts: readonly Hunt[] = [
   },
 ];
 
+/** Drawn dragons that are announced once the client has shown them. */
+const unannounced = section('drawn', () => ({ petIds: [] as bigint[], at: 0 }));
+/** Duration of the draw animation in milliseconds. */
+const REVEALED = 10_000;
+
 /** The draws of the dragon egg market. */
 export const requests: Requests = {
   [Protocol.REQ_GACHA](player, { type, numType }) {
@@ -81,10 +87,20 @@ export const requests: Requests = {
     give(player, goodsList);
     const petList = drawn.flatMap(({ pets }) => pets);
     player.state.pets.push(...petList);
-    for (const pet of petList) announceDragon(player, NoticeKind.DRAWN, pet);
+    const news = unannounced(player);
+    news.petIds.push(...petList.map(({ petId }) => petId));
+    news.at = player.world.now() + REVEALED;
     player.send(Protocol.RESP_GACHA, { goodsList, petList });
   },
 };
+
+export function tickPlayer(player: Player): void {
+  const news = unannounced(player);
+  if (news.petIds.length === 0 || news.at > player.world.now()) return;
+  const drawn = player.edit().state.pets.filter(({ petId }) => news.petIds.includes(petId));
+  for (const pet of drawn) announceDragon(player, NoticeKind.DRAWN, pet);
+  news.petIds = [];
+}
 
 function payDraw(player: Player, hunt: Hunt, times: Times): void {
   const now = player.world.now();

@@ -1,6 +1,7 @@
 import type { PetInfo } from '../../src/net/messages.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import type { Player } from '../Player.ts';
+import { dailySection } from '../sections.ts';
 import { rankOf } from './arena.ts';
 import { announce } from './chat.ts';
 import { classOf } from './dragons.ts';
@@ -20,9 +21,22 @@ export function announceDragon(owner: Player, news: DragonNews, pet: PetInfo): v
   announce(owner.world, news, [owner.state.name, String(qualityId), String(configId)], ['', '', ids]);
 }
 
-/** Announces the login of the arena's champion. */
+/** What was announced today. It can be repeated at no cost, which would fill the marquee of all players. */
+const announced = dailySection('announced', () => ({ isChampion: false, registered: [] as bigint[] }));
+
+/** Announces a dragon on the breeding market, once a day. */
+export function announceRegistered(owner: Player, pet: PetInfo): void {
+  const { registered } = announced(owner);
+  if (registered.includes(pet.petId)) return;
+  registered.push(pet.petId);
+  announceDragon(owner, NoticeKind.REGISTERED, pet);
+}
+
+/** Announces the arena's champion on the first login of a day. */
 export function announceChampion(player: Player): void {
-  if (rankOf(player) !== 1) return;
+  const today = announced(player);
+  if (rankOf(player) !== 1 || today.isChampion) return;
+  today.isChampion = true;
   announce(player.world, NoticeKind.CHAMPION, [player.state.name], [String(player.id)]);
 }
 
