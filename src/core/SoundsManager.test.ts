@@ -49,7 +49,6 @@ test.each<[string, () => void, music: string, volume: number]>([
   ['other music starts', () => sounds.playerMusicByEnum(MusicBGType.WORLD_MAP), 'ui-map.mp3', 0.4],
   ['the window loses the focus', () => sounds.pause(), '', 0.4],
   ['other music is requested without the focus', () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE')], '', 0.4],
-  ['a silent map opens', () => sounds.playLoopMapBgMusic('0'), '', 0.4],
   [
     'the window gets the focus again',
     () => [sounds.pause(), sounds.playLoopMapBgMusic('PVE'), sounds.playCurMusic()],

@@ -5,8 +5,6 @@ import { GameConfig } from './GameConfig';
 
 const folder = 'res/outside/sound/';
 
-const SILENCE = '0';
-
 const musics = ['MAIN', 'ui-map', 'ui-bjyy', 'ui_dl', 'PVE', 'PVP', 'opening_cinematic'];
 const effects = ['common_click_1', 'close_click', 'ui_dl', 'ui_gold', 'ui_dl', 'battle_victory', 'battle_fail'];
 
@@ -39,11 +37,10 @@ export class SoundsManager {
   private isInBackground = false;
   private musicVolume = 1;
 
-  /** Plays a map's music in the idle fight. "0" means silence. */
+  /** Plays a map's music in the idle fight. */
   playLoopMapBgMusic(name: string): void {
     this.curLoopBgMusic = name;
-    if (name === SILENCE) this.endMusic();
-    else this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
+    this.playMusic(`${folder}bg/${name}${GameConfig.MUSIC_NAME_TYPE}`);
   }
 
   playerMusicByEnum(index: number): void {
@@ -57,11 +54,6 @@ export class SoundsManager {
     if (this.musicLock || this.isInBackground) return;
     this.duckMusic(1);
     sound.playMusic(url);
-  }
-
-  private endMusic(): void {
-    this.currentPlay = undefined;
-    sound.stopMusic();
   }
 
   /** Resumes the music when the game returns to the foreground, unless the player has disabled it. */
