@@ -42,13 +42,7 @@ const RULES: Record<number, readonly [title: string, ...points: string[]]> = {
     '学会的主动天赋需要放入战斗技能栏才会在战斗中使用。',
     '25级之前可免费重置天赋，之后需要消耗道具或钻石。',
   ],
-  6: [
-    '概率说明',
-    '每次狩猎都有机会获得宠物、宠物碎片、食物或材料。',
-    '普通狩猎的宠物品质较低，精英狩猎更容易遇见稀有的宠物。',
-    '页面上会显示距离下一次保底的次数，届时必定获得对应品质的宠物。',
-    '狩猎十次与逐次狩猎的机会相同，保底次数一并计算。',
-  ],
+  6: ['概率说明'],
   7: [
     '部落说明',
     '加入部落后可捐献、领取部落任务，并在部落商店兑换道具。',
@@ -138,6 +132,6 @@ export const rule = table<RuleConfig>(
   Object.entries(RULES).map(([sid, [title, ...points]]) => ({
     sid: Number(sid),
     title,
-    desc: points.map((point, index) => `${index + 1}.${point}`).join('\\n'),
+    desc: points.map((point, index) => `${index + 1}.${point}`).join('\\n') || '0',
   })),
 );
