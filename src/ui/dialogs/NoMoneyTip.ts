@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { GameDataManager } from '../../state';
 import { LayerManager } from '../LayerManager';
 import { ModuleManager } from '../ModuleManager';
-import { button, cover, image, page, roundButton, well, words } from '../parts';
+import { button, image, page, roundButton, well, words } from '../parts';
 import { TipsManager } from '../TipsManager';
 import { UIManager } from '../UIManager';
 
@@ -22,7 +22,6 @@ const NoMoneyTipUI = layout({
   type: 'View',
   props: { width: 750, height: 1334 },
   child: [
-    cover('img_Mask', 0.5),
     page(115, 524, 520, 296),
     well(146, 560, 458, 122),
     image('img_Coin', { x: 226, y: 584, width: 72, height: 72 }),
