@@ -42,7 +42,7 @@ test('monsters take their model from the enemy table, a rival’s dragons from t
   for (const fighter of [monster, dragon]) expect(fighter?.modelId).toMatch(/\D0\d\d$/);
 });
 
-test('a fight without a screen locks nothing: the next fight starts, a queued duel can’t be cancelled, and a level-up shows', () => {
+test('a fight without a screen locks nothing: the next fight starts, and a queued duel can’t be cancelled', () => {
   const pkApplyTimerDispose = vi.fn();
   NoticeBtnViewMgr.ins.duels = { showDepositView() {}, showApplySureView() {}, pkApplyTimerDispose };
   const heard: unknown[] = [];
@@ -58,18 +58,10 @@ test('a fight without a screen locks nothing: the next fight starts, a queued du
   clock.step(16);
   expect(play.mock.calls).toEqual([[BattleType.PVP_AREAM], [BattleType.PVE_CRUSADE]]);
   expect([GameDataManager.ins.isChallengeBoss, pkApplyTimerDispose.mock.calls.length]).toEqual([true, 1]);
-  const levelUp = vi.fn();
-  FightLogs.ins.whenFree(listener, levelUp);
-  const release = () => {
-    const { current } = FightLogs.ins;
-    if (current) FightLogs.ins.release(current);
-    clock.step(16);
-  };
-  release();
+  const { current } = FightLogs.ins;
+  if (current) FightLogs.ins.release(current);
+  clock.step(16);
   expect(play).toHaveBeenLastCalledWith(BattleType.PVP_PK);
-  expect(levelUp).not.toHaveBeenCalled();
-  release();
-  expect(levelUp).toHaveBeenCalledOnce();
   EventManager.ins.removeOwner(listener);
 });
 

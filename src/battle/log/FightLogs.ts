@@ -24,7 +24,6 @@ export class FightLogs {
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
   /** Fights without a result yet, oldest first. */
   private unsettled: FightLogInfo[] = [];
-  private readonly postponed = new Map<object, () => unknown>();
 
   take(log: FightLogInfo, show: Show): void {
     this.waiting.push({ log, show });
@@ -70,16 +69,9 @@ export class FightLogs {
     timers.stopOwner(this);
     this.waiting.length = 0;
     this.unsettled = [];
-    this.postponed.clear();
     this.current = undefined;
     this.isBusy = false;
     GameDataManager.ins.isChallengeBoss = false;
-  }
-
-  /** Calls back once no fight or result is shown. A later call of the same owner replaces the earlier one. */
-  whenFree(owner: object, show: () => unknown): void {
-    if (this.isBusy) this.postponed.set(owner, show);
-    else show.call(owner);
   }
 
   /** Shows mode screens that were hidden for a fight. */
@@ -90,10 +82,7 @@ export class FightLogs {
   private next(): void {
     if (this.isBusy) return;
     const entry = this.waiting.shift();
-    if (!entry) {
-      this.showPostponed();
-      return;
-    }
+    if (!entry) return;
     const { log, show } = entry;
     this.isBusy = true;
     this.current = log;
@@ -105,12 +94,6 @@ export class FightLogs {
       isShown = show(log.fightType);
     }, undefined);
     if (isShown === false) this.skip(log);
-  }
-
-  private showPostponed(): void {
-    const entries = [...this.postponed];
-    this.postponed.clear();
-    for (const [owner, show] of entries) guarded(show, owner);
   }
 
   private skip(log: FightLogInfo): void {

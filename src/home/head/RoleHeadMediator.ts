@@ -1,4 +1,3 @@
-import { FightLogs } from '../../battle';
 import { EventManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
@@ -46,8 +45,7 @@ export class RoleHeadMediator extends BaseMediator<RoleHeadViewUI> {
     this.tap(btnDiamond, () => TipsManager.ins.showNotOpenYet());
     this.listen(EventManager.UPDATE_PLAYER_INFO, this.updatePlayerInfo);
     this.listen(EventManager.GOLD_UPDATE, this.UpdateGold);
-    const levelUp = this.whileOpen(this.levelUpAni);
-    this.listen(EventManager.ROLE_LEVEL_UP, () => FightLogs.ins.whenFree(this, levelUp));
+    this.listen(EventManager.ROLE_LEVEL_UP, this.levelUpAni);
     this.updatePlayerInfo();
   }
 
