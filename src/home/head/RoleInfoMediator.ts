@@ -61,13 +61,11 @@ export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
 
   private onChangeName(): void {
     consoleLog('修改昵称！！！');
-    TipsManager.ins.showNotOpenYet();
   }
 
   private onSubCDK(): void {
-    const { text, prompt } = this.view.input_cdk;
+    const { text } = this.view.input_cdk;
     if (text) ClientSender.reqCdkReward(text);
-    else TipsManager.ins.showCenterFloatMsg(prompt, 28, '#ffffff');
   }
 
   private onCdkRewar(answer: ResCdkReward): void {
