@@ -1,13 +1,11 @@
 import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
-import { type Button, type Point, type StagePointerEvent, timers } from '../../engine';
+import { type Button, type StagePointerEvent, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
 import { ConfigManager, type GateSceneConfig, type ModuleConfig } from '../../tables';
-import { LayerManager, NewGuideManager, Screen, TipsManager, UIManager } from '../../ui';
+import { LayerManager, NewGuideManager, Screen, TipsManager } from '../../ui';
 import { UIRole } from '../../ui/roles';
-import { HookEarningsMediator } from '../earnings/HookEarningsMediator';
 import { SweepBuyMediator } from '../earnings/SweepBuyMediator';
-import { flyGains } from './flyGains';
 import { GateListViewUI, type GateRow } from './GateListViewUI';
 import { gateState, sweepGoods } from './gateState';
 
@@ -22,9 +20,6 @@ export class GateListMediator extends Screen<GateListViewUI> {
 
   /** The enemy shown in each row. */
   private readonly uiRoles = new Map<GateRow, UIRole>();
-
-  /** Position of the last sweep's button on the stage, until its report arrives. */
-  private sweptGate: Point | undefined;
 
   /** The module's row is not passed on: the list closes with the map and returns to no parent module. */
   constructor(
@@ -58,9 +53,6 @@ export class GateListMediator extends Screen<GateListViewUI> {
   /** Runs after sweeps were bought, and after each sweep's report. */
   private UpdateResSweepTime(): void {
     this.view.lab_ResSweep.text = GameDataManager.ins.selfPlayerData.sweepNum ?? 0;
-    const report = [...UIManager.ins.UIObjs].findLast((screen) => screen instanceof HookEarningsMediator);
-    if (this.sweptGate && report) flyGains(report.getView().basePosition.children, this.sweptGate);
-    if (report) this.sweptGate = undefined;
   }
 
   private onBtnClose(): void {
@@ -109,14 +101,14 @@ export class GateListMediator extends Screen<GateListViewUI> {
     if (type !== 'click' || !gate || !row) return;
     if (target === row.btnChanllege) this.challenge();
     else if (target === row.btnSweep) this.sweep(row.btnSweep, gate.sid);
-    else this.moveIdleFight(gate.sid, target === row);
+    else this.moveIdleFight(gate.sid);
   }
 
   private challenge(): void {
     SoundsManager.ins.playEffect('common_click_2');
     ClientSender.reqMapSceneFight();
     this.dispose();
-    this.goToBattle();
+    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 
   private sweep(btnSweep: Button, gateId: number): void {
@@ -127,28 +119,18 @@ export class GateListMediator extends Screen<GateListViewUI> {
     }
     btnSweep.gray = true;
     timers.once(SWEEP_PAUSE, this, this.timeEndCanScan, [btnSweep], { apart: true });
-    if ((GameDataManager.ins.selfPlayerData.sweepNum ?? 0n) <= 0n) {
-      new SweepBuyMediator().open();
-      return;
-    }
-    this.sweptGate = btnSweep.toStage(0, 0);
-    ClientSender.reqMapSweepFight(gateId);
+    if ((GameDataManager.ins.selfPlayerData.sweepNum ?? 0n) > 0n) ClientSender.reqMapSweepFight(gateId);
+    else new SweepBuyMediator().open();
   }
 
   private timeEndCanScan(btnSweep: Button): void {
     btnSweep.gray = false;
   }
 
-  /** The battle tab opens when the server has confirmed the move, or at once if the idle fight is already there. */
-  private moveIdleFight(gateId: number, isRow: boolean): void {
+  /** The battle tab opens when the server has confirmed the move. */
+  private moveIdleFight(gateId: number): void {
     SoundsManager.ins.playEffect('select_click');
-    const isThere = GameDataManager.ins.selfPlayerData.mapSceneId === BigInt(gateId);
-    GameDataManager.ins.isHandSwitchGate = !isThere;
+    GameDataManager.ins.isHandSwitchGate = true;
     ClientSender.reqMapChangeScene(gateId);
-    if (isThere && isRow) this.goToBattle();
-  }
-
-  private goToBattle(): void {
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 }

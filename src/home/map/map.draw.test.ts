@@ -1,5 +1,4 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { EventManager, GameButtomTabIndex } from '../../core';
 import { frames, type Label, Sprite } from '../../engine';
 import { provideHost } from '../../engine/clock';
 import { point, quickTap, tap } from '../../engine/testPointer';
@@ -159,17 +158,12 @@ test('without sweeps left the button offers to buy more, and is disabled too', (
   list.dispose();
 });
 
-test('a tap on a row moves the idle fight there, or opens the battle tab if it is there already; a tap beside closes the list', () => {
+test('a tap on a row moves the idle fight there, also if it is there already; a tap beside closes the list', () => {
   player(10015n, 1002n);
   const change = vi.spyOn(ClientSender, 'reqMapChangeScene');
-  const chosen = vi.fn();
-  EventManager.ins.addEvent(EventManager.BOTTOM_BTN_SELECT, chosen, chosen);
   const list = openGates();
   tap(150, FIRST_ROW + 174 + 80);
-  expect(chosen).not.toHaveBeenCalled();
   tap(150, FIRST_ROW + 80);
-  expect(chosen.mock.calls).toEqual([[GameButtomTabIndex.BATTLE]]);
-  EventManager.ins.removeOwner(chosen);
   expect(change.mock.calls).toEqual([[10002], [10001]]);
   tap(20, 1250);
   expect(list.disposed).toBe(true);
