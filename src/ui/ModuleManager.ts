@@ -102,12 +102,6 @@ export class ModuleManager {
     return row?.isOpen(component) ?? true;
   }
 
-  /** Whether a tap would open a screen or module. Shows no message. */
-  canOpen(which: string | number): boolean {
-    const row = typeof which === 'number' ? ConfigManager.ins.getModuleConfig(which) : undefined;
-    return this.screens.has(row?.moduleName ?? String(which)) && (row?.isOpen() ?? true);
-  }
-
   /** Screens that the player may open next: the current tab, the modules it leads to, and the other tabs. */
   get nextScreens(): ModuleScreen[] {
     const tab = ConfigManager.ins.getModuleConfig(this.preMainModuleId);

@@ -61,7 +61,7 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.listen(EventManager.OPEN_HERO_AND_CHILD_VIEW, this.onBtnHero);
     this.listen(EventManager.BAG_NEW_STATE_UPDATE, this.onBagNewStateUpdate);
     const dragons = GameDataManager.ins.selfPlayerData.heroVoDic.values;
-    this.view.img_petNew.visible = ModuleManager.ins.canOpen(HERO) && dragons.some(({ skillCount }) => skillCount > 0);
+    this.view.img_petNew.visible = dragons.some(({ skillCount }) => skillCount > 0);
     // Items may have arrived while the game was loading.
     this.onBagNewStateUpdate();
   }
@@ -93,8 +93,8 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
 
   /** The bag does not show eggs. */
   private onBagNewStateUpdate(): void {
-    const hasNews = GameConfig.ISNEW_GOODS_ARRAY.some((isNew, kind) => isNew && kind !== BagItemType.EGG);
-    this.view.img_IsNew.visible = ModuleManager.ins.canOpen(BAG) && hasNews;
+    const { ISNEW_GOODS_ARRAY } = GameConfig;
+    this.view.img_IsNew.visible = ISNEW_GOODS_ARRAY.some((isNew, kind) => isNew && kind !== BagItemType.EGG);
   }
 
   private enter(tab: GameButtomTabIndex): void {

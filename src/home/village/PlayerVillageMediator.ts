@@ -15,7 +15,7 @@ import {
 import { UISpine } from '../../ui/roles';
 import { DragStrip } from '../DragStrip';
 import { cloud, coverWithMist } from '../mist';
-import { type Entrance, entrancesOf, openedByQuests, ownerOf, shownByQuests } from './entrances';
+import { type Entrance, entrancesOf, questEntrance } from './entrances';
 import { figures } from './figures';
 import { PlayerVillageViewUI } from './PlayerVillageViewUI';
 import { canRaiseAltar, hasEggs, hasSpecialDraw } from './reminders';
@@ -127,7 +127,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     imgBgNear.x = (sprElements.x / sprElements.width) * imgBgNear.width;
   }
 
-  /** Centres a building that the guide or a quest points at. */
+  /** Centres a building that the guide points at. */
   moveToComponet(component: Sprite): void {
     if (this.disposed) return;
     const { sprElements, btnAltar } = this.view;
@@ -214,10 +214,9 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   override jumpModuleHandler(): void {
     const target = GameDataManager.ins.getJumpSubModuleConfig()?.sid;
     if (target === undefined) return;
-    const entrance = this.entrances.get(ownerOf(target));
+    const entrance = questEntrance(this.entrances, target);
     if (target === ModuleRegister.friendMainMediator) this.openFriend();
-    else if (entrance && openedByQuests.has(target)) this.enter(entrance);
-    else if (entrance && shownByQuests.has(target)) this.moveToComponet(entrance.building);
+    else if (entrance) this.enter(entrance);
   }
 
   private openFriend(): void {
@@ -235,7 +234,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
     const { sprElements, spr_Cloud } = this.view;
     const clouds = new TextureLoopMove();
     clouds.show('unpack/playervillage/img_cloud1.png', sprElements.width);
-    Object.assign(clouds, { y: 950, scaleX: 1.5 });
+    Object.assign(clouds, { x: 800, y: 950, scaleX: 1.5 });
     sprElements.addChildAt(clouds, sprElements.childIndex(spr_Cloud) + 1);
     timers.everyFrames(1, this, () => clouds.onScroll(CLOUD_SPEED * frames.delta));
   }
@@ -278,9 +277,7 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   }
 
   private remind(anchor: Reminder, hasNews: boolean): void {
-    const entrance = [...this.entrances.values()].find(({ reminder }) => reminder === anchor);
-    const leads = entrance?.isOpenToAll || ModuleManager.ins.canOpen(entrance?.module ?? MAILBOX);
-    if (!hasNews || !leads || this.marked.has(anchor)) return;
+    if (!hasNews || this.marked.has(anchor)) return;
     this.marked.add(anchor);
     this.view[anchor].visible = true;
     new UISpine('tixingbiaozhi', 'village').addParent(this.view[anchor], 0, 0);

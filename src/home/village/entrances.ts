@@ -44,38 +44,24 @@ export function entrancesOf(view: Sprite): Map<number, Entrance> {
   );
 }
 
-/** Modules inside a building, as quests name them. */
-const BREEDING = 200201;
-const HALL = 200202;
-const ELITE_HUNT = 200102;
-const FRAGMENTS = 200404;
-
+/** Modules inside a building, as quests name them, with the building's own module. */
 const owners: Partial<Record<number, number>> = {
-  [BREEDING]: ModuleRegister.houseMainMediator,
-  [HALL]: ModuleRegister.houseMainMediator,
-  [ELITE_HUNT]: ModuleRegister.gachaMediator,
-  [FRAGMENTS]: ModuleRegister.gachaMediator,
+  200201: ModuleRegister.houseMainMediator,
+  200102: ModuleRegister.gachaMediator,
+  200404: ModuleRegister.gachaMediator,
 };
 
-/** Maps a module inside a building to the building's own module. */
-export const ownerOf = (module: number): number => owners[module] ?? module;
-
-/** A quest opens these modules. */
-export const openedByQuests: ReadonlySet<number> = new Set([
+const openedByQuests: readonly number[] = [
   ModuleRegister.equipCraftingMediator,
   ModuleRegister.gachaMediator,
   ModuleRegister.houseMainMediator,
   ModuleRegister.againstMainMediator,
   ModuleRegister.shopBlackMediator,
   ModuleRegister.trainingMainMediator,
-  BREEDING,
-  ELITE_HUNT,
-  FRAGMENTS,
-]);
+];
 
-/** A quest only scrolls to the building of these modules. */
-export const shownByQuests: ReadonlySet<number> = new Set([
-  ModuleRegister.arenaMediator,
-  ModuleRegister.expeditionMainMediator,
-  HALL,
-]);
+/** The entrance that a quest opens to reach its target, if it opens any. */
+export function questEntrance(entrances: ReadonlyMap<number, Entrance>, target: number): Entrance | undefined {
+  const module = owners[target] ?? target;
+  return openedByQuests.includes(module) ? entrances.get(module) : undefined;
+}

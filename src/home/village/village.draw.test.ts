@@ -129,21 +129,18 @@ test.each([
 });
 
 test.each([
-  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10003n, isLocked: true, isMarked: false },
-  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10004n, isLocked: false, isMarked: true },
-  { building: 'btnHunting', mark: 'img_hunting', gate: 1n, isLocked: true, isMarked: true },
-] as const)(
-  'only buildings that open on a tap are marked: $building at gate $gate is $isMarked',
-  ({ building, mark, gate, isLocked, isMarked }) => {
-    Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneMaxId: gate, gachaGemsFreeNum: 1n });
-    GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
-    village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
-    GameDataManager.ins.bagEggDic.clear();
-    const view = village.getView();
-    expect(view[building].childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
-    expect(view[mark].visible).toBe(isMarked);
-  },
-);
+  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10003n, isLocked: true },
+  { building: 'btnDragonHouse', mark: 'img_dragon', gate: 10004n, isLocked: false },
+  { building: 'btnHunting', mark: 'img_hunting', gate: 1n, isLocked: true },
+] as const)('$building is marked at gate $gate; locked: $isLocked', ({ building, mark, gate, isLocked }) => {
+  Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneMaxId: gate, gachaGemsFreeNum: 1n });
+  GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
+  village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
+  GameDataManager.ins.bagEggDic.clear();
+  const view = village.getView();
+  expect(view[building].childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
+  expect(view[mark].visible).toBe(true);
+});
 
 test('a level-up changes no colour in the village, nor on the entrances over it', () => {
   GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10003n;
@@ -162,16 +159,6 @@ test('a quest opens a building’s screen in place of the village', () => {
   playFor(40);
   expect(opened).toEqual([ModuleRegister.shopBlackMediator]);
   expect(village.disposed).toBe(true);
-});
-
-test('a quest only brings the arena into view', () => {
-  layer().x = 0;
-  const arena = ConfigManager.ins.getModuleConfig(ModuleRegister.arenaMediator);
-  Object.assign(GameDataManager.ins, { jumpSubModuleConfigs: [arena], jumpSubModuleConfigsInd: 0 });
-  village.jumpModuleHandler();
-  const x = layer().x + village.getView().btnAbattoir.x;
-  expect(opened).toEqual([]);
-  expect(x > 0 && x < 750).toBe(true);
 });
 
 test('a village that closes at once leaves no timers', () => {
