@@ -2,7 +2,7 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { startDay } from '../rules/days.ts';
 import { giveGift } from '../rules/friendGifts.ts';
-import { announceApplication, apply, friendOf } from '../rules/friendship.ts';
+import { apply, friendOf } from '../rules/friendship.ts';
 import { letters } from '../rules/letters.ts';
 import { sendMail } from '../rules/mails.ts';
 import { goodsOf } from '../rules/rewards.ts';
@@ -29,11 +29,6 @@ export function tickWorld(world: World): void {
     if (chance.onceIn(LETTER_PAUSE)) meet(write, true);
     if (chance.onceIn(MEETING_PAUSE)) meet(ask, false);
   }
-}
-
-/** Reminds of unanswered friend applications, as players who are offline get no notice. */
-export function onLogin(player: Player): void {
-  if (player.state.applicants.length > 0) announceApplication(player);
 }
 
 function present(player: Player, resident: Player): void {

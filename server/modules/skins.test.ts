@@ -13,16 +13,12 @@ beforeEach(async () => {
   ann = await world.enter('ann');
 });
 
-/** Gives Ann a dragon of each of the first five species. */
-const collectFive = () =>
+test('a new skin gives its reward once, even after its dragon is gone; species rewards must be claimed in order', async () => {
   world.change('ann', (player) => {
     for (let kind = 1; kind <= 5; kind++) {
       player.state.pets.push(createDragon(player, { configId: 110000000 + kind, image: 11 }));
     }
   });
-
-test('a new skin gives its reward once, even after its dragon is gone; species rewards must be claimed in order', async () => {
-  collectFive();
   const info = await ann.ask(Protocol.REQ_SKIN_INFO, { petConfigId: 110000003 }, Protocol.RES_SKIN_INFO);
   expect(info.activateList.length).toBeGreaterThanOrEqual(5);
   world.change('ann', ({ state }) => {
@@ -39,20 +35,4 @@ test('a new skin gives its reward once, even after its dragon is gone; species r
   expect(await ann.refused(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount: 10 })).toBe(Reason.BAD_REQUEST);
   await ann.ask(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount: 5 }, Protocol.RES_SKIN_ACTIVATE_AWARD);
   expect(await ann.refused(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount: 5 })).toBe(Reason.ALREADY_CLAIMED);
-});
-
-test('a login reminds of unclaimed rewards for skins and for the number of species', async () => {
-  const isReminded = async () => {
-    ann = await world.enter('ann');
-    ann.send(Protocol.REQ_FORCE_RANK);
-    await ann.next(Protocol.RES_FORCE_RANK);
-    return ann.heard.some(({ id }) => id === Protocol.RES_SKIN_NEW_MSG);
-  };
-  collectFive();
-  const { skinList } = await ann.ask(Protocol.REQ_SKIN_INFO, { petConfigId: 110000001 }, Protocol.RES_SKIN_INFO);
-  expect(await isReminded()).toBe(true);
-  for (const { skinId } of skinList) await ann.ask(Protocol.REQ_SKIN_AWARD, { skinId }, Protocol.RES_SKIN_AWARD);
-  expect(await isReminded()).toBe(true);
-  await ann.ask(Protocol.REQ_SKIN_ACTIVATE_AWARD, { awardCount: 5 }, Protocol.RES_SKIN_ACTIVATE_AWARD);
-  expect(await isReminded()).toBe(false);
 });

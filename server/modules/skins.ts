@@ -17,10 +17,6 @@ const knownSkins = (player: Player): HeroSkinConfig[] =>
 
 const kindsWith = (skins: readonly HeroSkinConfig[]): number[] => [...new Set(skins.map((skin) => skin.petConfigId))];
 
-/** The next number of species that gives a reward. */
-const nextTarget = (player: Player): number | undefined =>
-  ClientComData.handBookTypeTarget.find((target) => target > handbook(player).claimed);
-
 const infoOf = (player: Player, skins: readonly HeroSkinConfig[]) =>
   skins.map(({ sid }) => ({ skinId: sid, state: handbook(player).skins[sid] ?? 0 }));
 
@@ -59,7 +55,7 @@ export const requests: Requests = {
     const book = handbook(player);
     const box = need(handBookTypeAward[handBookTypeTarget.indexOf(awardCount)], Reason.NO_REWARD);
     if (awardCount <= book.claimed) refuse(Reason.ALREADY_CLAIMED);
-    if (awardCount !== nextTarget(player)) refuse(Reason.BAD_REQUEST);
+    if (awardCount !== handBookTypeTarget.find((target) => target > book.claimed)) refuse(Reason.BAD_REQUEST);
     if (kindsWith(knownSkins(player)).length < awardCount) refuse(Reason.NOT_EARNED);
     book.claimed = awardCount;
     give(player, treasureOf(player, box));
@@ -77,13 +73,6 @@ function enterDragons(player: Player): boolean {
   if (fresh.length > 0) player.edit();
   for (const { sid } of fresh) skins[sid] = RewardState.DUE;
   return fresh.length > 0;
-}
-
-/** Reminds of unclaimed rewards. */
-export function onLogin(player: Player): void {
-  const isSkinDue = Object.values(handbook(player).skins).includes(RewardState.DUE);
-  const isTargetReached = kindsWith(knownSkins(player)).length >= (nextTarget(player) ?? Infinity);
-  if (isSkinDue || isTargetReached) player.send(Protocol.RES_SKIN_NEW_MSG);
 }
 
 /** Notifies players of new skins. */

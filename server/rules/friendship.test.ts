@@ -69,17 +69,6 @@ test('blocking a player withdraws the own application to them', async () => {
   expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
 });
 
-test('a login reminds of unanswered applications', async () => {
-  await ann.ask(Protocol.REQ_FRIEND_APPLY, { toPlayerId: idOf('ben') }, Protocol.RES_FRIEND_APPLY);
-  ben = await world.enter('ben');
-  expect(await ben.next(Protocol.RESP_OPREATE_SUCCESS)).toEqual({ code: 20001 });
-  await act(ben, FriendAct.AGREE, 'ann');
-  ben = await world.enter('ben');
-  ben.send(Protocol.REQ_FORCE_RANK);
-  await ben.next(Protocol.RES_FORCE_RANK);
-  expect(ben.heard.map(({ id }) => id)).not.toContain(Protocol.RESP_OPREATE_SUCCESS);
-});
-
 test('residents send applications, gifts and letters at a moderate rate', () => {
   const { server, clock } = world;
   const HOURS = 10;

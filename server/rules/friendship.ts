@@ -22,11 +22,8 @@ export function apply(player: Player, other: Player): void {
   if (applicants.includes(player.id)) return;
   if (applicants.length >= ClientComData.applyLimit) refuse(Reason.THEIR_APPLICATIONS_FULL);
   applicants.push(player.id);
-  announceApplication(other);
+  other.send(Protocol.RESP_OPREATE_SUCCESS, { code: NEW_APPLICATION });
 }
-
-export const announceApplication = (player: Player): void =>
-  player.send(Protocol.RESP_OPREATE_SUCCESS, { code: NEW_APPLICATION });
 
 /** Accepts a friend application. */
 export function befriend(player: Player, applicant: Player): void {

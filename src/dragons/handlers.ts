@@ -4,7 +4,6 @@ import { ClientSender } from '../net/ClientSender';
 import type { PetGridInfo, PetLvExpInfo } from '../net/messages';
 import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
-import { ENTRIES_UPDATE } from '../state/entries';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
 import { hooks } from '../state/hooks';
 import type { HeroVo } from '../state/values/HeroVo';
@@ -71,12 +70,6 @@ export class ResPetFreeHandler extends on(Protocol.RES_PET_FREE, ({ petIdList })
   player.upHeroVos = player.upHeroVos.filter(({ heroId }) => !petIdList.includes(heroId));
 }) {}
 
-/** A reward of the handbook can be claimed. The mark is cleared when the player opens the handbook. */
-export class ResSkinNewMsgHandler extends on(Protocol.RES_SKIN_NEW_MSG, () => {
-  GameDataManager.ins.isSkinNewMsg = true;
-  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
-}) {}
-
 /** Attributes that did not change are sent as 0. */
 function applyLevel({ petId, exp, lv, atk, defense, speed, hp, force, skillCount }: PetLvExpInfo): void {
   const hero = dragon(petId);
@@ -94,5 +87,4 @@ export const alwaysOn: AlwaysOn = [
   ResPetLvExpInfoHandler,
   ResPetUpdateAttHandler,
   ResPetFreeHandler,
-  ResSkinNewMsgHandler,
 ];

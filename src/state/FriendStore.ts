@@ -3,7 +3,6 @@ import { FriendAct, FriendListType, FriendOperation } from '../core/enums';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
 import type { ResFriendAllInfo, ResFriendGift, ResFriendOperation } from '../net/messages';
 import { DragonStore } from './DragonStore';
-import { ENTRIES_UPDATE } from './entries';
 import { FriendGiftVo } from './values/FriendGiftVo';
 import { FriendVo } from './values/FriendVo';
 
@@ -24,8 +23,6 @@ export class FriendStore extends DragonStore {
   readonly friendDic = new Dictionary<FriendVo>();
   readonly friendApplyDic = new Dictionary<FriendVo>();
   readonly blackListDic = new Dictionary<FriendVo>();
-  /** Whether there are friend applications that the player has not looked at. */
-  isApplyNewMsg = false;
   /** Gifts given today, by gift id. */
   readonly giftInfoDic = new Dictionary<FriendGiftVo>();
 
@@ -50,17 +47,14 @@ export class FriendStore extends DragonStore {
     for (const info of blackList) this.blackListDic.set(info.playerId, new FriendVo(info));
     for (const gift of giftInfoList) this.giftInfoDic.set(gift.configId, new FriendGiftVo(gift));
     fireChanges(FRIEND);
-    this.updateApplyNews();
   }
 
   onWebSocketResFriendOperation({ type, toPlayerId }: ResFriendOperation): void {
-    const applications = this.friendApplyDic.length;
     if (type === FriendAct.AGREE && this.move(toPlayerId, APPLY, FRIEND)) fireChanges(FRIEND, APPLY);
     else if (type === FriendAct.REFUSE) this.refuse(toPlayerId);
     else if (type === FriendAct.BLOCK) this.block(toPlayerId);
     else if (type === FriendAct.UNBLOCK && this.blackListDic.remove(toPlayerId)) fireChanges(BLACK_LIST);
     else if (type === FriendAct.PART && this.friendDic.remove(toPlayerId)) fireChanges(FRIEND);
-    if (this.friendApplyDic.length < applications) this.updateApplyNews();
   }
 
   onWebSocketResFriendGift({ friendInfo, giftInfo }: ResFriendGift): void {
@@ -75,13 +69,6 @@ export class FriendStore extends DragonStore {
     if (giftInfo) this.giftInfoDic.set(giftInfo.configId, new FriendGiftVo(giftInfo));
     fireChanges(FRIEND);
     EventManager.ins.dispatchEvent(EventManager.FRIEND_GIFT_UPDATE, friend);
-  }
-
-  /** Removes the reminder of new applications once none is left. */
-  private updateApplyNews(): void {
-    if (!this.isApplyNewMsg || this.friendApplyDic.length > 0) return;
-    this.isApplyNewMsg = false;
-    EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
   }
 
   /** Id 0 refuses all applications. */

@@ -4,7 +4,6 @@ import { BagItemType, FriendListType, RoleAttributeType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import type { FriendInfo, PropInfo, ResPackAllInfo } from '../net/messages';
 import { tablesFromDisk } from '../tables/fromDisk';
-import { ENTRIES_UPDATE } from './entries';
 import { GameDataManager } from './GameDataManager';
 import { FriendVo } from './values/FriendVo';
 import { QuestEveryDayInfo } from './values/QuestEveryDayInfo';
@@ -95,16 +94,6 @@ test.each([
   expect(fired).toEqual(events);
   const lists = [FRIEND, APPLY, BLACK_LIST].map((list) => state.getFriendInfoById(toPlayerId, list)?.playerId);
   expect(lists.filter((id) => id !== undefined && id !== toPlayerId)).toEqual([]);
-});
-
-test('the reminder of friend applications disappears with the last one', () => {
-  const applyList = [2n, 3n].map((playerId) => new FriendVo({ playerId }) as FriendInfo);
-  state.isApplyNewMsg = true;
-  state.onWebSocketResFriendAllInfo({ friendList: [], applyList, blackList: [], giftInfoList: [] });
-  state.onWebSocketResFriendOperation({ type: 1, toPlayerId: 2n });
-  expect([state.isApplyNewMsg, fired.includes(ENTRIES_UPDATE)]).toEqual([true, false]);
-  state.onWebSocketResFriendOperation({ type: 2, toPlayerId: 3n });
-  expect([state.isApplyNewMsg, fired.at(-1)]).toEqual([false, ENTRIES_UPDATE]);
 });
 
 test('the mystery merchant is announced at login and when they appear later', () => {

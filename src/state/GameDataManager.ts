@@ -18,7 +18,6 @@ import { type HandlerClass, handlerOf } from '../net/SocketHandler';
 import { WebSocketManager } from '../net/WebSocketManager';
 import { provideTableHooks } from '../tables/hooks';
 import type { ModuleConfig } from '../tables/rows';
-import { ENTRIES_UPDATE } from './entries';
 import { GateStore } from './GateStore';
 import { hooks, provideStateHooks } from './hooks';
 import { PlayerData } from './PlayerData';
@@ -93,7 +92,6 @@ export class GameDataManager extends GateStore {
       new ResPlayerAttributeUpHanlder(this, this.addPlayerAttributes),
     );
     EventManager.ins.addEvent(EventManager.SHOW_SHOPER, this, this.showShoper);
-    EventManager.ins.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.friendApplyNew);
   }
 
   registerHandlers(answers: AlwaysOn): void {
@@ -198,12 +196,6 @@ export class GameDataManager extends GateStore {
 
   onWebSocketResClansList(message: ResClansList): void {
     fire(EventManager.ENTER_CLAN, [WITHOUT_CLAN, message]);
-  }
-
-  /** The entrances may not be loaded yet when the news arrives at login. */
-  private friendApplyNew(): void {
-    this.isApplyNewMsg = true;
-    fire(ENTRIES_UPDATE);
   }
 }
 

@@ -43,9 +43,6 @@ export class QuestStore extends MailStore {
   clanDailyActiveMax = 0;
   isClanDailyNewMsg = false;
 
-  /** Whether a reward of the dragon handbook can be claimed. */
-  isSkinNewMsg = false;
-
   /** 0 if all are claimed. */
   OnlineRewardId = 0;
   ForceReceivedIDs: number[] = [];

@@ -117,7 +117,6 @@ test('the answers of a day give the expected state', () => {
   expect(state.blackListDic.keys.map(String)).toEqual(['51', '54']);
   expect([state.clanDailyActive, state.dailyActive, state.dailyActiveMax]).toEqual([50, 45, 50]);
   expect([state.taskMainId, state.taskMianNum, state.ForceReceivedIDs]).toEqual([1000006, 1, [1, 2, 3]]);
-  expect([state.isApplyNewMsg, state.isSkinNewMsg]).toEqual([true, true]);
   expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
 });
 

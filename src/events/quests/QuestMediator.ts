@@ -12,11 +12,7 @@ import {
 import { ConfigManager, goodsIn, type QuestDailyConfig } from '../../tables';
 import { CommonUtil, GoodsPreviewDialog, ModuleRegister, NewGuideManager, Screen } from '../../ui';
 import { buttonSkins, inks, rowSkins } from '../../ui/parts';
-import {
-  ResQuestEveryDayActiveAwardHandler,
-  ResQuestEveryDayAwardHandler,
-  ResQuestEveryDayInfoHandler,
-} from './handlers';
+import { ResQuestEveryDayActiveAwardHandler, ResQuestEveryDayAwardHandler } from './handlers';
 import { BAR, BOX_Y, inkOf, QuestViewUI, type TaskRow } from './QuestViewUI';
 
 enum State {
@@ -35,12 +31,16 @@ export class QuestMediator extends Screen<QuestViewUI> {
     const view = this.show(new QuestViewUI());
     this.closeWith(view.btnBack);
     for (const [i, { clip }] of this.boxes.entries()) this.tapWithSound(clip, 'treasure_open', () => this.onBox(i));
-    this.answer(ResQuestEveryDayInfoHandler, this.refresh);
     this.answer(ResQuestEveryDayAwardHandler, this.refresh);
     this.answer(ResQuestEveryDayActiveAwardHandler, this.resQuestEveryDayActiveAward);
     this.every(BOUNCE.every, this.bounce);
     this.refresh();
     NewGuideManager.ins.initGuide();
+  }
+
+  /** Each answer to a request for the tasks opens the screen. */
+  override refill(): void {
+    this.refresh();
   }
 
   private get boxes() {

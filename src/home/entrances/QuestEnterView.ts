@@ -2,7 +2,7 @@ import { EventManager, GameConfig, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ActivityManager } from '../../events/activity/ActivityManager';
 import { ResQuestEveryDayInfoHandler } from '../../events/quests/handlers';
-import { ClientSender, Protocol, WebSocketManager } from '../../net';
+import { ClientSender, handlerOf, Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
 import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay, overlays } from '../../ui';
 import { QuestEnterViewUI } from './QuestEnterViewUI';
@@ -13,6 +13,9 @@ const ROW_HEIGHT = 44;
 
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
+
+/** A reward of the handbook can be claimed. */
+class ResSkinNewMsgHandler extends handlerOf(Protocol.RES_SKIN_NEW_MSG) {}
 
 /**
  * The entrances over the village and the world map, with a red dot on each that has something new. The single instance
@@ -25,22 +28,20 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     return QuestEnterView.instance;
   }
 
-  /** Whether the daily tasks open with the next answer: after a tap, until the player goes elsewhere. */
-  private isDailyPending = false;
-
   constructor() {
     super();
     Object.assign(this, { x: GameConfig.STAGE_WIDTH - this.width, y: Y, keepAlive: true });
     this.bindTaps();
     this.bindEvents();
+    this.updateMarks();
   }
 
   show(host: Sprite): void {
     this.btnDaily.gray = !ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator);
-    this.hideLockedMarks();
-    this.updateMarks();
-    EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
-    EventManager.ins.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
+    const events = EventManager.ins;
+    for (const type of [EventManager.UPDATE_PLAYER_INFO, EventManager.FRIEND_APPLY_NEW]) events.removeEvent(type, this);
+    events.addEvent(EventManager.UPDATE_PLAYER_INFO, this, this.updateVipRed);
+    events.addEvent(EventManager.FRIEND_APPLY_NEW, this, this.friendApplyNew);
     host.addChild(this);
   }
 
@@ -55,7 +56,6 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   protected override onLeave(): void {
     overlays.entrancesDepth = 0;
-    this.isDailyPending = false;
   }
 
   /** Removes the red dots when the account changes. */
@@ -76,10 +76,12 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   }
 
   private bindEvents(): void {
-    WebSocketManager.ins.registerHandler(
+    const connection = WebSocketManager.ins;
+    connection.registerHandler(
       Protocol.RES_QUEST_EVERYDAY_INFO,
       new ResQuestEveryDayInfoHandler(this, this.resQuestEvenrDayInfo),
     );
+    connection.registerHandler(Protocol.RES_SKIN_NEW_MSG, new ResSkinNewMsgHandler(this, this.resSkinNewMsg));
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.updateMarks);
     GameDataManager.ins.clearWithAccount(this);
   }
@@ -92,14 +94,10 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
     if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.growTaksInfoMediator, this.btnDaily)) return;
     GameDataManager.ins.isDailyNewMsg = false;
     this.updateMarks();
-    this.isDailyPending = true;
     ClientSender.reqQuestEveryDayInfo();
   }
 
-  /** The open screen requests the tasks too, and may have closed before the answer. */
   private resQuestEvenrDayInfo(): void {
-    if (!this.isDailyPending) return;
-    this.isDailyPending = false;
     ModuleManager.ins.showScreen('QuestMediator');
   }
 
@@ -111,16 +109,14 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   private onBtnFriendClick(): void {
     const { friendMainMediator } = ModuleRegister;
-    GameDataManager.ins.isApplyNewMsg = false;
-    this.updateMarks();
+    this.friend_red.visible = false;
     if (ModuleManager.ins.getModuleOpenById(friendMainMediator, this.btn_friend))
       ModuleManager.ins.showModuleMediator(friendMainMediator);
   }
 
   private onBtnHandbook(): void {
     this.openWindow('HandbookMediator', FIRST_TAB);
-    GameDataManager.ins.isSkinNewMsg = false;
-    this.updateMarks();
+    this.handbook_red.visible = false;
   }
 
   private openWindow(name: string, datas?: unknown): void {
@@ -130,24 +126,17 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
 
   // Red dots
 
-  /** Red dots on locked entrances stay hidden until these open. */
-  private hideLockedMarks(): void {
-    for (const [mark, screen] of [
-      [this.activity_red, 'ActivityMediator'],
-      [this.friend_red, ModuleRegister.friendMainMediator],
-      [this.imgRed, 'QuestMediator'],
-      [this.img_newRed, 'VipRechargeEnterMediator'],
-      [this.handbook_red, 'HandbookMediator'],
-    ] as const)
-      mark.alpha = ModuleManager.ins.canOpen(screen) ? 1 : 0;
+  private updateMarks(): void {
+    this.imgRed.visible = GameDataManager.ins.isDailyNewMsg;
+    this.activity_red.visible = ActivityManager.ins.isNewMsg;
   }
 
-  private updateMarks(): void {
-    const { isDailyNewMsg, isApplyNewMsg, isSkinNewMsg } = GameDataManager.ins;
-    this.imgRed.visible = isDailyNewMsg;
-    this.activity_red.visible = ActivityManager.ins.isNewMsg;
-    this.friend_red.visible = isApplyNewMsg;
-    this.handbook_red.visible = isSkinNewMsg;
+  private friendApplyNew(): void {
+    this.friend_red.visible = true;
+  }
+
+  private resSkinNewMsg(): void {
+    this.handbook_red.visible = true;
   }
 
   /** A red dot shows that today's VIP reward can be claimed. */

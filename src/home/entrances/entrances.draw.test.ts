@@ -28,34 +28,36 @@ beforeEach(() => {
   entrances.clear();
 });
 
-const changed = () => EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
 const fire = (type: string) => EventManager.ins.dispatchEvent(type);
 const player = () => GameDataManager.ins.selfPlayerData;
 
 test.each([
   { mark: 'imgRed', entrance: 'btnDaily', state: GameDataManager.ins, news: 'isDailyNewMsg' },
   { mark: 'activity_red', entrance: 'btn_activity', state: ActivityManager.ins, news: 'isNewMsg' },
-  { mark: 'friend_red', entrance: 'btn_friend', state: GameDataManager.ins, news: 'isApplyNewMsg' },
-  { mark: 'handbook_red', entrance: 'btn_handbook', state: GameDataManager.ins, news: 'isSkinNewMsg' },
-] as const)(
-  '$mark appears with something new, also from before the entrances were shown, and disappears with a tap',
-  ({ mark, entrance, state, news }) => {
-    const notify = () => Object.assign(state, { [news]: true });
-    const isMarked = () => entrances[mark].visible;
-    entrances.hide();
-    notify();
-    entrances.show(host);
-    expect(isMarked()).toBe(true);
-    entrances[entrance].emit('click');
-    expect(isMarked()).toBe(false);
-    notify();
-    changed();
-    expect(isMarked()).toBe(true);
-    entrances[entrance].emit('click');
-    changed();
-    expect(isMarked()).toBe(false);
-  },
-);
+] as const)('$mark appears with something new and disappears with a tap', ({ mark, entrance, state, news }) => {
+  const isMarked = () => {
+    EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+    return entrances[mark].visible;
+  };
+  Object.assign(state, { [news]: true });
+  expect(isMarked()).toBe(true);
+  entrances[entrance].emit('click');
+  expect(isMarked()).toBe(false);
+});
+
+test.each([
+  { mark: 'friend_red', entrance: 'btn_friend', notify: () => fire(EventManager.FRIEND_APPLY_NEW) },
+  { mark: 'handbook_red', entrance: 'btn_handbook', notify: () => receive(Protocol.RES_SKIN_NEW_MSG, {}) },
+] as const)('$mark appears also while the entrances are hidden, and only a tap removes it', (one) => {
+  const { mark, entrance, notify } = one;
+  entrances.hide();
+  notify();
+  entrances.show(host);
+  expect(entrances[mark].visible).toBe(true);
+  entrances[entrance].emit('click');
+  entrances.show(host);
+  expect(entrances[mark].visible).toBe(false);
+});
 
 test('the VIP mark follows today’s reward', () => {
   const isMarked = (award: bigint | undefined) => {
@@ -66,19 +68,10 @@ test('the VIP mark follows today’s reward', () => {
   expect([undefined, 0n, undefined, 1n].map(isMarked)).toEqual([false, true, true, false]);
 });
 
-test('daily tasks open once for a tap on their entrance, unless the player has left', () => {
+test('each answer with daily tasks opens their screen', () => {
   const opened = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
-  const arrive = () => receive(Protocol.RES_QUEST_EVERYDAY_INFO, { active: 0, activeList: [], questList: [] });
-  // The answer to a request of the open screen, which has closed meanwhile.
-  arrive();
-  expect(opened).not.toHaveBeenCalled();
-  entrances.btnDaily.emit('click');
-  arrive();
-  arrive();
-  entrances.btnDaily.emit('click');
-  entrances.hide();
-  arrive();
-  expect(opened.mock.calls).toEqual([['QuestMediator']]);
+  for (let i = 0; i < 2; i++) receive(Protocol.RES_QUEST_EVERYDAY_INFO, { active: 0, activeList: [], questList: [] });
+  expect(opened.mock.calls).toEqual([['QuestMediator'], ['QuestMediator']]);
   opened.mockRestore();
 });
 
