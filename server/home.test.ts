@@ -182,7 +182,7 @@ test('a clan can be founded, joined under its conditions, left and dissolved', a
   const unlockClans = (player: Player) => player.setAttribute(Attribute.MAP_SCENE_MAX_ID, 10_023);
   const enter = [Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck: false }] as const;
   expect(await ben.ask(...enter, Protocol.RES_CLANS_LIST)).toMatchObject({ joinTime: 0, clansInfoList: [] });
-  const create = { clansName: '云海' };
+  const create = { clansName: '云海 ' };
   expect(await ann.refused(Protocol.REQ_CLANS_CREATE, create)).toBe(Reason.NOT_OPEN);
   world.change('ann', unlockClans);
   const founded = await ann.ask(Protocol.REQ_CLANS_CREATE, create, Protocol.RES_CLANS_ENTER_INFO);

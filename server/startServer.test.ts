@@ -66,7 +66,7 @@ describe('login', () => {
     expect((await client.next(Protocol.RES_QUEST_MAIN_INFO)).questId).toBeGreaterThan(0);
   });
 
-  test('a name may contain single spaces, but not be blank, taken or too long', async () => {
+  test('a name may contain single spaces, but nothing invisible, and not be blank, taken or too long', async () => {
     const create = async (account: string, playerName: string) => {
       const client = await TestClient.connect(server.port);
       const login = { code: await byChannel(server.port, account), serverId: 1 };
@@ -76,8 +76,8 @@ describe('login', () => {
       return client.heard[0]?.message;
     };
     expect(await create('1', ' 小 \u3000龙 ')).toMatchObject({ playerInfo: { playerName: '小 龙' } });
-    expect(await create('2', '小 龙')).toEqual({ code: 4 });
-    expect(await create('2', ' ')).toEqual({ code: 3 });
+    for (const taken of ['小 龙', '\u202e小 \u200b龙']) expect(await create('2', taken)).toEqual({ code: 4 });
+    for (const blank of [' ', '\u3164\u2800']) expect(await create('2', blank)).toEqual({ code: 3 });
     expect(await create('2', 'twelve chars!')).toEqual({ code: 3 });
     expect(await create('2', 'twelve chars ')).toMatchObject({ playerInfo: { playerName: 'twelve chars' } });
   });

@@ -7,7 +7,7 @@ import type { Requests } from '../requests.ts';
 import { boardAfter, donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
 import { clanWith } from '../rules/clanJobs.ts';
 import { type Clan, clanOf, sendToMembers } from '../rules/clans.ts';
-import { checkName, checkText } from '../rules/clanTexts.ts';
+import { checkText, newName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 
 const LATEST = 5;
@@ -15,9 +15,9 @@ const MAX_LENGTH = { name: 10, notice: 40, outNotice: 80 };
 
 /** Changes of the clan's texts, by `type` of the request. */
 const changes: Partial<Record<number, (player: Player, text: string) => Clan>> = {
-  1(player, name) {
+  1(player, typed) {
     const clan = clanWith(player, 'isChangeName');
-    checkName(player.world, name, MAX_LENGTH.name);
+    const name = newName(player.world, typed, MAX_LENGTH.name);
     pay(player, Attribute.GEMS, ClientComData.clanChangeNameCost);
     return Object.assign(clan, { name });
   },

@@ -19,7 +19,7 @@ import {
   membersOf,
   secondsUntilJoin,
 } from '../rules/clans.ts';
-import { checkName } from '../rules/clanTexts.ts';
+import { newName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 import { isUnlocked } from '../rules/unlocks.ts';
 
@@ -61,10 +61,10 @@ export const requests: Requests = {
     checkUnlocked(player);
     if (clanOf(player)) refuse(Reason.HAS_CLAN);
     if (player.attribute(RoleAttributeType.VIP) - 1 < createClanVipLv) refuse(Reason.VIP_TOO_LOW);
-    checkName(player.world, clansName, MAX_NAME_LENGTH);
+    const name = newName(player.world, clansName, MAX_NAME_LENGTH);
     pay(player, RoleAttributeType.GEMS, createClanCost);
     withdrawApplications(player);
-    found(player, clansName);
+    found(player, name);
     welcome(player, true);
   },
 

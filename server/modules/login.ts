@@ -3,6 +3,7 @@ import type { Connection } from '../Connection.ts';
 import type { Player } from '../Player.ts';
 import { modules } from '../registry.ts';
 import type { EntryRequests, Realm } from '../requests.ts';
+import { cleanName } from '../rules/names.ts';
 import { createPlayer } from '../rules/newPlayer.ts';
 import { endFights } from './fights.ts';
 import { SERVERS } from './gate.ts';
@@ -17,9 +18,6 @@ enum Fault {
 }
 
 const NAME = /^[^<>&]{1,12}$/;
-
-/** Phone keyboards add a space after a word. */
-const tidy = (name: string): string => name.trim().replace(/\s+/g, ' ');
 
 /** Login to the game server, creation of a player, and heartbeat. */
 export const entryRequests: EntryRequests = {
@@ -37,7 +35,7 @@ export const entryRequests: EntryRequests = {
 
   [Protocol.REQ_CREATE_PLAYER](realm, connection, { gender, playerName }) {
     const { userId, serverId } = connection;
-    const name = tidy(playerName);
+    const name = cleanName(playerName);
     if (!userId || realm.world.hasPlayer(userId, serverId) || !NAME.test(name))
       return fail(connection, Fault.NOT_STORED);
     if (realm.world.all.some(({ state }) => state.name === name)) return fail(connection, Fault.NAME_TAKEN);
