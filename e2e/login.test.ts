@@ -64,11 +64,11 @@ test('a lost connection leads back to the login, where the player can enter agai
   expect(await site.texts()).toContain('米娜');
 });
 
-test('a server under maintenance and a taken name are reported; a lost connection keeps a new player’s input', async () => {
+test('a full server and a taken name are reported; a lost connection keeps a new player’s input', async () => {
   await site.visit('');
   await game.register('second');
   await selectServer(2, '无尽沙漠');
-  await expectError('服务器维护中，请稍后再试', () => game.tap('imgStart'));
+  await expectError('登录玩家数量达到上限', () => game.tap('imgStart'));
   await selectServer(0, '晨曦之地');
   await game.tap('imgStart');
   await game.type('inputName', '米娜');

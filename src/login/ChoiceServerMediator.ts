@@ -72,18 +72,10 @@ export class ChoiceServerMediator extends BaseMediator<ChoiceServerViewUI> {
   private showRecent(recent: ServerInfoVo | undefined): void {
     const { boxPreServ0, lblServName, imgServState, lblServstate } = this.view;
     boxPreServ0.visible = recent !== undefined;
-    if (!recent) return;
-    showServer(recent, lblServName, imgServState, lblServstate);
-    this.tap(boxPreServ0, this.onRecent, recent);
+    if (recent) showServer(recent, lblServName, imgServState, lblServstate);
   }
 
-  /** The server may be missing from the latest list. */
-  private onRecent(recent: ServerInfoVo): void {
-    GameDataManager.ins.curServerInfo = recent;
-    this.onSelect(-1);
-  }
-
-  /** `index` is -1 if no row was tapped. */
+  /** `index` is -1 for a tap beside the panel. */
   private onSelect(index: number): void {
     if (index >= 0) GameDataManager.ins.choiceServerInfo(index);
     this.choiceCallBack();

@@ -9,9 +9,9 @@ import { image, inks, label, nameStyle, roundButton } from '../ui/parts';
 import { AnimationManager } from '../ui/roles';
 import { ChoiceServerMediator, ChoiceServerViewUI } from './ChoiceServerMediator';
 import { CreateRoleMediator } from './CreateRoleMediator';
-import { handleLoginError, NO_ROLE, NOT_ACCEPTED, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
+import { handleLoginError, NO_ROLE, PlayerInfoHanlder, ServerLoginErrorHandler } from './handlers';
 import { loginBackground } from './loginBackground';
-import { isUnderMaintenance, serverLine, showServer } from './serverLine';
+import { serverLine, showServer } from './serverLine';
 
 /** After this time without a connection, "start" can be tapped again. */
 const CONNECTION_TIMEOUT = 10_000;
@@ -155,9 +155,7 @@ export class EnterGameMediator extends BaseMediator<InstanceType<typeof EnterGam
   private onLoginError(code?: number): void {
     if (code !== NO_ROLE) {
       this.setPending(false);
-      const isClosed = code === NOT_ACCEPTED && this.server && isUnderMaintenance(this.server);
-      if (isClosed) TipsManager.ins.showCenterFloatMsg('服务器维护中，请稍后再试');
-      else handleLoginError(code);
+      handleLoginError(code);
       return;
     }
     GameDataManager.ins.curServerInfo = this.server;

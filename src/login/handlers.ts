@@ -36,8 +36,7 @@ export class PlayerInfoHanlder extends on(Protocol.RESP_PLAYER_INFO, (answer) =>
   if (GameConfig.isNewPlayer) CollectionDataManager.ins.createUserEventSend();
 }) {}
 
-/** Error codes of the game server: no more players accepted, unknown login, and account without a role. */
-export const NOT_ACCEPTED = 1;
+/** Error codes of the game server: unknown login, and account without a role. */
 const NOT_LOADED = 2;
 export const NO_ROLE = 5;
 

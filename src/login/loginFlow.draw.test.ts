@@ -164,30 +164,6 @@ test('a selected server stays selected, with its latest address and state', asyn
   expect(GameDataManager.ins.curServerInfo).toEqual(closedServer);
 });
 
-test('a server that accepts nobody is called full only if it isn’t under maintenance', async () => {
-  const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
-  await logIn();
-  for (const [chosen, text] of [
-    [server, 'login.code1'],
-    [closedServer, '服务器维护中，请稍后再试'],
-  ] as const) {
-    GameDataManager.ins.curServerInfo = chosen;
-    await enterServer();
-    line().answer([RESP_SERV_ERROR, { code: 1 }]);
-    await becomes(() => expect(tip.mock.lastCall).toEqual([text]));
-  }
-});
-
-test('the recent server can be selected again', async () => {
-  await logIn();
-  GameDataManager.ins.choiceServerInfo(1);
-  tap(530, 942);
-  frames.step(100);
-  tap(375, 531);
-  expect(GameDataManager.ins.curServerInfo?.serverId).toBe(server.serverId);
-  expect(shown()).toMatchObject({ serverListView: { visible: false }, lblServName: { text: server.serverName } });
-});
-
 test.each([
   ['the server entry', enterServer],
   ['the role creation', makeRole],

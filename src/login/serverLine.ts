@@ -9,9 +9,6 @@ const states = [
   ['流畅', '#C9F461', inks.ink],
 ] as const;
 
-/** The game server decides whether it accepts players: its state is only as recent as the server list. */
-export const isUnderMaintenance = ({ state }: ServerInfoVo): boolean => state <= 0;
-
 /** Icon, name and state of a server, for a background of 400 × 46. */
 export const serverLine = <const S extends string>(state: S) =>
   [
