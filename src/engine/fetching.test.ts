@@ -44,6 +44,14 @@ test('files can be requested more often, until the number of attempts is reset',
   expect(server).toHaveBeenCalledTimes(6);
 });
 
+test('a file is requested without end while the connection is lost, but not while the server fails', async () => {
+  const server = vi.fn(async () => (server.mock.calls.length <= 100 ? lost() : status(500)()));
+  vi.stubGlobal('fetch', server);
+  setFileAttempts(Infinity);
+  await expect(fetchFile('res/a.txt', (response) => response.text())).rejects.toThrow('500');
+  expect(server).toHaveBeenCalledTimes(120);
+});
+
 test('more attempts for files do not apply to scripts, which some browsers never request again', async () => {
   const script = vi.fn(async () => (script.mock.calls.length < 9 ? lost() : found()));
   setFileAttempts(20);

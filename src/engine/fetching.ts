@@ -8,6 +8,8 @@ const RETRY_PAUSES = [500, 2000];
 /** Pause before each attempt after those. */
 const LONG_PAUSE = 3000;
 const ATTEMPTS = 3;
+/** A file that the server answers with so many errors is given up, even if there may be more attempts. */
+const MAX_SERVER_ERRORS = 20;
 
 type Read<T> = (response: Response) => Promise<T>;
 
@@ -62,11 +64,14 @@ const fetchUrl = <T>(url: string, read: Read<T>, cache: RequestCache = 'default'
  * number of attempts may change meanwhile.
  */
 export async function repeated<T>(download: () => Promise<T>, attempts = () => ATTEMPTS): Promise<T> {
+  let serverErrors = 0;
   for (let failures = 0; ; failures++) {
     try {
       return await download();
     } catch (error) {
-      if (!isTemporary(error) || failures + 1 >= attempts()) throw error;
+      if (isServerError(error)) serverErrors++;
+      else if (!(error instanceof TypeError)) throw error;
+      if (failures + 1 >= attempts() || serverErrors >= MAX_SERVER_ERRORS) throw error;
     }
     await new Promise<void>((next) => host.setTimeout(next, RETRY_PAUSES[failures] ?? LONG_PAUSE));
   }
@@ -79,9 +84,8 @@ async function fetchOnce<T>(url: string, read: Read<T>, cache: RequestCache): Pr
   return read(response);
 }
 
-/** A lost connection is a `TypeError`, also if it is lost during the response. */
-const isTemporary = (error: unknown): boolean =>
-  error instanceof TypeError || (error instanceof Error && Number(error.cause) >= 500);
+/** A lost connection is a `TypeError` instead, also if it is lost during the response. */
+const isServerError = (error: unknown): boolean => error instanceof Error && Number(error.cause) >= 500;
 
 /** Resolves a file name relative to another file's URL. */
 export function siblingUrl(url: string, file: string): string {
