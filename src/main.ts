@@ -16,7 +16,6 @@ const RED = '#ff0000';
 
 provideNotices({
   failure: (text) => TipsManager.ins.showCenterFloatMsg(text, 24, RED),
-  loginRefused: (text) => TipsManager.ins.showCenterFloatMsg(text),
   connectionLost: (text, answered) => ConfirmationDialog.ins.show(text, answered, answered),
   leaveGame: () => SceneMananger.ins.isPastLogin && SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE),
   closed: () => CollectionDataManager.ins.sendPageData(),

@@ -15,6 +15,8 @@ declare module './core/EventManager' {
     TOP_VIEW_SHOW: boolean;
     /** Name of the part of the dragon screen to open. */
     OPEN_HERO_AND_CHILD_VIEW: string;
+    /** Why the gate has refused the login. */
+    LOGIN_REFUSED: string;
     /** Server time at which the mystery merchant leaves; 0 if he is away. */
     SHOW_SHOPER: bigint;
     /** 1 if an egg is waiting in the dragon house. */

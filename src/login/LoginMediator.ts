@@ -1,6 +1,14 @@
 import { AndroidJSCallUtil, consoleLog, EventManager, GameConfig, LG, MusicBGType, SoundsManager } from '../core';
 import { layout, storage } from '../engine';
-import { ClientSender, LoginServerInfo, type ResUserCode, session, WebSocketManager } from '../net';
+import {
+  ClientSender,
+  LOGIN_REFUSED,
+  LoginServerInfo,
+  type ResUserCode,
+  SERVER_LOST,
+  session,
+  WebSocketManager,
+} from '../net';
 import { GameDataManager } from '../state';
 import { BaseMediator, TipsManager } from '../ui';
 import { hideLogo } from '../ui/logo';
@@ -11,6 +19,8 @@ import { loginBackground } from './loginBackground';
 
 const ACCOUNT = 'loginAccount';
 const LOGGED_IN = 1;
+/** Time to read why a login was refused, before the shell's own login may cover it. */
+const REFUSAL_MS = 2000;
 
 type Account = [name: string, password: string];
 type Request = (...account: Account) => void;
@@ -68,6 +78,8 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     this.answer(ServerListInfoHandler, this.onServerListRes);
     this.answer(NoticeBoardHanlder, () => {});
     this.listen(EventManager.SERVER_CONNECTED, this.sendAll);
+    this.listen(LOGIN_REFUSED, this.onRefused);
+    this.listen(SERVER_LOST, () => WebSocketManager.ins.whenConnected(this.whileOpen(this.loginBySdk)));
     view.boxLogin.alpha = 0;
     this.move(view.boxLogin, { alpha: 1 }, 500);
     SoundsManager.ins.playerMusicByEnum(MusicBGType.LOGIN_BG);
@@ -75,7 +87,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     WebSocketManager.ins.reconnects = true;
     this.connect();
     loginBackground(view.sprSpine);
-    view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
+    this.loginBySdk();
   }
 
   /** Connects to the gate, and drops a previous connection with its pending requests. */
@@ -86,6 +98,16 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
   protected override closing(): void {
     WebSocketManager.ins.reconnects = false;
     hideLogo();
+  }
+
+  /** In the native shell, the player logs in there and can't enter an account here. */
+  private loginBySdk(): void {
+    this.view.boxLogin.visible = !AndroidJSCallUtil.loginBySdk();
+  }
+
+  private onRefused(reason: string): void {
+    TipsManager.ins.showCenterFloatMsg(reason);
+    this.after(REFUSAL_MS, this.loginBySdk);
   }
 
   private onBtnLogin(): void {

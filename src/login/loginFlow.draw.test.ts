@@ -104,6 +104,23 @@ test.each([
   expect(WebSocketManager.ins.reconnects).toBe(true);
 });
 
+test('the shell is asked for a login again after a refused one, and after a lost connection', async () => {
+  const loginBySdk = vi.spyOn(AndroidJSCallUtil, 'loginBySdk').mockReturnValue(true);
+  line().open();
+  line().answer([RESP_USER_LOGIN, { state: 4 }]);
+  await settle();
+  for (let i = 0; i < 20; i++) frames.step(100);
+  expect(loginBySdk).toHaveBeenCalledTimes(1);
+  line().close();
+  line().onclose();
+  WebSocketManager.ins.returnLoginView();
+  await settle();
+  expect(loginBySdk).toHaveBeenCalledTimes(1);
+  line().open();
+  expect(loginBySdk).toHaveBeenCalledTimes(2);
+  loginBySdk.mockRestore();
+});
+
 test('"start" connects and sends one request until the server answers or the connection is lost', async () => {
   const tip = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg').mockImplementation(() => {});
   await logIn();

@@ -1,13 +1,16 @@
+import { EventManager } from '../core/EventManager';
 import { LG } from '../core/LG';
 import { consoleLog } from '../core/log';
 import { type Messages, messageNames } from './messages';
-import { notices } from './notices';
 import { Protocol } from './Protocol';
 import { defineProtoClass } from './schemas';
 
 type Callback<Out> = (data: Out) => unknown;
 
 const LOGGED_IN = 1;
+
+/** Dispatched with the reason when the gate refuses a login. */
+export const LOGIN_REFUSED = 'LOGIN_REFUSED';
 
 /** Processes one type of answer and passes the result, of type `Out`, to its owner's callback. */
 export class SocketHandler<Out = any> {
@@ -19,7 +22,8 @@ export class SocketHandler<Out = any> {
   /** Called with the body and the message id; without arguments if the frame has no body. */
   explain(data?: unknown, cmd?: number): void {
     const state = cmd === Protocol.RESP_USER_LOGIN ? (data as Messages['ResUserCode']).state : 0;
-    if (state && state !== LOGGED_IN) notices.loginRefused(LG.getTXT(`server.gate.login${state}`));
+    if (state && state !== LOGGED_IN)
+      EventManager.ins.dispatchEvent(LOGIN_REFUSED, LG.getTXT(`server.gate.login${state}`));
     else this.success(data as Out);
   }
 

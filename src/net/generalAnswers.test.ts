@@ -8,7 +8,7 @@ import { ServerHeartHandler, ServerResFailure, ServerResSuccessed } from './gene
 import { HttpManager } from './HttpManager';
 import { provideNotices } from './notices';
 import { Protocol } from './Protocol';
-import { handlerOf } from './SocketHandler';
+import { handlerOf, LOGIN_REFUSED } from './SocketHandler';
 import { defineProtoClass, readSchemas, schemaFiles } from './schemas';
 
 readSchemas(schemaFiles.map((file) => readFileSync(file, 'utf8')));
@@ -45,10 +45,10 @@ test("the heartbeat sets the server's clock", () => {
   expect(TimerManager.SERVER_TIME_LATER).toBe(10_000);
 });
 
-test('a refused gate login is shown to the player, and the login screen is not called back', () => {
+test('a refused gate login is announced with its reason, and the login screen is not called back', () => {
   const loginRefused = vi.fn();
   const logined = vi.fn();
-  provideNotices({ loginRefused });
+  EventManager.ins.addEvent(LOGIN_REFUSED, logined, loginRefused);
   const handler = new (handlerOf(Protocol.RESP_USER_LOGIN))({}, logined);
   const type = defineProtoClass('ResUserCode');
   handler.explain(type?.encode({ state: 7 }), Protocol.RESP_USER_LOGIN);

@@ -10,6 +10,7 @@ export { Protocol } from './Protocol';
 export {
   type HandlerClass,
   handlerOf,
+  LOGIN_REFUSED,
   type Message,
   type MessageId,
   SocketHandler,

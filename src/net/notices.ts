@@ -2,8 +2,6 @@
 export interface Notices {
   /** Shows the reason for a refused request as floating text in the middle of the stage. */
   failure(text: string): void;
-  /** Shows why the gate refused the login, as floating text in the middle of the stage. */
-  loginRefused(text: string): void;
   /** Opens a confirmation dialog. Both buttons call `answered`. */
   connectionLost(text: string, answered: () => void): void;
   /**
@@ -17,7 +15,6 @@ export interface Notices {
 
 export const notices: Notices = {
   failure: (text) => console.warn(text),
-  loginRefused: (text) => console.warn(text),
   connectionLost: (text) => console.warn(text),
   leaveGame() {},
   closed() {},
