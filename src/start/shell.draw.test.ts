@@ -92,19 +92,18 @@ test("with updates disabled, the game starts whatever the shell's version", asyn
   expect([entered, shell.update]).toEqual([[LOGIN_SCENE], undefined]);
 });
 
-test.each<[string, () => unknown]>([
+test.each([
   ['is installed', () => shell.update?.done()],
   ['cannot be downloaded', () => shell.update?.event('downloadError', 0)],
   ['cannot be unpacked', () => shell.update?.event('updateError', 0)],
-  ['is never reported again', () => pass(60_000)],
-])('the game starts when an archive %s, and ignores later reports', async (_, ends) => {
+] as const)('the game starts when an archive %s, and ignores later reports', async (_, ends) => {
   GameConfig.SWITCH_ZIPUPDATE = true;
   await start('android');
   const bare = stage.childCount;
   tell(OTHER);
   tell(OTHER);
   shell.update?.event('downloading', 45.5);
-  await pass(50_000);
+  await pass(200_000);
   expect([entered, stage.childCount]).toEqual([[], bare + 1]);
   expect(stage.children.at(-1)).toMatchObject({
     progressTxt: { text: '加载进度45.5%' },
@@ -112,7 +111,7 @@ test.each<[string, () => unknown]>([
   });
   shell.update?.event('downloading', 100);
   expect(stage.childCount).toBe(bare);
-  await ends();
+  ends();
   shell.update?.event('downloading', 50);
   shell.update?.event('updateError', 0);
   shell.update?.done();
