@@ -39,6 +39,7 @@ test.each([
     "sid='7' name='a\nb' hp='1' begin='0' id='0'",
     { sid: 7, name: 'a\nb', hp: 1, begin: '0', id: 0 },
   ],
+  ["a line break written as '\\n'", "sid='7' name='a\\nb'", { sid: 7, name: 'a\nb' }],
   ['invalid attributes are skipped', "sid='7'  name hp=3 id='1'", { sid: 7, name: '', id: 1 }],
 ])('reads %s', (_, attributes, row) => {
   expect(read(types, `\t<element ${attributes} />`)).toEqual([row]);

@@ -26,10 +26,10 @@ export function attributesOf(line: string): [name: string, value: string][] {
 /**
  * Reads the rows of a table. The format is not real XML: lines end at carriage returns, attributes at single spaces.
  * Nearly all lines match the type line exactly and are parsed with one regular expression, the rest attribute by
- * attribute.
+ * attribute. Texts contain line breaks as a backslash followed by "n".
  */
 export function readRows<R extends object>(text: string, Row: new () => R): R[] {
-  const body = bodyOf(text);
+  const body = bodyOf(text).replaceAll('\\n', '\n');
   const columns: Columns = new Map();
   const rows: R[] = [];
   let pattern = rowPattern(columns);

@@ -163,13 +163,12 @@ export class HandbookMediator extends Screen<HandbookViewUI> {
   private updatePetSkinInfo(kind: HeroTypeConfig, skin: HeroSkinConfig): void {
     const { view } = this;
     const state = this.skinStates.get(skin.sid) ?? State.UNKNOWN;
-    const ways = skin.accessWay.split('\\n');
     const [award] = goodsIn(skin.award);
     const isOther = this.curSkinId !== skin.sid;
     this.curSkinId = skin.sid;
     view.txt_pet_name.text = kind.name;
-    view.txt_from.text = ways.join('\n');
-    view.img_from.height = (ways.length + 1) * LINE;
+    view.txt_from.text = skin.accessWay;
+    view.img_from.height = (skin.accessWay.split('\n').length + 1) * LINE;
     view.btn_get.visible = state !== State.CLAIMED;
     view.btn_get.disabled = state === State.UNKNOWN;
     view.txt_isget.visible = state === State.CLAIMED;

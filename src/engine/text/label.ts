@@ -21,8 +21,7 @@ export class Label extends TextControl {
     const text = textOf(value);
     if (this.destroyed || text === this.words) return;
     this.words = text;
-    // Tables contain line breaks as a backslash followed by "n".
-    this.box.write(text.replaceAll('\\n', '\n'));
+    this.box.write(text);
     if (this.#scroller) this.#scroller.value = 0;
     this.sizeChanged();
   }

@@ -50,7 +50,6 @@ test.each<[string, Partial<Label>, { lines: number; width: number }]>([
   ['punctuation stays with a letter', { text: '一二三S。', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
   ['whole words', { text: 'ab cde fg', width: 120, wordWrap: true }, { lines: 2, width: 120 }],
   ['a word longer than the line', { text: 'abcdefgh', width: 60, wordWrap: true }, { lines: 3, width: 60 }],
-  ['escaped line breaks of tables', { text: '一二\\n三' }, { lines: 2, width: 40 }],
   ['an empty line', { text: '一\n\n二' }, { lines: 3, width: 20 }],
 ])('%s', (_, look, { lines, width }) => {
   even();

@@ -4,7 +4,7 @@ import { PAGE, type Section } from '../section';
 
 const sample = '龙之村庄 Dragons 0123';
 const tale =
-  '当你走进村庄，会看见许多正在孵化的龙蛋。每一颗都有自己的故事，有的温柔，有的顽皮。\\n写着 “Ancient Tree” 的牌子下面，住着最老的一条龙。';
+  '当你走进村庄，会看见许多正在孵化的龙蛋。每一颗都有自己的故事，有的温柔，有的顽皮。\n写着 “Ancient Tree” 的牌子下面，住着最老的一条龙。';
 
 class Page extends layout({
   type: 'View',

@@ -76,7 +76,7 @@ export class ShopItem extends ShopGoodsItemUI {
     this.goodView.alpha = isOpen ? 1 : 0.7;
     this.lab_GoodsName.text = name;
     this.lab_GoodsName.color = GameConfig.QUALITY_COLORS[quality] ?? inks.light;
-    this.lab_GoodsDes.text = desc.split('\\n').map(fold).join('\n');
+    this.lab_GoodsDes.text = desc.split('\n').map(fold).join('\n');
     this.box_Open.visible = isOpen;
     this.lab_BuyCount.text = buyNum;
     this.img_Coin.skin = CommonUtil.getCointIconByType(moneyType) ?? '';
