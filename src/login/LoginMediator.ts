@@ -71,7 +71,7 @@ export class LoginMediator extends BaseMediator<InstanceType<typeof LoginViewUI>
     view.lblVersion.text = LG.getTXT('client.version', [GameConfig.VERSION]);
     view.inputAccount.text = storage.get(ACCOUNT);
     this.tap(view.btnLogin, this.onBtnLogin);
-    this.listenTo(view.inputAccount, 'enter', () => view.inputPwd.focus());
+    for (const key of ['enter', 'tab']) this.listenTo(view.inputAccount, key, () => view.inputPwd.focus());
     this.listenTo(view.inputPwd, 'enter', this.onBtnLogin);
     this.tap(view.btnRegister, this.onBtnRegister);
     this.answer(UserLoginHandler, this.onWebSocketLogined);

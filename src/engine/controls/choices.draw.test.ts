@@ -102,6 +102,16 @@ test('text is typed through the HTML input, and composed text arrives when it is
   expect([input.focused, input.text]).toEqual([false, '37long']);
 });
 
+test('a field that something covers closes', () => {
+  const input = show(new TextInput(), { width: 300, height: 40 });
+  input.focus();
+  frames.step(16);
+  expect(input.focused).toBe(true);
+  show(new Sprite(), { width: 750, height: 1334, mouseEnabled: true });
+  frames.step(16);
+  expect(input.focused).toBe(false);
+});
+
 test("with a phone's keyboard open, the stage keeps its scale and the field stays visible; Enter closes it", async () => {
   const input = show(new TextInput(), { y: 1200, width: 300, height: 40, fontSize: 20 });
   const entered = vi.fn();

@@ -1,3 +1,4 @@
+import { hit } from '../hit';
 import type { Sprite } from '../sprite';
 import { stage } from '../stage';
 import { cssFont } from '../text/fonts';
@@ -41,6 +42,9 @@ export class Editor {
     element.enterKeyHint = field.multiline ? 'enter' : 'done';
     element.onkeydown = (event) => {
       if (event.key === 'Enter' && !field.multiline && !isComposing(event)) field.entered();
+      if (event.key !== 'Tab') return;
+      event.preventDefault();
+      field.emit('tab');
     };
     this.#element = element;
     this.#align();
@@ -114,10 +118,8 @@ const resetStyle = {
   userSelect: 'text',
 };
 
-function isUsable(field: Sprite): boolean {
-  for (let node: Sprite | undefined = field; node; node = node.parent) {
-    if (!node.visible || node.disabled) return false;
-    if (node === stage) return true;
-  }
-  return false;
-}
+/** Whether a tap on the field would reach it. */
+const isUsable = (field: Sprite): boolean =>
+  isEnabled(field) && hit(stage, field.toStage(field.width / 2, field.height / 2)) === field;
+
+const isEnabled = ({ disabled, parent }: Sprite): boolean => !disabled && (!parent || isEnabled(parent));

@@ -8,7 +8,7 @@ import { Skinned } from './skinned';
 
 /**
  * A text field. While it has the focus, it is edited with an HTML input. Event `input` is sent when the player changes
- * the text, `enter` when the Enter key has closed the keyboard.
+ * the text, `enter` when the Enter key has closed the keyboard, `tab` on the Tab key.
  */
 export class TextInput extends Skinned {
   readonly #box = new TextBox({ valign: 'middle', cut: true });
