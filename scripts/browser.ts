@@ -35,8 +35,9 @@ export function ensureBrowser(): string {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('installing chromium and a Chinese font …');
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], {
+    // On machines that have just started, another program often holds the locks. Only `install` can wait by itself.
+    execFileSync('sh', ['-c', 'for try in $(seq 60); do apt-get update && break; sleep 5; done'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', '-o', 'DPkg::Lock::Timeout=300', 'chromium', 'fonts-noto-cjk'], {
       stdio: ['ignore', 'ignore', 'inherit'],
     });
     const installed = findBrowser();
