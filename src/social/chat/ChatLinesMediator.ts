@@ -18,8 +18,7 @@ export class ChatLinesMediator extends BaseMediator {
     const lines = this.channel === ChatChannelType.WORLD ? worldChatInfos : tribeChatInfos;
     this.column.fill(lines.map((line) => new ChatItemView(line)));
     this.listen(EventManager.CHAT_MSG_UPDATE, ({ type, chatInfo }) => {
-      if (type === this.channel)
-        this.column.add(new ChatItemView(chatInfo), ChatDataManager.MSG_TOTAL, chatInfo.isSelf());
+      if (type === this.channel) this.column.add(new ChatItemView(chatInfo), ChatDataManager.MSG_TOTAL);
     });
   }
 }

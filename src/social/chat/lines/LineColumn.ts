@@ -16,13 +16,8 @@ interface PlacedLine {
 const GAP = ChatDataManager.ITEM_PADDING;
 /** Padding above the first and below the last line. */
 const PADDING = 9;
-/** Distance from the end within which the column follows new lines. */
-const FOLLOW_DISTANCE = 30;
 
-/**
- * A scrolling column of lines with different heights, which draws only the visible ones. It follows new lines while it
- * is scrolled to the end, and keeps its position otherwise.
- */
+/** A scrolling column of lines with different heights, which draws only the visible ones. */
 export class LineColumn extends Panel {
   private lines: PlacedLine[] = [];
   private readonly drawn = new Set<PlacedLine>();
@@ -46,16 +41,12 @@ export class LineColumn extends Panel {
     this.showEnd();
   }
 
-  /**
-   * Adds a line. Lines above `max` are removed, except while the player reads older ones. `isOwn` scrolls to the new
-   * line.
-   */
-  add(line: Line, max: number, isOwn = false): void {
-    const isAtEnd = isOwn || this.scrollY > this.maxScrollY - FOLLOW_DISTANCE;
-    if (isAtEnd) for (const old of this.lines.splice(0, this.lines.length + 1 - max)) this.eraseLine(old);
+  /** Adds a line, removes the oldest above `max`, and scrolls to the new one if `follow` is set. */
+  add(line: Line, max: number, follow = true): void {
+    for (const old of this.lines.splice(0, this.lines.length + 1 - max)) this.eraseLine(old);
     append(this.lines, line);
     this.measure();
-    if (isAtEnd) this.showEnd();
+    if (follow) this.showEnd();
   }
 
   clear(): void {
@@ -78,10 +69,6 @@ export class LineColumn extends Panel {
     if (this.scrollBar) this.scrollBar.scrollValue = value;
   }
 
-  private get maxScrollY(): number {
-    return this.scrollBar?.max ?? 0;
-  }
-
   /** Lines keep their `top` when older ones are removed. Only the content's offset changes. */
   private measure(lines: readonly PlacedLine[] = this.lines): void {
     this.content.y = PADDING - (lines[0]?.top ?? PADDING);
@@ -90,7 +77,7 @@ export class LineColumn extends Panel {
   }
 
   private showEnd(): void {
-    this.scrollY = this.maxScrollY;
+    this.scrollY = this.scrollBar?.max ?? 0;
   }
 
   protected override onScroll(): void {

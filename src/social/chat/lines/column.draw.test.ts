@@ -50,29 +50,22 @@ test('the note of an empty column disappears with the first line', () => {
   expect(drawn).toEqual([0]);
 });
 
-test('the column follows the newest line, but keeps its position while the player reads older ones', () => {
+test('a new line removes the oldest and scrolls into view, unless the column keeps its position', () => {
   column.fill(lines(MAX));
-  column.add(line(MAX), MAX);
-  expect(placeOf(MAX)).toBe(260 - 9 - 26);
-  if (!column.scrollBar) throw new Error('it does not scroll');
-  column.scrollBar.scrollValue = 500;
-  const read = drawn.at(-1) ?? 0;
-  const before = placeOf(read);
-  for (let i = 1; i <= 30; i++) column.add(line(MAX + i), MAX);
-  expect(placeOf(read)).toBe(before);
-  column.growUp(100);
-  expect(placeOf(read)).toBe((before ?? 0) + 100);
-  column.growUp(-100);
-  expect(placeOf(read)).toBe(before);
+  const { scrollBar } = column;
+  if (!scrollBar) throw new Error('it does not scroll');
+  scrollBar.scrollValue = 0;
+  column.add(line(MAX), MAX, false);
+  expect([scrollBar.scrollValue, placeOf(1)]).toEqual([0, 9]);
+  column.add(line(MAX + 1), MAX);
+  expect(placeOf(MAX + 1)).toBe(260 - 9 - 26);
 });
 
-test('the player’s own line scrolls into view, and the oldest lines are removed', () => {
+test('lines keep their position on the stage when the column grows upwards', () => {
   column.fill(lines(MAX));
-  if (!column.scrollBar) throw new Error('it does not scroll');
-  column.scrollBar.scrollValue = 0;
-  for (let i = 0; i < 30; i++) column.add(line(1000 + i), MAX);
-  column.add(line(2000), MAX, true);
-  expect(placeOf(2000)).toBe(260 - 9 - 26);
-  column.scrollBar.scrollValue = 0;
-  expect(placeOf(31)).toBe(9);
+  const before = placeOf(MAX - 1) ?? 0;
+  column.growUp(100);
+  expect(placeOf(MAX - 1)).toBe(before + 100);
+  column.growUp(-100);
+  expect(placeOf(MAX - 1)).toBe(before);
 });
