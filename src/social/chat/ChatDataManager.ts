@@ -1,6 +1,5 @@
 import { ChatChannelType } from '../../core/enums';
 import type { ChatInfo } from './ChatInfo';
-import type { Draft } from './input/Draft';
 import type { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
@@ -40,10 +39,8 @@ export class ChatDataManager {
   readonly privateChatInfoDic = new Map<string, PrivateChatInfo[]>();
   /** The friend whose conversation is open. */
   curToPlayerId: bigint | undefined;
-  /** Text that was typed in private chats but not sent, by friend. */
-  readonly unsentPrivateTexts = new Map<bigint, string>();
-  /** The last line sent to each friend, as it was in the field, in case the server refuses it. */
-  readonly sentPrivateLines = new Map<bigint, { readonly text: string; readonly draft: Draft }>();
+  /** Text that was typed in the private chat but not sent. */
+  unsentPrivateText = '';
 
   addWorldChatInfo(chatInfo: ChatInfo): void {
     chatInfo.parseChatData();
@@ -69,13 +66,6 @@ export class ChatDataManager {
     this.privateChatInfoDic.set(line.privateKey, lines);
     line.parseChatData();
     appendLimited(lines, line, ChatDataManager.PRIVATE_MSG_TOTAL);
-  }
-
-  /** Keeps a refused text for the next conversation with that friend, unless the player has begun another. */
-  keepRefusedText(playerId: bigint): void {
-    const line = this.sentPrivateLines.get(playerId);
-    const text = line?.draft.toTypedText(line.text);
-    if (text && !this.unsentPrivateTexts.get(playerId)) this.unsentPrivateTexts.set(playerId, text);
   }
 
   getChatInfosByType(): ChatInfo[] {
@@ -107,8 +97,7 @@ export class ChatDataManager {
     this.systemNoticeInfos = [];
     this.privateChatInfoDic.clear();
     this.curToPlayerId = undefined;
-    this.unsentPrivateTexts.clear();
-    this.sentPrivateLines.clear();
+    this.unsentPrivateText = '';
   }
 
   clear(): void {

@@ -66,7 +66,6 @@ export class ChatMediator extends Screen<ChatViewUI> {
 
   hideClear(): void {
     this.leaveChannel();
-    this.view.chatInput.closePopups();
     this.view.removeSelf();
   }
 
@@ -122,6 +121,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     if (this.channel) this.closeChild(this.channel);
     this.channel = undefined;
     this.view.panelMask.clear();
+    this.view.chatInput.closePopups();
   }
 
   /** Clears the clan channel when the player leaves the clan or joins one. */

@@ -46,11 +46,6 @@ export class ResFriendChatHandler extends on(Protocol.RES_FRIEND_CHAT, (message)
   if (!hadNew && chat.isNewPrivateMsg()) fire(EventManager.PRIVATE_CHAT_NEW_UPDATE);
 }) {}
 
-/** The friend is offline. The conversation may have been closed since the line was sent. */
-export class ResFriendChatFailHandler extends on(Protocol.RES_FRIEND_CHAT_FAIL, ({ toPlayerId }) =>
-  ChatDataManager.ins.keepRefusedText(toPlayerId),
-) {}
-
 /** Passes on the dragon that another player shares. */
 export class ResChatLookPetHandler extends on(Protocol.RES_CHAT_LOOK_PET, ({ petInfo }) =>
   petInfo ? GameDataManager.ins.parseHeroVo(petInfo) : undefined,
@@ -63,10 +58,4 @@ export class ResChatLookEquipHandler extends on(Protocol.RES_CHAT_LOOK_EQUIP, ({
 
 export const accountState = ChatDataManager.ins;
 
-export const alwaysOn: AlwaysOn = [
-  ResChatRecordHandler,
-  ResChatHandler,
-  ResChatNoticeHandler,
-  ResFriendChatHandler,
-  ResFriendChatFailHandler,
-];
+export const alwaysOn: AlwaysOn = [ResChatRecordHandler, ResChatHandler, ResChatNoticeHandler, ResFriendChatHandler];

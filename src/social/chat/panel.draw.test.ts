@@ -1,21 +1,17 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
-import { frames, HtmlText, Sprite, stage, Text } from '../../engine';
-import { tap } from '../../engine/testPointer';
-import { ClientSender, Protocol } from '../../net';
-import { receive } from '../../net/testHandlers';
+import { frames, Sprite, stage, Text } from '../../engine';
+import { ClientSender } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
-import { ModuleManager, TipsManager } from '../../ui';
-import { NoticeKind } from '../notice/NoticeKind';
+import { TipsManager } from '../../ui';
 import { ChatDataManager } from './ChatDataManager';
 import { ChatInfo } from './ChatInfo';
 import { ChatMediator } from './ChatMediator';
 import type { ChatViewUI } from './ChatViewUI';
 import { attachedDragon, Draft } from './input/Draft';
-import { NoticeInfo } from './NoticeInfo';
 
-const [WORLD, CLAN, NOTICES, REPORTS] = [0, 1, 2, 3];
+const [WORLD, CLAN, , REPORTS] = [0, 1, 2, 3];
 
 let host: Sprite;
 let panel: ChatMediator;
@@ -44,8 +40,6 @@ const words = (node: Sprite = view.panelMask): string[] => [
   ...(node instanceof Text ? [node.text] : []),
   ...node.children.flatMap((child) => words(child)),
 ];
-
-const linesIn = (node: Sprite): HtmlText[] => (node instanceof HtmlText ? [node] : node.children.flatMap(linesIn));
 
 const taps = (control: Sprite): void => {
   control.emit('click');
@@ -119,34 +113,6 @@ test('lines are sent to the channel that is shown, commands to no channel', () =
   expect(inputChat.text).toBe('');
 });
 
-test.each(['btnFace', 'btnShare'] as const)('what %s opens closes with a press beside it', (name) => {
-  const { chatInput } = view;
-  const isOpen = () => chatInput.imgShare.visible || chatInput.children.length > closed;
-  const closed = chatInput.children.length;
-  taps(chatInput[name]);
-  expect(isOpen()).toBe(true);
-  tap(375, 20);
-  expect(isOpen()).toBe(false);
-});
-
-test('a clan’s recruitment leads to the clan’s details once clans are unlocked', () => {
-  const search = vi.spyOn(ClientSender, 'reqClansSearch').mockReset();
-  const showScreen = vi.spyOn(ModuleManager.ins, 'showScreen').mockReturnValue(undefined);
-  const notice = { id: 7n, configId: NoticeKind.RECRUITING, args: ['云海'], urlArgs: ['10001'] };
-  ChatDataManager.ins.addNoticeInfo(new NoticeInfo(notice));
-  view.tabBtn.selectedIndex = NOTICES;
-  GameDataManager.ins.selfPlayerData.level = 20n;
-  const follow = () => linesIn(view.panelMask)[0]?.emit('link', '7,0');
-  follow();
-  expect(search).not.toHaveBeenCalled();
-  GameDataManager.ins.selfPlayerData.mapSceneMaxId = 10023n;
-  follow();
-  expect(search.mock.calls).toEqual([[10001n]]);
-  const clansInfo = { clansId: 10001n };
-  receive(Protocol.RES_CLANS_SEARCH, { clansInfo });
-  expect(showScreen.mock.calls).toEqual([['ClanDetailMediator', clansInfo]]);
-});
-
 test('a dragon is attached by its name, within forty characters, and sent as a link', () => {
   const hero = Object.assign(new HeroVo(), { heroId: 9n, configId: 110000001, qualityId: 10005 });
   const thing = attachedDragon(hero);
@@ -156,7 +122,6 @@ test('a dragon is attached by its name, within forty characters, and sent as a l
   expect(draft.hasThing).toBe(false);
   const text = draft.attach('字'.repeat(room), thing) ?? '';
   expect(draft.toSentText(text)).toBe('字'.repeat(room) + thing.link);
-  expect(draft.toTypedText(text)).toBe('字'.repeat(room));
   expect(thing.link).toBe(`[:{"pId":"1","type":1,"tId":"9","cId":110000001,"qua":${hero.qualityInd}}]`);
   expect(draft.toSentText('删掉了')).toBe('删掉了');
 });

@@ -1,5 +1,5 @@
 import { layout } from '../../engine';
-import { board, card, image, inks, label, redDot } from '../../ui/parts';
+import { board, card, image, inks, label } from '../../ui/parts';
 
 /** A friend in the list of conversations. The frame marks the selected one. */
 export class ChatHeadIconUI extends layout({
@@ -14,6 +14,5 @@ export class ChatHeadIconUI extends layout({
     board(86, 48, 76, 32),
     label('img_state', { x: 86, y: 52, width: 76, align: 'center', fontSize: 19 }),
     label('lab_name', { x: 14, y: 84, width: 148, align: 'center', fontSize: 21, bold: true, color: inks.ink }),
-    redDot('img_New', 150, 0),
   ],
 }) {}

@@ -1,5 +1,5 @@
 import { GameConfig, SoundsManager } from '../../../core';
-import { type Sprite, type StagePointerEvent, stage } from '../../../engine';
+import type { Sprite } from '../../../engine';
 import { ClientSender } from '../../../net';
 import { DebugViewUtil, TipsManager } from '../../../ui';
 import { ChatDataManager } from '../ChatDataManager';
@@ -33,11 +33,6 @@ export class ChatInputView extends ChatInputViewUI {
     this.inputChat.on('enter', this, () => this.inputChat.text && this.onBtnSendClick());
   }
 
-  /** The text in the field, without the label of a shared thing. */
-  get typedText(): string {
-    return this.draft.toTypedText(this.inputChat.text);
-  }
-
   /** Removes a shared thing from the draft; typed text stays. */
   initView(isPrivate = false): void {
     this.isPrivate = isPrivate;
@@ -45,21 +40,8 @@ export class ChatInputView extends ChatInputViewUI {
     this.updatePrompt();
   }
 
-  /** Selects the friend, with the text that was typed for them before. */
-  setPrivateId(toPlayerId: bigint | undefined, text = ''): void {
+  setPrivateId(toPlayerId: bigint | undefined): void {
     this.toPlayerId = toPlayerId;
-    this.inputChat.text = text;
-    this.draft = new Draft();
-  }
-
-  /** Puts the last line to the friend back into the field, unless the player has begun another. */
-  restoreSent(toPlayerId: bigint): void {
-    const { sentPrivateLines } = ChatDataManager.ins;
-    const line = sentPrivateLines.get(toPlayerId);
-    if (!line || this.inputChat.text) return;
-    this.inputChat.text = line.text;
-    this.draft = line.draft;
-    sentPrivateLines.delete(toPlayerId);
   }
 
   /** Updates the prompt, which says when the chat opens while it is locked. */
@@ -69,10 +51,13 @@ export class ChatInputView extends ChatInputViewUI {
 
   /** Closes the face picker and the choice of what to share. */
   closePopups(): void {
-    stage.off('press', this, this.onPress);
+    this.closeFaces();
+    this.imgShare.visible = false;
+  }
+
+  private closeFaces(): void {
     this.faces?.destroy();
     this.faces = undefined;
-    this.imgShare.visible = false;
   }
 
   private bind(button: Sprite, handler: () => unknown): void {
@@ -83,26 +68,18 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private toggleFaces(): void {
-    const wasOpen = this.faces !== undefined;
-    this.closePopups();
-    if (wasOpen) return;
+    if (this.faces) {
+      this.closeFaces();
+      return;
+    }
     this.faces = this.addChild(new ChatFaceView((face) => this.choiceFaceCall(face)));
     this.faces.x = FACES_RIGHT - this.faces.width;
     this.faces.y = -this.faces.height;
-    stage.on('press', this, this.onPress);
-  }
-
-  /** A press outside a popup closes it. The popups' buttons are excluded, because they toggle them. */
-  private onPress({ target }: StagePointerEvent): void {
-    const { faces, btnFace, imgShare, btnShare } = this;
-    const excluded: (Sprite | undefined)[] = [faces, btnFace, imgShare, btnShare];
-    for (let node = target; node; node = node.parent) if (excluded.includes(node)) return;
-    this.closePopups();
   }
 
   private choiceFaceCall(face: number): void {
     this.inputChat.text += `[:${face}]`;
-    this.closePopups();
+    this.closeFaces();
   }
 
   private onBtnSendClick(): void {
@@ -114,15 +91,12 @@ export class ChatInputView extends ChatInputViewUI {
     else this.sendLine(text);
     this.inputChat.text = '';
     this.draft = new Draft();
-    this.closePopups();
   }
 
   private sendLine(text: string): void {
     const line = this.draft.toSentText(text);
-    if (this.toPlayerId) {
-      ChatDataManager.ins.sentPrivateLines.set(this.toPlayerId, { text, draft: this.draft });
-      ClientSender.reqFriendChat(this.toPlayerId, line);
-    } else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
+    if (this.toPlayerId) ClientSender.reqFriendChat(this.toPlayerId, line);
+    else ClientSender.reqChat(ChatDataManager.ins.chatChannelType, line);
   }
 
   private sendCommand(text: string): void {
@@ -131,14 +105,9 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private onBtnShare(): void {
-    const wasOpen = this.imgShare.visible;
-    this.closePopups();
     if (!hasReached(TALK_GATE)) showTalkGateTip();
     else if (this.draft.hasThing) showTip('只能分享一件物品');
-    else if (!wasOpen) {
-      this.imgShare.visible = true;
-      stage.on('press', this, this.onPress);
-    }
+    else this.imgShare.visible = !this.imgShare.visible;
   }
 
   private onBtnShareHero(): void {
@@ -155,7 +124,7 @@ export class ChatInputView extends ChatInputViewUI {
   }
 
   private attach(thing: ReturnType<typeof attachedDragon>): void {
-    this.closePopups();
+    this.imgShare.visible = false;
     const text = this.draft.attach(this.inputChat.text, thing);
     if (text === undefined) showTip('分享宠物名字超过聊天字数限制！');
     else this.inputChat.text = text;

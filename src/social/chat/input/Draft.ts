@@ -47,10 +47,4 @@ export class Draft {
     const { thing } = this;
     return thing ? text.replace(thing.label, () => thing.link) : text;
   }
-
-  /** Returns the text without the label. */
-  toTypedText(text: string): string {
-    const { thing } = this;
-    return thing ? text.replace(thing.label, '') : text;
-  }
 }
