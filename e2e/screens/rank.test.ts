@@ -19,7 +19,7 @@ test('each ranking is requested when its tab is selected, and shows its leader',
   await game.reads(leader.state.name);
   await game.tapCell('list_title', ARENA);
   // Only visitors of the arena have a rank there.
-  await expect.poll(() => site.read('pnl_pvp', 'self_rank.text')).toBe('无');
+  await expect.poll(() => site.read('pnl_pvp', 'self_rank.text')).toBe('0');
   await game.tapCell('list_title', CLANS);
   await game.reads('详情');
   await game.tapCell('list_title', GATES);

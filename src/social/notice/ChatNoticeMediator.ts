@@ -1,10 +1,8 @@
 import { EventManager } from '../../core';
-import { Protocol, type ResClansSearch } from '../../net';
-import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
+import { BaseMediator } from '../../ui';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import type { LineColumn } from '../chat/lines/LineColumn';
 import type { NoticeInfo } from '../chat/NoticeInfo';
-import { openHall } from '../openHall';
 import { followLink } from './followLink';
 import { HtmlLine } from './HtmlLine';
 
@@ -21,12 +19,5 @@ export class ChatNoticeMediator extends BaseMediator {
     this.listen(EventManager.SYSTEM_NOTICE_UPDATE, (notice) => {
       if (notice) this.column.add(lineOf(notice), ChatDataManager.MSG_TOTAL);
     });
-    this.answer(Protocol.RES_CLANS_SEARCH, this.showClan);
-    this.listen(EventManager.ENTER_CLAN, openHall);
-  }
-
-  private showClan({ clansInfo }: ResClansSearch): void {
-    if (clansInfo) ModuleManager.ins.showScreen('ClanDetailMediator', clansInfo);
-    else TipsManager.ins.showCenterFloatMsg('该部落已解散');
   }
 }

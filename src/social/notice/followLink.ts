@@ -1,18 +1,11 @@
 import { consoleLog, LookPlayerType } from '../../core';
-import { stage } from '../../engine';
 import { ClientSender } from '../../net';
-import { ModuleManager, ModuleRegister } from '../../ui';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { idOf } from '../chat/lines/sharedThing';
 import { look } from '../chat/look';
 import { NoticeKind } from './NoticeKind';
 
 const requestPlayer = (playerId: bigint): void => ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
-
-/** The details lead to an application, so they open when clans are unlocked. */
-function requestClan(clanId: bigint): void {
-  if (ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, stage)) ClientSender.reqClansSearch(clanId);
-}
 
 /** Request behind a link, by the notice's kind. */
 const requests: Partial<Record<number, (ownerId: bigint, thingId: bigint) => unknown>> = {
@@ -21,7 +14,6 @@ const requests: Partial<Record<number, (ownerId: bigint, thingId: bigint) => unk
   [NoticeKind.REGISTERED]: look.dragon,
   [NoticeKind.FORGED]: look.equipment,
   [NoticeKind.CHAMPION]: requestPlayer,
-  [NoticeKind.RECRUITING]: requestClan,
   [NoticeKind.DUEL]: requestPlayer,
   [NoticeKind.TAUNT_1]: requestPlayer,
   [NoticeKind.TAUNT_2]: requestPlayer,

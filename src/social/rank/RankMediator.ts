@@ -1,4 +1,4 @@
-import { EventManager, LookPlayerType } from '../../core';
+import { LookPlayerType } from '../../core';
 import type { Label, List } from '../../engine';
 import {
   type ClansInfo,
@@ -11,14 +11,11 @@ import {
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { LayerManager, ModuleManager, Screen } from '../../ui';
 import { memberCount } from '../../ui/memberCount';
-import { clanText, tidy } from '../../ui/tidy';
-import { openHall } from '../openHall';
+import { tidy } from '../../ui/tidy';
 import { type ClanRow, type PlayerRow, RankViewUI, type SceneRow, type TabCell } from './RankViewUI';
 
 const CUPS = 3;
 const MALE = 1;
-/** Shown for rank 0. */
-const NO_RANK = '无';
 
 const { reqForceRank, reqArenaRank, reqClansRank, reqMapSceneRank } = ClientSender;
 /** Request for the ranking of each tab. */
@@ -39,7 +36,7 @@ function drawPlayer(row: PlayerRow | SceneRow, player: RankPlayerInfo, index: nu
   row.head.skin = isMale ? 'rolehead/img_man.png' : 'rolehead/img_woman.png';
   row.a_sex.index = isMale ? 1 : 0;
   row.player_name.text = tidy(player.playerName);
-  row.clans_name.text = clanText(player.clanName);
+  row.clans_name.text = tidy(player.clanName);
   row.vip.text = `VIP ${Math.max(0, player.vipId - 1)}`;
 }
 
@@ -78,7 +75,6 @@ export class RankMediator extends Screen<RankViewUI> {
     const { pnl_force, pnl_pvp, pnl_scene } = view;
     this.closeWith(view.btn_close);
     this.closeForOthers();
-    this.listen(EventManager.ENTER_CLAN, openHall);
     this.answer(Protocol.RES_FORCE_RANK, (board) => this.showPlayers(pnl_force, board, drawForceRow));
     this.answer(Protocol.RES_ARENA_RANK, (board) => this.showPlayers(pnl_pvp, board, drawForceRow));
     this.answer(Protocol.RES_MAP_SCENE_RANK, (board) => this.showPlayers(pnl_scene, board, drawSceneRow));
@@ -103,8 +99,8 @@ export class RankMediator extends Screen<RankViewUI> {
 
   private onRecvClansRankList({ selfRank, selfClans, rankList }: ResClansRank): void {
     const { self_rank, clans_name, list_rank } = this.view.pnl_clans;
-    self_rank.text = selfRank || NO_RANK;
-    clans_name.text = clanText(selfClans?.clansName);
+    self_rank.text = selfRank;
+    clans_name.text = tidy(selfClans?.clansName ?? '');
     this.fill(list_rank, rankList, drawClanRow, (clan, hit, row) => {
       if (hit === row.btn_info) ModuleManager.ins.showScreen('ClanDetailMediator', clan);
     });
@@ -115,7 +111,7 @@ export class RankMediator extends Screen<RankViewUI> {
     { selfRank, rankList }: ResForceRank,
     draw: typeof drawForceRow | typeof drawSceneRow,
   ): void {
-    self_rank.text = selfRank || NO_RANK;
+    self_rank.text = selfRank;
     this.fill(list_rank, rankList, draw, ({ playerId }, hit, row) => {
       if (hit === row.head) ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
     });
