@@ -120,10 +120,13 @@ test('the answers of a day give the expected state', () => {
   expect(ActivityManager.ins.activityList.map(({ activityId }) => activityId)).toEqual([10008, 10001]);
 });
 
-test('the marquee shows only new notices, the notice channel also earlier ones', () => {
+test('earlier and new notices are listed, and wait for the marquee', () => {
   live(0);
   const { noticeChatInfos, systemNoticeInfos } = ChatDataManager.ins;
-  expect([noticeChatInfos, systemNoticeInfos].map((list) => list.map(({ id }) => id))).toEqual([[71n, 72n], [72n]]);
+  expect([noticeChatInfos, systemNoticeInfos].map((list) => list.map(({ id }) => id))).toEqual([
+    [71n, 72n],
+    [71n, 72n],
+  ]);
 });
 
 test('countdowns of rewards continue while the page is hidden and no frames run', () => {

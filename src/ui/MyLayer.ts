@@ -23,11 +23,6 @@ export class MyLayer extends Sprite {
     return this.masked.size;
   }
 
-  /** Whether a window is open above the single view. */
-  get hasWindow(): boolean {
-    return this.children.at(-1) !== this.curView;
-  }
-
   /** Adds a view on top. `isMany` adds it as a window and keeps the single view. */
   add(view: Sprite, isMask = false, isMany = false): void {
     const isNew = view.parent !== this;

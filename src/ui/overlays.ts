@@ -14,6 +14,4 @@ export const overlays = {
   battlePanels: [] as Overlay[],
   /** Shows system notices under the head bar. The battle tab has its own place for them. */
   showNotices(): void {},
-  /** Height of the entrances under the head bar; 0 if there are none. */
-  entrancesDepth: 0,
 };

@@ -9,7 +9,7 @@ import { onlineRewardsViewUI } from './onlineRewardsViewUI';
 import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
-const POSITION = { x: 680, y: 100 } as const;
+const POSITION = { x: 680, y: 136 } as const;
 /** Default positions, and those beside an invitation to a duel. */
 const REWARD_POSITIONS = {
   spr_limitRewards: [

@@ -4,12 +4,10 @@ import { ActivityManager } from '../../events/activity/ActivityManager';
 import { ResQuestEveryDayInfoHandler } from '../../events/quests/handlers';
 import { ClientSender, handlerOf, Protocol, WebSocketManager } from '../../net';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
-import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay, overlays } from '../../ui';
+import { GoStrengthenDialog, ModuleManager, ModuleRegister, type Overlay } from '../../ui';
 import { QuestEnterViewUI } from './QuestEnterViewUI';
 
 const Y = 60;
-/** Height of the row below the head bar. */
-const ROW_HEIGHT = 44;
 
 const VIP_PAGE = 1;
 const FIRST_TAB = 0;
@@ -48,14 +46,6 @@ export class QuestEnterView extends QuestEnterViewUI implements Overlay {
   hide(): void {
     EventManager.ins.removeEvent(EventManager.UPDATE_PLAYER_INFO, this);
     this.removeSelf();
-  }
-
-  protected override onEnter(): void {
-    overlays.entrancesDepth = ROW_HEIGHT;
-  }
-
-  protected override onLeave(): void {
-    overlays.entrancesDepth = 0;
   }
 
   /** Removes the red dots when the account changes. */

@@ -9,7 +9,7 @@ const EXTRA_SECONDS = 3;
 
 class BossTimeUI extends layout({
   type: 'View',
-  props: { y: 180, width: 750, height: 32 },
+  props: { y: 224, width: 750, height: 32 },
   child: [
     board(210, -8, 330, 46),
     label('lab_BossTime', { width: 750, height: 32, fontSize: 20, color: '#fbf0ef', bold: true, align: 'center' }),

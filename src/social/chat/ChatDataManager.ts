@@ -54,10 +54,6 @@ export class ChatDataManager {
 
   addNoticeInfo(noticeInfo: NoticeInfo): void {
     appendLimited(this.noticeChatInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
-  }
-
-  /** Queues a notice for the marquee. */
-  announce(noticeInfo: NoticeInfo): void {
     appendLimited(this.systemNoticeInfos, noticeInfo, ChatDataManager.MSG_TOTAL);
   }
 

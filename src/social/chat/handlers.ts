@@ -10,7 +10,7 @@ import { ChatInfo } from './ChatInfo';
 import { NoticeInfo } from './NoticeInfo';
 import { PrivateChatInfo } from './PrivateChatInfo';
 
-/** Earlier lines, sent at the login with the newest first. The marquee does not repeat earlier notices. */
+/** Earlier lines, sent at the login with the newest first. */
 export class ResChatRecordHandler extends on(Protocol.RES_CHAT_RECORD, (message) => {
   const chat = ChatDataManager.ins;
   for (const line of [...message.worldChatList].reverse()) chat.addWorldChatInfo(new ChatInfo(line));
@@ -32,7 +32,6 @@ export class ResChatNoticeHandler extends on(Protocol.RES_CHAT_NOTICE, ({ notice
   if (!notice) return;
   const noticeInfo = new NoticeInfo(notice);
   ChatDataManager.ins.addNoticeInfo(noticeInfo);
-  ChatDataManager.ins.announce(noticeInfo);
   fire(EventManager.SYSTEM_NOTICE_UPDATE, noticeInfo);
 }) {}
 

@@ -1,14 +1,12 @@
 import { EventManager, GameConfig } from '../../core';
-import { HtmlText, layout, type Sprite, timers, tween } from '../../engine';
-import { LayerManager, overlays, UIManager } from '../../ui';
+import { HtmlText, layout, type Sprite, tween } from '../../engine';
+import { LayerManager, UIManager } from '../../ui';
 import { image } from '../../ui/parts';
 import { ChatDataManager } from '../chat/ChatDataManager';
 
 /** Time in ms for a notice to cross the strip. */
 const PASSAGE_MS = 15_000;
 const SCENE_ALPHA = 0.5;
-/** Right edge of the plate with the player's name. */
-const NAME_PLATE_RIGHT = 250;
 
 /** Keeps the text readable above scenes of any colour. */
 const OUTLINE = { stroke: 5, strokeColor: '#2b1420' };
@@ -32,24 +30,18 @@ export class SystemNoticeView extends SystemNoticeViewUI {
   private readonly words = this.addChild(Object.assign(new HtmlText(), { y: 4, visible: false, ...OUTLINE }));
   private isPlaying = false;
   private isOnPanel = false;
-  private hasHeadBar = true;
 
   constructor() {
     super();
     this.keepAlive = true;
     UIManager.ins.add(this, ['UIObjs']);
     EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
-    EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, (isShown) => {
-      this.hasHeadBar = isShown;
-    });
-    // Windows can open and close while a notice is shown, which changes the position.
-    timers.everyFrames(1, this, this.place);
   }
 
-  /** Shows the strip on the chat panel, or at the head bar without one. */
+  /** Shows the strip on the chat panel, or below the head bar without one. */
   show(panel?: Sprite): void {
     this.isOnPanel = panel !== undefined;
-    this.place();
+    this.y = panel ? GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y : GameConfig.SYSTEM_NOTICE_UI_Y;
     if (panel) panel.addChild(this);
     else LayerManager.ins.topLayer.addChildAt(this, 0);
     this.updateBackground();
@@ -73,27 +65,6 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     UIManager.ins.remove(this);
     EventManager.ins.removeOwner(this);
     this.destroy();
-  }
-
-  private place(): void {
-    const [left, top] = this.isOnPanel ? [0, GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y] : this.positionOnStage();
-    if (this.x === left && this.y === top) return;
-    Object.assign(this, { x: left, y: top });
-    this.scrollRect = { x: left, y: 0, width: this.width - left, height: this.height };
-  }
-
-  /**
-   * Titles and close buttons begin right below the head bar, so the strip overlaps the lower edge of the bar beside the
-   * player's name. If the entrances are shown there, the strip lies below them. In fights the head bar is hidden.
-   */
-  private positionOnStage(): [left: number, top: number] {
-    if (!this.hasHeadBar) return [0, 0];
-    const { entrancesDepth } = overlays;
-    const hasEntrances = entrancesDepth > 0 && !LayerManager.ins.uiLayer.hasWindow;
-    const { SYSTEM_NOTICE_UI_Y } = GameConfig;
-    return hasEntrances
-      ? [0, SYSTEM_NOTICE_UI_Y + entrancesDepth]
-      : [NAME_PLATE_RIGHT, SYSTEM_NOTICE_UI_Y - this.height];
   }
 
   private onPassed(): void {
