@@ -4,6 +4,7 @@ import type { Player } from '../Player.ts';
 import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { addEgg, addEquip, BAG_LIMITS } from '../rules/bag.ts';
+import { hasAttachments } from '../rules/mails.ts';
 import { give } from '../rules/rewards.ts';
 
 const ALL = 4;
@@ -16,7 +17,7 @@ export const requests: Requests = {
 
   [Protocol.REQ_MAIL_AWARD](player, { mailId }) {
     const asked = mailId ? [mailOf(player, mailId)] : player.state.mails;
-    const full = asked.filter((mail) => mail.get === 0 && hasAttachments(mail));
+    const full = asked.filter(({ get }) => get === 0);
     if (full.length === 0) refuse(mailId ? Reason.ALREADY_CLAIMED : Reason.NO_REWARD);
     const claimed = full.filter((mail) => claim(player, mail));
     if (claimed.length > 0) player.send(Protocol.RES_MAIL_AWARD, { mailIdList: claimed.map(({ mailId }) => mailId) });
@@ -54,11 +55,11 @@ function claim(player: Player, mail: MailBean): boolean {
 const mailOf = ({ state }: Player, mailId: bigint): MailBean =>
   needOne(state.mails, (mail) => mail.mailId === mailId, Reason.NO_MAIL);
 
-const hasAttachments = ({ goodsList, equipList, warList, eggList }: MailBean): boolean =>
-  [goodsList, equipList, warList, eggList].some((list) => list.length > 0);
-
-const isFinished = (mail: MailBean): boolean => mail.read === 1 && (mail.get === 1 || !hasAttachments(mail));
+const isFinished = ({ read, get }: MailBean): boolean => read === 1 && get === 1;
 
 export function onLogin(player: Player): void {
-  player.send(Protocol.RES_MAIL_INFO, { type: ALL, mailList: player.state.mails });
+  const { mails } = player.state;
+  // Mails without attachments used to be saved as unclaimed.
+  for (const mail of mails) if (!hasAttachments(mail)) mail.get = 1;
+  player.send(Protocol.RES_MAIL_INFO, { type: ALL, mailList: mails });
 }

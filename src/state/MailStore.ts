@@ -14,13 +14,7 @@ export class MailStore extends FriendStore {
   }
 
   onWebSocketResMailInfo({ type, mailList }: ResMailInfo): void {
-    for (const bean of mailList) {
-      const mail = new MailVo(bean);
-      const held = this.mailDic.get(mail.mailId);
-      // A mail never becomes unread or unclaimed again, even if an older state of it arrives late.
-      if (held) Object.assign(mail, { read: mail.read || held.read, get: mail.get || held.get });
-      this.mailDic.set(mail.mailId, mail);
-    }
+    for (const mail of mailList) this.mailDic.set(mail.mailId, new MailVo(mail));
     if (type === NEW_MAILS) EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
     this.fireNewMailState();
   }

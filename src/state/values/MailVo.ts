@@ -7,7 +7,7 @@ export class MailVo extends BaseVo {
   content = '';
   /** 1 if the mail was opened. */
   read = 0;
-  /** 1 if the attachments are claimed. Also 1 for a mail without attachments, which could not be deleted otherwise. */
+  /** 1 if the attachments are claimed, or if there are none. */
   get = 0;
   /** Time of arrival in seconds. */
   time = 0;
@@ -19,7 +19,6 @@ export class MailVo extends BaseVo {
   constructor(mail?: MailBean) {
     super();
     this.parseBaseData(mail);
-    if (mail && !this.hasProp) this.get = 1;
   }
 
   /** Whether the mail has attachments. */
