@@ -179,14 +179,18 @@ const dragon = (tone: ToneName, ...mood: Drawing[]) =>
   document(
     50,
     50,
-    both(() => [
-      path('M9 12C9 4 14 1 19 0C18 5 18 10 14 15Z', { fill: face('cream'), ...inked, strokeWidth: 2.2 }),
-      path('M19 20C25 16 27 20 25 28C22 28 20 26 19 24Z', { fill: face('gold'), ...inked, strokeWidth: 2 }),
-    ]),
-    circle(25, 27, 20, { fill: face(tone), ...inked, strokeWidth: 2.6 }),
-    ellipse(25, 37, 11.5, 7.6, { fill: tones.cream.base, opacity: 0.55 }),
-    path('M11 21Q15 12 25 11', outline('#fff', 2.6, { opacity: 0.55 })),
-    group({}, ...mood),
+    // Leaves room for the ears and horns.
+    group(
+      { transform: 'translate(2.5 2) scale(.9)' },
+      both(() => [
+        path('M9 12C9 4 14 1 19 0C18 5 18 10 14 15Z', { fill: face('cream'), ...inked, strokeWidth: 2.2 }),
+        path('M19 20C25 16 27 20 25 28C22 28 20 26 19 24Z', { fill: face('gold'), ...inked, strokeWidth: 2 }),
+      ]),
+      circle(25, 27, 20, { fill: face(tone), ...inked, strokeWidth: 2.6 }),
+      ellipse(25, 37, 11.5, 7.6, { fill: tones.cream.base, opacity: 0.55 }),
+      path('M11 21Q15 12 25 11', outline('#fff', 2.6, { opacity: 0.55 })),
+      ...mood,
+    ),
   );
 
 export default moods.map(([eye, mouth, extra, tone = 'jade'], i) =>
