@@ -83,6 +83,9 @@ export const requests: Requests = {
 
   [Protocol.REQ_MAP_SCENE_RANK](player) {
     const { place, rankList } = ranking(player, (one) => one.attribute(Attribute.MAP_SCENE_MAX_ID));
+    const { tables } = player.world;
+    // Players who have cleared all gates are listed with the last one.
+    for (const one of rankList) if (!tables.getGateSceneConfig(one.num)) one.num--;
     player.send(Protocol.RES_MAP_SCENE_RANK, { selfRank: place, rankList });
   },
 };
