@@ -65,7 +65,7 @@ function faultsIn(store: Store): string[] {
   const open = invitations.filter(({ isOpen }) => isOpen).length;
   const duels = sum(pair.map(({ attributes }) => attributes[RoleAttributeType.PK_GEMS_NUM] ?? 0)) / 2;
   const waiting = pair.flatMap(({ fights }) => fights).filter(({ isWin }) => isWin).length;
-  const given = pair.map(({ today }) => today.gifts[FLOWERS] ?? 0);
+  const given = pair.map(({ today }) => Object.values(today.gifts)[0]?.[FLOWERS] ?? 0);
   const held = sum(pair.map(({ attributes }) => attributes[RoleAttributeType.GEMS] ?? 0));
   const near = pair.map(({ friends }) => friends[0]?.near);
   const matings = pair.map(({ pets }) => sum(pets.map(({ mating }) => mating)));

@@ -91,7 +91,7 @@ export interface PlayerState {
   applications: Application[];
 
   mails: MailBean[];
-  friends: { id: bigint; near: number; gifts: Count }[];
+  friends: { id: bigint; near: number }[];
   applicants: bigint[];
   blocked: bigint[];
 
@@ -131,7 +131,7 @@ export interface Today {
   quests: number[];
   chests: number[];
   activity: number;
-  /** Gifts to friends, by gift id. */
-  gifts: Count;
+  /** Gifts by gift id, for each player who received some. */
+  gifts: Record<string, Count>;
   sections: Record<string, object>;
 }

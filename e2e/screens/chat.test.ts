@@ -26,8 +26,8 @@ beforeEach(async () => {
   friend = await enterGame(server.port, name);
   friendId = server.world.all.find(({ state }) => state.name === name)?.id ?? 0n;
   game.change((player) => {
-    player.state.friends.push({ id: friendId, near: 0, gifts: {} });
-    player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0, gifts: {} });
+    player.state.friends.push({ id: friendId, near: 0 });
+    player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0 });
     sendFriends(player);
   });
   return () => friend.close();

@@ -90,8 +90,8 @@ test('an applicant is accepted, blocked from the player card, and unblocked', as
 
 test('a friend can be challenged from the player card', async () => {
   game.change((player) => {
-    player.state.friends.push({ id: friendId, near: 0, gifts: {} });
-    player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0, gifts: {} });
+    player.state.friends.push({ id: friendId, near: 0 });
+    player.world.edit(friendId)?.state.friends.push({ id: player.id, near: 0 });
   });
   await game.tap('btn_friend');
   await game.sees('btn_Talk');

@@ -92,7 +92,7 @@ test('a duel requires two players who are online, available, willing and able to
 
 test('who refuses duels with strangers can still be invited by friends', async () => {
   await ben.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);
-  world.change('ben', ({ state }) => state.friends.push({ id: idOf('ann'), near: 0, gifts: {} }));
+  world.change('ben', ({ state }) => state.friends.push({ id: idOf('ann'), near: 0 }));
   await invite(Stake.NOTHING);
   expect(await ben.next(Protocol.RES_PK_TARGET_APPLY)).toMatchObject({ playerName: 'ann' });
 });

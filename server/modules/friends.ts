@@ -10,7 +10,7 @@ import { clanOf } from '../rules/clans.ts';
 import { lineupDragons } from '../rules/dragons.ts';
 import { faceOf } from '../rules/faces.ts';
 import { fight, sideOf } from '../rules/fights.ts';
-import { giveGift } from '../rules/friendGifts.ts';
+import { giveGift, timesGiven } from '../rules/friendGifts.ts';
 import { apply, befriend, forget, friendOf } from '../rules/friendship.ts';
 import { TalentSet } from '../rules/talents.ts';
 
@@ -59,7 +59,7 @@ export const requests: Requests = {
     const gift = need(player.world.tables.getFriendGiftConfig(giftId), Reason.BAD_REQUEST);
     const friend = someone(player, toPlayerId);
     giveGift(player, friend, gift);
-    const giftInfo = { configId: giftId, num: player.state.today.gifts[giftId] ?? 0 };
+    const giftInfo = { configId: giftId, num: timesGiven(player, giftId) };
     player.send(Protocol.RES_FRIEND_GIFT, { friendInfo: infoOf(player, friend), giftInfo });
     sendFriends(friend);
   },
@@ -102,18 +102,19 @@ function block(player: Player, id: bigint): void {
   state.blocked.push(id);
 }
 
-const giftsOf = (gifts: Record<string, number>): FriendGiftInfo[] =>
-  Object.entries(gifts).map(([configId, num]) => ({ configId: Number(configId), num }));
+/** Today's gifts to one friend or to all. */
+const giftsOf = (player: Player, friendId?: bigint): FriendGiftInfo[] =>
+  player.world.tables.friendGiftDic.values.map(({ sid }) => ({
+    configId: sid,
+    num: timesGiven(player, sid, friendId),
+  }));
 
 /** A player's entry in the friend lists of `viewer`. */
-function infoOf(viewer: Player, player: Player) {
-  const friend = friendOf(viewer, player.id);
-  return {
-    ...faceOf(player),
-    near: friend?.near ?? 0,
-    giftInfoList: giftsOf(friend?.gifts ?? {}),
-  };
-}
+const infoOf = (viewer: Player, player: Player) => ({
+  ...faceOf(player),
+  near: friendOf(viewer, player.id)?.near ?? 0,
+  giftInfoList: giftsOf(viewer, player.id),
+});
 
 const detailsOf = (player: Player) => ({
   ...faceOf(player),
@@ -128,14 +129,14 @@ const detailsOf = (player: Player) => ({
 });
 
 export function sendFriends(player: Player): void {
-  const { friends, applicants, blocked, today } = player.state;
+  const { friends, applicants, blocked } = player.state;
   const infos = (ids: readonly bigint[]) =>
     player.world.all.filter(({ id }) => ids.includes(id)).map((one) => infoOf(player, one));
   player.send(Protocol.RES_FRIEND_ALL_INFO, {
     friendList: infos(friends.map(({ id }) => id)),
     applyList: infos(applicants),
     blackList: infos(blocked),
-    giftInfoList: giftsOf(today.gifts),
+    giftInfoList: giftsOf(player),
   });
 }
 

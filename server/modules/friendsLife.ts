@@ -1,7 +1,7 @@
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
 import { startDay } from '../rules/days.ts';
-import { giveGift } from '../rules/friendGifts.ts';
+import { giveGift, timesGiven } from '../rules/friendGifts.ts';
 import { apply, friendOf } from '../rules/friendship.ts';
 import { letters } from '../rules/letters.ts';
 import { sendMail } from '../rules/mails.ts';
@@ -34,8 +34,7 @@ export function tickWorld(world: World): void {
 function present(player: Player, resident: Player): void {
   const gift = player.world.tables.getFriendGiftConfig(FREE_GIFT);
   startDay(resident);
-  const given = friendOf(resident, player.id)?.gifts[FREE_GIFT] ?? 0;
-  if (!gift || given >= gift.times) return;
+  if (!gift || timesGiven(resident, FREE_GIFT, player.id) >= gift.times) return;
   giveGift(resident, player, gift);
   sendFriends(player);
 }

@@ -75,7 +75,7 @@ test('friends can send private messages; offline friends get none, and residents
     createPlayer(world.server.world, { userId: 0n, serverId: 1, name: '云溪', gender: 0 });
   });
   const meet = (name: string, friend: string) =>
-    world.change(name, ({ state }) => state.friends.push({ id: id(friend), near: 0, gifts: {} }));
+    world.change(name, ({ state }) => state.friends.push({ id: id(friend), near: 0 }));
   meet('ann', 'ben');
   meet('ann', '云溪');
   ben.heard.length = 0;

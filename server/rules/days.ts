@@ -36,5 +36,4 @@ export function startDay(player: Player): void {
   ];
   for (const type of daily) player.setAttribute(type, 0);
   player.setAttribute(Attribute.SWEEP_NUM, SWEEPS);
-  for (const friend of state.friends) friend.gifts = {};
 }

@@ -12,17 +12,24 @@ import { give } from './rewards.ts';
 /** Gold for the receiver per friendship point. */
 const GOLD = 100;
 
+/** How often the player has given a gift today, to one friend or to all. */
+export function timesGiven({ state }: Player, giftId: number, friendId?: bigint): number {
+  const { gifts } = state.today;
+  const receivers = friendId === undefined ? Object.keys(gifts) : [String(friendId)];
+  return receivers.reduce((sum, id) => sum + (gifts[id]?.[giftId] ?? 0), 0);
+}
+
 /** Sends a gift to a friend by mail. It increases their friendship, and the giver gets a reward. */
 export function giveGift(player: Player, friend: Player, gift: FriendGiftConfig): void {
   const theirs = need(friendOf(player, friend.id), Reason.NO_FRIEND);
   const { sid, item, price, point, awardsId, awardsNum } = gift;
-  const { gifts } = player.state.today;
-  if ((gifts[sid] ?? 0) >= gift.sumTimes) refuse(Reason.NO_GIFTS_LEFT);
-  if ((theirs.gifts[sid] ?? 0) >= gift.times) refuse(Reason.FRIEND_HAS_ALL_GIFTS);
+  const given = timesGiven(player, sid, friend.id);
+  if (timesGiven(player, sid) >= gift.sumTimes) refuse(Reason.NO_GIFTS_LEFT);
+  if (given >= gift.times) refuse(Reason.FRIEND_HAS_ALL_GIFTS);
   if (item && propOf(player, item)) takeProp(player, item, 1);
   else pay(player, Attribute.GEMS, price);
-  gifts[sid] = (gifts[sid] ?? 0) + 1;
-  theirs.gifts[sid] = (theirs.gifts[sid] ?? 0) + 1;
+  const { gifts } = player.state.today;
+  gifts[String(friend.id)] = { ...gifts[String(friend.id)], [sid]: given + 1 };
   theirs.near += point;
   const own = friendOf(friend, player.id);
   if (own) own.near = theirs.near;

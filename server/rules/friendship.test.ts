@@ -69,6 +69,15 @@ test('blocking a player withdraws the own application to them', async () => {
   expect(await ben.refused(Protocol.REQ_FRIEND_OPERATION, agree)).toBe(Reason.DID_NOT_APPLY);
 });
 
+test('a renewed friendship gives no gifts again', async () => {
+  const gift = { giftId: 1, toPlayerId: idOf('ben') };
+  await befriend();
+  await ann.ask(Protocol.REQ_FRIEND_GIFT, gift, Protocol.RES_FRIEND_GIFT);
+  await act(ann, FriendAct.PART, 'ben');
+  await befriend();
+  expect(await ann.refused(Protocol.REQ_FRIEND_GIFT, gift)).toBe(Reason.FRIEND_HAS_ALL_GIFTS);
+});
+
 test('residents send applications, gifts and letters at a moderate rate', () => {
   const { server, clock } = world;
   const HOURS = 10;
@@ -78,7 +87,7 @@ test('residents send applications, gifts and letters at a moderate rate', () => 
     const { applicants } = world.playerOf('ann').state;
     if (applicants.length > 0)
       world.change('ann', (player) => {
-        for (const id of applicants) player.state.friends.push({ id, near: 0, gifts: {} });
+        for (const id of applicants) player.state.friends.push({ id, near: 0 });
         player.state.applicants = [];
       });
   }

@@ -35,7 +35,7 @@ export function befriend(player: Player, applicant: Player): void {
     [applicant, player],
   ] as const) {
     one.state.applicants = one.state.applicants.filter((id) => id !== other.id);
-    if (!friendOf(one, other.id)) one.state.friends.push({ id: other.id, near: 0, gifts: {} });
+    if (!friendOf(one, other.id)) one.state.friends.push({ id: other.id, near: 0 });
   }
 }
 
