@@ -33,7 +33,7 @@ declare module './core/EventManager' {
     /** The friend whose gifts to buy. */
     FRIEND_USE_MONEY_UPDATE: FriendVo;
     CHAT_MSG_UPDATE: { type: number; chatInfo: ChatInfo };
-    SYSTEM_NOTICE_UPDATE: NoticeInfo | undefined;
+    SYSTEM_NOTICE_UPDATE: NoticeInfo;
     PRIVATE_CHAT_UPDATE: PrivateChatInfo;
 
     PET_MATING_SUCCESS: EggInfoVo;

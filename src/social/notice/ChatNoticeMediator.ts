@@ -16,8 +16,8 @@ export class ChatNoticeMediator extends BaseMediator {
 
   protected initView(): void {
     this.column.fill(ChatDataManager.ins.noticeChatInfos.map(lineOf));
-    this.listen(EventManager.SYSTEM_NOTICE_UPDATE, (notice) => {
-      if (notice) this.column.add(lineOf(notice), ChatDataManager.MSG_TOTAL);
-    });
+    this.listen(EventManager.SYSTEM_NOTICE_UPDATE, (notice) =>
+      this.column.add(lineOf(notice), ChatDataManager.MSG_TOTAL),
+    );
   }
 }
