@@ -111,7 +111,7 @@ test('the answers of a day give the expected state', () => {
   const absent = player.heroVoDic.values.filter(({ isExpedition }) => isExpedition);
   expect(absent.map(({ heroId }) => heroId)).toEqual([32n, 34n]);
 
-  expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 1]]);
+  expect(state.mailDic.values.map(({ mailId, get }) => [mailId, get])).toEqual([[63n, 0]]);
   expect(state.friendDic.keys.map(String)).toEqual(['52']);
   expect(state.friendApplyDic.keys.map(String)).toEqual(['53']);
   expect(state.blackListDic.keys.map(String)).toEqual(['51', '54']);

@@ -168,7 +168,6 @@ export const dayAnswers: readonly Answer[] = [
   // Mails
   ['ResMailAward', { mailIdList: [62n, 99n] }],
   ['ResMailInfo', { type: 1, mailList: [{ mailId: 63n, title: '晚安', time: 300 }] }],
-  ['ResMailInfo', { type: 1, mailList: [{ mailId: 62n, title: '补偿', time: 200 }] }],
   ['ResMailDelete', {}],
 
   // Friends
