@@ -279,7 +279,6 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   private remind(anchor: Reminder, hasNews: boolean): void {
     if (!hasNews || this.marked.has(anchor)) return;
     this.marked.add(anchor);
-    this.view[anchor].visible = true;
     new UISpine('tixingbiaozhi', 'village').addParent(this.view[anchor], 0, 0);
   }
 }

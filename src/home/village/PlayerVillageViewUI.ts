@@ -19,7 +19,7 @@ const sign = (name: string, x: number, y: number, scale = 1) =>
 
 /** Position of the red mark. */
 const reminder = <const V extends string>(name: V, x: number, y: number) =>
-  ({ type: 'Image', var: name, props: { x, y, visible: false } }) as const;
+  ({ type: 'Sprite', var: name, props: { x, y } }) as const;
 
 /** Touch area of a building. The corners are relative to x and y. */
 const outline = (x: number, y: number, points: string) =>

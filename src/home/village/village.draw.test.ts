@@ -5,6 +5,7 @@ import { point, tap } from '../../engine/testPointer';
 import { EggInfoVo, GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BaseMediator, ModuleManager, ModuleRegister, NewGuideManager } from '../../ui';
+import { UISpine } from '../../ui/roles';
 import { openStage } from '../testStage';
 import { PlayerVillageMediator } from './PlayerVillageMediator';
 
@@ -135,11 +136,12 @@ test.each([
 ] as const)('$building is marked at gate $gate; locked: $isLocked', ({ building, mark, gate, isLocked }) => {
   Object.assign(GameDataManager.ins.selfPlayerData, { mapSceneMaxId: gate, gachaGemsFreeNum: 1n });
   GameDataManager.ins.bagEggDic.set(1n, new EggInfoVo());
+  const shown = vi.spyOn(UISpine.prototype, 'addParent');
   village = ModuleManager.ins.showModuleMediator(ModuleRegister.playerVillageMediator) as PlayerVillageMediator;
   GameDataManager.ins.bagEggDic.clear();
   const view = village.getView();
   expect(view[building].childNamed('imgName')?.childNamed('imgLock')?.visible).toBe(isLocked);
-  expect(view[mark].visible).toBe(true);
+  expect(shown.mock.calls.map(([parent]) => parent)).toContain(view[mark]);
 });
 
 test('a level-up changes no colour in the village, nor on the entrances over it', () => {
