@@ -2,11 +2,11 @@ import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttribu
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { need, Reason, refuse } from '../Refusal.ts';
+import { need, Reason } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { boardAfter, donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
+import { donate, gifts, openChest, todayOf } from '../rules/clanDonations.ts';
 import { clanWith } from '../rules/clanJobs.ts';
-import { type Clan, clanOf, sendToMembers } from '../rules/clans.ts';
+import { clanOf } from '../rules/clans.ts';
 import { checkText, newName } from '../rules/clanTexts.ts';
 import { pay } from '../rules/currencies.ts';
 
@@ -14,21 +14,21 @@ const LATEST = 5;
 const MAX_LENGTH = { name: 10, notice: 40, outNotice: 80 };
 
 /** Changes of the clan's texts, by `type` of the request. */
-const changes: Partial<Record<number, (player: Player, text: string) => Clan>> = {
+const changes: Partial<Record<number, (player: Player, text: string) => void>> = {
   1(player, typed) {
     const clan = clanWith(player, 'isChangeName');
     const name = newName(player.world, typed, MAX_LENGTH.name);
     pay(player, Attribute.GEMS, ClientComData.clanChangeNameCost);
-    return Object.assign(clan, { name });
+    clan.name = name;
   },
-  2: (player, notice) => write(player, { notice }, MAX_LENGTH.notice),
-  3: (player, outNotice) => write(player, { outNotice }, MAX_LENGTH.outNotice),
+  2: (player, text) => write(player, 'notice', text),
+  3: (player, text) => write(player, 'outNotice', text),
 };
 
-function write(player: Player, text: Partial<Clan>, longest: number): Clan {
+function write(player: Player, field: 'notice' | 'outNotice', text: string): void {
   const clan = clanWith(player, 'isChangeInfo');
-  for (const words of Object.values(text)) checkText(player.world, String(words), longest);
-  return Object.assign(clan, text);
+  checkText(player.world, text, MAX_LENGTH[field]);
+  clan[field] = text;
 }
 
 /** The clan's notice board: name, texts and donations. */
@@ -58,15 +58,21 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_NOTICE_CHANGE](player, { type, content }) {
-    const clan = changes[type]?.(player, content) ?? refuse(Reason.BAD_REQUEST);
-    sendToMembers(player.world, clan, Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
+    const change = need(changes[type], Reason.BAD_REQUEST);
+    change(player, content);
+    player.send(Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
   },
 
   [Protocol.REQ_CLANS_DONATE](player, { donateId }) {
     const logInfo = donate(player, donateId);
     const clan = need(clanOf(player), Reason.NO_CLAN);
+    const today = todayOf(player.world, clan);
     player.send(Protocol.RES_CLANS_DONATE, {
-      ...boardAfter(player.world, clan, logInfo),
+      lv: clan.lv,
+      exp: clan.exp,
+      todayValue: today.progress,
+      todayMoney: today.money,
+      logInfo,
       doanteInfo: { donateId, num: gifts(player).given[donateId] ?? 0 },
     });
   },

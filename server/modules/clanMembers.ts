@@ -5,9 +5,9 @@ import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { announce } from '../rules/chat.ts';
-import { applyListOf, decideApplication, memberListOf } from '../rules/clanApplicants.ts';
+import { decideApplication } from '../rules/clanApplicants.ts';
 import { changeJob, clanWith, handOver, memberOf } from '../rules/clanJobs.ts';
-import { clanOf, jobOf } from '../rules/clans.ts';
+import { clanOf, jobOf, membersOf } from '../rules/clans.ts';
 import { pay } from '../rules/currencies.ts';
 import { faceOf } from '../rules/faces.ts';
 
@@ -16,8 +16,9 @@ const TERMS_SET = 10004;
 /** Members, their jobs, and applications. */
 export const requests: Requests = {
   [Protocol.REQ_CLANS_MEMBER_LIST_INFO](player) {
-    const clan = need(clanOf(player), Reason.NO_CLAN);
-    player.send(Protocol.RES_CLANS_MEMBER_LIST_INFO, memberListOf(player.world, clan));
+    const members = membersOf(player.world, need(clanOf(player), Reason.NO_CLAN).id);
+    const memberList = members.map((one) => ({ ...faceOf(one), ...one.state.membership }));
+    player.send(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList });
   },
 
   [Protocol.REQ_CLANS_MEMBER_INFO](player, { toPlayerId }) {
@@ -34,11 +35,14 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_APPLY_LIST](player) {
-    player.send(Protocol.RES_CLANS_APPLY_LIST, applyListOf(player.world, clanWith(player, 'isApproval')));
+    const { applicants } = clanWith(player, 'isApproval');
+    const applyList = player.world.all.filter(({ id }) => applicants.includes(id)).map(faceOf);
+    player.send(Protocol.RES_CLANS_APPLY_LIST, { applyList });
   },
 
   [Protocol.REQ_CLANS_CHECK_APPLY](player, { type, playerId }) {
     decideApplication(player.world, clanWith(player, 'isApproval'), type, playerId);
+    player.send(Protocol.RES_CLANS_CHECK_APPLY, { type, playerId });
   },
 
   [Protocol.REQ_CLANS_CHECK_INFO](player) {

@@ -6,7 +6,7 @@ import { ModuleRegister } from '../../src/ui/ModuleRegister.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { admit, applyForClan, sendMemberList, withdrawApplications } from '../rules/clanApplicants.ts';
+import { admit, applyForClan, withdrawApplications } from '../rules/clanApplicants.ts';
 import { clanWith } from '../rules/clanJobs.ts';
 import {
   checkJoin,
@@ -82,9 +82,8 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_CLANS_QUIT](player) {
-    const clan = clanWith(player, 'isQuit');
+    clanWith(player, 'isQuit');
     leave(player);
-    sendMemberList(player.world, clan);
     player.send(Protocol.RESP_OPREATE_SUCCESS, { code: LEFT });
   },
 

@@ -2,7 +2,6 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { clanWith } from './clanJobs.ts';
-import { sendToMembers } from './clans.ts';
 
 /** Upgrades a building with the clan's money. */
 export function upgradeBuilding(player: Player, buildId: number): void {
@@ -16,5 +15,5 @@ export function upgradeBuilding(player: Player, buildId: number): void {
   clan.money -= row.cost;
   clan.buildings[place] = next.sid;
   const buildInfo = { buildId: next.sid, buildLv: next.level };
-  sendToMembers(player.world, clan, Protocol.RES_CLANS_BUILD_UP, { money: clan.money, buildInfo });
+  player.send(Protocol.RES_CLANS_BUILD_UP, { money: clan.money, buildInfo });
 }

@@ -1,12 +1,11 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { ClansDonateLogInfo, Goods } from '../../src/net/messages.ts';
-import { Protocol } from '../../src/net/Protocol.ts';
 import type { ClanDonateConfig } from '../../src/tables/rows/ClanDonateConfig.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import { dailySection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { type Clan, clanOf, sendToMembers } from './clans.ts';
+import { type Clan, clanOf } from './clans.ts';
 import { notifyOfTasks } from './clanTasks.ts';
 import { add, pay } from './currencies.ts';
 import { dayOf, startDay } from './days.ts';
@@ -48,15 +47,8 @@ function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): ClansDo
   addWealth(world, clan, kind);
   const entry = { playerName: state.name, donateId: kind.sid, time: world.seconds };
   clan.donations = [entry, ...clan.donations].slice(0, KEPT);
-  sendToMembers(world, clan, Protocol.RES_CLANS_DONATE, boardAfter(world, clan, entry), (one) => one !== player);
   notifyOfTasks(player, () => count(player, Goal.CLAN_GIFT));
   return entry;
-}
-
-/** The fields of the notice board that a donation changes. */
-export function boardAfter(world: World, clan: Clan, logInfo: ClansDonateLogInfo) {
-  const { progress, money } = todayOf(world, clan);
-  return { lv: clan.lv, exp: clan.exp, todayValue: progress, todayMoney: money, logInfo };
 }
 
 /** Makes a random donation of a resident, within the daily limits but free of charge. */

@@ -3,7 +3,7 @@ import type { ClanMemberConfig } from '../../src/tables/rows/ClanMemberConfig.ts
 import type { Player } from '../Player.ts';
 import { ClanJob } from '../PlayerState.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
-import { type Clan, clanOf, jobOf, leave, membersOf, sendToMembers } from './clans.ts';
+import { type Clan, clanOf, jobOf, leave, membersOf } from './clans.ts';
 
 type Right = Exclude<keyof ClanMemberConfig, 'sid' | 'name'>;
 
@@ -34,7 +34,7 @@ export function changeJob(player: Player, id: bigint, job: number): void {
   const member = memberOf(player, clan, id);
   if (jobOf(member) >= jobOf(player)) refuse(Reason.NOT_ALLOWED);
   if (job !== DISMISSED) checkJob(player, clan, job);
-  sendToMembers(player.world, clan, Protocol.RES_CLANS_CHANGE_JOB, { playerId: id, job });
+  player.send(Protocol.RES_CLANS_CHANGE_JOB, { playerId: id, job });
   if (job === DISMISSED) leave(member);
   else setJob(member, job);
 }
@@ -48,10 +48,6 @@ export function handOver(player: Player, id: bigint): void {
   setJob(heir, own);
   setJob(player, theirs);
   player.send(Protocol.RES_CLANS_CHANGE_MASTER, { job: theirs, toPlayerId: id, toJob: own });
-  for (const one of [player, heir]) {
-    const news = { playerId: one.id, job: jobOf(one) };
-    sendToMembers(player.world, clan, Protocol.RES_CLANS_CHANGE_JOB, news, (member) => member !== player);
-  }
 }
 
 function setJob({ state }: Player, job: ClanJob): void {

@@ -6,7 +6,7 @@ import { Reason } from '../Refusal.ts';
 import type { TestClient } from '../testClient.ts';
 import { strengthen, TestWorld } from '../testWorld.ts';
 import { Channel } from './chat.ts';
-import { applyForClan, decideApplication, Verdict } from './clanApplicants.ts';
+import { applyForClan } from './clanApplicants.ts';
 import { type Clan, clanOf, found, join } from './clans.ts';
 
 const { MEMBER, ELDER, VICE_LEADER, LEADER } = ClanJob;
@@ -58,11 +58,9 @@ test.each([
   expect(jobOf('ben')).toBe(refusal ? theirs : job);
 });
 
-test('an expelled member is notified', async () => {
-  ann.send(Protocol.REQ_CLANS_CHANGE_JOB, { playerId: idOf('ben'), job: 0 });
-  await ben.next(Protocol.RES_CLANS_CHANGE_JOB);
-  const news = ben.heard.findLast(({ id }) => id === Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL);
-  expect(news?.message).toMatchObject({ playerAttributeList: [{ attType: Attribute.CLAN_ID, attValue: 0n }] });
+test('an expelled member has no clan', async () => {
+  const expel = { playerId: idOf('ben'), job: 0 };
+  expect(await ann.ask(Protocol.REQ_CLANS_CHANGE_JOB, expel, Protocol.RES_CLANS_CHANGE_JOB)).toMatchObject(expel);
   expect(await ben.refused(Protocol.REQ_CLANS_DONATE, { donateId: 1 })).toBe(Reason.NO_CLAN);
 });
 
@@ -74,19 +72,18 @@ test('leadership can be transferred, including its permissions', async () => {
   expect(await ann.refused(Protocol.REQ_CLANS_DELETE, {})).toBe(Reason.NOT_ALLOWED);
   expect(await ben.refused(Protocol.REQ_CLANS_QUIT, {})).toBe(Reason.NOT_ALLOWED);
   await ann.ask(Protocol.REQ_CLANS_QUIT, {}, Protocol.RESP_OPREATE_SUCCESS);
-  expect((await ben.next(Protocol.RES_CLANS_MEMBER_LIST_INFO)).memberList).toHaveLength(1);
+  const { memberList } = await ben.ask(Protocol.REQ_CLANS_MEMBER_LIST_INFO, {}, Protocol.RES_CLANS_MEMBER_LIST_INFO);
+  expect(memberList).toMatchObject([{ playerName: 'ben', job: LEADER }]);
 });
 
 test('an application can be accepted only once', async () => {
   setJob('ben', ELDER);
   world.change('cat', (player) => applyForClan(player, clan()));
-  const { applyList } = await ben.next(Protocol.RES_CLANS_APPLY_LIST);
+  const { applyList } = await ben.ask(Protocol.REQ_CLANS_APPLY_LIST, {}, Protocol.RES_CLANS_APPLY_LIST);
   expect(applyList).toMatchObject([{ playerId: idOf('cat'), playerName: 'cat' }]);
-  expect(await ben.ask(Protocol.REQ_CLANS_APPLY_LIST, {}, Protocol.RES_CLANS_APPLY_LIST)).toEqual({ applyList });
   const accept = { type: 1, playerId: idOf('cat') };
   await ann.ask(Protocol.REQ_CLANS_CHECK_APPLY, accept, Protocol.RES_CLANS_CHECK_APPLY);
-  expect(await ben.next(Protocol.RES_CLANS_CHECK_APPLY)).toEqual(accept);
-  expect(await ben.refused(Protocol.REQ_CLANS_CHECK_APPLY, accept)).toBe(Reason.NO_PLAYER);
+  expect(await ben.refused(Protocol.REQ_CLANS_CHECK_APPLY, accept)).toBe(Reason.HAS_CLAN);
   expect(clanOf(world.playerOf('cat'))).toBe(clan());
 });
 
@@ -95,16 +92,7 @@ test('founding a clan withdraws the applications to others', async () => {
   world.change('cat', rich);
   world.change('cat', (player) => applyForClan(player, clan()));
   await cat.ask(Protocol.REQ_CLANS_CREATE, { clansName: '星辉' }, Protocol.RES_CLANS_ENTER_INFO);
-  expect(await ann.next(Protocol.RES_CLANS_CHECK_APPLY)).toEqual({ type: 2, playerId: idOf('cat') });
   expect(clan().applicants).toEqual([]);
-});
-
-test('an applicant who already has a clan is rejected, and does not block the list', () => {
-  world.change('cat', (player) => found(player, '星辉'));
-  change('ann', { applicants: [idOf('cat')] });
-  world.change('ann', ({ world }) => decideApplication(world, clan(), Verdict.ACCEPTED, idOf('cat')));
-  expect(clan().applicants).toEqual([]);
-  expect(clanOf(world.playerOf('cat'))?.name).toBe('星辉');
 });
 
 test("a dissolved clan's chat is deleted", async () => {
@@ -121,9 +109,6 @@ test("donations cost money, are limited per day, and add to the clan's money up 
   expect(await give(1)).toMatchObject({ lv: 2, exp: 50, todayValue: 1, todayMoney: 100, doanteInfo: { num: 1 } });
   expect(world.playerOf('ann').attribute(Attribute.GOLD)).toBe(90_000);
   expect(world.playerOf('ann').attribute(Attribute.CLAN_COIN)).toBe(100);
-  const news = await ben.next(Protocol.RES_CLANS_DONATE);
-  expect(news).toMatchObject({ todayValue: 1, logInfo: { playerName: 'ann', donateId: 1 } });
-  expect(news.doanteInfo).toBeFalsy();
   await give(1);
   await give(1);
   expect(await ann.refused(Protocol.REQ_CLANS_DONATE, { donateId: 1 })).toBe(Reason.BOUGHT_ALL);

@@ -5,7 +5,6 @@ import { ClanJob } from '../PlayerState.ts';
 import { Reason, refuse } from '../Refusal.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { type Fields, frameOf, type MessageId } from '../wire.ts';
 import { forgetClan } from './chat.ts';
 import { dayOf } from './days.ts';
 
@@ -74,18 +73,6 @@ export const clanInfos = (world: World): ClansInfo[] =>
       masterName: leaderOf(world, id)?.state.name ?? '',
     }));
 
-/** Sends a message to all members who are online and match `isMeant`. */
-export function sendToMembers<Id extends MessageId>(
-  world: World,
-  clan: Clan,
-  id: Id,
-  fields: Fields<Id>,
-  isMeant: (member: Player) => boolean = () => true,
-): void {
-  const frame = frameOf(id, fields);
-  for (const one of membersOf(world, clan.id)) if (isMeant(one)) one.sendFrame(frame);
-}
-
 export const isFull = (world: World, { id, lv }: Clan): boolean =>
   membersOf(world, id).length >= (world.tables.getClanLevel(lv)?.maxNum ?? 0);
 
@@ -108,7 +95,6 @@ export function join(player: Player, id: number, job = ClanJob.MEMBER): void {
   player.setAttribute(Attribute.CLAN_ID, id);
 }
 
-/** The player's client notices the changed attribute and closes the clan screens. */
 export function leave(player: Player): void {
   player.state.membership = undefined;
   player.state.leftClanAt = player.world.seconds;
