@@ -23,8 +23,8 @@ const isTooLow = ({ vipLv }: ClanDonateConfig): boolean =>
 /** Donations of the day, and the chests that all members fill together. */
 export class BoardBottomView extends Page<BoardBottomUI> {
   /** The player's donations of today, by kind. */
-  private given = new Map<number, number>();
-  private claimed = new Set<number>();
+  private readonly given: Map<number, number>;
+  private readonly claimed: Set<number>;
   private todayValue = 0;
 
   constructor(
@@ -32,10 +32,13 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     private readonly board: ResClansNoticeInfo,
   ) {
     super(host);
+    this.given = new Map(board.donateList.map(({ donateId, num }) => [donateId, num]));
+    this.claimed = new Set(board.todayIdList);
   }
 
   protected initView(): void {
-    this.show(new BoardBottomUI());
+    const view = this.show(new BoardBottomUI());
+    const { lv, todayValue, todayMoney } = this.board;
     for (const [sid, kind] of Object.entries(kinds)) this.addKind(ConfigManager.ins.getClanDonate(sid), kind);
     placeChests(
       this.chests,
@@ -44,16 +47,9 @@ export class BoardBottomView extends Page<BoardBottomUI> {
     );
     for (const [i, chest] of this.chests.entries()) this.tap(chest, () => this.onOpenBx(i));
     this.answer(Protocol.RES_CLANS_GET_DONATE_REWARD, this.onWebSocketResClansGetDonateReward);
-    this.update(this.board);
-  }
-
-  update({ lv, todayValue, todayMoney, donateList, todayIdList }: ResClansNoticeInfo): void {
-    const { view } = this;
-    this.given = new Map(donateList.map(({ donateId, num }) => [donateId, num]));
-    this.claimed = new Set(todayIdList);
     this.updateDonateData(lv, todayValue, todayMoney);
     this.updateDonateSurTimes();
-    // Buttons that have no donations left now take no taps. Those used up later do, and say why they refuse.
+    // Buttons without donations left at opening take no taps. Those used up later do, and say why they refuse.
     for (const button of [view.btn_NormalDon, view.btn_HightDon, view.btn_SuperDon]) button.mouseEnabled = !button.gray;
   }
 

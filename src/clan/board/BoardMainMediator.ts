@@ -25,24 +25,17 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     this.answer(Protocol.RES_CLANS_NOTICE_INFO, this.onWebSocketResClansNoticeInfo);
     this.answer(Protocol.RES_CLANS_DONATE, this.onWebSocketResClansDonate);
     ClientSender.reqClansNoticeInfo();
-    this.atMidnight(ClientSender.reqClansNoticeInfo);
   }
 
   private onWebSocketResClansDonate({ lv, exp, logInfo, todayValue, todayMoney, doanteInfo }: ResClansDonate): void {
     this.top?.updateClanInfo(lv, exp);
     if (logInfo) this.top?.addDonateLog(logInfo);
     this.bottom?.updateDonateData(lv, todayValue, todayMoney);
-    // Absent when another member has donated.
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
   }
 
-  /** Later answers only renew the donations. Changes of the rest arrive in messages of their own. */
   onWebSocketResClansNoticeInfo(board: ResClansNoticeInfo): void {
     const { spr_Top, spr_Button } = this.view;
-    if (this.bottom) {
-      this.bottom.update(board);
-      return;
-    }
     this.top = this.openChild(new BoardTopView(spr_Top, board, this.job));
     this.top.turn(this.tabs?.index ?? 0);
     this.bottom = this.openChild(new BoardBottomView(spr_Button, board));

@@ -25,7 +25,7 @@ export class BoardTopView extends Page<BoardTopUI> {
   constructor(
     host: Sprite,
     private readonly info: ResClansNoticeInfo,
-    private job: number,
+    private readonly job: number,
   ) {
     super(host);
     this.logs = latestFirst(info.logList);
@@ -44,9 +44,6 @@ export class BoardTopView extends Page<BoardTopUI> {
     this.tapWithSound(view.btn_LookMore, 'common_click_2', () => this.openChild(new DonateLogsMediator()));
     this.answer(Protocol.RES_CLANS_NOTICE_CHANGE, this.onWebSocketResClansNoticeChange);
     this.listen(EventManager.UPDATE_DONATE_LOGS, this.updateLogs);
-    this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
-      this.job = job;
-    });
     this.showClanInfo();
     this.updateLogsShow();
   }
@@ -91,7 +88,7 @@ export class BoardTopView extends Page<BoardTopUI> {
     view.lab_clanID.width = view.btn_ChangeName.x - view.lab_clanID.x;
     view.lab_ClanLv.text = info.lv;
     view.lab_ExpVal.text = `${info.exp}/${next}`;
-    view.img_lvEX.width = (view.img_lvexBg.width - 2 * FRAME) * (next ? Math.min(1, info.exp / next) : 1);
+    view.img_lvEX.width = (view.img_lvexBg.width - 2 * FRAME) * (next ? info.exp / next : 1);
     view.lab_Manifesto.text = info.outNotice;
     view.lab_Notice.text = info.notice;
   }

@@ -55,8 +55,6 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     this.answer(Protocol.RES_CLANS_MEMBER_INFO, this.showCard);
     this.answer(Protocol.RES_CLANS_CHANGE_JOB, this.resJob);
     this.answer(Protocol.RES_CLANS_CHANGE_MASTER, this.resMaster);
-    this.listen(EventManager.SELF_JOB_CHANGE, this.ownJobChanged);
-    this.listen(EventManager.UPDATE_PLAYER_INFO, this.showRights);
     this.showRights();
     ClientSender.reqClansMemberListInfo();
   }
@@ -78,16 +76,9 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     const { isDelete, isChangeInfo, isApproval } = rightsOf(this.job) ?? {};
     view.btn_Dissolve.visible = isDelete === 1;
     view.btn_Quit.visible = isDelete !== 1;
-    view.btn_Quit.x = isApproval === 1 ? view.btn_Dissolve.x : (view.width - view.btn_Quit.width) / 2;
     view.btn_Recruit.visible = isChangeInfo === 1;
-    view.btn_Recruit.gray = !canRecruit();
     view.img_showConsume.visible = isChangeInfo === 1;
     view.btn_ApplyList.visible = isApproval === 1;
-  }
-
-  private ownJobChanged(job: number): void {
-    this.job = job;
-    this.showRights();
   }
 
   private showCard({ memberInfo }: { memberInfo?: MemberInfo | undefined }): void {
@@ -105,6 +96,7 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
 
   private resMaster({ job, toPlayerId, toJob }: ResClansChangeMaster): void {
     EventManager.ins.dispatchEvent(EventManager.SELF_JOB_CHANGE, job);
+    this.job = job;
     this.setJob(toPlayerId, toJob);
     this.setJob(ownId(), job);
     this.showMembers();

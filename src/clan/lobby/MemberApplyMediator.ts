@@ -1,11 +1,11 @@
-import { EventManager, TimerManager } from '../../core';
+import { TimerManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansApplyList, type ResClansCheckApply } from '../../net';
 import { pages } from '../../state';
 import { HeadIcon, Screen } from '../../ui';
 import { button, emptyNote, framedWindow, inks, label, row, STAGE } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
-import { rightsOf, value } from '../parts';
+import { value } from '../parts';
 import { ApplyTermSetMediator } from './ApplyTermSetMediator';
 import { ClansApplyInfoVo } from './ClansApplyInfoVo';
 
@@ -71,13 +71,7 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     this.tap(view.btn_ApplySet, () => this.openChild(new ApplyTermSetMediator()));
     this.answer(Protocol.RES_CLANS_APPLY_LIST, this.onWebSocketResClansApplyList);
     this.answer(Protocol.RES_CLANS_CHECK_APPLY, this.onWebSocketResClansCheckApply);
-    this.listen(EventManager.SELF_JOB_CHANGE, this.jobChanged);
     ClientSender.reqClansApplyList();
-  }
-
-  /** Closes when the player's new job no longer allows approvals. */
-  private jobChanged(job: number): void {
-    if (rightsOf(job)?.isApproval !== 1) this.dispose();
   }
 
   private onWebSocketResClansApplyList({ applyList }: ResClansApplyList): void {

@@ -41,7 +41,7 @@ const MemberDetailUI = layout({
 /** Another member's profile, with the actions that the player's job allows. */
 export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>> {
   constructor(
-    private job: number,
+    private readonly job: number,
     private readonly member: MemberInfoVo,
   ) {
     super();
@@ -57,7 +57,6 @@ export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>
     this.tap(view.btn_KickOut, this.onKickOut);
     this.tap(view.btn_BossTrans, this.onBossTrans);
     this.listen(EventManager.MEMBER_JOB_CHANGE, this.memberJobChanged);
-    this.listen(EventManager.SELF_JOB_CHANGE, this.ownJobChanged);
     view.spr_HeadIcon.setData(true, gender, 1, String(fashionBorder));
     view.lab_Id.text = playerId;
     view.lab_lv.text = lv;
@@ -79,18 +78,9 @@ export class MemberDetailView extends Screen<InstanceType<typeof MemberDetailUI>
 
   /** Only the label changes. If buttons appeared or disappeared, a quick second tap could hit another one. */
   private memberJobChanged({ playerId, job }: ResClansChangeJob): void {
-    if (playerId !== this.member.playerId) return;
-    if (job === DISMISSED) {
-      this.dispose();
-      return;
-    }
+    if (playerId !== this.member.playerId || job === DISMISSED) return;
     this.member.job = job;
     this.view.lab_Job.text = rightsOf(job)?.name;
-  }
-
-  private ownJobChanged(job: number): void {
-    this.job = job;
-    this.showJob();
   }
 
   private onUpPost(): void {

@@ -20,7 +20,7 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
   private explanation: SureDialog | undefined;
 
   constructor(
-    private job: number,
+    private readonly job: number,
     private readonly lv: number,
   ) {
     super();
@@ -32,10 +32,6 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
     this.answer(Protocol.RES_CLANS_BUILD_INFO, this.onWebSocketResClansBuildInfo);
     this.answer(Protocol.RES_CLANS_BUILD_UP, this.onWebSocketResClansBuildUp);
     this.listen(EventManager.SHOW_BUILD_EXPLAIN, this.onShowExplainDialog);
-    this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
-      this.job = job;
-      this.updateView();
-    });
     ClientSender.reqClansBuildInfo();
   }
 

@@ -4,7 +4,7 @@ import { CollectionDataManager, GameDataManager, moduleEvents, pages, type Quest
 import { ConfigManager, goodsIn } from '../../tables';
 import { GoodsPreviewDialog, Screen } from '../../ui';
 import { ChestState, placeChests } from '../chest';
-import { ResClansQuestActiveAwardHandler, ResClansQuestAwardHandler, ResClansQuestInfoHandler } from '../handlers';
+import { ResClansQuestActiveAwardHandler, ResClansQuestAwardHandler } from '../handlers';
 import { BAR, ClanTaskViewUI, type TaskRow } from './ClanTaskViewUI';
 
 const DONE = 1;
@@ -44,11 +44,9 @@ export class ClanTaskMediator extends Screen<ClanTaskViewUI> {
       BAR,
     );
     for (const [i, chest] of this.chests.entries()) this.tap(chest, () => this.onChest(i));
-    this.answer(ResClansQuestInfoHandler, this.refresh);
     this.answer(ResClansQuestAwardHandler, this.refresh);
     this.answer(ResClansQuestActiveAwardHandler, this.refresh);
     this.refresh();
-    this.atMidnight(ClientSender.reqClansQuestInfo);
   }
 
   private get chests() {
