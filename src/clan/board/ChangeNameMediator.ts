@@ -25,7 +25,6 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
   protected initView(): void {
     const view = this.show(new ChangeNameUI());
     view.lab_consumeGem.text = ClientComData.clanChangeNameCost;
-    this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_ChangeName, this.onChangeName);
   }

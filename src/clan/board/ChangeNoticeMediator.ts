@@ -32,7 +32,6 @@ export class ChangeNoticeMediator extends Screen<InstanceType<typeof ChangeNotic
     view.lab_Title.text = `修改${name}`;
     view.input_Notice.prompt = `不超过${maxLength}字`;
     view.input_Notice.maxChars = maxLength;
-    this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Change, 'common_click_2', this.onChange);
   }

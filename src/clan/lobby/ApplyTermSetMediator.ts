@@ -31,11 +31,8 @@ const ApplyTermSetUI = layout({
 export class ApplyTermSetMediator extends Screen<InstanceType<typeof ApplyTermSetUI>> {
   protected initView(): void {
     const view = this.show(new ApplyTermSetUI());
-    this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tap(view.btn_Sure, this.onSure);
-    // Enabled once the current terms are shown, so that they are not overwritten unseen.
-    view.btn_Sure.mouseEnabled = false;
     this.answer(Protocol.RES_CLANS_CHECK_INFO, this.resTerms);
     ClientSender.reqClansCheckInfo();
   }
@@ -43,7 +40,6 @@ export class ApplyTermSetMediator extends Screen<InstanceType<typeof ApplyTermSe
   /** If no terms were ever set, the prompts stay visible. */
   private resTerms({ isCheckJoin, checkLv, checkForce }: ResClansCheckInfo): void {
     const { view } = this;
-    view.btn_Sure.mouseEnabled = true;
     if (!isCheckJoin && !checkLv && !checkForce) return;
     view.isCheckJoin.selectedIndex = isCheckJoin ? 1 : 0;
     view.input_Lv.text = checkLv;
