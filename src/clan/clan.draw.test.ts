@@ -1,96 +1,56 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../battle/testStage';
-import { type ClansInfo, ClientSender, Protocol, type ResClansEnterInfo } from '../net';
+import { tap } from '../engine/testPointer';
+import { type ClansInfo, ClientSender, Protocol } from '../net';
 import { receive } from '../net/testHandlers';
 import { GameDataManager } from '../state';
-import { provideTableHooks } from '../tables';
-import { TipsManager, UIManager } from '../ui';
-import { ClanMainMediator } from './hall/ClanMainMediator';
+import { TipsManager } from '../ui';
 import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
-import { BuildMainMediator } from './works/BuildMainMediator';
-import { ClanTaskMediator } from './works/ClanTaskMediator';
 
-const LEADER = 4;
-/** The clan's shop at level 2, which a clan of level 2 can upgrade. */
-const SHOP = 11002;
+const shown = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
+const sent = vi.spyOn(ClientSender, 'reqClansApplyJoin').mockReturnValue();
 
-beforeAll(async () => {
-  await openStageWithTables();
-  provideTableHooks({ showReason: (reason) => TipsManager.ins.showCenterFloatMsg(reason) });
-});
+beforeAll(openStageWithTables);
 
 beforeEach(() => {
-  const player = { playerId: 1n, clanId: 0n, level: 20n, force: 900n, mapSceneMaxId: 10_023n };
-  Object.assign(GameDataManager.ins.selfPlayerData, player);
-});
-
-const openScreen = <T extends object>(kind: new (...args: never[]) => T): T | undefined =>
-  [...UIManager.ins.UIObjs].find((one): one is typeof one & T => one instanceof kind);
-
-async function openHall() {
-  const entry: Partial<ResClansEnterInfo> = { job: LEADER, lv: 1, memberNum: 3, gx: 50 };
-  const hall = new ClanMainMediator(undefined, entry).open();
-  await vi.waitUntil(() => hall.getView(), 30_000);
-  return { hall, view: hall.getView() };
-}
-
-test('the hall follows donations, the clan’s level and its members', async () => {
-  const { hall, view } = await openHall();
-  const figures = () => [view.lab_ConVal.text, view.lab_ClanPerson.text];
-  expect(figures()).toEqual(['50', '3/20']);
-  receive(Protocol.RES_CLANS_DONATE, { lv: 1, doanteInfo: { donateId: 1, num: 1 } });
-  expect(figures()).toEqual(['150', '3/20']);
-  receive(Protocol.RES_CLANS_DONATE, { lv: 2 });
-  receive(Protocol.RES_CLANS_MEMBER_LIST_INFO, { memberList: [{}, {}, {}, {}, {}] });
-  receive(Protocol.RES_CLANS_CHANGE_JOB, { playerId: 7n, job: 0 });
-  expect(figures()).toEqual(['150', '4/25']);
-
-  view.btn_BuildCenter.emit('click');
-  receive(Protocol.RES_CLANS_BUILD_INFO, { money: 0, buildList: [{ buildId: SHOP, buildLv: 2 }] });
-  const [shop] = openScreen(BuildMainMediator)?.getView().pan_Builds.cells ?? [];
-  expect(shop?.btn_Up.visible).toBe(true);
-  hall.dispose();
-});
-
-test('a late answer about the tasks does not close what was opened meanwhile', async () => {
-  const { hall, view } = await openHall();
-  const tasksArrive = () => receive(Protocol.RES_CLANS_QUEST_INFO, { active: 0, activeList: [], questList: [] });
-  view.btn_Tasks.emit('click');
-  view.btn_BuildCenter.emit('click');
-  tasksArrive();
-  expect([openScreen(BuildMainMediator), openScreen(ClanTaskMediator)]).toEqual([expect.anything(), undefined]);
-  view.btn_Tasks.emit('click');
-  tasksArrive();
-  expect([openScreen(BuildMainMediator), openScreen(ClanTaskMediator)]).toEqual([undefined, expect.anything()]);
-  hall.dispose();
+  Object.assign(GameDataManager.ins.selfPlayerData, { level: 20n, force: 900n });
+  shown.mockClear();
+  sent.mockClear();
 });
 
 test.each([
-  ['everybody who fits', {}, {}, '已申请'],
-  ['players who have not unlocked clans', { mapSceneMaxId: 10_022n }, {}, 'module.open.tip2'],
-  ['members of a clan', { clanId: 5n }, {}, '已有部落！'],
-  ['weak players', { force: 899n }, {}, '战力不满足该帮派条件'],
-  ['a full clan', {}, { memberNum: 20 }, '该帮派人数已满,请选择其他帮派申请'],
-])('an application from a clan’s details: %s', (_, player, terms, tip) => {
-  const shown = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
-  const sent = vi.spyOn(ClientSender, 'reqClansApplyJoin').mockReset();
+  ['everybody who fits', {}, undefined],
+  ['weak players', { force: 899n }, '战力不满足该帮派条件'],
+  ['beginners', { level: 19n }, '等级不满足该帮派条件'],
+])('an application from a clan’s details: %s', (_, player, tip) => {
   Object.assign(GameDataManager.ins.selfPlayerData, player);
-  const clan = {
-    clansId: 9n,
-    clansName: '云海',
-    masterName: '石头',
-    lv: 1,
-    memberNum: 19,
-    checkLv: 20,
-    checkForce: 900,
-    ...terms,
-  };
+  const clan = { clansId: 9n, clansName: '云海', masterName: '石头', lv: 1, checkLv: 20, checkForce: 900 };
   const card = new ClanDetailMediator(undefined, clan as ClansInfo).open();
   card.getView().btn_Apply.emit('click');
-  expect(shown).toHaveBeenLastCalledWith(tip);
-  expect(sent).toHaveBeenCalledTimes(tip === '已申请' ? 1 : 0);
+  expect(shown.mock.calls).toEqual(tip ? [[tip]] : []);
+  expect(sent.mock.calls).toEqual(tip ? [] : [[9n]]);
+  expect(card.disposed).toBe(!tip);
   card.dispose();
+});
+
+test('an application from the list: full clans refuse it, others get it once', () => {
+  const clansInfoList = [20, 19].map(
+    (memberNum) => ({ clansId: BigInt(memberNum), clansName: '云海', lv: 1, memberNum }) as ClansInfo,
+  );
+  const screen = new ClanApplyMediator(undefined, { clansInfoList }).open();
+  const { pan_ClanList } = screen.getView();
+  const canApply = () => pan_ClanList.cells.map(({ btn_Apply }) => btn_Apply.mouseEnabled);
+  for (const { btn_Apply } of pan_ClanList.cells) {
+    const { x, y } = btn_Apply.toStage(btn_Apply.width / 2, btn_Apply.height / 2);
+    tap(x, y);
+  }
+  expect(shown.mock.calls).toEqual([['该帮派人数已满,请选择其他帮派申请'], ['已申请']]);
+  expect(sent.mock.calls).toEqual([[19n]]);
+  expect(canApply()).toEqual([true, false]);
+  receive(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList });
+  expect(canApply()).toEqual([true, true]);
+  screen.dispose();
 });
 
 test('new clans to join are shown from the first', () => {

@@ -1,12 +1,12 @@
 import { layout } from '../../engine';
-import type { ClansInfo } from '../../net';
+import { type ClansInfo, ClientSender } from '../../net';
 import { pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
 import { button, framedWindow, inks, label, picture, STAGE, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { digits } from '../parts';
-import { applyFor } from './application';
+import { canJoin } from './application';
 
 const line = <const V extends string>(name: V, caption: string, x: number, y: number, width: number) =>
   [
@@ -45,12 +45,11 @@ const ClanDetailUI = layout({
 export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>> {
   protected override readonly page = pages.MEDIATOR_CLAN_DETAIL;
 
-  /** `wait` returns the seconds until the player may join a clan. `applied` is called after an application was sent. */
+  /** `wait` returns the seconds until the player may join a clan. */
   constructor(
     _row: ModuleConfig | undefined,
     private clan: ClansInfo,
     private readonly wait = () => 0,
-    private readonly applied: (clan: ClansInfo) => unknown = () => {},
   ) {
     super();
   }
@@ -78,8 +77,8 @@ export class ClanDetailMediator extends Screen<InstanceType<typeof ClanDetailUI>
   }
 
   private onApply(): void {
-    if (!applyFor(this.clan, this.wait())) return;
-    this.applied(this.clan);
+    if (!canJoin(this.clan, this.wait())) return;
+    ClientSender.reqClansApplyJoin(this.clan.clansId);
     this.dispose();
   }
 }

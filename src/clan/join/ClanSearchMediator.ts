@@ -1,11 +1,9 @@
-import { EventManager, SoundsManager } from '../../core';
 import { layout } from '../../engine';
-import { type ClansInfo, ClientSender, Protocol } from '../../net';
+import { ClientSender, Protocol, type ResClansSearch } from '../../net';
 import { Screen } from '../../ui';
 import { button, framedWindow, inks, label, STAGE } from '../../ui/parts';
 import { field } from '../parts';
-import { applyFor } from './application';
-import { clanList, drawClan } from './clanList';
+import { clanList, showClans } from './clanList';
 
 const MIN_ID_LENGTH = 5;
 const note = { x: 90, y: 690, width: 570, align: 'center', fontSize: 25, color: inks.quiet } as const;
@@ -24,16 +22,12 @@ const ClanSearchUI = layout({
 });
 
 export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>> {
-  private isApplied = false;
-
   protected initView(): void {
     const view = this.show(new ClanSearchUI());
-    this.closeBeside();
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_Search, 'common_click_2', this.onSearch);
     this.listenTo(view.input_Id, 'enter', this.onSearch);
     this.answer(Protocol.RES_CLANS_SEARCH, this.onWebSocketResClansSearch);
-    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.setApplied(false));
   }
 
   private onSearch(): void {
@@ -41,32 +35,10 @@ export class ClanSearchMediator extends Screen<InstanceType<typeof ClanSearchUI>
     if (text.length >= MIN_ID_LENGTH) ClientSender.reqClansSearch(BigInt(text));
   }
 
-  private onWebSocketResClansSearch({ clansInfo }: { clansInfo?: ClansInfo | undefined }): void {
-    this.isApplied = false;
-    this.view.lab_Hint.visible = false;
-    this.view.lab_NoneClan.visible = !clansInfo;
-    this.showClan(clansInfo);
-  }
-
-  private showClan(clan: ClansInfo | undefined): void {
-    this.fill(
-      this.view.view_ClanInfo,
-      clan ? [clan] : [],
-      (row, found) => drawClan(row, found, this.isApplied),
-      (found, hit, row) => {
-        if (hit === row.btn_Apply) this.apply(found);
-        else if (hit === row.btn_Detail) EventManager.ins.dispatchEvent(EventManager.SHOW_CLAN_DETAIL, found);
-      },
-    );
-  }
-
-  private apply(clan: ClansInfo): void {
-    SoundsManager.ins.playEffect('common_click_2');
-    this.setApplied(applyFor(clan));
-  }
-
-  private setApplied(isApplied: boolean): void {
-    this.isApplied = isApplied;
-    this.view.view_ClanInfo.refresh();
+  private onWebSocketResClansSearch({ clansInfo }: ResClansSearch): void {
+    const { lab_Hint, lab_NoneClan, view_ClanInfo } = this.view;
+    lab_Hint.visible = false;
+    lab_NoneClan.visible = !clansInfo;
+    showClans(view_ClanInfo, clansInfo ? [clansInfo] : []);
   }
 }

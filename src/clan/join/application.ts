@@ -1,29 +1,16 @@
-import { stage } from '../../engine';
-import { type ClansInfo, ClientSender } from '../../net';
+import type { ClansInfo } from '../../net';
 import { GameDataManager } from '../../state';
-import { ConfigManager } from '../../tables';
-import { ModuleManager, ModuleRegister, TipsManager } from '../../ui';
-
-/** Returns why the player can't join a clan. */
-function refusalReason({ lv, memberNum, checkLv, checkForce }: ClansInfo, wait: number): string | undefined {
-  const { clanId = 0n, level = 0n, force = 0n } = GameDataManager.ins.selfPlayerData;
-  if (clanId !== 0n) return '已有部落！';
-  if (wait > 0) return '暂时不能加入部落';
-  if (level < checkLv) return '等级不满足该帮派条件';
-  if (force < checkForce) return '战力不满足该帮派条件';
-  const max = ConfigManager.ins.getClanLevel(lv)?.maxNum;
-  return max !== undefined && memberNum >= max ? '该帮派人数已满,请选择其他帮派申请' : undefined;
-}
+import { TipsManager } from '../../ui';
 
 /**
- * Sends an application, or shows why the player can't join the clan. `wait` is the time in seconds until the player may
- * join any. Returns whether the application was sent.
+ * Returns whether the player meets a clan's terms, or shows why not. `wait` is the time in seconds until the player may
+ * join any clan.
  */
-export function applyFor(clan: ClansInfo, wait = 0): boolean {
-  // The rankings also lead here, and open before clans are unlocked.
-  if (!ModuleManager.ins.getModuleOpenById(ModuleRegister.clanApplyMediator, stage)) return false;
-  const refusal = refusalReason(clan, wait);
-  TipsManager.ins.showCenterFloatMsg(refusal ?? '已申请');
-  if (refusal === undefined) ClientSender.reqClansApplyJoin(clan.clansId);
-  return refusal === undefined;
+export function canJoin({ checkLv, checkForce }: ClansInfo, wait: number): boolean {
+  const { level = 0n, force = 0n } = GameDataManager.ins.selfPlayerData;
+  if (wait > 0) TipsManager.ins.showCenterFloatMsg('暂时不能加入部落');
+  else if (level < checkLv) TipsManager.ins.showCenterFloatMsg('等级不满足该帮派条件');
+  else if (force < checkForce) TipsManager.ins.showCenterFloatMsg('战力不满足该帮派条件');
+  else return true;
+  return false;
 }

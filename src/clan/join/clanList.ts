@@ -1,9 +1,13 @@
-import { layout } from '../../engine';
-import type { ClansInfo } from '../../net';
+import { EventManager, SoundsManager } from '../../core';
+import { type List, layout } from '../../engine';
+import { type ClansInfo, ClientSender } from '../../net';
+import { ConfigManager } from '../../tables';
+import { TipsManager } from '../../ui';
 import { memberCount } from '../../ui/memberCount';
 import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { value } from '../parts';
+import { canJoin } from './application';
 
 const SIZE = { width: 640, height: 168 } as const;
 const small = { fontSize: 21 } as const;
@@ -37,10 +41,10 @@ export const clanList = <const V extends string>(name: V, y: number, height: num
     child: [{ type: 'View', renderType: 'render', runtime: ClanApplyItem }],
   }) as const;
 
-export function drawClan(
+function drawClan(
   row: ClanApplyItem,
   { clansName, rank, lv, memberNum, isCheckJoin, checkLv, checkForce }: ClansInfo,
-  isApplied = false,
+  isApplied: boolean,
 ): void {
   row.lab_Name.text = tidy(clansName);
   row.lab_NeedCheck.text = isCheckJoin ? '[需要审批]' : '';
@@ -52,4 +56,32 @@ export function drawClan(
   row.btn_Apply.skin = buttonSkins[isApplied ? 'off' : 'jade'];
   row.btn_Apply.label = isApplied ? '已申请' : '申请';
   row.btn_Apply.mouseEnabled = !isApplied;
+}
+
+/** Shows clans that the player can apply to. `wait` returns the seconds until the player may join one. */
+export function showClans(list: List<ClansInfo, ClanApplyItem>, clans: readonly ClansInfo[], wait = () => 0): void {
+  const applied = new Set<ClansInfo>();
+  list.fill(
+    clans,
+    (row, clan) => drawClan(row, clan, applied.has(clan)),
+    (clan, hit, row) => {
+      if (hit !== row.btn_Apply && hit !== row.btn_Detail) return;
+      SoundsManager.ins.playEffect('common_click_2');
+      if (hit === row.btn_Detail) EventManager.ins.dispatchEvent(EventManager.SHOW_CLAN_DETAIL, clan);
+      else if (apply(clan, wait())) {
+        applied.add(clan);
+        list.refresh();
+      }
+    },
+  );
+}
+
+/** Returns whether the application was sent. */
+function apply(clan: ClansInfo, wait: number): boolean {
+  const { maxNum = Infinity } = ConfigManager.ins.getClanLevel(clan.lv) ?? {};
+  if (!canJoin(clan, wait)) return false;
+  const isFull = clan.memberNum >= maxNum;
+  TipsManager.ins.showCenterFloatMsg(isFull ? '该帮派人数已满,请选择其他帮派申请' : '已申请');
+  if (!isFull) ClientSender.reqClansApplyJoin(clan.clansId);
+  return !isFull;
 }
