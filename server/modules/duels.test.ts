@@ -44,7 +44,7 @@ test("the winner gets their deposit back and most of the loser's", async () => {
   expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
 });
 
-test('a rejection, a withdrawal or a timeout returns the deposit, and both players are notified', async () => {
+test('the challenger gets the deposit back after a rejection, a withdrawal or a timeout', async () => {
   const ways: Record<string, () => unknown> = {
     refused: () => ben.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
     withdrawn: () => ann.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
@@ -57,10 +57,23 @@ test('a rejection, a withdrawal or a timeout returns the deposit, and both playe
     await invite(Stake.GOLD);
     expect(goldOf('ann'), way).toBe(RICH - 1000);
     end();
-    for (const client of [ann, ben]) await client.next(Protocol.RES_PK_CANCEL);
+    await ann.next(Protocol.RES_PK_CANCEL);
     expect(goldOf('ann'), way).toBe(RICH);
   }
   expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(Reason.DUEL_TIMED_OUT);
+});
+
+test.each([
+  ['has no deposit', Attribute.GOLD, 0, Reason.NO_DEPOSIT, Reason.THEY_HAVE_NO_DEPOSIT],
+  ['has no duel left', Attribute.PK_GOLD_NUM, 10, Reason.NO_CHALLENGES, Reason.DUEL_CANCELLED],
+])('a duel ends at once if the invited player %s', async (_what, attribute, value, own, theirs) => {
+  await invite(Stake.GOLD);
+  world.change('ben', (player) => player.setAttribute(attribute, value));
+  expect(await ben.refused(Protocol.REQ_PK_FIGHT, { playerId: idOf('ann') })).toBe(own);
+  await ann.next(Protocol.RES_PK_CANCEL);
+  await expect(ann.next(Protocol.RES_PK_CANCEL)).rejects.toThrow(`refused with ${theirs}`);
+  expect(goldOf('ann')).toBe(RICH);
+  await invite(Stake.NOTHING);
 });
 
 test('a deposit of gems counts as spent only for the loser', async () => {
@@ -87,6 +100,12 @@ test('a duel requires two players who are online, available, willing and able to
   const back = { toPlayerId: idOf('ann'), pkType: Stake.NOTHING };
   expect(await ben.refused(Protocol.REQ_PK_APPLY, back)).toBe(Reason.IN_DUEL);
   await ben.ask(Protocol.REQ_SET_GAME_SETTING, { isRejectPk: 1 }, Protocol.RES_SET_GAME_SETTING);
+  expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.REFUSES_DUELS);
+});
+
+test('blocked players cannot invite', async () => {
+  world.change('ben', ({ state }) => state.blocked.push(idOf('ann')));
+  const asked = { toPlayerId: idOf('ben'), pkType: Stake.NOTHING };
   expect(await ann.refused(Protocol.REQ_PK_APPLY, asked)).toBe(Reason.REFUSES_DUELS);
 });
 

@@ -75,6 +75,15 @@ function hold(player: Player, stake: Stake): void {
   take(player, deposit.currency, deposit.amount);
 }
 
+/** Returns why an accepted duel can't take place. */
+function obstacleTo(challenger: Player, invited: Player, stake: Stake): Reason | undefined {
+  const deposit = depositOf(stake);
+  if (!isThere(challenger)) return Reason.IS_OFFLINE;
+  if (!deposit || invited.isResident) return undefined;
+  if (invited.attribute(deposit.counter) >= deposit.most) return Reason.NO_CHALLENGES;
+  return invited.attribute(deposit.currency) < deposit.amount ? Reason.NO_DEPOSIT : undefined;
+}
+
 function giveBack(player: Player | undefined, stake: Stake): void {
   const deposit = depositOf(stake);
   if (deposit && player && !player.isResident) add(player, deposit.currency, deposit.amount);
@@ -86,7 +95,8 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   const { world, id } = challenger;
   if (invited === challenger || !(stake in Stake)) refuse(Reason.BAD_REQUEST);
   if (!isThere(invited)) refuse(Reason.IS_OFFLINE);
-  if (invited.state.isRejectPk && !friendOf(invited, id)) refuse(Reason.REFUSES_DUELS);
+  const { isRejectPk, blocked } = invited.state;
+  if (blocked.includes(id) || (isRejectPk && !friendOf(invited, id))) refuse(Reason.REFUSES_DUELS);
   if (isBusy(challenger) || isBusy(invited)) refuse(Reason.IN_DUEL);
   hold(challenger, stake);
   const duels = known(world);
@@ -99,12 +109,12 @@ export function invite(challenger: Player, invited: Player, stake: Stake): void 
   });
 }
 
-/** Ends an invitation, returns the deposit and notifies both players. */
+/** Ends an invitation, returns the deposit and notifies the challenger. */
 function close(world: World, invitation: Invitation): void {
   invitation.isOpen = false;
   const challenger = world.edit(invitation.challenger);
   giveBack(challenger, invitation.stake);
-  for (const player of [challenger, world.edit(invitation.invited)]) player?.send(Protocol.RES_PK_CANCEL);
+  challenger?.send(Protocol.RES_PK_CANCEL);
 }
 
 /** Withdraws or rejects an invitation. Does nothing if it has already ended. */
@@ -128,8 +138,15 @@ export function accept(invited: Player, challengerId: bigint): void {
   );
   if (!invitation.isOpen) refuse(Reason.DUEL_TIMED_OUT);
   const challenger = need(world.edit(challengerId), Reason.NO_PLAYER);
-  if (!isThere(challenger)) refuse(Reason.IS_OFFLINE);
   const { stake } = invitation;
+  const obstacle = obstacleTo(challenger, invited, stake);
+  if (obstacle) {
+    close(world, invitation);
+    const code = obstacle === Reason.NO_DEPOSIT ? Reason.THEY_HAVE_NO_DEPOSIT : Reason.DUEL_CANCELLED;
+    challenger.send(Protocol.RESP_OPREATE_FAIL, { code });
+    invited.send(Protocol.RESP_OPREATE_FAIL, { code: obstacle });
+    return;
+  }
   hold(invited, stake);
   invitation.isOpen = false;
   const sides = [challenger, invited].map((one) => sideOf(one, TalentSet.PVP));
