@@ -54,4 +54,12 @@ export class Chance {
       return left.splice(left.indexOf(item as T), 1);
     }).flat();
   }
+
+  /** Like `some`, but at least one item is new, if there is one. */
+  someNew<T>(list: readonly T[], count: number, isNew: (item: T) => boolean, weightOf?: (item: T) => number): T[] {
+    const [first] = this.some(list.filter(isNew), 1, weightOf);
+    if (first === undefined) return this.some(list, count, weightOf);
+    const others = list.filter((item) => item !== first);
+    return [first, ...this.some(others, count - 1, weightOf)];
+  }
 }

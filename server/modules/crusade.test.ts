@@ -6,6 +6,8 @@ import { goodsOf } from '../rules/rewards.ts';
 import type { TestClient } from '../testClient.ts';
 import { strengthen, TestWorld } from '../testWorld.ts';
 
+const DAY = 86_400_000;
+
 let world: TestWorld;
 let ann: TestClient;
 
@@ -43,6 +45,19 @@ test('a defeated group gives its reward once, and has the same skins in the figh
 test('a beginner’s board shows four different groups', async () => {
   const { infoList } = await info();
   expect(new Set(infoList.map(({ configId }) => configId)).size).toBe(4);
+});
+
+test('a refresh always brings a new group, even to beginners, who can meet only five', async () => {
+  for (let day = 0; day < 7; day++) {
+    world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 100));
+    let { infoList: before } = await info();
+    for (let i = 0; i < 3; i++) {
+      const { infoList } = await ann.ask(Protocol.REQ_TF_REFRESH, {}, Protocol.RES_TF_REFRESH);
+      expect(infoList.every(({ configId }) => before.some((band) => band.configId === configId))).toBe(false);
+      before = infoList;
+    }
+    world.clock.now += DAY;
+  }
 });
 
 test('a lost fight does not count towards the daily limit', async () => {

@@ -87,13 +87,14 @@ export function buyFight(player: Player): void {
   today.bought++;
 }
 
-/** Draws new opponents from the ranks ahead. */
+/** Draws opponents from the ranks ahead. At least one is new, if there are others. */
 export function drawRivals(player: Player): void {
   const { chance } = player.world;
+  const today = day(player);
   const rank = enterArena(player);
   const reach = Math.max(NEAREST, Math.ceil(rank * REACH));
   const ahead = ladder(player.world).ranked.slice(Math.max(0, rank - 1 - reach), rank - 1);
-  day(player).rivals = chance.some(ahead, RIVALS);
+  today.rivals = chance.someNew(ahead, RIVALS, (id) => !today.rivals.includes(id));
 }
 
 /** Returns the current opponents. They are replaced once one of them is no longer ahead. */

@@ -37,12 +37,21 @@ export function refreshBands(player: Player): void {
   today.bands = drawBands(player);
 }
 
-/** Draws new groups, the easiest first. Strong groups are rare, and only appear at high levels. */
+/**
+ * Draws groups, the easiest first. At least one is not on the board yet. Strong groups are rare, and only appear at high
+ * levels.
+ */
 function drawBands(player: Player): TfMousterInfo[] {
   const { tables, chance } = player.world;
   const open = tables.crusadeEnemyDic.values.filter(({ level }) => level <= player.attribute(Attribute.LV));
-  const drawn = chance.some(open, BANDS, ({ weight }) => weight).sort((a, b) => a.sid - b.sid);
-  return drawn.map(({ sid }) => bandOf(player, sid));
+  const shown = board(player).bands.map(({ configId }) => configId);
+  const drawn = chance.someNew(
+    open,
+    BANDS,
+    ({ sid }) => !shown.includes(sid),
+    ({ weight }) => weight,
+  );
+  return drawn.sort((a, b) => a.sid - b.sid).map(({ sid }) => bandOf(player, sid));
 }
 
 const foesOf = (player: Player, configId: number): Side =>
