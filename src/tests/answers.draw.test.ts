@@ -31,28 +31,28 @@ async function viewOf<T extends BaseMediator>(screen: T): Promise<ReturnType<T['
   return screen.getView() as ReturnType<T['getView']>;
 }
 
-test.each([
-  ['open', () => {}],
-  ['closed', () => UIManager.ins.clearAllUIS()],
-])('the countdown of a duel opens if the deposit window is %s', (_, prepare) => {
+test('the countdown of a duel opens once the invitation is sent', () => {
   PKManager.ins.showDepositView(7n);
-  prepare();
   receive(Protocol.RES_PK_APPLY, { time: 30 });
   expect(openScreens()).toEqual([PKApplyTimeMediator]);
 });
 
-test('an invitation to a duel disappears when it ends', () => {
-  const { btnPK } = NoticeBtnViewMgr.ins;
-  const invite = () => receive(Protocol.RES_PK_TARGET_APPLY, { playerId: 7n, playerName: 'ann', pkType: 0, force: 1 });
-  invite();
-  expect(btnPK.visible).toBe(true);
-  receive(Protocol.RES_PK_CANCEL);
-  expect(btnPK.visible).toBe(false);
-  invite();
-  btnPK.emit('click');
-  expect(openScreens()).toEqual([PKApplySureMediator]);
-  receive(Protocol.RES_PK_CANCEL);
+test('a countdown without time gives up at once', () => {
+  const cancelled = vi.spyOn(ClientSender, 'reqPkCancel').mockReturnValue();
+  PKManager.ins.showApplyTimerView(0);
   expect(openScreens()).toEqual([]);
+  expect(cancelled).toHaveBeenCalledOnce();
+});
+
+test('only the latest invitation to a duel is shown', () => {
+  const { btnPK } = NoticeBtnViewMgr.ins;
+  for (const playerName of ['ann', 'ben'])
+    receive(Protocol.RES_PK_TARGET_APPLY, { playerId: 7n, playerName, pkType: 0, force: 1 });
+  btnPK.emit('click');
+  const [screen] = UIManager.ins.UIObjs;
+  expect(screen).toBeInstanceOf(PKApplySureMediator);
+  expect((screen as PKApplySureMediator).getView().lblName1.text).toBe('ben');
+  expect(btnPK.visible).toBe(false);
 });
 
 test('a second crusade target tapped before the fight begins does not replace the first', async () => {

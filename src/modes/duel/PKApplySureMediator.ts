@@ -1,5 +1,5 @@
 import { GameConfig } from '../../core';
-import { ClientSender, Protocol, type ResPkTargetApply } from '../../net';
+import { ClientSender, type ResPkTargetApply } from '../../net';
 import { GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
@@ -22,7 +22,6 @@ export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
     this.explainWith(view.btnHelp, DUEL_RULES);
     this.tap(view.btnAccess, this.onBtnAccess);
     this.tap(view.btnRefuse, this.onBtnRefuse);
-    this.answer(Protocol.RES_PK_CANCEL, this.dispose);
     this.showPlayers();
     this.showDeposit();
   }

@@ -35,8 +35,12 @@ export class PKApplyTimeMediator extends Screen<PKApplyTimeViewUI> {
     this.explainWith(view.btnHelp, DUEL_RULES);
     this.tap(view.btnGiveup, this.onBtnGiveup);
     this.answer(Protocol.RES_PK_CANCEL, this.dispose);
+    if (this.time <= 0) {
+      this.onBtnGiveup();
+      return;
+    }
     countDown(view.lblTime, this.time, { words: String, over: () => this.onBtnGiveup() });
-    if (this.time > 0) this.move(new Dial(view.sprTime), { degrees: 360 }, this.time * SECOND);
+    this.move(new Dial(view.sprTime), { degrees: 360 }, this.time * SECOND);
   }
 
   private onBtnGiveup(): void {

@@ -7,7 +7,11 @@ const [FREE, GOLD, GEMS] = [0, 1, 2];
 
 /** The choice of the deposit. It stays open until the server has sent the invitation. */
 export class PKDepositMediator extends Screen<PKDepositViewUI> {
-  constructor(private readonly toPlayerId: bigint) {
+  /** `applied` receives the seconds that the invited player has to respond. */
+  constructor(
+    private readonly toPlayerId: bigint,
+    private readonly applied: (time: number) => unknown,
+  ) {
     super();
   }
 
@@ -19,7 +23,10 @@ export class PKDepositMediator extends Screen<PKDepositViewUI> {
     this.tap(view.btnFree, this.onPkMouseClick, FREE);
     this.tap(view.btnGold, this.onPkMouseClick, GOLD);
     this.tap(view.btnGems, this.onPkMouseClick, GEMS);
-    this.answer(Protocol.RES_PK_APPLY, this.dispose);
+    this.answer(Protocol.RES_PK_APPLY, ({ time }) => {
+      this.dispose();
+      this.applied(time);
+    });
   }
 
   private onPkMouseClick(pkType: number): void {

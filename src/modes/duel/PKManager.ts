@@ -23,7 +23,7 @@ export class PKManager implements Duels {
   }
 
   showDepositView(toPlayerId: bigint): void {
-    new PKDepositMediator(toPlayerId).open();
+    new PKDepositMediator(toPlayerId, (time) => this.showApplyTimerView(time)).open();
   }
 
   /** `time` is the number of seconds that the invited player has to respond. */
@@ -39,7 +39,7 @@ export class PKManager implements Duels {
     new PKResultMediator(result).open();
   }
 
-  /** Forgets the invitation. Called when it has ended or the player logs out. */
+  /** Called when the player logs out. */
   clear(): void {
     this.invitation = undefined;
     NoticeBtnViewMgr.ins.setBtnPkMsg(false);

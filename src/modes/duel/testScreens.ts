@@ -15,7 +15,7 @@ const invitation = {
 };
 
 export default {
-  PKDepositMediator: () => new PKDepositMediator(10_002n).open(),
+  PKDepositMediator: () => new PKDepositMediator(10_002n, () => {}).open(),
   PKApplySureMediator: () => new PKApplySureMediator(invitation).open(),
   PKApplyTimeMediator: () => new PKApplyTimeMediator(42).open(),
   PKResultMediator: () => new PKResultMediator({ isWin: true, goodsList: [{ id: 102, num: 800n }] }).open(),
