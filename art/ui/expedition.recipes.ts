@@ -106,15 +106,6 @@ const side = (tone: ToneName): Draw =>
     rect(15, 15, 90, 88, 16, { fill: tones.teal.edge, opacity: 0.9, ...thin }),
   );
 
-/** An empty slot of a team. */
-const gap = sized(
-  104,
-  104,
-  rect(10, 8, 84, 84, 18, { fill: '#ffffff', opacity: 0.07 }),
-  rect(10, 8, 84, 84, 18, outline(tones.teal.light, 3, { opacity: 0.55, strokeDasharray: '10 9' })),
-  path('M52 36V64M38 50H66', outline(tones.teal.light, 6, { opacity: 0.5 })),
-);
-
 /** A ribbon across a team's background, 347 × 60. */
 const ribbon = (tone: ToneName): Draw =>
   sized(
@@ -223,7 +214,6 @@ export default [
     'side_own.png': side('jade'),
     'ribbon_foe.png': ribbon('coral'),
     'ribbon_own.png': ribbon('jade'),
-    'gap.png': gap,
     'versus.png': versus,
     'img_bg_yzzl.png': fill('jade', 92, 16),
     'img_cz.png': sized(48, 48, at(24, 23, tick(46))),

@@ -15,12 +15,9 @@ import {
 } from '../../ui/parts';
 import { HeroIconByBlood } from './HeroIconByBlood';
 
-const placeX = (i: number) => 71 + i * 122;
-
 const dragon = <const V extends string>(name: V, i: number, y: number) =>
-  ({ type: 'View', var: name, runtime: HeroIconByBlood, props: { x: placeX(i), y, visible: false } }) as const;
+  ({ type: 'View', var: name, runtime: HeroIconByBlood, props: { x: 71 + i * 122, y, visible: false } }) as const;
 
-const gap = (i: number) => picture('expedition/gap.png', { x: placeX(i) + 8, y: 782 });
 const ground = (skin: string, y: number) =>
   picture(`expedition/${skin}.png`, { x: 42, y, width: 666, height: 206, sizeGrid: '40,40,44,40' });
 const ribbon = (skin: string, text: string, y: number) =>
@@ -53,11 +50,6 @@ export class BattleArrayUI extends layout({
     dragon('enemy_4', 4, 478),
     ...ribbon('ribbon_foe', '敌方阵容', 116),
     ground('side_own', 758),
-    gap(0),
-    gap(1),
-    gap(2),
-    gap(3),
-    gap(4),
     dragon('my_0', 0, 782),
     dragon('my_1', 1, 782),
     dragon('my_2', 2, 782),
