@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { createDragon, refreshForce } from '../../server/rules/dragons.ts';
-import { journey } from '../../server/rules/expedition.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { fightMode } from '../fightMode.ts';
 import { Game } from '../game.ts';
@@ -98,18 +97,5 @@ test('losing the connection during a fight doesn’t change its result', async (
   await game.enter('btn_Expedition', 'btn_Back');
   await game.tap('img_0');
   await game.reads('您获得了远征币*35');
-  await goHome();
-});
-
-test('midnight restarts the expedition on an open map', async () => {
-  await comeWith('wanderer', 1, (player) => Object.assign(journey(player), { camp: 3, chests: [1, 2] }));
-  await game.misses('img_0');
-  await game.tap('spr_Info');
-  await game.sees('btn_Challenge');
-  game.passTo(24);
-  await game.misses('btn_Challenge');
-  await game.tap('img_0');
-  await game.reads('远征币 35');
-  await game.tap('btn_OK');
   await goHome();
 });

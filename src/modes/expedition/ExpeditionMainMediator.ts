@@ -49,7 +49,6 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     const { scrollBar } = view.pan_map;
     if (scrollBar) scrollBar.scrollValue = scrollBar.max;
     ClientSender.reqExpeditionInfo();
-    this.atMidnight(ClientSender.reqExpeditionInfo);
   }
 
   protected override closing(): void {
@@ -57,12 +56,11 @@ export class ExpeditionMainMediator extends Screen<ExpeditionMainUI> {
     CollectionDataManager.ins.moduleEventSend(moduleEvents.ID_EXPEDITION, `${level}_${this.curLevel}`);
   }
 
-  /** An empty list means that no chest is claimed on stage 1, and no change on later ones. */
+  /** An empty list means no change. */
   private resExpeditionInfo({ index, awardlist, enemy }: ResExpeditionInfo): void {
-    const isOther = enemy !== undefined && enemy.playerId !== this.enemy?.playerId;
-    if (index !== this.curLevel || isOther) this.closeEnemy();
+    if (index !== this.curLevel) this.closeEnemy();
     this.curLevel = index;
-    if (awardlist.length > 0 || index === 1) this.awardlist = awardlist;
+    if (awardlist.length > 0) this.awardlist = awardlist;
     this.enemy = enemy ?? this.enemy;
     this.updateExpeditionPlayers();
     this.updateAllBoxState();
