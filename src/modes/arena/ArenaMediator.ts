@@ -1,8 +1,8 @@
-import { LG, LookPlayerType, RoleAttributeType, ShopType, VipBuyType } from '../../core';
+import { LG, LookPlayerType, ShopType, VipBuyType } from '../../core';
 import { type ArenaFighterInfo, ClientSender, Protocol, type ResArenaBuyNum, type ResArenaInfo } from '../../net';
-import { arenaRanks, pages, priceAfter } from '../../state';
+import { arenaRanks, GameDataManager, pages, priceAfter } from '../../state';
 import { ClientComData } from '../../tables';
-import { BuybyVipDialog, canPay, LayerManager, ModuleManager, Screen } from '../../ui';
+import { BuybyVipDialog, LayerManager, ModuleManager, Screen } from '../../ui';
 import { ArenaMainUI } from './ArenaMainUI';
 import { FightLogMediator } from './FightLogMediator';
 import { RewardExplainMediator } from './RewardExplainMediator';
@@ -93,7 +93,7 @@ export class ArenaMediator extends Screen<ArenaMainUI> {
   private buyAddTime(): void {
     if (this.buyNum === undefined) return;
     const price = priceAfter(this.buyNum, ClientComData.arenaPrice, ClientComData.arenaPriceLimit);
-    if (canPay(RoleAttributeType.GEMS, price)) ClientSender.reqArenaBuyNum();
+    if (GameDataManager.ins.gemsCompare(price)) ClientSender.reqArenaBuyNum();
   }
 
   private onShop(): void {

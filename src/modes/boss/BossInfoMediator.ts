@@ -75,7 +75,7 @@ export class BossInfoMediator extends Screen<BossInfoUI> {
   }
 
   private explain(control: BossInfoUI['imgFeature'], text: string | undefined): void {
-    if (text) this.listenTo(control, 'press', () => TextTips.ins.show(text));
+    if (text) this.tap(control, () => TextTips.ins.show(text));
   }
 
   private showHealth(): void {

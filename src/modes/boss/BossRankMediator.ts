@@ -43,6 +43,6 @@ export class BossRankMediator extends Screen<BossRankUI> {
     view.lab_MyRankCount.text = rank === NOT_RANKED ? '无' : rank;
     view.lab_MyName.text = playerName;
     view.lab_MyFight.text = force ?? 0;
-    view.lab_MyDamage.text = Math.max(0, damage);
+    view.lab_MyDamage.text = damage;
   }
 }
