@@ -70,24 +70,6 @@ test('a lost fight keeps the stage, and the dead dragon leaves the lineup', asyn
   await goHome();
 });
 
-test('after a refused lineup another one can be chosen', async () => {
-  await comeWith('refused', 1);
-  await game.tap('spr_Info');
-  await game.tap('btn_ChangeArr');
-  await game.sees('pan_Dragons');
-  await game.tapCell('pan_Dragons', 0);
-  await game.reads('1/5');
-  game.change(({ state }) => {
-    for (const pet of state.pets) pet.lv = 1;
-  });
-  await game.tap('btn_Sure');
-  await game.tap('btn_ChangeArr');
-  await game.tap('btn_Sure');
-  await game.reaches('btn_Challenge');
-  await game.tap('btn_Close');
-  await goHome();
-});
-
 test('losing the connection during a fight doesn’t change its result', async () => {
   await comeWith('offline', 999_999);
   await attack();

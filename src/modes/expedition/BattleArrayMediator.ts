@@ -20,7 +20,7 @@ const GAP = 10;
 /** The opponent of the next stage and the player's lineup against them. */
 export class BattleArrayMediator extends Screen<BattleArrayUI> {
   private enemyPetlist: readonly ExpeditionEnemyPetInfo[] = [];
-  private petList: readonly bigint[] = [];
+  private petList: bigint[] = [];
   /** The player's dragons that have fought today. */
   private petInfoList: readonly ExpeditionPetInfo[] = [];
 
@@ -33,10 +33,8 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.closeWith(view.btn_Close);
     this.tapWithSound(view.btn_ChangeArr, 'common_click_2', this.onChangeArr);
     this.tapWithSound(view.btn_Challenge, 'common_click_2', this.onChallenge);
-    this.setButtonsEnabled(false);
     this.answer(Protocol.RES_EXPEDITION_ATK_INFO, this.resExpeditionAtkInfo);
     this.answer(Protocol.RES_EXPEDITION_CHANGE, this.resExpeditionChange);
-    this.answer(Protocol.RESP_OPREATE_FAIL, () => this.setButtonsEnabled(true));
     this.showEnemy();
     ClientSender.reqExpeditionAtkInfo();
   }
@@ -65,12 +63,6 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
     this.updatePetList();
   }
 
-  /** Both buttons are off until the server has answered, even if it refuses the lineup. */
-  private setButtonsEnabled(isEnabled: boolean): void {
-    this.view.btn_ChangeArr.mouseEnabled = isEnabled;
-    this.view.btn_Challenge.mouseEnabled = isEnabled;
-  }
-
   private updateEnemyPetList(): void {
     for (const [i, icon] of this.view.enemies.entries()) {
       const pet = this.enemyPetlist[i];
@@ -88,14 +80,12 @@ export class BattleArrayMediator extends Screen<BattleArrayUI> {
       icon.visible = hero !== undefined;
       if (hero) icon.setData(hero, currentHpOf(hero, this.petInfoList));
     }
-    this.setButtonsEnabled(true);
   }
 
   private readonly isAlive = (hero: HeroVo): boolean => currentHpOf(hero, this.petInfoList) > 0;
 
   private onChangeArr(): void {
     this.openChild(new ChangeArrayMediator(this.petInfoList, this.petList));
-    this.setButtonsEnabled(false);
     this.guideStepDone();
   }
 

@@ -11,14 +11,12 @@ const MOST = 5;
 
 /** Chooses the lineup among dragons that have reached the level. Dead dragons can't be chosen. */
 export class ChangeArrayMediator extends Screen<ChangeArrayUI> {
-  private battlePetList: readonly bigint[];
-
+  /** Changes `battlePetList`, so that a fight can start before the server has confirmed the lineup. */
   constructor(
     private readonly petInfoList: readonly ExpeditionPetInfo[],
-    chosen: readonly bigint[],
+    private readonly battlePetList: bigint[],
   ) {
     super();
-    this.battlePetList = chosen;
   }
 
   protected initView(): void {
@@ -48,12 +46,11 @@ export class ChangeArrayMediator extends Screen<ChangeArrayUI> {
   }
 
   private onSelect(hero: HeroVo, icon: HeroIconByBlood): void {
+    const { battlePetList } = this;
     SoundsManager.ins.playEffect('select_click');
     const state = this.stateOf(hero);
-    if (state === ExpeditionHeroState.CHECKED)
-      this.battlePetList = this.battlePetList.filter((heroId) => heroId !== hero.heroId);
-    else if (state === ExpeditionHeroState.NORMAL && this.battlePetList.length < MOST)
-      this.battlePetList = [...this.battlePetList, hero.heroId];
+    if (state === ExpeditionHeroState.CHECKED) battlePetList.splice(battlePetList.indexOf(hero.heroId), 1);
+    else if (state === ExpeditionHeroState.NORMAL && battlePetList.length < MOST) battlePetList.push(hero.heroId);
     icon.updateIconState(this.stateOf(hero));
     this.updateSelectedCount();
   }
