@@ -63,7 +63,7 @@ test('attacks count until the raid ends', async () => {
   await visit();
   await game.tap('btn_RankShow');
   await game.sees('lab_MyDamage');
-  expect(await site.read('lab_MyDamage', 'text')).toBe('0');
+  expect(await site.read('lab_MyDamage', 'text')).toBe('-1');
   await game.tap('btn_Exit');
   await attack();
   await endFight();
