@@ -6,7 +6,7 @@ import { LayerManager, Screen } from '../../ui';
 import { button, framedWindow, inks, label, picture, STAGE, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { digits } from '../parts';
-import { canJoin } from './application';
+import { canJoin } from './canJoin';
 
 const line = <const V extends string>(name: V, caption: string, x: number, y: number, width: number) =>
   [

@@ -7,7 +7,7 @@ import { memberCount } from '../../ui/memberCount';
 import { button, buttonSkins, image, inks, label, picture, well, words } from '../../ui/parts';
 import { tidy } from '../../ui/tidy';
 import { value } from '../parts';
-import { canJoin } from './application';
+import { canJoin } from './canJoin';
 
 const SIZE = { width: 640, height: 168 } as const;
 const small = { fontSize: 21 } as const;

@@ -80,7 +80,6 @@ export class MemberApplyMediator extends Screen<InstanceType<typeof MemberApplyU
     this.updateApplyList();
   }
 
-  /** Also arrives for decisions of other members. */
   private onWebSocketResClansCheckApply({ type, playerId }: ResClansCheckApply): void {
     if (type === REJECT_ALL) this.applicants = [];
     else if (type === AGREE || type === REJECT)
