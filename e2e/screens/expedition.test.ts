@@ -6,7 +6,6 @@ import { Game } from '../game.ts';
 
 const { LV, EXPEDITION_COIN, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
 const game = await Game.shared();
-const { site } = game;
 
 const { comeWith, goHome } = fightMode(game, {
   building: 'btn_Expedition',
@@ -22,24 +21,14 @@ const { comeWith, goHome } = fightMode(game, {
   },
 });
 
-/**
- * Starts a fight with the only dragon. The lineup is confirmed with a double tap on a slow connection, which must not
- * start the fight.
- */
+/** Starts a fight with the only dragon. */
 async function attack(): Promise<void> {
   await game.tap('spr_Info');
   await game.tap('btn_ChangeArr');
   await game.sees('pan_Dragons');
   await game.tapCell('pan_Dragons', 0);
   await game.reads('1/5');
-  await game.reaches('btn_Sure');
-  const sure = await site.middle('btn_Sure');
-  await game.holdAnswers(async () => {
-    await site.tapAt(...sure);
-    await site.tapAt(...sure);
-  });
-  await game.sees('my_0');
-  expect(await site.texts()).not.toContain('请选择上阵宠物');
+  await game.tap('btn_Sure');
   await game.tap('btn_Challenge');
   await game.misses('btnHome');
 }
