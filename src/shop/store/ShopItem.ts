@@ -3,12 +3,9 @@ import { layout } from '../../engine';
 import type { ShopGoodsInfo } from '../../net';
 import { ConfigManager } from '../../tables';
 import { CommonUtil, GoodsIcon } from '../../ui';
-import { evenLines } from '../../ui/evenLines';
 import { board, button, image, inks, label, nameStyle, picture, row, rowSkins, words } from '../../ui/parts';
 import { centred, figures } from '../parts';
 
-/** Characters in a line of a description. */
-const LONGEST = 17;
 const GOLD = { name: '金贝', quality: 1, desc: '一种用来各类物品的通用货币' };
 const NOTHING = { name: '', quality: 0, desc: '' };
 
@@ -62,9 +59,6 @@ class ShopGoodsItemUI extends layout({
   ],
 }) {}
 
-/** Breaks what is too long for a line of the description. */
-const fold = (text: string): string => (text.length > LONGEST ? evenLines(text, LONGEST) : text);
-
 /** A line of goods with its price. */
 export class ShopItem extends ShopGoodsItemUI {
   updateView({ configId, num, buyNum, money, moneyType }: ShopGoodsInfo): void {
@@ -76,7 +70,7 @@ export class ShopItem extends ShopGoodsItemUI {
     this.goodView.alpha = isOpen ? 1 : 0.7;
     this.lab_GoodsName.text = name;
     this.lab_GoodsName.color = GameConfig.QUALITY_COLORS[quality] ?? inks.light;
-    this.lab_GoodsDes.text = desc.split('\n').map(fold).join('\n');
+    this.lab_GoodsDes.text = desc;
     this.box_Open.visible = isOpen;
     this.lab_BuyCount.text = buyNum;
     this.img_Coin.skin = CommonUtil.getCointIconByType(moneyType) ?? '';

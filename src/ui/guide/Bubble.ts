@@ -1,9 +1,5 @@
 import { layout } from '../../engine';
-import { evenLines } from '../evenLines';
 import { inks, picture } from '../parts';
-
-/** Maximum characters per line. */
-const MAX_LINE_LENGTH = 11;
 
 /** The guide's little dragon with a speech bubble. */
 export class Bubble extends layout({
@@ -32,6 +28,6 @@ export class Bubble extends layout({
 }) {
   constructor(words: string) {
     super();
-    this.lbl.text = evenLines(words, MAX_LINE_LENGTH);
+    this.lbl.text = words;
   }
 }
