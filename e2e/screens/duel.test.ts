@@ -10,7 +10,7 @@ const game = await Game.shared();
 const { site } = game;
 
 /** Position of the invitation button. */
-const INVITATION = [684, 245] as const;
+const INVITATION = [54, 500] as const;
 
 const comeWith = (name: string, strength: number) =>
   game.comeBack(name, { [LV]: 20, [GEMS]: 100, [MAP_SCENE_MAX_ID]: 10012 }, (player) => strengthen(player, strength));

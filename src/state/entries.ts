@@ -1,5 +1,5 @@
 /**
- * Dispatched when state displayed by the entrances on the main screen changes: the growth quest, claimable tasks, running
- * activities or duel invitations. The entrances then read the state again.
+ * Dispatched when state displayed by the entrances on the main screen changes: the growth quest, claimable tasks or
+ * running activities. The entrances then read the state again.
  */
 export const ENTRIES_UPDATE = 'ENTRIES_UPDATE';

@@ -1,6 +1,4 @@
-import { EventManager, GameConfig } from '../core';
 import { Button, type Sprite } from '../engine';
-import { ENTRIES_UPDATE } from '../state';
 import { FrameAnimation } from './roles/FrameAnimation';
 
 /** Duels between players: the functions that other features use. */
@@ -27,7 +25,8 @@ export class NoticeBtnViewMgr {
 
   constructor() {
     const { btnPK } = this;
-    Object.assign(btnPK, { width: WIDTH, height: HEIGHT, x: GameConfig.STAGE_WIDTH - WIDTH, y: 200 });
+    // Below the entrances on the left.
+    Object.assign(btnPK, { width: WIDTH, height: HEIGHT, y: 455 });
     Object.assign(btnPK, { scaleX: 0.9, scaleY: 0.9, visible: false, keepAlive: true });
     btnPK.on('click', this, this.onBtnPK);
   }
@@ -39,7 +38,6 @@ export class NoticeBtnViewMgr {
 
   setBtnPkMsg(isShow: boolean): void {
     this.btnPK.visible = isShow;
-    EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
     if (!isShow) this.pkAni?.aniStop();
     else if (this.pkAni) this.pkAni.aniPlay(0, true);
     else {

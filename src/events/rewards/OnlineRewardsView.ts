@@ -1,7 +1,7 @@
 import { EventManager, TimerManager } from '../../core';
 import { type Sprite, timers } from '../../engine';
 import { ENTRIES_UPDATE, GameDataManager } from '../../state';
-import { NoticeBtnViewMgr, type Overlay } from '../../ui';
+import type { Overlay } from '../../ui';
 import { FrameAnimation } from '../../ui/roles';
 import { ActivityManager } from '../activity/ActivityManager';
 import { nextForceTarget, ownForce } from './nextForceTarget';
@@ -10,21 +10,6 @@ import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
 const POSITION = { x: 680, y: 136 } as const;
-/** Default positions, and those beside an invitation to a duel. */
-const REWARD_POSITIONS = {
-  spr_limitRewards: [
-    { x: 100, y: 0 },
-    { x: -12, y: 214 },
-  ],
-  spr_force: [
-    { x: 100, y: 159 },
-    { x: 100, y: 173 },
-  ],
-  spr_online: [
-    { x: 100, y: 273 },
-    { x: 100, y: 287 },
-  ],
-} as const;
 const SECOND = 1000;
 
 /** Entrances over the village and the map: rewards for time online and for power, and the first recharge gift. */
@@ -42,7 +27,6 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
     this.clip_limitRewards.on('click', this, () => new RewardMainView(RewardPage.FIRST_GIFT).open());
     this.clip_online.on('click', this, () => new ReceiveRewardView().open());
     EventManager.ins.addEvent(EventManager.UPDATE_FORCE_REWARD, this, this.updateForce);
-    EventManager.ins.addEvent(EventManager.HERO_FORCE_CHANGE, this, this.updateForce);
     EventManager.ins.addEvent(EventManager.UPDATE_ONLINE_REWARD, this, this.update);
     EventManager.ins.addEvent(ENTRIES_UPDATE, this, this.update);
     new FrameAnimation(this.spr_forceAni).playAni('forceReward', true);
@@ -63,15 +47,7 @@ export class OnlineRewardsView extends onlineRewardsViewUI implements Overlay {
 
   private update(): void {
     this.updateTime();
-    this.makeRoom();
     this.updateFirstActivity();
-  }
-
-  /** Makes room for an invitation to a duel. The gift moves to a spot that covers no building's sign. */
-  private makeRoom(): void {
-    const which = NoticeBtnViewMgr.ins.btnPK.visible ? 1 : 0;
-    for (const name of ['spr_limitRewards', 'spr_force', 'spr_online'] as const)
-      Object.assign(this[name], REWARD_POSITIONS[name][which]);
   }
 
   private updateFirstActivity(): void {

@@ -47,12 +47,7 @@ export class ReceiveRewardView extends Screen<InstanceType<typeof ReceiveRewardV
     this.tapWithSound(view.btn_receive, 'item_get', () => ClientSender.reqOnlineGetDonateReward());
     this.answer(Protocol.RES_ONLINE_REWARD_INFO, this.updateUI);
     showItems(view.spr_reward, this.goods, { columns: COLUMNS, gapY: 10 });
-    this.every(1000, this.update);
-    this.update();
-  }
-
-  private update(): void {
-    this.view.btn_receive.disabled = GameDataManager.ins.OnlineRewardTime > 0;
+    view.btn_receive.disabled = GameDataManager.ins.OnlineRewardTime > 0;
   }
 
   /** The server answers a claim with the next reward. */

@@ -10,23 +10,30 @@ const digits = { width: 200, align: 'center', ...titleStyle(23, '#fef488'), font
 const reward = { x: 100, width: 200, anchorX: 0.5, mouseThrough: true } as const;
 const chest = { ...reward, scaleX: 0.82, scaleY: 0.82 } as const;
 
-/** Entrances to the first recharge gift, and to the rewards for power and for time online. */
+/**
+ * Entrances to the rewards for time online and for power, and to the first recharge gift. The lowest comes first, so that
+ * its glow lies beneath the text above it.
+ */
 export class onlineRewardsViewUI extends layout({
   type: 'View',
   props: { width: 200, height: 400, anchorX: 0.5, mouseThrough: true },
   child: [
     {
       type: 'Box',
-      var: 'spr_limitRewards',
-      props: { ...reward, visible: false },
+      var: 'spr_online',
+      props: { ...chest, y: 273 },
       child: [
-        image('clip_limitRewards', {
-          ...MIDDLE,
-          ...SMALL,
-          y: 66,
-          skin: 'vip/clip_limitRewards.png',
-          mouseEnabled: true,
-        }),
+        image('img_online_light', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
+        { type: 'Sprite', var: 'spr_onlineAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
+        picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
+        {
+          type: 'Clip',
+          var: 'clip_online',
+          props: { x: 54, y: 0, skin: 'clan/clip_bx1.png', index: 1, mouseEnabled: true },
+        },
+        words('在线奖励', { ...caption, y: 94 }),
+        { type: 'Label', var: 'img_received', props: { ...caption, y: 120, text: '可领取', visible: false } },
+        label('lab_time', { ...digits, y: 120 }),
       ],
     },
     {
@@ -49,20 +56,16 @@ export class onlineRewardsViewUI extends layout({
     },
     {
       type: 'Box',
-      var: 'spr_online',
-      props: { ...chest, y: 273 },
+      var: 'spr_limitRewards',
+      props: { ...reward, visible: false },
       child: [
-        image('img_online_light', { ...MIDDLE, y: -31, skin: 'vip/shine.png', visible: false }),
-        { type: 'Sprite', var: 'spr_onlineAni', props: { x: 100, y: 40, scaleX: 1.15, scaleY: 1.15 } },
-        picture('clan/img_bg_ghgx.png', { x: 32, y: -16 }),
-        {
-          type: 'Clip',
-          var: 'clip_online',
-          props: { x: 54, y: 0, skin: 'clan/clip_bx1.png', index: 1, mouseEnabled: true },
-        },
-        words('在线奖励', { ...caption, y: 94 }),
-        { type: 'Label', var: 'img_received', props: { ...caption, y: 120, text: '可领取', visible: false } },
-        label('lab_time', { ...digits, y: 120 }),
+        image('clip_limitRewards', {
+          ...MIDDLE,
+          ...SMALL,
+          y: 66,
+          skin: 'vip/clip_limitRewards.png',
+          mouseEnabled: true,
+        }),
       ],
     },
   ],
