@@ -105,13 +105,13 @@ const taken = sized(
   at(66, 88, tick(56)),
 );
 
-/** The badge for rewards that are doubled from a VIP level on. The level follows the V. */
+/** The badge for rewards that are doubled from a VIP level on. Two digits fit after the V. */
 const doubled = sized(
-  92,
+  106,
   30,
-  path('M4 3H88L80 14L88 25H4L12 14Z', { fill: face('dark'), ...thin }),
-  caption('V', { x: 22, y: 13, px: 19, tone: 'gold' }),
-  caption('双倍', { x: 61, y: 13, px: 18, tone: 'cream' }),
+  path('M4 3H102L94 14L102 25H4L12 14Z', { fill: face('dark'), ...thin }),
+  caption('V', { x: 21, y: 13, px: 19, tone: 'gold' }),
+  caption('双倍', { x: 74, y: 13, px: 18, tone: 'cream' }),
 );
 
 /** Morning in the valley, with a small dragon. */

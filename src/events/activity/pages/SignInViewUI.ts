@@ -43,12 +43,12 @@ const DAY = {
         {
           type: 'Image',
           var: 'signIn_double',
-          props: { x: 17, y: 108, skin: 'Activity/vip.png', mouseEnabled: false },
+          props: { x: 10, y: 108, skin: 'Activity/vip.png', mouseEnabled: false },
           child: [
             {
               type: 'FontClip',
               var: 'Fclip_vip',
-              props: { x: 27, y: 1, skin: 'Activity/clip_vip.png', sheet: '0123456789' },
+              props: { x: 28, y: 1, width: 26, align: 'center', skin: 'Activity/clip_vip.png', sheet: '0123456789' },
             },
           ],
         },
