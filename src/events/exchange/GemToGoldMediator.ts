@@ -29,9 +29,7 @@ export class GemToGoldMediator extends Screen<GemToGoldViewUI> {
   }
 
   /** The button in the head bar stays tappable while the window is open. */
-  override refill(): void {
-    this.updateView();
-  }
+  override refill(): void {}
 
   protected initView(): void {
     const view = this.show(new GemToGoldViewUI());
