@@ -106,16 +106,3 @@ test('the guide leads a new player to its last step, also after lost connections
   await expect.poll(() => game.player?.attribute(GUIDEID)).toBe(steps);
   expect(site.faults).toEqual([]);
 });
-
-test('the guide skips a step that the player can’t do, and the steps that depend on it', async () => {
-  await game.comeBack('breeder', { [GUIDEID]: 53, [MAP_SCENE_MAX_ID]: 10004 }, ({ state }) => {
-    // Dragons of this quality need a higher level to breed.
-    for (const pet of state.pets) pet.qualityId = 10020;
-  });
-  for (const sid of [53, 54, 55, 56, 57]) await follow(sid);
-  await game.reads('交配等级不足');
-  await game.misses('maskSpr');
-  await game.tap('btnHome');
-  await targetOf(60);
-  expect(site.faults).toEqual([]);
-});

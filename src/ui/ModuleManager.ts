@@ -42,8 +42,6 @@ export class ModuleManager {
   curModuleId = 0;
   /** Bottom tab, or the crusade board, to which a closing module returns; 0 for none. */
   preMainModuleId = 0;
-  /** Called when a window has closed and the tab beneath it is visible again. */
-  onReturn: (() => unknown) | undefined;
 
   private readonly screens = new Map<string, ModuleScreen>();
   private isClosingScreens = false;
@@ -127,7 +125,6 @@ export class ModuleManager {
       this.curModuleId = this.preMainModuleId;
       // The idle fight is visible again. Other tabs are rebuilt when they are selected the next time.
       if (this.curModuleId === ModuleRegister.mapBattleMediator) GameDataManager.showModuleViewInd = this.curModuleId;
-      this.onReturn?.();
     }
   }
 

@@ -139,7 +139,7 @@ const STEPS = [
     button('btnHero', ANY, OPENED, { save: 1, says: ['新伙伴孵出来了，让它也加入队伍'] }),
     button('btnLineup', '100004', TAPPED, { save: 1 }),
     button('btn_AutoUp', '100004', ANSWERED, { save: 63, done: true, says: ['点一下，换上最强的阵容', -300, 300] }),
-    button('btnBattle', ANY, TAPPED, { save: 1, says: ['带上新伙伴，出发', 0, -400] }),
+    button('btnBattle', ANY, TAPPED, { save: 1, says: ['阵容已经就绪，出发吧', 0, -400] }),
     button('btnChallengeBoss', '100003', OPENED, { save: 66, done: true, says: ['首领就在前面，上吧', 0, 180] }),
   ),
   ...after(

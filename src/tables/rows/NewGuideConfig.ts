@@ -30,11 +30,7 @@ export class NewGuideConfig {
 
   /** Whether the step can start now. */
   isTrigger(): boolean {
-    return (this.triggerModuleId === '0' || this.judageTriggerModule(hooks.currentModule())) && this.isReached();
-  }
-
-  /** Whether the player has the level or gate required by the step. */
-  isReached(): boolean {
+    if (this.triggerModuleId !== '0' && !this.judageTriggerModule(hooks.currentModule())) return false;
     if (this.triggerType === 1) return this.triggerValue <= hooks.playerLevel();
     if (this.triggerType === 2) return this.triggerValue <= hooks.highestGate();
     return true;

@@ -36,8 +36,6 @@ export class NewGuideBtnView extends GuideView {
   private position: Point | undefined;
   /** Called when the control has disappeared before it was tapped. */
   onLost: (() => unknown) | undefined;
-  /** Called when the player has tapped the control or it is disabled. */
-  onTried: (() => unknown) | undefined;
 
   constructor(
     curGuideConfig: NewGuideConfig,
@@ -64,11 +62,6 @@ export class NewGuideBtnView extends GuideView {
     super.dispose();
   }
 
-  protected override complete(): void {
-    this.onTried?.();
-    super.complete();
-  }
-
   protected delayShow(): void {
     const { componet } = this;
     if (!componet.isStaged) {
@@ -83,9 +76,7 @@ export class NewGuideBtnView extends GuideView {
 
   /** Taps on a marker reach the control beneath it. */
   private onClick({ target }: StagePointerEvent): void {
-    if (target === this.maskSpr) return;
-    this.onTried?.();
-    timers.once(CLOSE_DELAY, this, this.dispose);
+    if (target !== this.maskSpr) timers.once(CLOSE_DELAY, this, this.dispose);
   }
 
   private pointAt(position: Point): void {
@@ -152,7 +143,6 @@ export class NewGuideBtnView extends GuideView {
       this.closeLost();
       return;
     }
-    if (componet.disabled) this.onTried?.();
     this.visible = false;
     this.visible = componet.alpha > 0 && !componet.disabled && isInReach(componet);
     const now = positionOf(componet);

@@ -20,8 +20,6 @@ const MODULE_LOADED = 'GUIDE_MODULE_LOAD';
 const OPEN_DELAY = 1;
 /** Delay between steps, so that the tap that ended a step doesn't reach the next one's control. */
 const STEP_DELAY = 100;
-/** Interval at which a missing control is looked up again. */
-const RETRY_DELAY = 500;
 const ROUND_STEP = 126;
 
 /**
@@ -42,8 +40,6 @@ export class NewGuideManager {
   /** Button step that was drawn last. Only this one can be completed. */
   curAddEventGuideId = 0;
   curGuideConfig: NewGuideConfig | undefined;
-  /** Last step that the player has tried, or has left without trying it. */
-  private lastTried = 0;
   private view: GuideView | undefined;
 
   /** The guide ends at this step. */
@@ -65,7 +61,6 @@ export class NewGuideManager {
     this.curSaveGuideId = saved || 1;
     this.curGuideId = this.curSaveGuideId;
     this.curAddEventGuideId = 0;
-    this.lastTried = 0;
     const row = this.row(this.curGuideId);
     if (this.isEnd || !row || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
     if (this.curSaveGuideId === 1 && GameConfig.isNewPlayer) return;
@@ -84,11 +79,6 @@ export class NewGuideManager {
     // The new screen is the one that the step's control opens.
     if (isAwaited) this.nextNewGuide();
     else timers.once(OPEN_DELAY, this, this.delayInitGuide);
-  }
-
-  /** Called when a window has closed. The step may need the screen beneath it. */
-  windowClosed(): void {
-    if (!this.isDrawn) this.initGuide();
   }
 
   /** Reports the event that the current step may wait for. */
@@ -130,30 +120,9 @@ export class NewGuideManager {
       this.advance();
       return;
     }
-    if (this.curGuideConfig?.isTrigger()) this.log();
-    this.drawOrLeadBack();
-  }
-
-  private drawOrLeadBack(): void {
-    if (this.curGuideConfig?.isTrigger()) this.drawGuideView();
-    else if (this.curGuideConfig) this.leadBack(this.curGuideConfig);
-  }
-
-  /**
-   * Called when the player has left the screen of the current step. The guide returns once to the last saved step. If
-   * the step then fails again, it is skipped together with the steps that depend on it.
-   */
-  private leadBack(row: NewGuideConfig): void {
-    if (!row.isReached() || row.judageTriggerModule(ModuleRegister.battleSuccessMediator)) return;
-    const steps = ConfigManager.ins.newGuideDic.values;
-    const saving =
-      this.lastTried === row.sid
-        ? steps.find(({ isSave }) => isSave > row.sid)
-        : steps.findLast(({ sid, isSave }) => sid <= row.sid && isSave > 1);
-    if (!saving || saving.isSave === row.sid) return;
-    this.lastTried = row.sid;
-    this.curGuideId = saving.isSave - 1;
-    this.advance();
+    if (!this.curGuideConfig?.isTrigger()) return;
+    this.drawGuideView();
+    this.log();
   }
 
   private isPast(row: NewGuideConfig | undefined): boolean {
@@ -193,26 +162,15 @@ export class NewGuideManager {
 
   private addBtnGuide(row: NewGuideConfig): void {
     const target = this.find(row.value);
-    if (!target) {
-      this.retryLater();
-      return;
-    }
+    if (!target) return;
     if (row.judageTriggerModule(GameButtomTabIndex.HOME)) ModuleManager.ins.playerVillageMoveToComponet(target);
     const view = new NewGuideBtnView(row, target, row.sid === ROUND_STEP);
-    view.onTried = () => {
-      this.lastTried = row.sid;
-    };
     view.onLost = () => {
       this.curAddEventGuideId = 0;
-      this.retryLater();
     };
     this.show(view);
     this.addCompelteEvent(row);
     if (row.endType === 0) timers.once(row.endTime, this, this.endByTime);
-  }
-
-  private retryLater(): void {
-    timers.once(RETRY_DELAY, this, this.drawOrLeadBack);
   }
 
   private addCentredGuide(row: NewGuideConfig): void {
@@ -253,13 +211,11 @@ export class NewGuideManager {
 
   private clear(): void {
     timers.stop(this, this.endByTime);
-    timers.stop(this, this.drawOrLeadBack);
     this.view?.dispose();
     this.view = undefined;
   }
 }
 
-ModuleManager.ins.onReturn = () => NewGuideManager.ins.windowClosed();
 provideStateHooks({
   guideSaved: (step) => NewGuideManager.ins.initGuideId(step),
   guideStepDone: () => NewGuideManager.ins.dispatchCompelteEvent(),
