@@ -1,5 +1,5 @@
 import type { ActivityRankInfo } from '../../../net';
-import { clanText, tidy } from '../../../ui/tidy';
+import { tidy } from '../../../ui/tidy';
 import { ActivityPage } from '../ActivityPage';
 import { RankPageUI } from './RankPageUI';
 
@@ -47,7 +47,7 @@ export abstract class RankPage<
     row.head.addCheckInfoEvent(player.playerId);
     row.a_name.text = tidy(player.playerName);
     row.a_vip.text = `VIP${Math.max(0, player.vipId - 1)}`;
-    row.tribe_name.text = clanText(player.clanName);
+    row.tribe_name.text = tidy(player.clanName);
     row.lab_caption.text = this.caption;
     row.rank_costNum.text = player.num;
   }
