@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager, TimerManager } from '../core';
+import { EventManager, SoundsManager } from '../core';
 import type { Clip, List, Sprite } from '../engine';
 import { CollectionDataManager } from '../state';
 import { BaseMediator, type ShowOptions } from './BaseMediator';
@@ -8,9 +8,6 @@ import { LayerManager } from './LayerManager';
 import { ModuleManager } from './ModuleManager';
 import { TabRow } from './TabRow';
 import { type ScreenGroup, UIManager } from './UIManager';
-
-/** Seconds in a quarter of an hour. */
-const QUARTER = 900;
 
 /**
  * Base of feature screens, with the usual behaviour of buttons, tabs and lists.
@@ -69,20 +66,6 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
   protected closeForOthers(): void {
     UIManager.ins.add(this, ['tabUIObjs']);
     this.listen(EventManager.BOTTOM_BTN_VIEW_SHOW, (isShown) => isShown || this.dispose());
-  }
-
-  /**
-   * Calls `ask` when the server's day may have begun while the screen is open. The client doesn't know the server's
-   * time zone, but in every time zone midnight falls on a quarter of an hour, so it asks at each.
-   */
-  protected atMidnight(ask: () => unknown): void {
-    const quarterNow = () => Math.floor(TimerManager.getServerTime() / QUARTER);
-    let quarter = quarterNow();
-    this.every(1000, () => {
-      if (quarterNow() === quarter) return;
-      quarter = quarterNow();
-      ask();
-    });
   }
 
   /** Reports that the current guide step is completed. */
