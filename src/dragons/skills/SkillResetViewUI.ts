@@ -28,7 +28,7 @@ const ROW = {
     label('lblSkillName', { x: 116, y: 14, width: 114, font: 'title', fontSize: 25, color: inks.head }),
     ...[star(1), star(2), star(3), star(4), star(5)],
     ...[rank(1), rank(2), rank(3), rank(4)],
-    label('lblLvDesc', { x: 116, y: 42, width: 376, height: 58, fontSize: 19, wordWrap: true }),
+    label('lblLvDesc', { x: 116, y: 42, width: 376, height: 67, fontSize: 19, wordWrap: true }),
     {
       type: 'Button',
       var: 'btnLock',

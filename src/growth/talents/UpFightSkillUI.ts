@@ -22,14 +22,14 @@ const place = <const V extends string>(name: V, i: number, y: number) =>
 const ROW = {
   type: 'Box',
   renderType: 'render',
-  props: { name: 'render', width: 620, height: 122 },
+  props: { name: 'render', width: 620, height: 156 },
   child: [
-    picture(rowSkins.open, { width: 620, height: 112, sizeGrid: '40,40,44,40' }),
-    picture('roleskill/brGrid_hl.png', { x: 62, y: 56, anchorX: 0.5, anchorY: 0.5, scaleX: 0.78, scaleY: 0.78 }),
-    image('img_Icon', { x: 42, y: 36, width: 40, height: 40 }),
+    picture(rowSkins.open, { width: 620, height: 146, sizeGrid: '40,40,44,40' }),
+    picture('roleskill/brGrid_hl.png', { x: 62, y: 70, anchorX: 0.5, anchorY: 0.5, scaleX: 0.78, scaleY: 0.78 }),
+    image('img_Icon', { x: 42, y: 50, width: 40, height: 40 }),
     label('lab_Name', { x: 118, y: 14, width: 320, font: 'title', fontSize: 26, color: inks.head }),
-    label('lab_desc', { x: 118, y: 48, width: 326, height: 56, fontSize: 18, wordWrap: true, leading: 3 }),
-    button('btn_Select', '上阵', 'jade', { x: 462, y: 22, width: 140, height: 68 }),
+    label('lab_desc', { x: 118, y: 45, width: 332, height: 92, fontSize: 18, wordWrap: true, leading: 1 }),
+    button('btn_Select', '上阵', 'jade', { x: 462, y: 36, width: 140, height: 68 }),
   ],
 } as const;
 
