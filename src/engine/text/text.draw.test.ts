@@ -47,6 +47,7 @@ test.each<[string, Partial<Label>, { lines: number; width: number }]>([
     { text: '一二三四。五', width: 80, wordWrap: true },
     { lines: 2, width: 60 },
   ],
+  ['ASCII punctuation too', { text: '一二三四?', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
   ['punctuation stays with a letter', { text: '一二三S。', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
   ['whole words', { text: 'ab cde fg', width: 120, wordWrap: true }, { lines: 2, width: 120 }],
   ['a word longer than the line', { text: 'abcdefgh', width: 60, wordWrap: true }, { lines: 3, width: 60 }],

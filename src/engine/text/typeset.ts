@@ -49,7 +49,7 @@ interface Room {
 
 /** Matches white space, a word, or one Chinese character, with adjacent punctuation that must stay on the same line. */
 const words =
-  /\s+|[（《“‘「【]*(?:[\u2e80-\u9fff\uac00-\uffef]|[^\s\u2e80-\u9fff\uac00-\uffef]+)[，。！？、；：）》”’」】…～]*/gu;
+  /\s+|[（《“‘「【]*(?:[\u2e80-\u9fff\uac00-\uffef]|[^\s\u2e80-\u9fff\uac00-\uffef]+)[，。！？、；：）》”’」】…～,.!?;:)]*/gu;
 /** Tolerance for rounding errors in summed widths. */
 const tolerance = 0.01;
 

@@ -4,7 +4,7 @@ import { banner, button, card, label, page } from '../parts';
 import { Question } from './Question';
 
 /** Position of the text, and the offset that centres it when the buttons are hidden. */
-const TEXT = { x: 134, y: 564, width: 482, height: 148 } as const;
+const TEXT = { x: 130, y: 564, width: 490, height: 148 } as const;
 const BUTTONS = 48;
 
 const ConfirmationDialogUI = layout({
@@ -18,7 +18,7 @@ const ConfirmationDialogUI = layout({
       var: 'box_Text',
       child: [
         card(118, 560, 514, 156),
-        label('lab_Txt', { ...TEXT, fontSize: 25, bold: true, wordWrap: true, align: 'center', valign: 'middle' }),
+        label('lab_Txt', { ...TEXT, fontSize: 24, bold: true, wordWrap: true, align: 'center', valign: 'middle' }),
       ],
     },
     button('btnConfirDeny', '取消', 'teal', { x: 146, y: 732, width: 200, height: 76 }),
