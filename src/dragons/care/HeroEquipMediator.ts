@@ -186,7 +186,7 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     const { formerAtt, heroVo } = this;
     this.formerAtt = undefined;
     if (!formerAtt || !heroVo?.attInfo) return;
-    for (const { text, color } of attributeChanges(formerAtt, heroVo.attInfo)) this.tips.set(text, color);
+    for (const [text, color] of attributeChanges(formerAtt, heroVo.attInfo)) this.tips.set(text, color);
   }
 
   /** The bag may have changed since the hints were drawn. */

@@ -1,15 +1,13 @@
 import { GameConfig } from '../../core/GameConfig';
 import type { AttAllInfo } from '../../state/values/AttAllInfo';
 
-interface Float {
-  text: string;
-  color: string;
-}
+const SHARE = '百分比';
 
-export const colorOf = (change: number): string => (change > 0 ? '#00ff00' : GameConfig.DISABLE_COLOR);
-
-const values = { atk: '攻击力', defense: '防御力', speed: '速度', hp: '血量' } as const;
-const shares = {
+const titles = {
+  atk: '攻击力',
+  defense: '防御力',
+  speed: '速度',
+  hp: '血量',
   atkBfb: '攻击百分比',
   defenseBfb: '防御百分比',
   speedBfb: '速度百分比',
@@ -25,16 +23,12 @@ const shares = {
   sourceDamage_Bfb: '本源伤害加成百分比',
 } as const;
 
-/** One line for each changed attribute, such as "攻击力+25.0". */
-export function attributeChanges(before: AttAllInfo, now: AttAllInfo): Float[] {
-  const line = (key: keyof AttAllInfo & (keyof typeof values | keyof typeof shares), title: string, unit = '') => {
-    const change = (now[key] - before[key]) * (unit ? 100 : 1);
-    const text = `${title}${change > 0 ? '+' : ''}${change.toFixed(1)}${unit}`;
-    return change ? [{ text, color: colorOf(change) }] : [];
-  };
-  type Name<T> = [keyof T, string][];
-  return [
-    ...(Object.entries(values) as Name<typeof values>).flatMap(([key, title]) => line(key, title)),
-    ...(Object.entries(shares) as Name<typeof shares>).flatMap(([key, title]) => line(key, title, '%')),
-  ];
-}
+export const colorOf = (change: number): string => (change > 0 ? '#00ff00' : GameConfig.DISABLE_COLOR);
+
+/** A text for each changed attribute, such as "攻击力+25.0", and its color. */
+export const attributeChanges = (before: AttAllInfo, now: AttAllInfo): [text: string, color: string][] =>
+  (Object.entries(titles) as [keyof typeof titles, string][]).flatMap(([key, title]) => {
+    const [times, unit] = title.endsWith(SHARE) ? [100, '%'] : [1, ''];
+    const change = (now[key] - before[key]) * times;
+    return change ? [[`${title}${change > 0 ? '+' : ''}${change.toFixed(1)}${unit}`, colorOf(change)]] : [];
+  });
