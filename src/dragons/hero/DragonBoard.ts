@@ -22,8 +22,6 @@ export class DragonBoard extends Page<DragonBoardUI> {
   private speciesSelected = 0;
   /** Ids behind the labels of the species filter; 0 for all. */
   private species: readonly number[] = [];
-  /** New dragons. They keep their mark while this list is open. */
-  private readonly newcomers = new Set<HeroVo>();
 
   constructor(
     host: Sprite,
@@ -80,9 +78,8 @@ export class DragonBoard extends Page<DragonBoardUI> {
   private listIconRender(icon: IconView, hero: HeroVo): void {
     icon.setData(hero, true, true, true);
     icon.Choiced(hero.heroId === this.screen.choiceHeroVo?.heroId);
-    if (hero.isNew) this.newcomers.add(hero);
+    icon.img_petNew.visible = hero.isNew;
     hero.isNew = false;
-    icon.img_petNew.visible = this.newcomers.has(hero);
   }
 
   private onSwitchBoard(): void {

@@ -66,7 +66,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
       this.heroMiddleMediator?.updateProperty(this.choiceHeroVo);
       this.heroTopMediator?.updateProperty(this.choiceHeroVo);
     }
-    this.updateHeroCell();
+    if (heroVo) this.updateHeroCell();
   }
 
   updateListIconSelect(): void {
@@ -87,7 +87,7 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     this.listen(EventManager.PET_EXP_CHANGED, this.refresh);
     this.listen(EventManager.PET_EQUIP_CHANGE, this.refresh);
     this.listen(EventManager.PET_SKILL_COUNT_CHANGE, this.updateHeroCell);
-    this.listen(EventManager.PET_LEVEL_UP, () => this.board.sortByDetail());
+    this.listen(EventManager.PET_LEVEL_UP, this.onLevelUp);
     this.answer(ResPetFreeHandler, this.resPetFree);
     if (this.childName === 'FeedView') fire(EventManager.OPEN_FEED_VIEW);
     this.updateHeroCell();
@@ -118,6 +118,11 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
 
   private refresh(): void {
     this.updateProperty();
+  }
+
+  private onLevelUp(): void {
+    this.board.sortByDetail();
+    this.updateHeroCell();
   }
 
   private updateHeroCell(): void {
