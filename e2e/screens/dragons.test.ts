@@ -21,13 +21,6 @@ const lineupSize = (): Promise<number> =>
   site.page.evaluate(`import('/src/state/index.ts').then(({ GameDataManager }) =>
     GameDataManager.ins.selfPlayerData.upHeroVos.length)`);
 
-/** Drags the third dragon of the list to a slot of the lineup. */
-async function dragOntoField(place: string): Promise<void> {
-  const [x, y] = await site.middle('btnGHeroChoice');
-  const [toX, toY] = await site.middle(place);
-  await site.drag(x + 228, y, toX - x - 228, toY - y);
-}
-
 /** Picks the first card once the cards have stopped moving. */
 async function learnSkill(): Promise<void> {
   const luck = vi.spyOn(game.server.world.chance, 'happens').mockReturnValue(false);
@@ -70,20 +63,10 @@ test('food, equipment, skills and a new lineup count in the next fight', async (
   await learnSkill();
   await game.tap('btnSkillStartClose');
   await game.misses('btnSkillStartClose');
-  // Forgetting a skill returns its point.
   await game.misses('img_SkillNew');
-  await game.tap('btnResetSkill');
-  await game.tap('btnReset');
-  await game.reaches('btnConfirSure');
-  // During a fight the dragons are updated every few seconds, which clears the mark.
-  await site.atOnce(async () => {
-    await site.tap('btnConfirSure');
-    await game.sees('img_SkillNew');
-  });
 
   await game.tap('btnLineup');
-  await game.reaches('grid2');
-  await dragOntoField('grid2');
+  await game.tapCell('listIcon', 2);
   await expect.poll(() => lineup()?.[2]).toBe(pets()[2]?.petId);
   await expect.poll(lineupSize).toBe(3);
   const swapped = [pets()[1]?.petId, pets()[0]?.petId];

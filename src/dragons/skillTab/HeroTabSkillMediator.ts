@@ -25,7 +25,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     this.tapWithSound(view.btnAdvanced, 'common_click_2', this.onBtnAdvanced);
     this.tapWithSound(view.btnResetSkill, 'common_click_2', this.onResetSkill);
     this.explainWith(view.btn_Rule, RULE);
-    this.answer(ResPetStudySkillHandler, this.onPointsChanged);
+    this.answer(ResPetStudySkillHandler, this.onStudied);
     this.answer(ResPetAdvancedHandler, this.onAdvanced);
     this.answer(ResPetResetSkillHandler, this.onReset);
     if (this.heroVo) this.updateProperty(this.heroVo);
@@ -115,11 +115,13 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
     const own = familyOf(heroVo.getHeroTypeConfig()?.skillKey ?? 0);
     const skills = heroVo.skillList.filter(({ skillId }) => familyOf(skillId) !== own);
     if (skills.length === 0) TipsManager.ins.showCenterFloatMsg('没有可重置技能！');
-    else new SkillResetMediator(heroVo, skills).open();
+    else {
+      new SkillResetMediator(heroVo, skills).open();
+      fire(EventManager.PET_SKILL_COUNT_CHANGE);
+    }
   }
 
-  /** A skill point was spent, or returned by a reset. */
-  private onPointsChanged(): void {
+  private onStudied(): void {
     this.refresh();
     fire(EventManager.PET_SKILL_COUNT_CHANGE);
   }
@@ -127,7 +129,7 @@ export class HeroTabSkillMediator extends DragonView<HeroTabSkillViewUI> {
   /** Handled here because the reset dialog may already be closed. */
   private onReset(heroVo: HeroVo | undefined): void {
     if (!heroVo) return;
-    this.onPointsChanged();
+    this.refresh();
     TipsManager.ins.showCenterFloatMsg('重置成功');
   }
 
