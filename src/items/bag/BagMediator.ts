@@ -21,8 +21,6 @@ const TABS = [GOODS, EQUIP, DEBRIS] as const;
 const HIDDEN = [WAR_INFO, EGG] as const;
 const EQUIP_ROOM = 60;
 const GUIDE_DELAY = 500;
-/** A chest or a split causes several bag updates in a row. The list is sorted this long after the last one. */
-const SORT_DELAY = 100;
 
 const CHEST_NAMES = { [RoleAttributeType.EQUIP_SMELT]: '装备精炼值' };
 
@@ -48,7 +46,7 @@ export class BagMediator extends Screen<BagViewUI> {
     this.listenTo(view.img_detailMask, 'click', this.hideDetails);
     this.tap(view.btn_Use, this.onUseClick);
     this.tap(view.btn_BatchSplit, this.onBatchSplit);
-    this.listen(EventManager.BAG_UPDATE, () => this.after(SORT_DELAY, this.UpdateBagByEvent));
+    this.listen(EventManager.BAG_UPDATE, this.UpdateBagByEvent);
     this.answer(ResOpenBoxHandler, ({ goodsList }) => floatGains(gainsOf(goodsList, { names: CHEST_NAMES }), 22));
     this.answer(EquipSplitHandler, ({ goodsList }) => {
       this.hideDetails();
