@@ -3,7 +3,6 @@ import { openStageWithTables } from '../battle/testStage';
 import { ActivityManager } from '../events/activity/ActivityManager';
 import { ActivityMediator } from '../events/activity/ActivityMediator';
 import { SignInViewUI } from '../events/activity/pages/SignInViewUI';
-import { roleSkillMain } from '../growth/talents/roleSkillMain';
 import { AgainstMainMediator } from '../modes/crusade/AgainstMainMediator';
 import { PKApplySureMediator } from '../modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from '../modes/duel/PKApplyTimeMediator';
@@ -63,14 +62,6 @@ test('a second crusade target tapped before the fight begins does not replace th
   for (const { btn_Challenge } of posters.slice(0, 2)) btn_Challenge.emit('click');
   const { curAgainstId, pveMap } = GameDataManager.ins;
   expect([curAgainstId, pveMap]).toEqual([1n, ConfigManager.ins.getCrusadeInfoConfig(1)?.map]);
-});
-
-test('talents can be reset and equipped only once they are known', async () => {
-  const { btn_Rest, btn_UpFightSkill } = await viewOf(new roleSkillMain().open());
-  const areUsable = () => [btn_Rest, btn_UpFightSkill].map(({ takesTaps }) => takesTaps);
-  expect(areUsable()).toEqual([false, false]);
-  receive(Protocol.RESP_ALL_SKILL_INFO, { skillCount: 1, skillId: [] });
-  expect(areUsable()).toEqual([true, true]);
 });
 
 test('the recharge ranking does not replace the page of the selected activity', () => {

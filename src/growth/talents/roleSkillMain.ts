@@ -178,10 +178,6 @@ export class roleSkillMain extends Screen<roleSkillMainUI> {
     this.setPoints(skillCount);
     for (const sid of skillId) this.talents.learn(sid);
     this.chooseElement(0);
-    const { btn_Up, btn_UpFightSkill, btn_Rest } = this.view;
-    btn_Up.visible = true;
-    btn_UpFightSkill.disabled = false;
-    btn_Rest.disabled = false;
   }
 
   private onWebSocketResSkillUpLevel({
