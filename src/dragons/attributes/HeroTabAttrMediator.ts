@@ -17,7 +17,7 @@ const rows = [
 const MIN_BAR = 8;
 
 /** Rounds up to whole percents. Values come in ten-thousandths; without the inner rounding 7 % would read 8 %. */
-export const percentOf = (fraction: number): number => Math.ceil(Math.round(fraction * 10_000) / 100);
+const percentOf = (fraction: number): number => Math.ceil(Math.round(fraction * 10_000) / 100);
 
 /** Attributes and growth of the selected dragon. */
 export class HeroTabAttrMediator extends DragonView<HeroTabAttrViewUI> {

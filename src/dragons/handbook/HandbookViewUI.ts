@@ -14,9 +14,8 @@ import {
   tray,
   words,
 } from '../../ui/parts';
+import { digits } from '../parts';
 import { SkillCell, SkinCell } from './cells';
-
-const digits = { font: 'digits', bold: true } as const;
 
 const skill = <const V extends string>(name: V, i: number) =>
   ({ type: 'View', var: name, runtime: SkillCell, props: { x: 24 + i * 101, y: 596 } }) as const;

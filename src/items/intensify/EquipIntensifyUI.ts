@@ -1,9 +1,8 @@
 import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
 import { board, button, card, heading, inks, label, picture, roundButton, sheet, well, words } from '../../ui/parts';
-import { COLORS, COST, forge, IN_RING } from '../smithy/forge';
+import { COLORS, COST, digits, forge, IN_RING } from '../smithy/forge';
 
-const digits = { font: 'digits', bold: true } as const;
 const column = (x: number) => ({ x, width: 286, align: 'center' }) as const;
 const plain = { fontSize: 21, color: COLORS.ink } as const;
 

@@ -3,7 +3,7 @@ import { GoodsIcon } from '../../ui';
 import { banner, button, cover, image, inks, label, STAGE, titleStyle } from '../../ui/parts';
 
 /** Start position of the lines, left of the stage. */
-export const HIDDEN_LINE = { x: -500, alpha: 0 } as const;
+const HIDDEN_LINE = { x: -500, alpha: 0 } as const;
 /** Final position of the lines. */
 export const LEFT = 260;
 

@@ -1,9 +1,8 @@
 import { layout } from '../../engine';
 import { GoodsIcon } from '../../ui';
 import { button, haze, image, inks, label, picture, roundButton, words } from '../../ui/parts';
-import { forge, IN_RING } from './forge';
+import { digits, forge, IN_RING } from './forge';
 
-const digits = { font: 'digits', bold: true } as const;
 export const BAR = 166;
 
 /** The smithy: the blueprint in the ring, its cost on the page below. */

@@ -13,6 +13,8 @@ export const forge = (title: string) =>
 /** The icon in the ring. */
 export const IN_RING = { x: 294, y: 275, scaleX: 1.35, scaleY: 1.35, mouseEnabled: false } as const;
 
+export const digits = { font: 'digits', bold: true } as const;
+
 /** The price above the main button. */
-export const COST = { x: 324, width: 146, align: 'center', font: 'digits', bold: true, fontSize: 25 } as const;
+export const COST = { x: 324, width: 146, align: 'center', ...digits, fontSize: 25 } as const;
 export const COLORS = { ink: '#70493e', short: '#ff0000', cost: '#fdf28a', shortCost: '#ffa08a' } as const;

@@ -22,8 +22,7 @@ interface Look {
   skin: string;
 }
 
-const { EXP_HERO, GOLD, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, DRAGON_FRIENDSHIP_COIN, GEMS } =
-  RoleAttributeType;
+const { EXP_HERO, GOLD, EQUIP_SMELT, ARENA_COIN, CLAN_COIN, EXPEDITION_COIN, GEMS } = RoleAttributeType;
 const coinSkins = new Map<number, string>([
   [EXP_HERO, GameConfig.ICON_EXP_URL],
   [GOLD, GameConfig.ICON_SHELL_URL],
@@ -33,7 +32,6 @@ const coinSkins = new Map<number, string>([
   [ARENA_COIN, GameConfig.ICON_ARENA_COIN_URL],
   [CLAN_COIN, GameConfig.ICON_CLAN_COIN_URL],
   [EXPEDITION_COIN, GameConfig.ICON_EXPEDITION_COIN_URL],
-  [DRAGON_FRIENDSHIP_COIN, GameConfig.ICON_DRAGON_FRIENDSHIP_COIN_URL],
   [GEMS, GameConfig.ICON_PEARL_URL],
 ]);
 
