@@ -7,8 +7,6 @@ import { MailDetailUI } from './MailDetailUI';
 /** Icons that are visible without scrolling. */
 const VISIBLE_ICONS = 4;
 const GAP = 15;
-/** Characters of a title that fit on the ribbon. A longer title is repeated in full above the text. */
-const MAX_TITLE_LENGTH = 15;
 const PULSE_MS = 400;
 /** Height of the text in a mail without attachments. */
 const FULL_HEIGHT = 465;
@@ -25,7 +23,7 @@ export class MailDetailMediator extends Screen<MailDetailUI> {
     this.tap(view.btn_Close, this.dispose);
     this.tapWithSound(view.btn_Get, 'item_get', this.onGet);
     view.lab_title.text = mail.title;
-    view.lab_Content.text = mail.title.length > MAX_TITLE_LENGTH ? `${mail.title}\n\n${mail.content}` : mail.content;
+    view.lab_Content.text = mail.content;
     view.img_Goods.visible = mail.hasProp;
     view.btn_Get.visible = mail.hasProp;
     if (!mail.hasProp) {

@@ -2,17 +2,18 @@ import { consoleLog, LookPlayerType } from '../../core';
 import { ClientSender } from '../../net';
 import { ChatDataManager } from '../chat/ChatDataManager';
 import { idOf } from '../chat/lines/sharedThing';
-import { look } from '../chat/look';
 import { NoticeKind } from './NoticeKind';
 
-const requestPlayer = (playerId: bigint): void => ClientSender.reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
+const { reqChatLookPet, reqChatLookEquip, reqFriendMoreInfo } = ClientSender;
+
+const requestPlayer = (playerId: bigint): void => reqFriendMoreInfo(LookPlayerType.CHAT, playerId);
 
 /** Request behind a link, by the notice's kind. */
 const requests: Partial<Record<number, (ownerId: bigint, thingId: bigint) => unknown>> = {
-  [NoticeKind.DRAWN]: look.dragon,
-  [NoticeKind.HATCHED]: look.dragon,
-  [NoticeKind.REGISTERED]: look.dragon,
-  [NoticeKind.FORGED]: look.equipment,
+  [NoticeKind.DRAWN]: reqChatLookPet,
+  [NoticeKind.HATCHED]: reqChatLookPet,
+  [NoticeKind.REGISTERED]: reqChatLookPet,
+  [NoticeKind.FORGED]: reqChatLookEquip,
   [NoticeKind.CHAMPION]: requestPlayer,
   [NoticeKind.DUEL]: requestPlayer,
   [NoticeKind.TAUNT_1]: requestPlayer,

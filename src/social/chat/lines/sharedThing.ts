@@ -1,7 +1,7 @@
 import { GameConfig } from '../../../core';
+import { ClientSender } from '../../../net';
 import { ConfigManager } from '../../../tables';
 import { ChatItemContentVo, type Shared } from '../ChatItemContentVo';
-import { look } from '../look';
 
 interface SharedThing {
   readonly name: string;
@@ -28,11 +28,13 @@ export function sharedThing({ pId, type, tId, cId, qua }: Shared): SharedThing |
     owner !== undefined && id !== undefined ? { tap: () => request(owner, id) } : {};
   if (type === SHOW_DRAGON) {
     const name = ConfigManager.ins.getHeroTypeConfig(sid)?.name;
-    return name ? { name, color: colourAt(Math.max(0, quality - 1)), ...tapFor(look.dragon) } : undefined;
+    return name
+      ? { name, color: colourAt(Math.max(0, quality - 1)), ...tapFor(ClientSender.reqChatLookPet) }
+      : undefined;
   }
   if (type === SHOW_EQUIP) {
     const name = ConfigManager.ins.getEquipConfig(sid)?.name;
-    return name ? { name, color: colourAt(quality), ...tapFor(look.equipment) } : undefined;
+    return name ? { name, color: colourAt(quality), ...tapFor(ClientSender.reqChatLookEquip) } : undefined;
   }
   return undefined;
 }
