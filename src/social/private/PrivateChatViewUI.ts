@@ -4,7 +4,7 @@ import { ChatInputView } from '../chat/input/ChatInputView';
 import { LineColumn } from '../chat/lines/LineColumn';
 import { ChatHeadIconUI } from './ChatHeadIconUI';
 
-const TITLE = { y: 196, fontSize: 30, bold: true, color: inks.head } as const;
+const TITLE = { y: 203, fontSize: 28, bold: true, color: inks.head } as const;
 
 /** Conversations on the left, the selected one on the right, and the input bar below. */
 export class PrivateChatViewUI extends layout({
