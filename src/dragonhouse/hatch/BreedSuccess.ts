@@ -6,8 +6,6 @@ import { FrameAnimation } from '../../ui/roles';
 import { BreedSuccessUI } from './BreedSuccessUI';
 
 const BREATH = 1000;
-/** Minimum time between two requests to hatch the same egg. */
-const PAUSE = 500;
 
 /** Shows an egg from breeding; a tap anywhere hatches it. The screen below shows the dragon, on `OPEN_EGG`. */
 export class BreedSuccess extends Screen<BreedSuccessUI> {
@@ -29,7 +27,6 @@ export class BreedSuccess extends Screen<BreedSuccessUI> {
   }
 
   private onOpen(): void {
-    this.view.lockTaps(PAUSE);
     ClientSender.reqPetHatch(this.eggInfo.eggId);
     this.guideStepDone();
   }

@@ -7,26 +7,22 @@ import { GetDragonInfo } from '../hatch/GetDragonInfo';
 
 /** A tab of the dragon house. Eggs and hatched dragons are shown above it. */
 export abstract class HousePage<V extends Sprite = Sprite> extends Page<V> {
-  private readonly popups = new Map<unknown, Screen>();
+  private popup: Screen | undefined;
 
   /** Shows new eggs that pass the filter, and every dragon that hatches. */
   protected showNewEggs(isOurs: (egg: EggInfoVo) => boolean): void {
     this.listen(EventManager.PET_MATING_SUCCESS, (egg) => isOurs(egg) && this.showEgg(egg));
-    this.listen(EventManager.OPEN_EGG, (hero) => this.popUp(new GetDragonInfo(undefined, hero)));
+    this.listen(EventManager.OPEN_EGG, (hero) => this.openChild(new GetDragonInfo(undefined, hero)));
   }
 
-  /** Shows an egg and closes all other popups of this tab. */
   protected showEgg(egg: EggInfoVo): void {
-    for (const screen of this.popups.values()) this.closeChild(screen);
-    this.popups.clear();
     this.popUp(new BreedSuccess(undefined, egg));
   }
 
-  /** Opens a screen above the house. It replaces an open one of the same class. */
+  /** Opens a screen above the house. It replaces the last one. */
   protected popUp<T extends Screen<any>>(screen: T): T {
-    const last = this.popups.get(screen.constructor);
-    if (last) this.closeChild(last);
-    this.popups.set(screen.constructor, screen);
+    if (this.popup) this.closeChild(this.popup);
+    this.popup = screen;
     return this.openChild(screen);
   }
 

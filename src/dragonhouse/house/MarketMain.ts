@@ -10,7 +10,6 @@ import { type Check, PairPage } from './PairPage';
 /** The breeding market: the player chooses another player's dragon first, then one of their own. */
 export class MarketMain extends PairPage<MarketMainUI> {
   protected override readonly page = pages.MEDIATOR_DRAGON_MARKET;
-  private marketList: MarketList | undefined;
   private rightHero: PetRegisterInfo | undefined;
 
   protected readonly checks: readonly Check[] = [
@@ -32,7 +31,6 @@ export class MarketMain extends PairPage<MarketMainUI> {
     this.tapWithSound(view.btn_closeLeft, 'cancel_click', this.CloseLeft);
     this.tapWithSound(view.btn_closeRight, 'cancel_click', this.CloseRight);
     this.tap(view.btn_preview, this.onPreView);
-    this.showNewEggs(({ petId }) => petId === this.leftHero?.heroId);
     this.openMarketList();
   }
 
@@ -50,7 +48,7 @@ export class MarketMain extends PairPage<MarketMainUI> {
   }
 
   private openMarketList(): void {
-    if (!this.rightHero) this.marketList = this.popUp(new MarketList(this.whileOpen(this.updateRightHero)));
+    this.popUp(new MarketList(this.whileOpen(this.updateRightHero)));
   }
 
   private updateRightHero(partner: PetRegisterInfo): void {
@@ -60,7 +58,6 @@ export class MarketMain extends PairPage<MarketMainUI> {
     view.right_dragon.showByPetRegisterInfoVo(partner, false);
     view.img_ChoseLeftTip.visible = true;
     this.showDragons();
-    this.marketList?.dispose();
   }
 
   private onPreView(): void {

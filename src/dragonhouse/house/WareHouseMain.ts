@@ -72,15 +72,19 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     this.showCurrent();
     this.view.pan_dragons.refresh();
     if (entry.kind === 'egg') this.showEgg(entry.egg);
-    else this.view.left_dragon.showByHeroVo(entry.hero, true);
-    if (entry.kind === 'apply') ClientSender.reqPetMatingApplyTarget(entry.hero.heroId);
+    else if (entry.kind === 'register') this.showOwn(entry.hero);
+    else ClientSender.reqPetMatingApplyTarget(entry.hero.heroId);
   }
 
-  /** Shows the selected dragon, its partner and the available actions. */
+  private showOwn(hero: HeroVo): void {
+    this.view.spr_left.visible = true;
+    this.view.left_dragon.showByHeroVo(hero, true);
+  }
+
+  /** Shows the partner of the selected dragon and the available actions. */
   private showCurrent(): void {
     const { view, current, partner } = this;
     const isAsked = current?.kind === 'register';
-    view.spr_left.visible = current !== undefined;
     view.spr_right.visible = partner !== undefined;
     view.btn_PreView.visible = partner !== undefined;
     view.btn_CloseRight.visible = isAsked;
@@ -90,10 +94,12 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     view.img_letters.visible = !partner;
   }
 
-  /** Shows the dragon that the player's dragon applies to, unless another one was selected meanwhile. */
+  /** Shows the player's dragon and the one that it applies to, unless another one was selected meanwhile. */
   private onWebSocketResMatingApplyTarget(answer: ResPetMatingApplyTarget): void {
     const { petId = 0n, registerInfo } = answer.info ?? {};
-    if (registerInfo && this.isCurrent('apply', petId)) this.showPartner(registerInfo, answer);
+    if (!registerInfo || !this.current || !this.isCurrent('apply', petId)) return;
+    this.showOwn(this.current.hero);
+    this.showPartner(registerInfo, answer);
   }
 
   private isCurrent(kind: 'apply' | 'register', petId: bigint): boolean {
@@ -114,11 +120,8 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
 
   private onWebSocketResPetMatingApplyList(answer: ResPetMatingApplyList): void {
     if (!this.current || !this.isCurrent('register', answer.petId)) return;
-    const choose = this.whileOpen((applicant: PetOthersApplyInfo) => {
-      list.dispose();
-      this.showPartner(applicant, answer);
-    });
-    const list = this.popUp(new ApplyList(this.current.hero, answer.applyList, choose));
+    const choose = this.whileOpen((applicant: PetOthersApplyInfo) => this.showPartner(applicant, answer));
+    this.popUp(new ApplyList(this.current.hero, answer.applyList, choose));
   }
 
   private onCloseRight(): void {
@@ -144,6 +147,7 @@ export class WareHouseMain extends HousePage<WareHouseMainUI> {
     if (!this.isCurrent('register', petId)) return;
     this.current = undefined;
     this.partner = undefined;
+    this.view.spr_left.visible = false;
     this.showCurrent();
   }
 }

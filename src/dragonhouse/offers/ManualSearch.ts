@@ -20,7 +20,7 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
     const view = this.show(new ManualSearchUI());
     this.bindSwitch();
     this.tapWithSound(view.btn_Change, 'refresh_click', this.onChange);
-    this.tapWithSound(view.btn_Close, 'close_click', () => this.leaveWith());
+    this.tapWithSound(view.btn_Close, 'close_click', this.Close);
     this.tap(view.btn_AutoAgree, this.onAutoAgree);
     this.answer(Protocol.RES_PET_MATING_SEARCH, this.resPetMatingSearch);
     this.onChange();
@@ -34,7 +34,7 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
   /** If the answer is empty, the previous rows stay, under the note. */
   private resPetMatingSearch({ registerList }: ResPetMatingSearch): void {
     if (registerList.length === 0) return;
-    this.showOffers(registerList.slice(0, SHOWN), this.leaveWith);
+    this.showOffers(registerList.slice(0, SHOWN), this.found);
     this.view.lab_NullTip.visible = false;
   }
 
@@ -43,8 +43,8 @@ export class ManualSearch extends OffersScreen<ManualSearchUI> {
     this.view.img_check.visible = this.isAutoMating;
   }
 
-  private leaveWith(partner?: PetRegisterInfo): void {
+  private Close(): void {
     this.dispose();
-    this.found(partner);
+    this.found();
   }
 }

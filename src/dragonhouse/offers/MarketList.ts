@@ -28,8 +28,7 @@ export class MarketList extends OffersScreen<MarketListUI> {
     const view = this.show(new MarketListUI());
     view.box_DragonVar.labels = namesOf(this.kinds);
     this.bindSwitch();
-    for (const box of [view.isCheckType, view.box_DragonVar, view.isCheckGrade, view.isCheckSex])
-      this.tap(box, () => SoundsManager.ins.playEffect('list_expansion'));
+    this.tap(view.box_DragonVar, () => SoundsManager.ins.playEffect('list_expansion'));
     this.tap(view.btn_AutoAgree, this.onAutoChange);
     this.tapWithSound(view.btn_Change, 'refresh_click', this.onChange);
     this.tapWithSound(view.btn_Close, 'close_click', this.onClose);

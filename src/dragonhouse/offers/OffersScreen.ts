@@ -51,10 +51,14 @@ export abstract class OffersScreen<V extends OffersView> extends Screen<V> {
     this.tap(this.view.btn_ShowSkill, this.setShowsSkills, true);
   }
 
-  /** Fills the list. New rows show attributes first. */
-  protected showOffers<O extends Offer>(offers: readonly O[], choose: (offer: O) => unknown): void {
+  /** Fills the list. New rows show attributes first. A tap on one closes the screen. */
+  protected showOffers<O extends Offer>(offers: readonly O[], chosen: (offer: O) => unknown): void {
     this.setShowsSkills(false);
-    this.fill(this.view.list_Offers, offers, (row, offer) => row.updateItem(offer, this.showsSkills), choose);
+    const draw = (row: SearchItem, offer: O) => row.updateItem(offer, this.showsSkills);
+    this.fill(this.view.list_Offers, offers, draw, (offer) => {
+      this.dispose();
+      chosen(offer);
+    });
   }
 
   private setShowsSkills(showsSkills: boolean): void {
