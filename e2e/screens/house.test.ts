@@ -28,7 +28,7 @@ async function choose(lv: number): Promise<void> {
   await game.tapWords(`${lv}级`);
 }
 
-test('two dragons breed, and their child can be dragged into the lineup', async () => {
+test('two dragons breed, and their child can join the lineup', async () => {
   await game.enter('btnDragonHouse', 'clip_select1');
   await game.tap('clip_select1');
   await choose(MOTHER);
@@ -56,8 +56,7 @@ test('two dragons breed, and their child can be dragged into the lineup', async 
   await game.reaches('grid2');
   // New dragons follow the two of the lineup.
   const [x, y] = await site.middle('btnGHeroChoice');
-  const [toX, toY] = await site.middle('grid2');
-  await site.drag(x + 2 * ICON, y, toX - x - 2 * ICON, toY - y);
+  await site.tapAt(x + 2 * ICON, y);
   await expect.poll(() => game.player?.state.lineup[2]?.petId).toBe(child?.petId);
   expect(site.faults).toEqual([]);
 });
