@@ -138,7 +138,6 @@ export class ResActivityConsumeSoloRankInfo extends handlerOf(Protocol.RES_ACTIV
 export class ResActivityPaySoloRankInfo extends handlerOf(Protocol.RES_ACTIVITY_PAY_SOLO_RANK_INFO) {}
 export class ResActivityFixedPayHandler extends handlerOf(Protocol.RES_ACTIVITY_FIXED_PAY) {}
 export class ResActivityLevelRewardInfo extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD_INFO) {}
-export class ResActivityLevelReward extends handlerOf(Protocol.RES_ACTIVITY_LEVEL_REWARD) {}
 
 export const accountState = ActivityManager.ins;
 
