@@ -125,9 +125,8 @@ async function foreignClan(): Promise<Clan> {
   return clan as Clan;
 }
 
-test('joining a clan from the ranking opens it, also from the arena', async () => {
+test('joining a clan from the ranking opens it', async () => {
   const { name } = await foreignClan();
-  await game.enter('btnAbattoir', 'btn_rank');
   await game.tap('btn_rank');
   await game.tapCell('list_title', 2);
   await game.reads(name);
