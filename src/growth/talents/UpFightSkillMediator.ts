@@ -15,11 +15,14 @@ enum FightType {
 /** The details panel slides in from below the stage. */
 const DETAIL = { shown: 1062, hidden: 1420, ms: 500 } as const;
 
+/** Number of slots for each type of fight. */
+const PLACES = 4;
+
 interface Slot {
   readonly fightType: FightType;
   readonly icon: UpSkillIcon;
   /** The server's record; undefined for a locked slot. */
-  grid?: GridInfo;
+  grid?: GridInfo | undefined;
 }
 
 const skillOf = ({ grid }: Slot): RoleSkillConfig | undefined =>
@@ -72,19 +75,11 @@ export class UpFightSkillMediator extends Screen<UpFightSkillUI> {
     slot.icon.updateIcon(skillOf(slot), slot.grid !== undefined, slot.fightType === FightType.PVP);
   }
 
-  private onWebSocketResFightSkillList({
-    pveGridList,
-    pvpGridList,
-  }: Message<typeof Protocol.RESP_FIGHT_SKILL_LIST>): void {
-    for (const [fightType, grids] of [
-      [FightType.PVE, pveGridList],
-      [FightType.PVP, pvpGridList],
-    ] as const) {
-      for (const [i, slot] of this.slotsFor(fightType).entries()) {
-        const grid = grids[i];
-        if (grid) slot.grid = grid;
-        this.updateGrid(slot);
-      }
+  private onWebSocketResFightSkillList(answer: Message<typeof Protocol.RESP_FIGHT_SKILL_LIST>): void {
+    const grids = { [FightType.PVE]: answer.pveGridList, [FightType.PVP]: answer.pvpGridList };
+    for (const [i, slot] of this.slots.entries()) {
+      slot.grid = grids[slot.fightType][i % PLACES];
+      this.updateGrid(slot);
     }
   }
 
