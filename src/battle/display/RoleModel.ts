@@ -53,18 +53,10 @@ export abstract class RoleModel extends Box {
     timers.onceFrames(frames, this, this.skeletonAniLoad, [], { apart: true });
   }
 
-  aniStop(): void {
-    this.skeleton?.stop();
-  }
-
-  /** Sets the callback for the end of the animation; without arguments it is removed. */
-  setAniCall(caller?: object, method?: RoleMethod): void {
-    this.caller = caller;
-    this.method = method;
-  }
-
-  run(): void {
-    this.aniPlay(MOVE);
+  /** Removes the callback for the end of the animation. */
+  setAniCall(): void {
+    this.caller = undefined;
+    this.method = undefined;
   }
 
   /** The model has loaded, or failed to. */

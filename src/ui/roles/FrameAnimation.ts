@@ -76,11 +76,6 @@ export class FrameAnimation {
     this.animation.visible = isVisible;
   }
 
-  /** Stops at a frame; 0 or none is the last one. */
-  goToAndStop(aniFrame?: number): void {
-    this.animation?.goTo(aniFrame || Number.POSITIVE_INFINITY);
-  }
-
   dispose(): void {
     this.animation?.destroy();
   }

@@ -29,11 +29,6 @@ export class ShownModel {
     this.play();
   }
 
-  setPos(x: number, y: number): void {
-    this.placement = { ...this.placement, x, y };
-    Object.assign(this.skeleton ?? {}, { x, y });
-  }
-
   dispose(): void {
     this.file = undefined;
     this.skeleton?.destroy();

@@ -15,10 +15,9 @@ const isBoss = (id: number): boolean => String(id).startsWith('500');
 /** Shows a figure in a container: the player by gender, a dragon by kind and look, or an enemy. */
 export class UIRole extends ShownModel {
   modelId = '';
-  private parent: Sprite | undefined;
 
   constructor(
-    private configId: number,
+    private readonly configId: number,
     private readonly isEnemy = false,
     private image = PLAIN_LOOK,
   ) {
@@ -44,26 +43,11 @@ export class UIRole extends ShownModel {
     this.dispose();
     const isPlayer = this.configId < FIRST_TABLE_ID;
     const playerScale = ClientComData.roleUISpineScale / 10000;
-    this.parent = parent;
     this.placement = { x: rx, y: ry, scaleX: isPlayer ? playerScale : sx, scaleY: isPlayer ? playerScale : sy };
     this.modelId = this.chooseModel();
     if (showShadow) this.addShadow(parent, sx, sy);
     this.aniPlay(aniName);
     this.load(parent, roleModels(this.modelId), (model) => parent.addChild(model));
-  }
-
-  /** Replaces the figure by another one, once the first is loaded. */
-  updateRole(configId: number, image = PLAIN_LOOK, sx?: number, sy?: number): void {
-    const { parent, skeleton } = this;
-    if (!parent || !skeleton || (configId === this.configId && image === this.image)) return;
-    this.configId = configId;
-    this.image = image;
-    this.addParent(parent, skeleton.x, skeleton.y, sx, sy);
-  }
-
-  override dispose(): void {
-    super.dispose();
-    this.parent = undefined;
   }
 
   private chooseModel(): string {
