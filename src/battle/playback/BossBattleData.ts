@@ -53,11 +53,6 @@ export class BossBattleData {
     return this.players.includes(fighterId);
   }
 
-  /** Whether an entry that is not shown yet is damage. */
-  isHarmed({ fighterId, hp }: SpriteInfo): boolean {
-    return hp < (this.pets.get(String(fighterId))?.hp ?? 0);
-  }
-
   /** Applies bleeding or poison to the shown hit points and returns the change. */
   tick(defId: string, damage: number, isAlive: boolean): BloodUpdate {
     const pet = this.pets.get(defId);

@@ -26,8 +26,6 @@ const HIT_DELAY = 500;
 /** Milliseconds that a fighter pauses after an attack from its own position. */
 const RECOVERY = 500;
 const HIT_INTERVAL = 50;
-/** Milliseconds from the start of a hit's effect to the hit. */
-const EFFECT_LEAD = 200;
 const DAMAGE_INTERVAL = 200;
 /** The distance from the target; giant beasts need more. */
 const ATTACK_DISTANCE = 200;
@@ -79,7 +77,6 @@ export class FightAction {
     const { atk } = info;
     if (!atk) return;
     scene.board.turn(String(atk.fighterId));
-    scene.atkRole = attacker;
     if (!attacker) return;
     attacker.updateEnergyView(atk.mp);
     const isFallen = this.applyDamageOverTime(attacker, atk);
@@ -153,10 +150,8 @@ export class FightAction {
   /** Plays the hits at short intervals. Those that the action doesn't wait for are applied at its end. */
   private hitAfter(ms: number, attacker: BaseRole, skill?: SkillShow): void {
     this.hits = this.partakeRoles.map((role) => new Hit(this.scene, this.info, attacker, role, skill));
-    this.hits.forEach((hit, i) => {
-      const due = atSpeed(ms) + i * HIT_INTERVAL;
-      timers.once(due - EFFECT_LEAD, this, () => hit.startEffect());
-      timers.once(due, this, this.applyNextHit, [], { apart: true });
+    this.hits.forEach((_, i) => {
+      timers.once(atSpeed(ms) + i * HIT_INTERVAL, this, this.applyNextHit, [], { apart: true });
     });
   }
 

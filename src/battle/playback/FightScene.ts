@@ -19,8 +19,6 @@ export class FightScene {
   readonly data: BossBattleData;
   readonly field: FightField;
   readonly board: FightBoard;
-  /** The acting fighter. */
-  atkRole: BaseRole | undefined;
   /** The effect layer of each figure: above the figure, below its floating numbers. */
   private readonly effectSprites = new Map<BaseRole, Sprite>();
 

@@ -19,7 +19,6 @@ const damaging: readonly number[] = [TYPE14, TYPE15, TYPE16, TYPE17, TYPE39, TYP
 export class Hit {
   private readonly isSelf: boolean;
   private readonly isFoe: boolean;
-  private hasStarted = false;
 
   constructor(
     private readonly scene: FightScene,
@@ -33,26 +32,9 @@ export class Hit {
     this.isFoe = attacker.baseRoleVo?.isEnemy !== target.baseRoleVo?.isEnemy;
   }
 
-  /** Starts the effect so that it ends with the hit. */
-  startEffect(): void {
-    const entry = this.entry();
-    if (this.hasStarted || !entry) return;
-    this.hasStarted = true;
-    const { scene, skill, target } = this;
-    if (skill && entry.skillId <= 0) {
-      scene.showEffect(target, skill.hit);
-    } else if (scene.data.isHarmed(entry)) {
-      const { commonBite, commonBiteType, commonBiteModleTime } = ClientComData;
-      const bite = { modelId: commonBite, bone: commonBiteType, delay: commonBiteModleTime };
-      scene.showEffect(target, bite, 0.8);
-      scene.showEffectLater(target, bite);
-    }
-  }
-
-  /** Shows the hit. Further calls are ignored. */
+  /** Shows the hit. Call it once. */
   apply(): void {
     const { scene, target } = this;
-    this.startEffect();
     const entry = this.entry();
     if (!entry) return;
     const outcome = scene.data.calHurtData(entry);
@@ -60,10 +42,10 @@ export class Hit {
     if (outcome.isRelife) this.revive(outcome);
     const isMissed = this.showMarks(entry.buffList, outcome);
     this.showNumber(entry, outcome, isMissed);
-    if (outcome.hurt < 0) this.reportHarm(entry, outcome, newBuffs);
+    this.showEffect(entry, outcome, newBuffs);
     scene.board.update(target, outcome);
     if (entry.hp <= 0) this.kill(outcome);
-    else if (this.isFoe && !isMissed && scene.atkRole !== target) flinch(target);
+    else if (this.isFoe && !isMissed) flinch(target);
   }
 
   /** The target's record in the log. Players take no hits. */
@@ -114,10 +96,20 @@ export class Hit {
     return isShielded && this.skill.effectTypes.some((type) => damaging.includes(type));
   }
 
-  private reportHarm({ skillId }: SpriteInfo, outcome: Outcome, buffInfos?: readonly BuffInfo[]): void {
-    if (this.skill && skillId <= 0) {
-      this.report(Line.SKILL, outcome, { skillName: this.skill.hitName, buffInfos });
-    } else this.report(this.isSelf ? Line.SELF_HURT : Line.HURT, outcome);
+  /** The skill's effect, or a bite for plain damage, with its line in the report. */
+  private showEffect({ skillId }: SpriteInfo, outcome: Outcome, buffInfos?: readonly BuffInfo[]): void {
+    const { scene, skill, target } = this;
+    const isHarmed = outcome.hurt < 0;
+    if (skill && skillId <= 0) {
+      scene.showEffect(target, skill.hit);
+      if (isHarmed) this.report(Line.SKILL, outcome, { skillName: skill.hitName, buffInfos });
+    } else if (isHarmed) {
+      const { commonBite, commonBiteType, commonBiteModleTime } = ClientComData;
+      const bite = { modelId: commonBite, bone: commonBiteType, delay: commonBiteModleTime };
+      scene.showEffect(target, bite, 0.8);
+      scene.showEffectLater(target, bite);
+      this.report(this.isSelf ? Line.SELF_HURT : Line.HURT, outcome);
+    }
   }
 
   private report(type: Line, { hurt }: Outcome, about: Partial<BattleReportVo> = {}): void {
