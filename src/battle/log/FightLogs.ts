@@ -1,5 +1,5 @@
 import { BattleType, EventManager } from '../../core';
-import { guarded, timers } from '../../engine';
+import { timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
 import type { FightLogInfo } from './FightLogInfo';
@@ -22,30 +22,15 @@ export class FightLogs {
   /** A fight is pending or playing, or its result is still open. */
   isBusy = false;
   private readonly waiting: { log: FightLogInfo; show: Show }[] = [];
-  /** Fights without a result yet, oldest first. */
-  private unsettled: FightLogInfo[] = [];
 
   take(log: FightLogInfo, show: Show): void {
     this.waiting.push({ log, show });
-    this.unsettled.push(log);
     if (!this.isBusy) this.next();
   }
 
-  /**
-   * The fight of a result that has just arrived. Results only name the kind of fight, so it is the fight that has just been
-   * played, or else the oldest one without a result, played or not.
-   */
+  /** The fight of a result, which only names its kind. */
   resultOf(...kinds: readonly BattleType[]): FightLogInfo | undefined {
-    const open = this.unsettled.filter(({ fightType }) => kinds.includes(fightType));
-    return open.find((log) => log === this.current && log.isOver) ?? open[0];
-  }
-
-  /** Also marks the fight as settled, so that the next result belongs to another one. */
-  claimResult(...kinds: readonly BattleType[]): FightLogInfo | undefined {
-    const found = this.resultOf(...kinds);
-    const last = found ? this.unsettled.indexOf(found) : -1;
-    this.unsettled = this.unsettled.filter((log, index) => index > last || !kinds.includes(log.fightType));
-    return found;
+    return this.current && kinds.includes(this.current.fightType) ? this.current : undefined;
   }
 
   /** Ends the playback: unlocks the tabs, and notifies the server once. */
@@ -56,10 +41,8 @@ export class FightLogs {
     if (log.fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
   }
 
-  /** Called when the player closes a fight: starts the next one. A fight that is still queued will not be shown. */
+  /** Called when the player closes a fight: starts the next one. */
   release(log: FightLogInfo): void {
-    const entry = this.waiting.find((one) => one.log === log);
-    if (entry) entry.show = () => false;
     if (log !== this.current) return;
     this.isBusy = false;
     timers.onceFrames(1, this, this.next);
@@ -68,7 +51,6 @@ export class FightLogs {
   clear(): void {
     timers.stopOwner(this);
     this.waiting.length = 0;
-    this.unsettled = [];
     this.current = undefined;
     this.isBusy = false;
     GameDataManager.ins.isChallengeBoss = false;
@@ -89,11 +71,7 @@ export class FightLogs {
     GameDataManager.ins.fightLogInfo = log;
     GameDataManager.ins.isChallengeBoss = true;
     if (modesToHide.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
-    let isShown: unknown = false;
-    guarded(() => {
-      isShown = show(log.fightType);
-    }, undefined);
-    if (isShown === false) this.skip(log);
+    if (show(log.fightType) === false) this.skip(log);
   }
 
   private skip(log: FightLogInfo): void {

@@ -7,7 +7,6 @@ import {
   MusicBGType,
   SoundsManager,
 } from '../../core';
-import { guarded, timers } from '../../engine';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { ModuleManager, ModuleRegister } from '../../ui';
@@ -20,10 +19,6 @@ import { BattleReportData } from '../report/BattleReportData';
 import { Fight } from './Fight';
 
 const DEFAULT_SPEED = 1.5;
-/** Maximum time the field stays after the last hit, while the result is pending. */
-const MAX_FIELD_TIME = 600;
-/** Maximum time the next fight waits for the result of a gate boss. */
-const MAX_RESULT_TIME = 10_000;
 const FIRST_GATE = 10001n;
 /** Kinds whose result opens right after the playback. The others wait for the server's result. */
 const withOwnResult: readonly BattleType[] = [BattleType.PVP_FRIEND, BattleType.PVP_EXPEDITION];
@@ -52,27 +47,17 @@ export class BossBattleEngine {
     this.finish(this.fight.log);
   }
 
-  /**
-   * Removes what is left of a fight, even during its playback. The idle fight resumes and the next queued log starts. A fight
-   * that has started since is not affected.
-   */
+  /** Removes what is left of a fight. The idle fight resumes and the next queued log starts. */
   endBattle(log: FightLogInfo | undefined): void {
     if (!log) return;
-    const logs = FightLogs.ins;
-    const isCurrent = log === logs.current && (this.fight !== undefined || !log.isOver);
-    if (isCurrent) {
-      logs.end(log);
-      this.tearDown();
-    }
-    logs.release(log);
+    if (log === this.fight?.log) this.tearDown();
+    FightLogs.ins.release(log);
   }
 
   /** Opens the result of the last gate boss. */
   showBattleResultView(items: readonly unknown[]): void {
     const log = FightLogs.ins.resultOf(BattleType.PVE_BOSS);
     if (!log) return;
-    if (log.isOver && log === this.fight?.log) this.tearDown();
-    timers.stopOwner(this);
     if (log.isWin) ModuleManager.ins.showModuleMediator(ModuleRegister.battleSuccessMediator, items);
     else ModuleManager.ins.showScreen('BattleFailMediator');
   }
@@ -88,36 +73,24 @@ export class BossBattleEngine {
     FightLogs.ins.end(log);
     if (withOwnResult.includes(log.fightType)) ModuleManager.ins.showScreen('settleMediator', { isWin: log.isWin });
     if (!this.fight?.scene.data.isPveBoss) return;
-    reportResult(log);
-    if (log.fightType === BattleType.PVE_EXERCISE) {
-      this.tearDown();
-      FightLogs.ins.release(log);
-    } else timers.once(MAX_FIELD_TIME, this, this.awaitResult, [log]);
-  }
-
-  /** Resumes the idle fight before the result has arrived. */
-  private awaitResult(log: FightLogInfo): void {
     this.tearDown();
-    timers.once(MAX_RESULT_TIME, this, () => FightLogs.ins.release(log));
+    reportResult(log);
+    if (log.fightType === BattleType.PVE_EXERCISE) FightLogs.ins.release(log);
   }
 
-  /** Runs all steps, even if some of them fail. */
+  /** Returns to the idle fight. */
   private tearDown(): void {
     const isPveBoss = this.fight?.scene.data.isPveBoss;
-    const steps = [
-      () => this.clear(),
-      () => MapManager.ins.backLoopMap(),
-      () => EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true),
-      playModuleMusic,
-      () => isPveBoss && EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, false),
-    ];
-    for (const step of steps) guarded(step, undefined);
+    this.clear();
+    MapManager.ins.backLoopMap();
+    EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true);
     GameConfig.BATTLE_ADDSPEED_TIMES = DEFAULT_SPEED;
+    playModuleMusic();
+    if (isPveBoss) EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, false);
   }
 
   /** Keeps the figures of the battle tab; those of fight screens are released. */
   private clear(): void {
-    timers.stopOwner(this);
     const { fight } = this;
     this.fight = undefined;
     if (!fight) return;

@@ -1,5 +1,4 @@
 import { type BattleReportDataType, EventManager, fire } from '../../core';
-import { guarded } from '../../engine';
 import type { BaseRole } from '../display';
 import { BattleReportData } from '../report/BattleReportData';
 import type { BattleReportVo } from '../report/BattleReportVo';
@@ -12,13 +11,13 @@ export interface FightBoard {
   report(type: BattleReportDataType, about: Partial<BattleReportVo>): void;
 }
 
-/** On the battle tab: the HP panel and the battle report. Errors in the panel don't stop the fight. */
+/** On the battle tab: the HP panel and the battle report. */
 export const panelBoard: FightBoard = {
   turn(atkId) {
-    guarded(() => fire(EventManager.PVE_BOSS_BLOOD_ATK_UPDATE, { atkId }), undefined);
+    fire(EventManager.PVE_BOSS_BLOOD_ATK_UPDATE, { atkId });
   },
   update(_role, change) {
-    guarded(() => fire(EventManager.PVE_BOSS_BLOOD_UPDATE, change), undefined);
+    fire(EventManager.PVE_BOSS_BLOOD_UPDATE, change);
   },
   report(type, about) {
     BattleReportData.ins.addBattleReportVo(type, about);

@@ -20,7 +20,7 @@ export abstract class FightResult<V extends Sprite> extends BaseMediator<V> {
   protected log: FightLogInfo | undefined;
 
   override open(): this {
-    this.log = FightLogs.ins.claimResult(...this.kinds);
+    this.log = FightLogs.ins.resultOf(...this.kinds);
     return super.open();
   }
 

@@ -12,8 +12,6 @@ const AVATAR_SLOT = 5;
 const FULL_ENERGY = 6;
 const FASTEST = 3;
 const ENTRANCE = 160;
-/** Maximum seconds to wait for a result. */
-const RESULT_TIMEOUT = 4;
 
 /** The player data that figures need. */
 type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' | 'gender'>;
@@ -29,7 +27,6 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
   /** The fight kind whose grid places the player's figure. */
   protected abstract readonly playerGrid: BattleType;
   private readonly figures: BaseRole[] = [];
-  private secondsOver = 0;
 
   constructor(protected readonly log: FightLogInfo) {
     super();
@@ -46,10 +43,6 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
     this.tap(view.btnTimes, this.onBtnTimes);
     this.tap(view.btnFast, this.onBtnFast);
     this.tap(view.img_property, () => InfoTips.ins.showBypropertyRes());
-    this.tap(view.imgMiddle, this.leave);
-    this.every(1000, () => {
-      if (this.log.isOver) this.secondsOver++;
-    });
     GameConfig.BATTLE_ADDSPEED_TIMES = 1;
     BattleEngine.ins.challegenBoss(this.castHeroes(), this.castEnemies(), this.log);
     showBars(false);
@@ -95,11 +88,6 @@ export abstract class FightScreen extends BaseMediator<ChallengeBossViewUI> {
 
   protected onBtnFast(): void {
     BattleEngine.ins.fastEndBattle();
-  }
-
-  /** If no result arrives after the fight, a tap closes the screen. */
-  private leave(): void {
-    if (this.secondsOver > RESULT_TIMEOUT) BattleEngine.ins.challegenBossFastEnd(this.log);
   }
 
   private castHeroes(): Hero[] {

@@ -14,7 +14,6 @@ import {
   overlays,
 } from '../../ui';
 import { AnimationManager } from '../../ui/roles';
-import { BattleEngine } from '../BattleEngine';
 import { LoopBattleEngine } from '../idle/LoopBattleEngine';
 import type { FightLogInfo } from '../log/FightLogInfo';
 import { FightLogs } from '../log/FightLogs';
@@ -26,8 +25,6 @@ import { MapBattleViewUI } from './MapBattleViewUI';
 import { PVPMediator } from './PVPMediator';
 
 const EXERCISE_LOG = 0n;
-/** Milliseconds until the boss button takes taps again if the server doesn't answer. */
-const BOSS_TIMEOUT = 3000;
 /** Map and figures are moved up, so that the chat doesn't cover the nearest row. */
 const LIFT = 40;
 const { BATTLE, HOME } = GameButtomTabIndex;
@@ -132,11 +129,6 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
   private onBtnChallengeBoss(): void {
     SoundsManager.ins.playEffect('common_click_2');
     ClientSender.reqMapSceneFight();
-    const { btnChallengeBoss } = this.view;
-    btnChallengeBoss.mouseEnabled = false;
-    this.after(BOSS_TIMEOUT, () => {
-      btnChallengeBoss.mouseEnabled = true;
-    });
   }
 
   /** Shows the search sign while a boss is pending. */
@@ -161,14 +153,13 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     this.fightScreen = new Screen(log);
     this.refresh();
     SoundsManager.ins.playerMusicByEnum(music);
-    // A screen that failed to build has closed itself, so nothing will play the log.
-    if (this.fightScreen.open().disposed) BattleEngine.ins.challegenBossFastEnd(log);
+    this.fightScreen.open();
   }
 
-  /** Cleans up after a fight. A fight that has started since is not affected. */
-  private challegenBossHandler(isEnd?: boolean): void {
+  /** Cleans up after a fight. */
+  private challegenBossHandler(): void {
     const log = FightLogs.ins.current;
-    if (!isEnd || !log?.isOver) return;
+    if (!log) return;
     const kind = log.fightType;
     this.fightScreen?.dispose();
     this.fightScreen = undefined;

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { anyFight } from '../../../server/fight/anyFight';
 import { BattleType, EventManager, GameButtomTabIndex, GameConfig, LoopManager } from '../../core';
-import { Box, timers } from '../../engine';
+import { timers } from '../../engine';
 import type { TestClock } from '../../engine/testClock';
 import { ClientSender } from '../../net';
 import { GameDataManager, GoodsVo, HeroVo } from '../../state';
@@ -18,7 +18,6 @@ import type { BattleFailMediator } from './BattleFailMediator';
 import type { BattleSuccessMediator } from './BattleSuccessMediator';
 import { BloodRow } from './BloodRow';
 import { ChallengeBossViewUI } from './ChallengeBossViewUI';
-import { FightResult } from './FightResult';
 import { MapBattleMediator } from './MapBattleMediator';
 import screens from './screens';
 
@@ -193,44 +192,6 @@ test('a crusade fight can be skipped once, and a shortcut on its defeat screen e
   expect(tab.getView().visible).toBe(true);
 });
 
-/** A minimal result screen. */
-class Verdict extends FightResult<Box> {
-  protected readonly kinds: BattleType[];
-
-  constructor(kind: BattleType) {
-    super();
-    this.kinds = [kind];
-  }
-
-  protected initView(): void {
-    this.show(new Box());
-  }
-}
-
-test('a result ends its own fight, even during playback, and not a later one', () => {
-  const told = vi.fn();
-  onSeen = told;
-  lineUp(3);
-  enter();
-  receive(BattleType.PVP_PK);
-  new Verdict(BattleType.PVP_PK).open().dispose();
-  clock.step(16);
-  expect([state.isChallengeBoss, fightView(), told.mock.calls.length]).toEqual([false, undefined, 1]);
-
-  // The first result has not arrived yet.
-  receive(BattleType.PVP_AREAM);
-  BattleEngine.ins.fastEndBattle();
-  for (let second = 0; second < 6; second++) clock.step(1000);
-  fightView()?.imgMiddle.emit('click');
-  receive(BattleType.PVP_AREAM);
-  new Verdict(BattleType.PVP_AREAM).open().dispose();
-  EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true);
-  clock.step(16);
-  expect([state.isChallengeBoss, fightView() !== undefined, told.mock.calls.length]).toEqual([true, true, 2]);
-  new Verdict(BattleType.PVP_AREAM).open().dispose();
-  expect([state.isChallengeBoss, fightView()]).toEqual([false, undefined]);
-});
-
 test('a lost crusade fight can be repeated against the same target', () => {
   const again = vi.spyOn(ClientSender, 'reqTfFight').mockReturnValue(true);
   onSeen = () => {};
@@ -243,56 +204,6 @@ test('a lost crusade fight can be repeated against the same target', () => {
   BattleEngine.ins.fastEndBattle();
   (ModuleManager.ins.showScreen('BattleFailMediator') as BattleFailMediator).getView().btnBattleAgain.emit('click');
   expect([again.mock.calls, state.pveMap]).toEqual([[[foes]], 10025]);
-});
-
-test('a fight without a result can be closed', () => {
-  onSeen = () => {};
-  lineUp(3);
-  enter();
-  receive(BattleType.PVP_PK);
-  const ground = () => fightView()?.imgMiddle.emit('click');
-  ground();
-  BattleEngine.ins.fastEndBattle();
-  ground();
-  expect(fightView()).toBeDefined();
-  for (let second = 0; second < 6; second++) clock.step(1000);
-  ground();
-  expect([fightView(), tab.getView().visible]).toEqual([undefined, true]);
-});
-
-test.each([
-  ['until its result is there', () => BattleEngine.ins.showBossBattleResultView([]), 0],
-  ['not much longer than usual answers take', () => {}, 600],
-])('a defeated boss keeps the field, %s', async (_, answer, ms) => {
-  onSeen = () => {};
-  lineUp(3);
-  enter();
-  let hasBegun = false;
-  EventManager.ins.addEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, server, (isShown) => {
-    hasBegun = isShown === true;
-  });
-  receive(BattleType.PVE_BOSS);
-  await until(() => hasBegun);
-  const isIdle = () => tab.getView().imgLoopInfo.visible;
-  BattleEngine.ins.fastEndBattle();
-  expect(isIdle()).toBe(false);
-  answer();
-  clock.step(ms);
-  expect(isIdle()).toBe(true);
-  EventManager.ins.removeEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, server);
-});
-
-test('a fight whose screen fails to build locks nothing', () => {
-  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
-  lineUp(3);
-  enter();
-  vi.spyOn(BattleEngine.ins, 'challegenBoss').mockImplementationOnce(() => {
-    throw new Error('nobody knows how to fight');
-  });
-  receive(BattleType.PVE_CRUSADE);
-  clock.step(16);
-  expect([state.isChallengeBoss, FightLogs.ins.isBusy, fightView()]).toEqual([false, false, undefined]);
-  expect(tab.getView().visible).toBe(true);
 });
 
 test('rewards appear one by one, and a dragon’s reveal delays the next', () => {

@@ -9,7 +9,7 @@ const endOf =
   (kind: BattleType) =>
   ({ isFightEnd }: { isFightEnd: boolean }): void => {
     if (!isFightEnd) return;
-    const fight = FightLogs.ins.claimResult(kind);
+    const fight = FightLogs.ins.resultOf(kind);
     const battleOver = () => BattleEngine.ins.challegenBossFastEnd(fight);
     ConfirmationDialog.ins.show('战斗完成！', battleOver, battleOver);
   };
