@@ -22,8 +22,6 @@ export class FightLogInfo {
   readonly vsList: readonly VsInfo[];
   /** The gate whose map is the background: the player's current gate, or that of the crusade target. */
   readonly gateId: bigint | undefined;
-  /** The playback has ended, was skipped or was cancelled. */
-  isOver = false;
 
   constructor(log: Message) {
     this.logId = log.logId;

@@ -33,12 +33,10 @@ export class FightLogs {
     return this.current && kinds.includes(this.current.fightType) ? this.current : undefined;
   }
 
-  /** Ends the playback: unlocks the tabs, and notifies the server once. */
-  end(log: FightLogInfo): void {
-    if (log.isOver) return;
-    log.isOver = true;
+  /** The playback has ended: unlocks the tabs, and notifies the server. */
+  end({ fightType }: FightLogInfo): void {
     GameDataManager.ins.isChallengeBoss = false;
-    if (log.fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
+    if (fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
   }
 
   /** Called when the player closes a fight: starts the next one. */
