@@ -1,5 +1,5 @@
 import { Animation } from './animation';
-import { Box, VBox, View } from './controls/boxes';
+import { Box, View } from './controls/boxes';
 import { Button } from './controls/button';
 import { Clip } from './controls/clip';
 import { ComboBox } from './controls/combobox';
@@ -9,8 +9,7 @@ import { TextInput } from './controls/input';
 import { List } from './controls/list';
 import { Panel } from './controls/panel';
 import { ProgressBar } from './controls/progress';
-import { HScrollBar, VScrollBar } from './controls/scrollbar';
-import { Circle, Poly, Rect, Shape } from './controls/shapes';
+import { Poly, Rect, Shape } from './controls/shapes';
 import { Tab } from './controls/tab';
 import { ViewStack } from './controls/viewstack';
 import type { LayoutProps } from './layoutProps';
@@ -18,18 +17,15 @@ import { Particle2D } from './particles';
 import { Sprite } from './sprite';
 import { HtmlText } from './text/html';
 import { Label } from './text/label';
-import { Text } from './text/text';
 
 /** The control types of layout trees. */
 const kinds = {
   Animation,
   Box,
   Button,
-  Circle,
   Clip,
   ComboBox,
   FontClip,
-  HScrollBar,
   HTMLDivElement: HtmlText,
   Image,
   Label,
@@ -41,10 +37,7 @@ const kinds = {
   Rect,
   Sprite,
   Tab,
-  Text,
   TextInput,
-  VBox,
-  VScrollBar,
   View,
   ViewStack,
 };

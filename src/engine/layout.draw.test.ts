@@ -45,21 +45,6 @@ class ScreenUI extends layout({
       child: [{ type: 'Poly', renderType: 'hit', props: { points: '0,0,10,0,10,10', x: 5, y: 1 } }],
     },
   ],
-  timelines: {
-    ani1: {
-      rate: 10,
-      tracks: {
-        land: {
-          x: [[0, 5]],
-          y: [
-            [0, 5],
-            [10, -5],
-            [20, 5],
-          ],
-        },
-      },
-    },
-  },
 }) {}
 
 test('a layout has its fields and size after construction', () => {
@@ -71,19 +56,6 @@ test('a layout has its fields and size after construction', () => {
   expect(screen.list.cells[0]?.line.parent).toBe(screen.list.cells[0]);
   expect('line' in screen).toBe(false);
   expect(screen.land.hitArea?.hit).toMatchObject({ kind: 'polygon', points: [{ x: 5, y: 1 }, {}, { x: 15, y: 11 }] });
-});
-
-test('a timeline loops until its layout is destroyed', () => {
-  const screen = new ScreenUI();
-  screen.ani1.play(0, true);
-  const places = [500, 500, 500, 1000].map((ms) => {
-    frames.step(ms);
-    return screen.land.y;
-  });
-  expect(places).toEqual([0, -5, 0, 0]);
-  screen.destroy();
-  frames.step(500);
-  expect(screen.land.y).toBe(0);
 });
 
 test('errors in a tree are detected', () => {

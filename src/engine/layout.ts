@@ -2,11 +2,9 @@ import { applyNode, type Kinds, type LayoutNode } from './build';
 import { View } from './controls/boxes';
 import type { List } from './controls/list';
 import type { LayoutProps } from './layoutProps';
-import { type Timeline, TimelinePlayer } from './timeline';
 
 export interface LayoutTree extends LayoutNode {
   readonly type: 'View';
-  readonly timelines?: Readonly<Record<string, Timeline>>;
 }
 
 interface NamedNode {
@@ -32,13 +30,12 @@ type Built<N> = N extends { readonly runtime: new () => infer C }
 /** The cell type of a list, with the fields of its template. */
 type CellOf<N> = N extends { readonly child: readonly (infer C)[] }
   ? C extends { readonly renderType: 'render'; readonly type: keyof Kinds }
-    ? Built<C> & Controls<Omit<C, 'renderType'>>
+    ? Built<C> & Fields<Omit<C, 'renderType'>>
     : never
   : any;
 
-type Controls<N> = { [C in Extract<Descendants<N>, NamedNode> as C['var']]: Built<C> };
-
-export type Fields<T extends LayoutTree> = Controls<T> & { [P in keyof T['timelines'] & string]: TimelinePlayer };
+/** The fields of a layout or a cell template. */
+export type Fields<N> = { [C in Extract<Descendants<N>, NamedNode> as C['var']]: Built<C> };
 
 /** Property names that no control has. */
 type UnknownProps<N> = N extends { readonly props: infer P } ? Exclude<keyof P, keyof LayoutProps> : never;
@@ -60,8 +57,6 @@ export function layout<const T extends LayoutTree>(
     constructor() {
       super();
       applyNode(this, tree, this);
-      for (const [name, timeline] of Object.entries(tree.timelines ?? {}))
-        Object.assign(this, { [name]: new TimelinePlayer(this, timeline) });
     }
   }
   return Layout as unknown as { new (): View & Fields<T>; readonly uiView: T };

@@ -51,13 +51,11 @@ export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alp
   labelStroke?: number;
   labelStrokeColor?: string;
   labelPadding?: string;
-  labelAlign?: 'left' | 'center' | 'right';
   repeatX?: number;
   repeatY?: number;
   labels?: string;
   selectedIndex?: number;
   itemSize?: number;
-  itemColors?: string;
   visibleNum?: number;
   columns?: number;
   selectEnable?: boolean;
@@ -71,10 +69,7 @@ export interface LayoutProps extends Partial<Record<Anchored | 'rotation' | 'alp
   multiline?: boolean;
   type?: 'text' | 'password';
   points?: string;
-  lineWidth?: number;
-  lineColor?: string;
   fillColor?: string;
-  radius?: number;
   source?: string;
   autoPlay?: boolean;
   url?: string;

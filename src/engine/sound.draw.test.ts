@@ -47,7 +47,10 @@ const started = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
 serveFiles({ 'tone.wav': tone(), 'music.wav': tone(), 'late.wav': tone(20), 'broken.wav': 'no sound' });
 frames.manual();
 
-afterEach(() => sound.stopAllSounds());
+afterEach(() => {
+  sound.stopMusic();
+  sound.stopEffects();
+});
 
 test('overlapping effects call done once after the last play, stopped ones never', async () => {
   const ends: string[] = [];
@@ -62,7 +65,7 @@ test('overlapping effects call done once after the last play, stopped ones never
 test("sounds that can't be played end on the next frame", async () => {
   const done = vi.fn();
   sound.playEffect('broken.wav', 1, done);
-  sound.playMusic('missing.wav', 1, done);
+  sound.playEffect('missing.wav', 1, done);
   await expect
     .poll(() => {
       frames.step(16);

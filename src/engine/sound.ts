@@ -20,9 +20,7 @@ class Playing implements Channel {
   constructor(
     readonly url: string,
     readonly loops: number,
-    /** Seconds from the start of the file. */
-    readonly start: number,
-    private readonly done: (() => unknown) | undefined,
+    private readonly done?: () => unknown,
   ) {}
 
   /** Called when the sound has finished playing. */
@@ -61,19 +59,18 @@ let musicVolume = 1;
 let effectVolume = 1;
 
 /**
- * One music at a time, any number of effects. `loops` is the number of plays, 0 for endless; `done` is called after the
- * last one.
+ * One music at a time, which loops, and any number of effects. `loops` is the number of plays, 0 for endless; `done` is
+ * called after the last one.
  */
 export const sound = {
-  playMusic(url: string, loops = 0, done?: () => unknown, start = 0): Channel {
+  playMusic(url: string): void {
     music?.stop();
-    music = new Playing(url, loops, start, done);
+    music = new Playing(url, 0);
     void playMusicNow(music);
-    return music;
   },
 
-  playEffect(url: string, loops = 1, done?: () => unknown, start = 0): Channel {
-    const effect = new Playing(url, loops, start, done);
+  playEffect(url: string, loops = 1, done?: () => unknown): Channel {
+    const effect = new Playing(url, loops, done);
     effects.add(effect);
     void playEffectNow(effect);
     return effect;
@@ -89,11 +86,6 @@ export const sound = {
 
   stopEffects(): void {
     for (const effect of [...effects]) effect.stop();
-  },
-
-  stopAllSounds(): void {
-    sound.stopMusic();
-    sound.stopEffects();
   },
 
   setMusicVolume(volume: number): void {
@@ -176,13 +168,13 @@ function decode(url: string, reader: BaseAudioContext): Promise<AudioBuffer | un
 
 function startNode(playing: Playing, buffer: AudioBuffer, context: AudioContext, out: AudioNode): void {
   if (playing.isOver || playing.node) return;
-  const { loops, start } = playing;
+  const { loops } = playing;
   const node = new AudioBufferSourceNode(context, { buffer, loop: loops !== 1 });
   playing.node = node;
   node.connect(out);
   node.onended = () => playing.end();
-  node.start(0, start + leadingSilence(buffer));
-  if (loops > 1) node.stop(context.currentTime + loops * buffer.duration - start);
+  node.start(0, leadingSilence(buffer));
+  if (loops > 1) node.stop(context.currentTime + loops * buffer.duration);
 }
 
 /** Seconds of silence at the start, as added by encoders. They would delay the click after a tap. */

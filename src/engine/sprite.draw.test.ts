@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Box, VBox } from './controls/boxes';
+import { Box } from './controls/boxes';
 import type { Size } from './geometry';
 import { Sprite } from './sprite';
 
@@ -101,16 +101,6 @@ test('coordinates are converted through scales, rotations and scrolled windows',
   expect([back.x, back.y].map(Math.round)).toEqual([5, 3]);
   outer.scaleX = 0;
   expect(outer.fromStage(7, 7)).toEqual({ x: 0, y: 0 });
-});
-
-test('a vertical box updates its layout when a child grows', () => {
-  const stack = Object.assign(new VBox(), { space: 5 });
-  const [first, second] = [stack.addChild(new Picture()), stack.addChild(new Picture())];
-  first.load(10, 20);
-  second.load(10, 30);
-  expect([second.y, stack.height]).toEqual([25, 55]);
-  first.removeSelf();
-  expect([second.y, stack.height]).toEqual([0, 30]);
 });
 
 test('a destroyed node returns defaults and ignores changes', () => {

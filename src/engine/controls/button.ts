@@ -97,13 +97,6 @@ export class Button extends Skinned {
     this.#restyle({ padding });
   }
 
-  get labelAlign(): TextStyle['align'] {
-    return this.#caption.style.align;
-  }
-  set labelAlign(align: TextStyle['align']) {
-    this.#restyle({ align });
-  }
-
   /** Without an image, the size is that of the caption. */
   override naturalSize(): Size {
     const size = super.naturalSize();

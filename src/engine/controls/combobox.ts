@@ -16,11 +16,6 @@ export class ComboBox extends Button {
   columns = 1;
   /** The font size in the open list. */
   itemSize = 24;
-  /**
-   * Comma-separated colours: background and text of the selected option, text of the others, border and background of
-   * the list.
-   */
-  itemColors = '#f0c75e,#4a2f1b,#4a2f1b,#b98a4a,#fdf3dc';
 
   constructor() {
     super();

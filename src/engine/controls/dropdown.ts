@@ -4,6 +4,13 @@ import { Label } from '../text/label';
 import type { ComboBox } from './combobox';
 import { type Cell, List } from './list';
 
+const colours = {
+  border: '#b98a4a',
+  background: '#fdf3dc',
+  text: '#4a2f1b',
+  /** Behind the selected option. */
+  selection: '#f0c75e',
+};
 const BORDER = 3;
 /** Keeps the rows clear of the rounded corners. */
 const PADDING = 8;
@@ -20,7 +27,7 @@ class Row extends Sprite {
     super();
     const height = fontSize * 2;
     Object.assign(this, { width, height });
-    Object.assign(this.label, { width, height, fontSize, align: 'center', valign: 'middle' });
+    Object.assign(this.label, { width, height, fontSize, color: colours.text, align: 'center', valign: 'middle' });
   }
 }
 
@@ -51,9 +58,8 @@ export class DropDown extends Sprite {
 
   /** Below the box, or above it if there is no room. Wide lists move to the left as far as necessary. */
   #place(width: number, height: number): void {
-    const [, , , border = '', background = ''] = this.#box.itemColors.split(',');
-    this.#roundedRect(0, border, width, height);
-    this.#roundedRect(BORDER, background, width, height);
+    this.#roundedRect(0, colours.border, width, height);
+    this.#roundedRect(BORDER, colours.background, width, height);
     const topLeft = this.#box.toStage(0, 0);
     const bottomRight = this.#box.toStage(this.#box.width, this.#box.height);
     const scale = (bottomRight.x - topLeft.x) / this.#box.width;
@@ -74,12 +80,9 @@ export class DropDown extends Sprite {
   }
 
   #renderRow(row: Row & Cell<string>, index: number): void {
-    const [chosenBackground = '', chosenColor = '', color = ''] = this.#box.itemColors.split(',');
-    const isChosen = index === this.#box.selectedIndex;
     row.label.text = row.dataSource;
-    row.label.color = isChosen ? chosenColor : color;
     row.draw.clear();
-    if (isChosen) row.draw.rect(0, 0, row.width, row.height, chosenBackground);
+    if (index === this.#box.selectedIndex) row.draw.rect(0, 0, row.width, row.height, colours.selection);
   }
 
   #choose(index: number): void {

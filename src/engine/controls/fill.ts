@@ -1,6 +1,5 @@
 import type { Sprite } from '../sprite';
 import { Label } from '../text/label';
-import { Text } from '../text/text';
 import { Clip } from './clip';
 import { FontClip } from './fontclip';
 import { ProgressBar } from './progress';
@@ -8,7 +7,7 @@ import { Skinned } from './skinned';
 
 /** The property that a plain value sets, by control type. */
 function propertyOf(node: Sprite): string | undefined {
-  if (node instanceof Label || node instanceof Text) return 'text';
+  if (node instanceof Label) return 'text';
   if (node instanceof Clip) return 'index';
   if (node instanceof Skinned) return 'skin';
   if (node instanceof FontClip || node instanceof ProgressBar) return 'value';

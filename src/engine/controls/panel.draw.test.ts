@@ -6,7 +6,6 @@ import { Label } from '../text/label';
 import { frames } from '../time';
 import { Box } from './boxes';
 import { Panel } from './panel';
-import { VScrollBar } from './scrollbar';
 
 beforeAll(async () => {
   frames.manual();
@@ -64,11 +63,11 @@ test('the drag direction selects between nested horizontal and vertical panels',
   expect(places()).toEqual([0, 60]);
 });
 
-test('a panel with a scroll bar can also be dragged by its empty parts', () => {
+test('a scrolling panel can also be dragged by its empty parts', () => {
   const still = panel(stage, {}, { width: 200, height: 1000 });
   swipe(100, 150, 100, 50);
   expect([still.scrollBar, still.toStage(0, 0).y]).toEqual([undefined, 0]);
-  still.addChild(Object.assign(new VScrollBar(), { name: 'scrollBar' })).hide = true;
+  still.vScrollBarSkin = '';
   for (const place of [50, 100, 150]) {
     swipe(100, 150, 100, 50);
     expect(still.scrollBar?.scrollValue).toBe(place);

@@ -1,12 +1,11 @@
 import type { Sprite } from '../sprite';
 import type { Axis } from './drags';
-import { ScrollBar } from './scrollbar';
 import { ScrollPane } from './scrollpane';
 
-/** Clips its content. It scrolls only if a scroll bar skin is set (also "") or if it contains a scroll bar. */
+/** Clips its content. It scrolls only if a scroll bar skin is set, also "". */
 export class Panel extends ScrollPane {
   protected override contentLength(axis: Axis): number {
-    const shown = this.children.filter((child) => child.visible && !(child instanceof ScrollBar));
+    const shown = this.children.filter((child) => child.visible);
     return Math.max(0, ...shown.map((child) => farEdge(child, axis)));
   }
 }

@@ -11,20 +11,15 @@ import { stretched } from './stretch';
 const MIN_THUMB = 24;
 
 /** Controls the scroll position of a panel or list. The thumb shows only if the content is longer than the window. */
-export abstract class ScrollBar extends Sprite {
-  abstract readonly axis: Axis;
-  readonly #skin = new Skin(() => this.#scroller?.content.onMove());
-  #scroller: Scroller | undefined;
-  #isElastic = false;
+export class ScrollBar extends Sprite {
+  readonly #skin = new Skin(() => this.scroller.content.onMove());
 
-  constructor(private readonly view = new Quads()) {
+  constructor(
+    readonly axis: Axis,
+    private readonly scroller: Scroller,
+    private readonly view = new Quads(),
+  ) {
     super(view);
-  }
-
-  /** Connects the bar to the scroll position of its panel or list. */
-  attach(scroller: Scroller): void {
-    this.#scroller = scroller;
-    scroller.elastic = this.#isElastic;
   }
 
   /** The image of the thumb. Content scrolls without it too. */
@@ -35,32 +30,16 @@ export abstract class ScrollBar extends Sprite {
     if (!this.destroyed) this.#skin.set(path);
   }
 
-  get hide(): boolean {
-    return !this.visible;
-  }
-  set hide(value: boolean) {
-    this.visible = !value;
-  }
-
   /** The scroll position, clamped to the range. */
   get scrollValue(): number {
-    return this.#scroller?.value ?? 0;
+    return this.scroller.value;
   }
   set scrollValue(value: number) {
-    if (this.#scroller) this.#scroller.value = value;
+    this.scroller.value = value;
   }
 
   get max(): number {
-    return this.#scroller?.max ?? 0;
-  }
-
-  /** Whether the content can be pulled past its ends. */
-  get elastic(): boolean {
-    return this.#isElastic;
-  }
-  set elastic(value: boolean) {
-    this.#isElastic = value;
-    if (this.#scroller) this.#scroller.elastic = value;
+    return this.scroller.max;
   }
 
   override naturalSize(): Size {
@@ -69,11 +48,12 @@ export abstract class ScrollBar extends Sprite {
 
   drawThumb(): void {
     const { texture } = this.#skin;
-    this.view.show(texture && this.#scroller?.max ? this.#thumb(texture, this.#scroller) : []);
+    this.view.show(texture && this.scroller.max ? this.#thumb(texture) : []);
   }
 
   /** The bar is part of the scrolled content, so the offset is added to its position. */
-  #thumb(texture: Texture, { max, value, offset, windowLength }: Scroller): Quad[] {
+  #thumb(texture: Texture): Quad[] {
+    const { max, value, offset, windowLength } = this.scroller;
     const length = Math.max(MIN_THUMB, (windowLength * windowLength) / (windowLength + max));
     const start = offset + ((windowLength - length) * value) / max;
     const isUpright = this.axis === 'y';
@@ -86,12 +66,4 @@ export abstract class ScrollBar extends Sprite {
   protected override onDestroy(): void {
     this.#skin.release();
   }
-}
-
-export class VScrollBar extends ScrollBar {
-  readonly axis = 'y';
-}
-
-export class HScrollBar extends ScrollBar {
-  readonly axis = 'x';
 }

@@ -1,6 +1,6 @@
 import { Sprite } from '../sprite';
 import { type Axis, disableDrag, enableDrag } from './drags';
-import { HScrollBar, ScrollBar, VScrollBar } from './scrollbar';
+import { ScrollBar } from './scrollbar';
 import { Scroller } from './scroller';
 
 /** A window on scrollable content. It scrolls along each axis that has a scroll bar, even an invisible one. */
@@ -33,7 +33,6 @@ export abstract class ScrollPane extends Sprite {
     this.#setSkin('x', skin);
   }
 
-  /** The bar created for a skin, or a child that is a scroll bar. */
   get scrollBar(): ScrollBar | undefined {
     return this.#bars.get('y') ?? this.#bars.get('x');
   }
@@ -44,7 +43,7 @@ export abstract class ScrollPane extends Sprite {
   }
   set elastic(value: boolean) {
     this.#isElastic = value;
-    for (const bar of this.#bars.values()) bar.elastic = value;
+    for (const scroller of this.#scrollers.values()) scroller.elastic = value;
   }
 
   #setSkin(axis: Axis, skin: string | undefined): void {
@@ -53,27 +52,24 @@ export abstract class ScrollPane extends Sprite {
       this.#bars.get(axis)?.destroy();
       this.#bars.delete(axis);
       this.#scrollers.delete(axis);
-      this.applyScroll();
     } else {
-      const bar = this.#bars.get(axis) ?? (axis === 'y' ? new VScrollBar() : new HScrollBar());
+      const bar = this.#bars.get(axis) ?? this.#newBar(axis);
       bar.skin = skin;
-      this.#attachBar(bar);
     }
+    this.applyScroll();
   }
 
-  #attachBar(bar: ScrollBar): void {
-    const { axis } = bar;
-    if (this.#bars.get(axis) === bar) return;
+  #newBar(axis: Axis): ScrollBar {
     const scroller = new Scroller({
       length: () => this.contentLength(axis),
       window: () => (axis === 'x' ? this.width : this.height),
       onMove: () => this.applyScroll(),
     });
+    scroller.elastic = this.#isElastic;
+    const bar = new ScrollBar(axis, scroller);
     this.#bars.set(axis, bar);
     this.#scrollers.set(axis, scroller);
-    bar.attach(scroller);
-    if (this.#isElastic) bar.elastic = true;
-    this.applyScroll();
+    return bar;
   }
 
   /** Applies the scroll position. */
@@ -84,8 +80,7 @@ export abstract class ScrollPane extends Sprite {
     this.scrollRect = isWindow ? { x, y, width: this.width, height: this.height } : undefined;
     for (const [axis, bar] of this.#bars) {
       bar.drawThumb();
-      if (bar.parent) continue;
-      // A bar created for a skin isn't in the list of children. It is drawn above them at the edge of the window.
+      // The bar isn't in the list of children. It is drawn above them at the edge of the window.
       if (this.container.children.at(-1) !== bar.container) this.container.addChild(bar.container);
       if (axis === 'y') bar.x = x + this.width - bar.width;
       else bar.y = y + this.height - bar.height;
@@ -94,7 +89,6 @@ export abstract class ScrollPane extends Sprite {
   }
 
   protected override childrenChanged(): void {
-    for (const child of this.children) if (child instanceof ScrollBar) this.#attachBar(child);
     this.applyScroll();
     super.childrenChanged();
   }

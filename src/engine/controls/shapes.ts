@@ -1,14 +1,11 @@
 import { Graphics } from 'pixi.js';
 import type { HitShape, Size } from '../geometry';
-import { finite } from '../numbers';
 import { Sprite } from '../sprite';
 
-/** A shape with fill and outline. In a layout it can also be the hit area of its parent. */
+/** A filled shape. In a layout it can also be the hit area of its parent. */
 export abstract class Shape extends Sprite {
   readonly #drawing = new Graphics();
   #fill: string | undefined;
-  #line: string | undefined;
-  #lineWidth = 1;
 
   constructor() {
     super();
@@ -27,28 +24,11 @@ export abstract class Shape extends Sprite {
     this.onResize();
   }
 
-  get lineColor(): string | undefined {
-    return this.#line;
-  }
-  set lineColor(colour: string | undefined) {
-    this.#line = colour;
-    this.onResize();
-  }
-
-  get lineWidth(): number {
-    return this.#lineWidth;
-  }
-  set lineWidth(width: number) {
-    this.#lineWidth = finite(width);
-    this.onResize();
-  }
-
   protected override onResize(): void {
     if (this.destroyed) return;
     this.#drawing.clear();
     this.trace(this.#drawing);
     if (this.#fill) this.#drawing.fill(this.#fill);
-    if (this.#line && this.#lineWidth > 0) this.#drawing.stroke({ color: this.#line, width: this.#lineWidth });
   }
 }
 
@@ -64,32 +44,6 @@ export class Rect extends Shape {
 
   protected trace(drawing: Graphics): void {
     drawing.rect(0, 0, this.width, this.height);
-  }
-}
-
-/** The origin is the centre. */
-export class Circle extends Shape {
-  #radius = 0;
-
-  get radius(): number {
-    return this.#radius;
-  }
-  set radius(value: number) {
-    this.#radius = Math.max(0, finite(value));
-    this.sizeChanged();
-  }
-
-  override naturalSize(): Size {
-    return { width: this.#radius, height: this.#radius };
-  }
-
-  get outline(): HitShape {
-    const { x, y, radius } = this;
-    return { kind: 'circle', x, y, radius };
-  }
-
-  protected trace(drawing: Graphics): void {
-    drawing.circle(0, 0, this.#radius);
   }
 }
 

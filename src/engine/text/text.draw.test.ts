@@ -8,7 +8,6 @@ import { fitText } from './fitText';
 import { defineFont, measureText, provideMeasurer } from './fonts';
 import { escapeHtml, HtmlText } from './html';
 import { Label } from './label';
-import { Text } from './text';
 
 beforeAll(async () => {
   frames.manual();
@@ -51,6 +50,7 @@ test.each<[string, Partial<Label>, { lines: number; width: number }]>([
   ['punctuation stays with a letter', { text: '一二三S。', width: 80, wordWrap: true }, { lines: 2, width: 60 }],
   ['whole words', { text: 'ab cde fg', width: 120, wordWrap: true }, { lines: 2, width: 120 }],
   ['a word longer than the line', { text: 'abcdefgh', width: 60, wordWrap: true }, { lines: 3, width: 60 }],
+  ['a typed backslash', { text: '一二\\n三' }, { lines: 1, width: 100 }],
   ['an empty line', { text: '一\n\n二' }, { lines: 3, width: 20 }],
 ])('%s', (_, look, { lines, width }) => {
   even();
@@ -99,11 +99,6 @@ test('visible text is rendered again when a font has loaded', async () => {
   const [later, repainted] = look();
   expect(later).toBeGreaterThan(width as number);
   expect(repainted).not.toBe(picture);
-});
-
-test('plain text keeps its characters', () => {
-  even();
-  expect(Object.assign(new Text(), { text: 'a\\nb', fontSize: 20 }).textWidth).toBe(80);
 });
 
 test('markup runs follow each other; outside text cannot change it', () => {

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openStageWithTables } from '../../battle/testStage';
 import { EventManager, RoleAttributeType } from '../../core';
-import { frames, Sprite, stage, Text } from '../../engine';
+import { frames, Label, Sprite, stage } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, HeroVo } from '../../state';
 import { TipsManager } from '../../ui';
@@ -37,7 +37,7 @@ function receiveLine(type: number, content: string): void {
 }
 
 const words = (node: Sprite = view.panelMask): string[] => [
-  ...(node instanceof Text ? [node.text] : []),
+  ...(node instanceof Label ? [node.text] : []),
   ...node.children.flatMap((child) => words(child)),
 ];
 

@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { BattleReportVo } from '../../battle/report/BattleReportVo';
 import { openStageWithTables } from '../../battle/testStage';
 import { BattleReportDataType } from '../../core';
-import { frames, HtmlText, Image, Label, type Sprite, stage, Text } from '../../engine';
+import { frames, HtmlText, Image, Label, type Sprite, stage } from '../../engine';
 import { parseMarkup } from '../../engine/text/markup';
 import { ClientSender, type ResFriendChat } from '../../net';
 import { FriendVo, GameDataManager } from '../../state';
@@ -40,7 +40,7 @@ const wordsOf = (node: Sprite): string => {
     return runsOf(node)
       .map(({ text }) => text)
       .join('');
-  return node instanceof Text || node instanceof Label ? node.text : '';
+  return node instanceof Label ? node.text : '';
 };
 const look = { font: '', fontSize: 20, color: '', bold: false, underline: false, stroke: 0, strokeColor: '' };
 const runsOf = ({ innerHTML }: HtmlText) => parseMarkup(innerHTML, look);
@@ -57,7 +57,7 @@ function read(line: Line, width: number): string {
     expect(Math.max(from, to)).toBeLessThanOrEqual(width);
     if (node instanceof Image)
       expect(node.skin).toMatch(/^(chat|friend)\/\w+\.png$|^res\/outside\/icons\/faces\/face\d+\.png$/);
-    if (node instanceof Text) expect(node.height).toBe(24);
+    if (node instanceof Label) expect(node.height).toBe(24);
     if (node instanceof HtmlText)
       for (const { href, look } of runsOf(node))
         expect([href ?? `${NOTICE},0`, look.fontSize]).toEqual([expect.stringMatching(/^7,\d$/), 20]);

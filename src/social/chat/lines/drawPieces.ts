@@ -1,4 +1,4 @@
-import { Image, type Sprite, Text } from '../../../engine';
+import { Image, Label, type Sprite } from '../../../engine';
 import { ChatDataManager } from '../ChatDataManager';
 import type { Flowed, Piece, Words } from './flow';
 
@@ -38,6 +38,6 @@ function drawWords(box: Sprite, { text, width, height }: Piece, run: Words, { x,
     box.addChild(Object.assign(new Image(), background));
   }
   const look = { font: MSG_FONT, fontSize: MSG_FONT_SIZE, color, bold, underline: isLink };
-  const words = box.addChild(Object.assign(new Text(), { ...look, x, y, text }));
+  const words = box.addChild(Object.assign(new Label(), { ...look, x, y, text }));
   if (tap) words.on('click', words, () => tap());
 }
