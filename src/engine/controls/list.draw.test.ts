@@ -10,7 +10,7 @@ import { List } from './list';
 
 /** 100 × 40, with a label and a button. */
 class Row extends Sprite {
-  readonly words = this.addChild(Object.assign(new Label(), { name: 'words' }));
+  readonly words = this.addChild(new Label());
   readonly button = this.addChild(Object.assign(new Button(), { x: 60, width: 40, height: 40 }));
 
   constructor() {
@@ -194,19 +194,6 @@ test('an elastic list can be pulled past its end and returns', () => {
   point('up', 50, 190);
   for (let i = 0; i < 13; i++) frames.step(16);
   expect(list.scrollRect?.y).toBe(0);
-});
-
-test('fields of an entry set children by name only if the list never had a renderer', () => {
-  const list = stage.addChild(new List());
-  list.template = () => new Row();
-  list.array = [{ words: 7n }];
-  expect(list.cells[0].words.text).toBe('7');
-  list.array = [{ words: { text: 'blue', color: '#0000ff' } }];
-  expect(list.cells[0].words).toMatchObject({ text: 'blue', color: '#0000ff' });
-  list.renderHandler = () => {};
-  list.renderHandler = undefined;
-  list.array = [{ words: 'icon.png' }];
-  expect(list.cells[0].words.text).toBe('blue');
 });
 
 test.each<[string, Partial<List>, { cells: number; places: number[][]; size: number[] }]>([

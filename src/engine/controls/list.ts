@@ -4,7 +4,6 @@ import { finite } from '../numbers';
 import { sceneChanges } from '../sceneChanges';
 import { pointerTypes, type Sprite, type StagePointerEvent } from '../sprite';
 import { frames } from '../time';
-import { fillByName } from './fill';
 import { Grid } from './grid';
 import { ScrollPane } from './scrollpane';
 import { type Slot, Slots } from './slots';
@@ -50,7 +49,6 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
   #selected = -1;
   #selects = false;
   #render: ((cell: C & Cell<T>, index: number) => unknown) | undefined;
-  #hadRenderer = false;
   #mouse: ((event: StagePointerEvent, index: number) => unknown) | undefined;
 
   /** Called when another entry is selected, by a tap or by code, but not for −1. */
@@ -130,13 +128,12 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
     this.array = [...entries] as unknown[] as T[];
   }
 
-  /** Renders a cell. If there never was a renderer, the entry's fields set the children of the same names. */
+  /** Renders a cell. */
   get renderHandler(): ((cell: C & Cell<T>, index: number) => unknown) | undefined {
     return this.#render;
   }
   set renderHandler(render: ((cell: C & Cell<T>, index: number) => unknown) | undefined) {
     this.#render = render;
-    this.#hadRenderer ||= !!render;
     this.refresh();
   }
 
@@ -284,11 +281,9 @@ export class List<T = any, C extends Sprite = any> extends ScrollPane {
 
   #drawCell({ cell, index }: Slot<C & Cell<T>>): void {
     if (index === undefined || this.destroyed) return;
-    const entry = this.#data?.[index] as T;
-    cell.dataSource = entry;
+    cell.dataSource = this.#data?.[index] as T;
     cell.visible = true;
     if (this.#render) guarded(this.#render, this, cell, index);
-    else if (!this.#hadRenderer) fillByName(cell, entry);
   }
 
   /** Cells listen only if there is a handler, because listening nodes catch taps. */
