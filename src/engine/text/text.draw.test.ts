@@ -161,16 +161,22 @@ const unloadUnusedTexts = (): void => {
 
 const red = { text: '█', fontSize: 40, color: '#ff0000' };
 
-test('the texts of a window that faded out are visible when it opens again', () => {
-  const layer = stage.addChild(new Sprite());
-  const window = layer.addChild(new Sprite());
-  window.addChild(Object.assign(new Label(), red));
+test.each(['window', 'layer'])('the text of a %s that faded out is visible when it opens again', (kind) => {
+  const parent = kind === 'layer' ? stage : stage.addChild(new Sprite());
+  const kept = parent.addChild(new Sprite());
+  kept.addChild(Object.assign(new Label(), red));
   frames.step(16);
-  stage.fadeOut(window, 100);
-  window.removeSelf();
+  stage.fadeOut(kept, 100);
+  kept.removeSelf();
   frames.step(200);
+  // Its texture gets another text, and is unloaded.
+  const other = label(red);
+  frames.step(16);
+  other.color = '#0000ff';
+  frames.step(16);
+  other.destroy();
   unloadUnusedTexts();
-  layer.addChild(window);
+  parent.addChild(kept);
   frames.step(16);
   expect(pixelOf(stage.canvas, 20, 20)).toBe('255,0,0');
 });

@@ -168,6 +168,7 @@ export class TextBox extends Quads {
     this.pictures = [];
     this.quads = [];
     this.renderedScale = 0;
+    this.onViewUpdate();
     renderedBoxes.delete(this);
   }
 
