@@ -37,7 +37,7 @@ function receiveLine(type: number, content: string): void {
 }
 
 const words = (node: Sprite = view.panelMask): string[] => [
-  ...(node instanceof Label ? [node.text] : []),
+  ...(node instanceof Label && node !== view.panelMask.note ? [node.text] : []),
   ...node.children.flatMap((child) => words(child)),
 ];
 
