@@ -9,7 +9,7 @@ import { onlineRewardsViewUI } from './onlineRewardsViewUI';
 import { ReceiveRewardView } from './ReceiveRewardView';
 import { RewardMainView, RewardPage } from './RewardMainView';
 
-const POSITION = { x: 680, y: 136 } as const;
+const POSITION = { x: 680, y: 100 } as const;
 const SECOND = 1000;
 
 /** Entrances over the village and the map: rewards for time online and for power, and the first recharge gift. */
