@@ -79,8 +79,8 @@ const middleLayer = [
   building(
     'btnAltar',
     [1670, 347, 320, 359],
-    sign('img_txt_tree', 90, 165),
-    reminder('img_altar', 192, 192),
+    sign('img_txt_tree', 90, 200),
+    reminder('img_altar', 192, 227),
     outline(34, 57, '3,312,74,221,-19,164,-10,20,139,-53,422,52,222,200,277,301'),
   ),
   building(
