@@ -80,7 +80,7 @@ export class Game {
   private recordPlatform(): void {
     if (system === 'android') {
       GameConfig.SYS_PLATFORM_TYPE = SysTemPlatformType.Android;
-      showLogo(() => stage.afterRender(uncover));
+      showLogo(uncover);
     } else if (system === 'ios') GameConfig.SYS_PLATFORM_TYPE = SysTemPlatformType.IOS;
   }
 

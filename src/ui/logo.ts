@@ -5,13 +5,17 @@ const LOGO = 'res/outside/logo/bg.png';
 let logoImgBg: Image | undefined;
 
 /**
- * Covers the stage with the logo until the login screen closes. Only used on Android. `done` is also called if the
- * picture is missing.
+ * Covers the stage with the logo until the login screen closes. Only used on Android. `shown` is called after the first
+ * frame with the logo, also if its picture is missing.
  */
-export function showLogo(done: () => void): void {
-  logoImgBg = new Image();
-  logoImgBg.skin = LOGO;
-  stage.addChild(logoImgBg);
+export function showLogo(shown: () => void): void {
+  const logo = Object.assign(new Image(), { skin: LOGO });
+  logoImgBg = logo;
+  const done = () => {
+    // An image that loads while it is on the stage would fade in.
+    stage.addChildAt(logo, 0);
+    stage.afterRender(shown);
+  };
   loader.load(LOGO, { done });
 }
 
