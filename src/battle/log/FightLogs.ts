@@ -39,10 +39,11 @@ export class FightLogs {
     if (fightType !== BattleType.PVE_EXERCISE) ClientSender.reqTureFightEnd();
   }
 
-  /** Called when the player closes a fight: starts the next one. */
+  /** Called when the player closes a fight, perhaps before the end of its playback: starts the next one. */
   release(log: FightLogInfo): void {
     if (log !== this.current) return;
     this.isBusy = false;
+    GameDataManager.ins.isChallengeBoss = false;
     timers.onceFrames(1, this, this.next);
   }
 

@@ -192,6 +192,15 @@ test('a crusade fight can be skipped once, and a shortcut on its defeat screen e
   expect(tab.getView().visible).toBe(true);
 });
 
+test('a fight that is closed during its playback unlocks the tabs', () => {
+  lineUp(3);
+  enter();
+  receive(BattleType.PVP_PK);
+  expect(state.isChallengeBoss).toBe(true);
+  BattleEngine.ins.challegenBossFastEnd(FightLogs.ins.current);
+  expect([state.isChallengeBoss, fightView()]).toEqual([false, undefined]);
+});
+
 test('a lost crusade fight can be repeated against the same target', () => {
   const again = vi.spyOn(ClientSender, 'reqTfFight').mockReturnValue(true);
   onSeen = () => {};
