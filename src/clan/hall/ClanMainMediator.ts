@@ -2,7 +2,7 @@ import { EventManager, ShopType } from '../../core';
 import { ClientSender, type ResClansEnterInfo } from '../../net';
 import { pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
-import { type Disposable, ModuleManager, Screen, TipsManager } from '../../ui';
+import { ModuleManager, Screen, TipsManager } from '../../ui';
 import { memberCount } from '../../ui/memberCount';
 import { BoardMainMediator } from '../board/BoardMainMediator';
 import { ResClansQuestInfoHandler } from '../handlers';
@@ -19,8 +19,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
   static readonly layout = ClanMainUI;
   protected override readonly page = pages.MEDIATOR_CLAN;
   private job: number;
-  /** The open screen of the hall. There is never more than one, even if an answer arrives late. */
-  private openScreen: Disposable | undefined;
+  private tasks: ClanTaskMediator | undefined;
 
   constructor(
     row?: ModuleConfig,
@@ -39,7 +38,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.tapWithSound(view.btn_Close, 'cancel_click', this.dispose);
     this.explainWith(view.btn_Rule, RULE);
     this.openBuildings(view);
-    this.answer(ResClansQuestInfoHandler, () => this.enter(new ClanTaskMediator()));
+    this.answer(ResClansQuestInfoHandler, this.openTasks);
     this.listen(EventManager.SELF_JOB_CHANGE, (job) => {
       this.job = job;
     });
@@ -54,7 +53,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
 
   private openBuildings(view: ClanMainUI): void {
     const open = (building: typeof view.btn_Board, make: () => Screen) =>
-      this.tapWithSound(building, 'common_click_2', () => this.enter(make()));
+      this.tapWithSound(building, 'common_click_2', () => this.openChild(make()));
     open(view.btn_ClanLobby, () => new ClanLobbyMediator(this.job));
     open(view.btn_Board, () => new BoardMainMediator(this.job));
     open(view.btn_BuildCenter, () => new BuildMainMediator(this.job, this.clan.lv ?? 0));
@@ -64,9 +63,10 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.tap(view.btn_Pve, this.notOpen);
   }
 
-  private enter(openScreen: Screen): void {
-    if (this.openScreen) this.closeChild(this.openScreen);
-    this.openScreen = this.openChild(openScreen);
+  /** Every answer opens the tasks, but only once if they are open already. */
+  private openTasks(): void {
+    if (this.tasks) this.closeChild(this.tasks);
+    this.tasks = this.openChild(new ClanTaskMediator());
   }
 
   private openShop(): void {
