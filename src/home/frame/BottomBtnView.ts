@@ -1,4 +1,4 @@
-import { BagItemType, type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
+import { type BattleType, EventManager, GameButtomTabIndex, GameConfig, LG } from '../../core';
 import type { Button, Sprite } from '../../engine';
 import { GameDataManager } from '../../state';
 import { BaseMediator, ModuleManager, TipsManager } from '../../ui';
@@ -91,10 +91,8 @@ export class BottomBtnView extends BaseMediator<BottomBtnViewUI> {
     this.highlight(id);
   }
 
-  /** The bag does not show eggs. */
   private onBagNewStateUpdate(): void {
-    const { ISNEW_GOODS_ARRAY } = GameConfig;
-    this.view.img_IsNew.visible = ISNEW_GOODS_ARRAY.some((isNew, kind) => isNew && kind !== BagItemType.EGG);
+    this.view.img_IsNew.visible = GameConfig.ISNEW_GOODS_ARRAY.includes(true);
   }
 
   private enter(tab: GameButtomTabIndex): void {

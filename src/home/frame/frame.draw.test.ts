@@ -198,14 +198,13 @@ test('the bag’s tab is marked for items that arrived before it was built', () 
   next.destroy();
 });
 
-test('the bag’s tab is marked while any of its categories has a new item, but not for eggs', () => {
+test('the bag’s tab is marked while any kind of item is new', () => {
   const isMarked = (...kinds: BagItemType[]) => {
     GameConfig.ISNEW_GOODS_ARRAY.fill(false);
     for (const kind of kinds) GameConfig.ISNEW_GOODS_ARRAY[kind] = true;
     EventManager.ins.dispatchEvent(EventManager.BAG_NEW_STATE_UPDATE);
     return view.img_IsNew.visible;
   };
-  expect(isMarked(BagItemType.DEBRIS, BagItemType.EGG)).toBe(true);
-  expect(isMarked(BagItemType.EGG)).toBe(false);
+  expect(isMarked(BagItemType.EGG)).toBe(true);
   expect(isMarked()).toBe(false);
 });
