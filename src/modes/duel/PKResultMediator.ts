@@ -1,4 +1,4 @@
-import { FightLogs, FightResult } from '../../battle';
+import { FightResult } from '../../battle';
 import { BattleType, EventManager, GameButtomTabIndex, RoleAttributeType } from '../../core';
 import type { Goods, ResPkFightResult } from '../../net';
 import { goodsName } from '../../tables';
@@ -36,8 +36,7 @@ export class PKResultMediator extends FightResult<PKResultViewUI> {
 
   /** Doesn't switch to the battle tab while another fight is shown. */
   private onBtnSure(): void {
-    const isShown = this.log !== undefined && this.log === FightLogs.ins.current;
     this.dispose();
-    if (isShown) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
+    if (this.log) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 }
