@@ -24,12 +24,11 @@ export class DragonFigure {
     this.role.addParent(this.container, 0, 0, this.size, this.size);
   }
 
-  /** Plays the bite. */
   playBite(): void {
     this.act(RoleSpineAinName.z_z_yao);
   }
 
-  /** Plays the playCheer of a level-up. */
+  /** For a level-up. */
   playCheer(): void {
     this.act(RoleSpineAinName.z_z_buff);
   }
