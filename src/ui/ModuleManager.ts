@@ -3,6 +3,7 @@ import type { LayoutTree, Sprite } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, type ModuleConfig } from '../tables';
 import { type BaseMediator, whenModuleCloses } from './BaseMediator';
+import { CommonUtil } from './CommonUtil';
 import { ModuleRegister } from './ModuleRegister';
 import { TipsManager } from './TipsManager';
 import { UIManager } from './UIManager';
@@ -19,7 +20,7 @@ interface Scrolling {
 }
 
 const { playerVillageMediator, mapWorldMediator, heroMediator, bagMediator } = ModuleRegister;
-const TABS = [playerVillageMediator, mapWorldMediator, heroMediator, bagMediator];
+const TABS: readonly number[] = [playerVillageMediator, mapWorldMediator, heroMediator, bagMediator];
 
 const isMainModule = (id: number): boolean =>
   (id >= ModuleRegister.playerVillageMediator && id <= ModuleRegister.bagMediator) ||
@@ -49,6 +50,7 @@ export class ModuleManager {
 
   constructor() {
     whenModuleCloses((row) => {
+      if (TABS.includes(row.sid)) CommonUtil.disposeMemery();
       if (row.sid !== ModuleRegister.battleSuccessMediator && row.parentSid !== '0') this.backToParentModule();
     });
   }

@@ -2,7 +2,7 @@ import { EventManager, fire, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { GameDataManager, type HeroVo, pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
-import { CommonUtil, LayerManager, Screen, TabRow } from '../../ui';
+import { LayerManager, Screen, TabRow } from '../../ui';
 import { HeroTabAttrMediator } from '../attributes/HeroTabAttrMediator';
 import { HeroEquipMediator } from '../care/HeroEquipMediator';
 import type { DragonHost, DragonView } from '../DragonView';
@@ -35,12 +35,6 @@ export class HeroMediator extends Screen<HeroViewUI> implements DragonHost {
     private readonly childName?: string,
   ) {
     super(row);
-  }
-
-  override dispose(): void {
-    if (this.disposed) return;
-    super.dispose();
-    CommonUtil.disposeMemery();
   }
 
   get topBoxView(): Sprite {

@@ -37,12 +37,6 @@ export class MapWorldMediator extends BaseMediator<MapWorldViewUI> {
   private bossManager: BossManager | undefined;
   private arrival: BossArrival | undefined;
 
-  override dispose(): void {
-    if (this.disposed) return;
-    super.dispose();
-    CommonUtil.disposeMemery();
-  }
-
   protected initView(): void {
     const { panelBlock, sprElements } = this.show(new MapWorldViewUI());
     this.drag = new DragStrip(panelBlock, sprElements);

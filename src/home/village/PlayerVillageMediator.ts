@@ -3,15 +3,7 @@ import { frames, type Sprite, stage, stopTween, stopTweens, type Tween, timers }
 import { ClientSender, Protocol } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
 import { hooks } from '../../state/hooks';
-import {
-  BaseMediator,
-  CommonUtil,
-  countDown,
-  type Disposable,
-  ModuleManager,
-  ModuleRegister,
-  TextureLoopMove,
-} from '../../ui';
+import { BaseMediator, countDown, type Disposable, ModuleManager, ModuleRegister, TextureLoopMove } from '../../ui';
 import { UISpine } from '../../ui/roles';
 import { DragStrip } from '../DragStrip';
 import { cloud, coverWithMist } from '../mist';
@@ -60,12 +52,6 @@ export class PlayerVillageMediator extends BaseMediator<PlayerVillageViewUI> {
   private entrances: ReadonlyMap<number, Entrance> = new Map();
   private readonly marked = new Set<Reminder>();
   private clanApplyMed: Disposable | undefined;
-
-  override dispose(): void {
-    if (this.disposed) return;
-    super.dispose();
-    CommonUtil.disposeMemery();
-  }
 
   protected initView(): void {
     const view = this.show(new PlayerVillageViewUI());

@@ -2,7 +2,7 @@ import { BagItemType, EventManager, fire, GameConfig, PropType, RoleAttributeTyp
 import { ClientSender } from '../../net';
 import { CollectionDataManager, EquipVo, GameDataManager, type PropVo, pages } from '../../state';
 import type { PropConfig } from '../../tables';
-import { type BagItem, CommonUtil, floatGains, gainsOf, InfoTips, iconOf, NewGuideManager, Screen } from '../../ui';
+import { type BagItem, floatGains, gainsOf, InfoTips, iconOf, NewGuideManager, Screen } from '../../ui';
 import { ChildConfirmation } from '../ChildConfirmation';
 import { EquipInfoInBagMediator } from '../card/EquipInfoInBagMediator';
 import { EquipSplitHandler, ResOpenBoxHandler } from '../handlers';
@@ -53,12 +53,6 @@ export class BagMediator extends Screen<BagViewUI> {
       this.splitResult?.dispose();
       this.splitResult = this.openChild(new SplitedMateriaMediator(goodsList));
     });
-  }
-
-  override dispose(): void {
-    if (this.disposed) return;
-    super.dispose();
-    CommonUtil.disposeMemery();
   }
 
   /** Runs after locked tabs have been greyed out. */
