@@ -120,7 +120,6 @@ export default [
     'bar.png': groove(120, 30),
     'bar_jade.png': fill('jade', 110, 20),
     'bar_gold.png': fill('gold', 110, 20),
-    'bar_coral.png': fill('coral', 110, 20),
     'progress.png': groove(400, 32),
     'progress_bar.png': fill('jade', 400, 32),
     'img_bg_xt2.png': groove(108, 20),

@@ -2,8 +2,10 @@
 
 import {
   at,
+  caption,
   centred,
   circle,
+  column,
   document,
   glyphTile,
   group,
@@ -26,10 +28,11 @@ import { atlas, picture } from '../pipeline/pictures.ts';
 import { spottedEgg } from '../scenery/things.ts';
 import { dragonPage } from './dragonPage.ts';
 import { chosenFrame, elementBadge } from './marks.ts';
-import { buttonSkin, sized, wordFrames, words } from './parts.ts';
+import { buttonSkin, sized, words } from './parts.ts';
 
 /** Three levels of advice, each selected at the top and unselected below. */
-const level = (text: string) => wordFrames(text, ['light', 'stone'], 34);
+const level = (text: string) => () =>
+  column(82, 48, ...(['light', 'stone'] as const).map((tone) => caption(text, { x: 41, y: 24, px: 34, tone })));
 
 const eggPair = () =>
   strip(

@@ -19,7 +19,7 @@ import {
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { attributes, chosenFrame } from './marks.ts';
-import { type Draw, groove, sized, title, wordFrames } from './parts.ts';
+import { type Draw, groove, sized, title } from './parts.ts';
 import { chest } from './prizes.ts';
 
 const roles = [
@@ -63,14 +63,6 @@ const born = sized(
   rect(3, 3, 70, 68, 18, { fill: face('gold'), ...inked }),
 );
 
-const tabWords = {
-  clip_txt_all: '全部',
-  clip_txt_atk: '攻击',
-  clip_txt_def: '防御',
-  clip_txt_speed: '速度',
-  clip_txt_hp: '生命',
-};
-
 export default [
   atlas('res/atlas/handbook.atlas', {
     'title.png': title('宠物图鉴'),
@@ -81,8 +73,5 @@ export default [
     'born.png': born,
     'progress.png': groove(120, 36),
     'progress_bar.png': sized(120, 36, at(8, 8, barFill(104, 20, 'jade'))),
-    ...Object.fromEntries(
-      Object.entries(tabWords).map(([name, words]) => [`${name}.png`, wordFrames(words, ['cream', 'light'], 30)]),
-    ),
   }),
 ];

@@ -8,7 +8,6 @@ import {
   caption,
   centred,
   circle,
-  column,
   type Drawing,
   document,
   face,
@@ -53,14 +52,6 @@ export const title = (text: string) => words(text, { px: 44, tone: 'light' });
 export const call = (text: string, px = 64, tone: ToneName = 'gold') => words(text, { px, tone });
 /** Text on a button. */
 export const label = (text: string) => words(text, { px: 34 });
-
-/** The same text in each tone, from top to bottom. */
-export const wordFrames =
-  (text: string, frames: ToneName[], px = 30): Draw =>
-  () => {
-    const [width, height] = [Math.ceil(widthOf(text, px) + px * 0.4), Math.ceil(px * 1.4)];
-    return column(width, height, ...frames.map((tone) => caption(text, { x: width / 2, y: height / 2, px, tone })));
-  };
 
 /** Width of a bold digit with its outline, relative to its size. */
 const INKED_DIGIT = 0.92;

@@ -2,7 +2,7 @@
 import { at, caption, circle, document, drawn, glow } from '../kit/index.ts';
 import { rays } from './marks.ts';
 import { offerTab } from './offerTab.ts';
-import { call, type Draw, medal, words } from './parts.ts';
+import { call, type Draw, medal } from './parts.ts';
 
 const PLACE = { width: 182, height: 136, inset: 4 };
 
@@ -27,9 +27,6 @@ const firstGift: Draw = () =>
 export const prizeTabs: Record<string, Draw> = {
   'shine.png': shine,
   'clip_limitRewards.png': firstGift,
-  'img_klq.png': words('可领取', { px: 24, tone: 'gold' }),
-  'img_zlmb.png': words('战力目标', { px: 22 }),
-  'img_zxjl.png': words('在线奖励', { px: 22 }),
   'clip_force.png': offerTab({ name: '战力奖励', tone: 'dark', draw: (px) => drawn('swords', px) }, PLACE),
   'clip_openGift.png': offerTab({ name: '首充好礼', tone: 'coral', draw: (px) => drawn('gift', px) }, PLACE),
   'img_txt_sclh.png': call('首充好礼', 76),
