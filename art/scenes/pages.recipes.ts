@@ -2,7 +2,7 @@
 
 import { petFeature } from '../../scripts/tables/dragons/features.ts';
 import { petLineup } from '../../scripts/tables/dragons/lineups.ts';
-import { ELEMENTS, EQUIP_SETS, FEATURES, SPECIES } from '../../scripts/tables/names.ts';
+import { ELEMENTS, FEATURES, SPECIES } from '../../scripts/tables/names.ts';
 import { drawDragon } from '../figures/dragon.ts';
 import { kindOf } from '../figures/kinds.ts';
 import { portrait } from '../figures/portrait.ts';
@@ -275,29 +275,11 @@ const catalogue = () => {
   );
 };
 
-/** Four pieces make a set. */
-const equipment = () =>
-  document(
-    600,
-    620,
-    EQUIP_SETS.map(({ pieces, quality }, row) =>
-      pieces.map(({ icon, glyph, tone }, i) =>
-        at(
-          12 + i * 148,
-          row * 103,
-          qualityFrame(quality, 90),
-          centred(45, 43, 62, relic(glyphOf({ icon, glyph }), 62, tone)),
-        ),
-      ),
-    ),
-  );
-
 export default [
   ...['chuji', 'zhongji', 'gaoji'].map((name, level) => picture(`unpack/hero/img_${name}zhenxing.png`, teams(level))),
   picture('unpack/hero/img_feature_bg.png', dialogFrame),
   ...[0, 1, 2, 3].map((page) => picture(`unpack/hero/img_feature_content_${page + 1}.png`, traits(page))),
   picture('unpack/graphtag/grahtagjiatu.png', catalogue),
-  picture('unpack/comp/zhuangbeijiatu.png', equipment),
   atlas(
     'res/atlas/newguide.atlas',
     Object.fromEntries(Object.entries(lessons).map(([name, draw]) => [`${name}.png`, draw])),

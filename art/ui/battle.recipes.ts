@@ -6,7 +6,7 @@ import * as land from '../scenery/index.ts';
 import { adviceTiles } from './advice.ts';
 import { chartButton, headFrames, rowGround, skipButton, speedButton, speeds } from './fightControls.ts';
 import { elementPicture } from './marks.ts';
-import { call, sized, wordButton, words } from './parts.ts';
+import { sized, wordButton, words } from './parts.ts';
 
 /** A skull in a dark ring marks a dead fighter. */
 const fallen = sized(
@@ -45,9 +45,8 @@ export default [
       at(2, 2, plate(58, 25, { tone: 'coral', r: 9, lip: 3 })),
       text('首通', { x: 31, y: 14, px: 20, fill: inks.light }),
     ),
-    'img_txt_sl.png': call('挑战胜利', 76),
   }),
-  atlas('res/atlas/battlefail.atlas', { 'img_txt_sb.png': call('挑战失败', 76, 'stone') }),
+  atlas('res/atlas/battlefail.atlas', {}),
   atlas('res/atlas/arenasettle.atlas', {
     '1.png': adviceTiles.altar,
     '2.png': adviceTiles.pet,

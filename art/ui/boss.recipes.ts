@@ -11,7 +11,6 @@ import {
   fonts,
   glow,
   icon,
-  ink,
   inked,
   mirrored,
   outline,
@@ -125,15 +124,6 @@ export default [
       rect(3, 7, 78, 76, 20, { fill: tones.gold.edge, ...inked }),
       rect(3, 3, 78, 76, 20, { fill: face('gold'), ...inked }),
       rect(9, 9, 66, 64, 14, { fill: tones.teal.edge, ...thin }),
-    ),
-    'frenzy.png': sized(
-      30,
-      30,
-      path('M15 1L19 10L29 9L22 16L27 26L16 22L9 29L9 19L1 14L11 11Z', {
-        fill: face('fire'),
-        stroke: ink,
-        strokeWidth: 2.4,
-      }),
     ),
     'img_bospm.png': placeBadge,
     'img_bosjsz.png': stamp('最后一击', 'coral', 24),

@@ -29,7 +29,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { campfire, flame, range, yurt } from '../scenery/index.ts';
 import { entrance, spark } from './marks.ts';
-import { buttonSkin, type Draw, sized, wordButton } from './parts.ts';
+import { buttonSkin, type Draw, sized } from './parts.ts';
 
 /** A dark background for light text. */
 const NIGHT = '#103c4c';
@@ -210,7 +210,5 @@ export default [
     'choice.png': choice,
     'btn_dragon.png': offer('wind', 'dragon'),
     'btn_equip.png': offer('water', 'shield'),
-    'btn_shareon.png': wordButton('分享', 'gold', 124, 68),
-    'btn_shenqing.png': wordButton('申请', 'jade', 124, 68),
   }),
 ];

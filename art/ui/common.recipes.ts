@@ -13,12 +13,10 @@ import {
   glyphTile,
   group,
   heading,
-  icon,
   levelBadge,
   outline,
   path,
   plate,
-  qualityFrame,
   rect,
   tab,
   titleBanner,
@@ -41,7 +39,7 @@ import {
   star,
   tick,
 } from './marks.ts';
-import { buttonSkin, fill, groove, label, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
+import { buttonSkin, fill, groove, panelSkin, plateSkin, round, signs, sized, title } from './parts.ts';
 import { rowCards } from './rowCards.ts';
 
 /** A skill card that is face down or has no picture. */
@@ -72,12 +70,10 @@ export default [
     // panels; margins of 80 unless noted
     'img_bg_k.png': panelSkin(),
     'img_bg_2.png': panelSkin(190, 130, { r: 20, upperCorners: false }),
-    'panel.png': panelSkin(190, 190, { upperCorners: false }),
     'img_bg6deep.png': sized(80, 80, at(2, 2, board(76, 76, 22))),
     'board.png': sized(60, 40, at(2, 2, board(56, 36, 14))),
     'card.png': sized(60, 66, at(2, 2, card(56, 56))),
     'well.png': sized(52, 54, at(1, 1, well(50, 50))),
-    'bg_1_2.png': sized(300, 400, at(2, 2, card(296, 390))),
     'bg_hei.png': sized(16, 16, rect(0, 0, 16, 16, 0, { fill: '#0b1f2b' })),
     'plate_gold.png': plateSkin('gold', 60, 56),
     'plate_jade.png': plateSkin('jade', 60, 56),
@@ -103,13 +99,6 @@ export default [
     'btn_left.png': round('left', 'teal', 60),
     'btn_right.png': round('right', 'teal', 60),
     'btn_zyhd.png': round('right', 'gold', 40),
-    'btn_2_1.png': buttonSkin('jade', 124, 68),
-    'btn_4g.png': buttonSkin('jade', 190, 76),
-    'btn_bg_tcqr.png': buttonSkin('gold', 190, 76),
-    'btn_bg_downtf.png': buttonSkin('coral', 190, 76),
-    'btn_bg_tcbdowng.png': buttonSkin('jade', 190, 76),
-    'btn_bg_tcbdowno.png': buttonSkin('coral', 190, 76),
-    'btn_xiexia2.png': buttonSkin('coral', 124, 68),
     'btn_gold.png': buttonSkin('gold', 300, 92),
 
     // tabs, two frames one above the other: chosen, at rest
@@ -126,11 +115,9 @@ export default [
     'img_bg_klsxt1.png': fill('jade', 65, 9),
 
     // words
-    'img_txt_sure_y.png': label('确定'),
 
     // signs
     'clip_wjzl.png': signs('0123456789', 15, 22, 'gold'),
-    'clip_cwsx.png': signs('0123456789', 14, 21),
     'clip_sxdj.png': gradeSigns(44, 32),
     'clip_abc.png': gradeLetters(44, 46),
     'clip_abc1.png': signs(
@@ -159,7 +146,6 @@ export default [
     'img_star.png': sized(42, 44, at(1, 1, levelBadge('', 40))),
     'img_shadow.png': sized(140, 40, ellipse(70, 20, 68, 18, { fill: '#1d1610' })),
     'img_xzgx.png': sized(190, 190, at(95, 95, rays(190, 14, 'lamp'))),
-    'img_qmd.png': sized(40, 40, icon('hearts', 38, 'coral')),
     'img_zls.png': sized(40, 40, drawn('power', 40)),
     'img_zhanli2.png': sized(150, 38, at(2, 2, board(146, 34, 17)), at(4, 3, drawn('power', 32))),
     'img_bg_wjzl.png': sized(124, 32, at(2, 2, board(120, 28, 14))),
@@ -173,7 +159,6 @@ export default [
     'cell.png': sized(100, 100, at(1, 1, well(98, 98))),
     'img_cwkill.png': skillCard,
     'img_special.png': sized(70, 70, at(1, 1, glyphTile('dragon-spiral', 66, 'dark'))),
-    'img_bg7.png': sized(86, 90, at(1, 1, qualityFrame(3, 82))),
     'img_bg_clock.png': sized(90, 90, at(2, 1, glyphTile('padlock-open', 84, 'jade'))),
     'img_bg_kuangxz.png': chosenFrame(120),
     'img_bg_txdk.png': sized(

@@ -108,6 +108,5 @@ export default [
     'clip_color.png': () => column(347, 56, ...difficulties.map((tone) => stack(ribbon(tone)))),
     'strip.png': strip,
     'beaten.png': beaten,
-    'img_bg_tip.png': sized(347, 56, ribbon('coral')),
   }),
 ];

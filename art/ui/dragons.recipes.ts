@@ -2,16 +2,12 @@
 
 import {
   at,
-  caption,
   centred,
-  circle,
-  column,
   document,
   glyphTile,
   group,
   heading,
   icon,
-  inked,
   newMark,
   outline,
   panel,
@@ -28,11 +24,7 @@ import { atlas, picture } from '../pipeline/pictures.ts';
 import { spottedEgg } from '../scenery/things.ts';
 import { dragonPage } from './dragonPage.ts';
 import { chosenFrame, elementBadge } from './marks.ts';
-import { buttonSkin, sized, words } from './parts.ts';
-
-/** Three levels of advice, each selected at the top and unselected below. */
-const level = (text: string) => () =>
-  column(82, 48, ...(['light', 'stone'] as const).map((tone) => caption(text, { x: 41, y: 24, px: 34, tone })));
+import { sized, words } from './parts.ts';
 
 const eggPair = () =>
   strip(
@@ -103,19 +95,9 @@ const elementChart = () => {
 export default [
   atlas('res/atlas/hero.atlas', {
     ...dragonPage,
-    'btn_xuanzhong.png': buttonSkin('gold', 190, 72),
-    'btn_weixuanzhong.png': buttonSkin('teal', 190, 72),
-    'img_chuji.png': level('初级'),
-    'img_zhongji.png': level('中级'),
-    'img_gaoji.png': level('高级'),
     'clip_dandan.png': eggPair,
     'image_exp.png': sized(92, 30, at(1, 1, plate(90, 22, { tone: 'jade', r: 8, lip: 3 }))),
     'image_exp1.png': words('经验', { px: 18 }),
-    'img_ property.png': sized(
-      60,
-      60,
-      at(30, 30, circle(0, 0, 28, { fill: tones.teal.edge, ...inked, opacity: 0.9 }), zoom(0.88, circleOfElements(62))),
-    ),
     'img_bg_cwjn2.png': cardBack,
     'img_bg_kuangxz.png': chosenFrame(122),
     'img_bg_zbk.png': sized(76, 78, at(1, 1, well(74, 74, 16))),

@@ -1,10 +1,9 @@
 // Quests, settings.
 
 import { atlas } from '../pipeline/pictures.ts';
-import { title } from './parts.ts';
 
 export default [
-  atlas('res/atlas/quest.atlas', { 'img_txt_mrrw.png': title('每日任务') }),
+  atlas('res/atlas/quest.atlas', {}),
   atlas('res/atlas/setting.atlas', {}),
   atlas('res/atlas/role.atlas', {}),
   atlas('res/atlas/template.atlas', {}),

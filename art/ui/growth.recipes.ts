@@ -16,7 +16,7 @@ import {
   well,
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
-import { type Draw, fill, round, signs, sized, words } from './parts.ts';
+import { type Draw, fill, round, signs, sized } from './parts.ts';
 import { talentTree } from './talentTree.ts';
 
 const slot = (tone: ToneName): Draw =>
@@ -40,7 +40,6 @@ const plus = (tone: ToneName): Draw =>
 export default [
   atlas('res/atlas/altar.atlas', {
     'clip_jtleve.png': signs('0123456789', 30, 44, 'gold'),
-    'img_level.png': words('级', { px: 38, tone: 'gold' }),
   }),
   atlas('res/atlas/roleskill.atlas', {
     ...talentTree,

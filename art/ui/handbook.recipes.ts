@@ -19,7 +19,7 @@ import {
 } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { attributes, chosenFrame } from './marks.ts';
-import { type Draw, groove, sized, title } from './parts.ts';
+import { type Draw, groove, sized } from './parts.ts';
 import { chest } from './prizes.ts';
 
 const roles = [
@@ -65,7 +65,6 @@ const born = sized(
 
 export default [
   atlas('res/atlas/handbook.atlas', {
-    'title.png': title('宠物图鉴'),
     'clip_img_type.png': () => column(690, 50, ...roles.map((role) => stack(heading(role)))),
     'unknown.png': unknown,
     'chosen.png': chosenFrame(112),

@@ -4,10 +4,8 @@ import {
   at,
   board,
   caption,
-  card,
   circle,
   column,
-  diamond,
   document,
   ellipse,
   face,
@@ -20,7 +18,6 @@ import {
   qualityFrame,
   rect,
   thin,
-  titleBanner,
   tones,
 } from '../kit/index.ts';
 import { atlas, picture } from '../pipeline/pictures.ts';
@@ -30,18 +27,6 @@ import { breedingPlates } from './breedingPlates.ts';
 import { marketParts } from './marketParts.ts';
 import { coinPicture, rays, spark } from './marks.ts';
 import { medal, round, sized, stamp, words } from './parts.ts';
-
-/**
- * The beam with a ribbon at the top of the framed pages of the dragon house and the map. The ribbon is for the title.
- */
-const crown = sized(
-  714,
-  116,
-  at(20, 52, plate(674, 30, { tone: 'gold', r: 12, lip: 6, raised: true })),
-  rect(30, 58, 654, 18, 7, { fill: face('teal'), ...thin }),
-  [60, 110, 604, 654].map((x) => diamond(x, 67, 8, { fill: tones.gold.light, ...thin })),
-  at(147, 6, titleBanner('', 420)),
-);
 
 const pedestal = sized(
   236,
@@ -123,7 +108,6 @@ export default [
   atlas('res/atlas/mating.atlas', {
     ...breedingPlates,
     ...marketParts,
-    'icon_dingbu.png': crown,
     'img_dizuo_2.png': pedestal,
     'img_guangxiao_2.png': glowDisc(380),
     'icon_shizi.png': sized(
@@ -147,9 +131,7 @@ export default [
     'frame.png': sized(104, 102, at(2, 1, qualityFrame(1, 96))),
     'bigmogu.png': mushroom,
     'tip-zhongzi.png': farmSign,
-    'tip-zhongzhi.png': words('种植', { px: 34, tone: 'light' }),
   }),
   picture('unpack/mating/img_guangxiao.png', glowDisc(520)),
   picture('unpack/mating/img_dianguang.png', sparks),
-  picture('unpack/mating/dikuang_1.png', sized(560, 131, at(2, 2, card(556, 122)))),
 ];

@@ -1,21 +1,6 @@
 // Items and equipment: bag, smithy, smelting.
 
-import {
-  at,
-  caption,
-  ellipse,
-  face,
-  glow,
-  icon,
-  inked,
-  newMark,
-  outline,
-  path,
-  plate,
-  tones,
-  well,
-  zoom,
-} from '../kit/index.ts';
+import { at, caption, face, icon, inked, newMark, outline, path, plate, tones, zoom } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { equipCard } from './equipCard.ts';
 import { coinPicture } from './marks.ts';
@@ -46,14 +31,12 @@ const smeltButton = sized(
 export default [
   atlas('res/atlas/bag.atlas', {
     'bag_imagenew.png': sized(44, 30, at(2, 1, zoom(1.1, newMark()))),
-    'bag_imagesuipiandi.png': sized(110, 112, at(2, 2, well(106, 106))),
     'debris.png': fragment,
     'equip_paper.png': paper,
   }),
   atlas('res/atlas/equip/detail.atlas', {
     ...equipCard,
     'clip_addNum.png': signs('0123456789+', 17, 26, 'jade'),
-    'img_bg5.png': sized(400, 40, ellipse(200, 20, 200, 19, { fill: glow('lamp') })),
   }),
   atlas('res/atlas/equip/papers.atlas', {
     ...smithyParts,

@@ -7,7 +7,6 @@ import {
   card,
   circle,
   column,
-  drawn,
   ellipse,
   face,
   glow,
@@ -26,7 +25,7 @@ import { blossoms } from '../lands/fields.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
 import { mailbox } from '../village/buildings/front.ts';
-import { round, sized, stamp } from './parts.ts';
+import { sized, stamp } from './parts.ts';
 
 /** Frame 0 is an opened letter, frame 1 a sealed one. */
 const envelopes = () => {
@@ -96,8 +95,6 @@ export default [
     'row.png': row,
     'none.png': none,
     'clip_yxxf.png': envelopes,
-    'img_bx.png': sized(64, 64, drawn('chest', 64)),
-    'arrow.png': round('right', 'gold', 40),
     'img_ylq3.png': stamp('已领取', 'jade', 22),
   }),
 ];

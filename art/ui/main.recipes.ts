@@ -5,7 +5,6 @@ import {
   barFill,
   board,
   caption,
-  circle,
   column,
   drawn,
   face,
@@ -47,14 +46,6 @@ const tabIcon = (name: PictureName): Draw =>
       medal(100, 'teal', (px) => drawn(name, px)),
     ),
   );
-
-/** The wooden sign below a tab. */
-const tabSign = sized(
-  116,
-  46,
-  at(3, 2, plate(110, 36, { tone: 'wood', r: 12, lip: 5 })),
-  [13, 103].map((x) => circle(x, 20, 3, { fill: tones.gold.light, ...inked, strokeWidth: 1.5 })),
-);
 
 /** The pennant behind the player's power. */
 const powerPennant = sized(
@@ -151,7 +142,6 @@ export default [
     'btn_battle.png': tabIcon('swords'),
     'btn_hero.png': tabIcon('dragon'),
     'btn_bag.png': tabIcon('bag'),
-    'img_bg_icon.png': tabSign,
     'img_txt_village.png': words('村落', { px: 30 }),
     'img_txt_map.png': words('地图', { px: 30 }),
     'img_txt_fight.png': words('战斗', { px: 30 }),
@@ -184,7 +174,6 @@ export default [
     'img_suppress_font.png': burst('gold', 110),
     'img_resist_font.png': burst('slate', 100),
     'img_crit_font.png': burst('fire', 130),
-    'unpack/img_suppress_font.png': burst('gold', 110),
     'img_bubble.png': bubble,
 
     'comp/go_house.png': adviceTiles.house,

@@ -3,7 +3,6 @@
 import { figure } from '../figures/stills.ts';
 import {
   at,
-  backdrop,
   card,
   document,
   dusk,
@@ -13,24 +12,17 @@ import {
   inked,
   mirrored,
   outline,
-  panel,
   path,
   plate,
   rect,
   scene,
-  type ToneName,
   tag,
   tones,
   zoom,
 } from '../kit/index.ts';
 import { picture } from '../pipeline/pictures.ts';
 import * as land from '../scenery/index.ts';
-import { call, sized } from './parts.ts';
-
-const dark =
-  (opacity = 1) =>
-  () =>
-    document(750, 1334, rect(0, 0, 750, 1334, 0, { fill: '#0b1f2b', opacity }));
+import { sized } from './parts.ts';
 
 /** Darkens the edges of a fight, so that the controls stand out. The fighters' lane stays clear. */
 const mood = () =>
@@ -68,17 +60,6 @@ const guideBubble = () =>
     path('M436 150L478 166L436 186', { fill: face('cream'), ...inked }),
     path('M434 151L441 153V183L434 185Z', { fill: tones.cream.base }),
     mirrored(522, 254, -1, zoom(0.68, figure('emberling', 'wait', 0.3))),
-  );
-
-/** The page behind the lists of friends. */
-const page = () => document(702, 1010, at(6, 5, panel(690, 990, { upperCorners: false })));
-
-const resultBand = (tone: ToneName) => () =>
-  document(
-    750,
-    420,
-    rect(0, 0, 750, 420, 0, { fill: tones[tone].edge, opacity: 0.85 }),
-    [0, 412].map((y) => rect(0, y, 750, 8, 0, { fill: tones.gold.base })),
   );
 
 const ancientTreeScene = () => {
@@ -120,17 +101,8 @@ const ancientTreeScene = () => {
 };
 
 export default [
-  picture('unpack/common/bg_hei.png', dark()),
-  picture('unpack/common/img_bg_tfjndbj.png', page),
   picture('unpack/main/img_fenwei.png', mood),
-  picture('unpack/comp/mainbg.png', () => document(750, 1334, backdrop(750, 1334))),
   picture('unpack/comp/img_guide_txtbg.png', guideBubble),
   picture('unpack/arena/img_bg_jjczb2.png', sized(680, 150, at(2, 2, card(676, 140)))),
-  picture('unpack/arena/img_ccjtzsl.png', call('挑战胜利', 92)),
-  picture('unpack/arena/img_ccjtzsb.png', call('挑战失败', 92, 'stone')),
-  picture('unpack/battlefail/img_bg.png', resultBand('slate')),
-  picture('unpack/battlefail/img_graybg.png', resultBand('stone')),
-  picture('unpack/battlefail/img_grayfillter.png', dark(0.5)),
-  picture('unpack/battlefail/img_fail.png', call('挑战失败', 96, 'stone')),
   picture('unpack/tree/ancientTree.png', ancientTreeScene),
 ];

@@ -101,7 +101,6 @@ export default [
     'row.png': row(true),
     'row_off.png': row(false),
     'none.png': nobody,
-    'img_bg_hyzs.png': sized(120, 120, at(2, 2, card(116, 110))),
     'img_ss.png': sized(72, 72, icon('magnifying-glass', 72, 'gold')),
     'img_txt_over apply.png': stamp('已申请', 'jade'),
     'img_txt_sold out.png': stamp('已售罄'),

@@ -17,7 +17,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { range } from '../scenery/shapes.ts';
 import { padlock, star } from './marks.ts';
-import { type Draw, medal, sized, title } from './parts.ts';
+import { type Draw, medal, sized } from './parts.ts';
 
 /** A stone disc with a golden plus for an empty slot, centred at (115, 134). */
 const platform = sized(
@@ -79,5 +79,5 @@ export default [
     'icon_xlc_hjpy.png': emblem('coral', 2),
     'icon_xlc_zjpy.png': emblem('dark', 3),
   }),
-  atlas('res/atlas/training/trainingSelect.atlas', { 'img_txt_sx.png': title('选择宠物') }),
+  atlas('res/atlas/training/trainingSelect.atlas', {}),
 ];
