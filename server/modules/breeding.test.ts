@@ -67,6 +67,13 @@ test('a quick match skips partners with a full egg bag; if chosen directly, they
   expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId: another })).toBe(Reason.EGGS_FULL);
 });
 
+test('the search of a refused quick match can be cancelled', async () => {
+  fillEggs('ann');
+  const petId = addDragon('ann', 0);
+  expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId })).toBe(Reason.EGGS_FULL);
+  await ann.ask(Protocol.REQ_PET_REGISTER_CANCEL, { petId }, Protocol.RES_PET_REGISTER_CANCEL);
+});
+
 test('a match completes the quest to breed for both players, who are told once', async () => {
   const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
   for (const name of ['ann', 'ben'])

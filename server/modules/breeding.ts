@@ -62,6 +62,7 @@ export const requests: Requests = {
     player.send(Protocol.RES_PET_REGISTER, { petId, nextRegisterTime: pet.nextRegisterTime });
   },
 
+  /** Also confirmed without a registration: a client whose quick match was refused still waits for its end. */
   [Protocol.REQ_PET_REGISTER_CANCEL](player, { petId }) {
     takeHome(player, petId);
     player.send(Protocol.RES_PET_REGISTER_CANCEL, { petId });

@@ -95,9 +95,11 @@ function rejectAll(world: World, toPetId: bigint): void {
   }
 }
 
-/** Cancels a registration. */
+/** Takes a dragon off the market, with the applications to it. */
 export function takeHome(player: Player, petId: bigint): void {
-  refund(player, need(withdraw(player, petId), Reason.REGISTRATION_OVER));
+  const given = withdraw(player, petId);
+  if (!given) return;
+  refund(player, given);
   rejectAll(player.world, petId);
 }
 
@@ -148,9 +150,7 @@ export function endWaiting(player: Player): void {
   for (const { petId } of [...registrations, ...applications]) {
     const pet = pets.find((one) => one.petId === petId);
     if (pet && (pet.nextRegisterTime > now || pet.nextApplyTime > now)) continue;
-    const given = withdraw(player.edit(), petId);
-    if (given) refund(player, given);
-    rejectAll(player.world, petId);
+    takeHome(player.edit(), petId);
     player.send(Protocol.RES_PET_MATING_TIMEOUT, { petId });
   }
 }
