@@ -2,7 +2,7 @@ import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import { need, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
-import { Channel, isResident, recall, say } from '../rules/chat.ts';
+import { Channel, recall, say } from '../rules/chat.ts';
 import { answerByChance, answerFriend } from '../rules/chatAnswers.ts';
 import { announceChampion } from '../rules/chatNotices.ts';
 import { whisper } from '../rules/chatPrivate.ts';
@@ -25,12 +25,12 @@ export const requests: Requests = {
     checkLine(msg);
     if (!friendOf(player, toPlayerId)) refuse(Reason.NO_FRIEND);
     const friend = need(player.world.edit(toPlayerId), Reason.NO_PLAYER);
-    if (!friend.connection && !isResident(friend)) {
+    if (!friend.connection && !friend.isResident) {
       player.send(Protocol.RES_FRIEND_CHAT_FAIL, { toPlayerId, time: friend.state.leftAt });
       return;
     }
     whisper(player, friend, msg);
-    if (isResident(friend)) answerFriend(friend, player, msg);
+    if (friend.isResident) answerFriend(friend, player, msg);
   },
 
   [Protocol.REQ_CHAT_LOOK_PET](player, { toPlayerId, petId }) {

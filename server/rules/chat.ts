@@ -27,8 +27,6 @@ const history = worldSection('chat', () => ({
 
 const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, ...[entry, ...list].slice(0, KEPT));
 
-export const isResident = (player: Player): boolean => player.isResident;
-
 const accepts = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
 /** Sends a chat message to all players, or to the speaker's clan. */

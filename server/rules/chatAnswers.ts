@@ -1,7 +1,7 @@
 import type { Player } from '../Player.ts';
 import { worldSection } from '../sections.ts';
 import type { World } from '../World.ts';
-import { type Channel, isResident } from './chat.ts';
+import type { Channel } from './chat.ts';
 import { answersTo } from './chatWords.ts';
 
 interface Answer {
@@ -26,7 +26,7 @@ const pause = ({ chance, now }: World, least: number, most: number): number =>
 /** Lets a resident among `listeners` answer a chat message, by chance. */
 export function answerByChance(world: World, listeners: readonly Player[], channel: Channel, said: string): void {
   const { chance } = world;
-  const speaker = chance.pick(listeners.filter(isResident));
+  const speaker = chance.pick(listeners.filter(({ isResident }) => isResident));
   const line = chance.pick(answersTo(said));
   if (!speaker || !line || !chance.happens(ANSWERED)) return;
   answers(world).waiting.push({ at: pause(world, 3, 9), speakerId: speaker.id, line, channel });
