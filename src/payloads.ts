@@ -30,8 +30,6 @@ declare module './core/EventManager' {
     /** Whether any mail is unread or has unclaimed attachments. */
     MAIL_NEW_STATE_UPDATE: boolean;
     FRIEND_GIFT_UPDATE: FriendVo;
-    /** The friend whose gifts to buy. */
-    FRIEND_USE_MONEY_UPDATE: FriendVo;
     CHAT_MSG_UPDATE: { type: number; chatInfo: ChatInfo };
     SYSTEM_NOTICE_UPDATE: NoticeInfo;
     PRIVATE_CHAT_UPDATE: PrivateChatInfo;

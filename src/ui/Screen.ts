@@ -92,27 +92,19 @@ export abstract class Screen<V extends Sprite = Sprite> extends BaseMediator<V> 
     return row;
   }
 
-  /**
-   * Binds a row of tabs to pages. A page is created when its tab is selected and closed when another is, unless pages
-   * are `kept`.
-   */
+  /** Binds a row of tabs to pages. A page is created when its tab is selected and closed when another is. */
   protected bindPages(
     tabs: readonly Clip[],
     pages: readonly (() => Screen)[],
-    { kept = false, ...options }: { kept?: boolean; first?: number; again?: boolean } = {},
+    options?: { first?: number; again?: boolean },
   ): TabRow {
-    const open = new Map<number, Screen>();
+    let page: Screen | undefined;
     return this.bindTabs(
       tabs,
       (index) => {
-        for (const [i, page] of open) {
-          page.getView().visible = i === index;
-          if (kept) continue;
-          open.delete(i);
-          this.closeChild(page);
-        }
+        if (page) this.closeChild(page);
         const make = pages[index];
-        if (make && !open.has(index)) open.set(index, this.openChild(make()));
+        page = make && this.openChild(make());
       },
       options,
     );

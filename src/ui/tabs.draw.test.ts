@@ -52,22 +52,14 @@ class BookUI extends layout({
 }) {}
 
 class Book extends Screen<BookUI> {
-  constructor(private readonly kept: boolean) {
-    super();
-  }
   protected initView(): void {
     const { btn_a, btn_b, host } = this.show(new BookUI());
-    const pages = [() => new Leaf(host, 'a'), () => new Leaf(host, 'b')];
-    this.bindPages([btn_a, btn_b], pages, { kept: this.kept });
+    this.bindPages([btn_a, btn_b], [() => new Leaf(host, 'a'), () => new Leaf(host, 'b')]);
   }
 }
 
-test.each([
-  { kept: false, told: ['+a', '-a', '+b', '-b', '+a', '-a'] },
-  { kept: true, told: ['+a', '+b', '-a', '-b'] },
-])('tabs switch pages (kept: $kept); the selected tab is in front of the page', ({ kept, told }) => {
-  seen.length = 0;
-  const book = new Book(kept).open();
+test('tabs switch pages; the selected tab is in front of the page', () => {
+  const book = new Book().open();
   const view = book.getView();
   const { btn_a, btn_b, sheet, host } = view;
   const stack = () => view.children.filter((child) => child !== host);
@@ -82,7 +74,7 @@ test.each([
   turn(btn_b);
   turn(btn_a);
   book.dispose();
-  expect(seen).toEqual(told);
+  expect(seen).toEqual(['+a', '-a', '+b', '-b', '+a', '-a']);
 });
 
 /** Texts of a label at the start and after each second. */
