@@ -33,7 +33,7 @@ export interface Training {
   since: number;
 }
 
-export interface Talents {
+interface Talents {
   /** The current row id of each learned talent. */
   learned: number[];
   spent: number;

@@ -105,7 +105,7 @@ function removeBuffs(action: Action, effect: Effect, isGone: (type: number) => b
   }
 }
 
-export const fallen = (action: Pick<Action, 'field' | 'actor'>): Fighter[] =>
+const fallen = (action: Pick<Action, 'field' | 'actor'>): Fighter[] =>
   action.field.sides[action.actor.side].filter(({ isAlive, isLost }) => !isAlive && !isLost);
 
 function revive(action: Action, { share }: Effect): void {

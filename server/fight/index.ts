@@ -1,4 +1,4 @@
-export { attInfoOf, attributesOf, powerOf } from './attributes';
+export { powerOf } from './attributes';
 export { dragonCombatant, enemyCombatants } from './combatants';
 export { bonusOf, dragonAttributes } from './dragonAttributes';
 export { type Skill, talents } from './effects';

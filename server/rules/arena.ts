@@ -49,7 +49,7 @@ const own = section('arena', () => ({
 
 const day = dailySection('arena', () => ({ fights: 0, bought: 0, rivals: [] as bigint[] }));
 
-export interface Prize {
+interface Prize {
   rank: number;
   upRank: number;
   gems: number;

@@ -11,7 +11,7 @@ type Right = Exclude<keyof ClanMemberConfig, 'sid' | 'name'>;
 const DISMISSED = 0;
 
 /** Checks a permission in `clan_member.xml`. */
-export const mayDo = (player: Player, right: Right): boolean =>
+const mayDo = (player: Player, right: Right): boolean =>
   clanOf(player) !== undefined && player.world.tables.getClanMember(jobOf(player))?.[right] === 1;
 
 /** Returns the player's clan, or refuses the request if they lack the permission. */

@@ -24,7 +24,7 @@ export const familyOf = (skillId: number): number => Math.floor(skillId / 100);
 export const dragonOf = (player: Player, petId: bigint): PetInfo =>
   needOne(player.state.pets, (pet) => pet.petId === petId, Reason.NO_DRAGON);
 
-export const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) => sum + pet[grade], 0);
+const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) => sum + pet[grade], 0);
 
 /** The quality class (0 to 7), which determines limits and prices. */
 export const classOf = (player: Player, pet: PetInfo): number =>

@@ -50,7 +50,7 @@ export function foeOf(player: Player): Player | undefined {
   return player.world.all.find(({ id }) => id === today.foes[today.camp - 1]);
 }
 
-export const healthOf = (player: Player, { petId }: PetInfo): number => journey(player).health[String(petId)] ?? 1;
+const healthOf = (player: Player, { petId }: PetInfo): number => journey(player).health[String(petId)] ?? 1;
 
 /** Rounds up like the client, so that living dragons have at least one hit point. */
 export function hitPointsOf(player: Player, pet: PetInfo): { hp: number; maxHp: number } {

@@ -1,13 +1,8 @@
 export { BattleEngine } from './BattleEngine';
-export { BaseRole, Enemy, fillRolePools, Hero } from './display';
-export type { FighterPetInfo } from './log/FighterPetInfo';
-export type { FighterPlayerInfo } from './log/FighterPlayerInfo';
-export type { FightLogInfo } from './log/FightLogInfo';
 export { FightLogs } from './log/FightLogs';
 export { ResTrueFightLogHanlder } from './log/ResTrueFightLogHanlder';
 export { MapManager } from './map/MapManager';
 export type { BloodUpdate } from './playback/BossBattleData';
 export { BattleReportData } from './report/BattleReportData';
-export type { BattleReportVo, ReportReward } from './report/BattleReportVo';
+export type { ReportReward } from './report/BattleReportVo';
 export { FightResult } from './screens/FightResult';
-export type { Outcome } from './settle/settleMediator';

@@ -2,7 +2,7 @@ import { parse, Root, Type } from 'protobufjs';
 import { MessageType } from './MessageType';
 import { type Messages, schemaNames } from './messages';
 
-export const schemaFolder = 'res/outside/proto';
+const schemaFolder = 'res/outside/proto';
 
 export const schemaFiles: readonly string[] = schemaNames.map((name) => `${schemaFolder}/${name}.proto`);
 

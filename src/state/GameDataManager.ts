@@ -22,8 +22,8 @@ import { GateStore } from './GateStore';
 import { hooks, provideStateHooks } from './hooks';
 import { PlayerData } from './PlayerData';
 
-export class ResPlayerAttributeHandler extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL) {}
-export class ResPlayerAttributeUpHanlder extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_UPDATE) {}
+class ResPlayerAttributeHandler extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_EQUAL) {}
+class ResPlayerAttributeUpHanlder extends handlerOf(Protocol.RESP_PLAYER_ATTRIBUTE_UPDATE) {}
 
 /** Handlers that stay registered for the whole run, whatever screen is open. */
 export type AlwaysOn = readonly HandlerClass<any>[];

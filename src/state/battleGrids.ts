@@ -84,7 +84,7 @@ const layouts: Partial<Record<number, BattleLayout>> = {
 export const battleLayout = (fight: BattleType): BattleLayout | undefined => layouts[fight];
 
 /** The top left corner of a cell, relative to the grid. */
-export const cellCorner = ({ gw, gh }: BattleLayout, [column, row]: Cell): { x: number; y: number } => ({
+const cellCorner = ({ gw, gh }: BattleLayout, [column, row]: Cell): { x: number; y: number } => ({
   x: column * gw + (row % 2 ? gw / 2 : 0),
   y: (row * gh) / 2,
 });

@@ -3,14 +3,10 @@ import { provideTableHooks } from './hooks';
 
 export { ClientComData } from './ClientComData';
 export { ConfigManager } from './ConfigManager';
-export { drawIndex, type Weighted, weightedOf } from './draws';
-export { EquipAttVo } from './EquipAttVo';
+export { drawIndex, weightedOf } from './draws';
 export { goodsName, type Names } from './goodsName';
-export { provideTableHooks, type TableHooks } from './hooks';
+export { provideTableHooks } from './hooks';
 export { goodsIn } from './lists';
-export { readRows } from './reader';
-export { HTTPReqType } from './records/HTTPReqType';
-export { LineupGridVo } from './records/LineupGridVo';
 export { ServerInfoVo } from './records/ServerInfoVo';
 export { SkillUpLvVo } from './records/SkillUpLvVo';
 export * from './rows';

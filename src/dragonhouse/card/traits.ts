@@ -1,4 +1,4 @@
-import type { Clip, FontClip, Image, Label, LayoutProps } from '../../engine';
+import type { Clip, FontClip, Image, Label } from '../../engine';
 import { ConfigManager, type HeroFeatureConfig, type HeroSkillConfig } from '../../tables';
 import { CommonUtil, InfoTips, iconOf } from '../../ui';
 import { image, inks, picture, well, words } from '../../ui/parts';
@@ -52,8 +52,6 @@ export const skillPlaces = (x: number, y: number, columns: number, stepX: number
       image(`img_skill${i}` as const, { ...place, width: 60, height: 60 }),
     ] as const;
   });
-
-export const nameStyle: LayoutProps = { font: 'title', overflow: 'fit' };
 
 type Features = { readonly [K in `img_feature${(typeof FEATURES)[number]}`]: Image };
 type Skills = { readonly [K in `img_skill${(typeof SKILLS)[number]}`]: Image };

@@ -2,7 +2,7 @@ import { layout } from '../../engine';
 import { framedWindow, heading, image, label, picture, roundButton, slab } from '../../ui/parts';
 
 /** Width of a full volume bar, and of one level. */
-export const FULL = 209;
+const FULL = 209;
 export const STEP = FULL / 5;
 
 const WIDTH = 598;

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { picture, redDot } from '../../ui/parts';
 
-export const BAR_HEIGHT = 128;
+const BAR_HEIGHT = 128;
 
 /** Distance between two tabs. */
 const STEP = 150;

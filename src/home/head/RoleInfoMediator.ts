@@ -8,7 +8,7 @@ import { RoleInfoViewUI } from './RoleInfoViewUI';
 /** Gate that opens the window. */
 const OPEN_GATE = 10007;
 
-export class ResCdkRewardHandler extends handlerOf(Protocol.RES_CDK_REWARD) {}
+class ResCdkRewardHandler extends handlerOf(Protocol.RES_CDK_REWARD) {}
 
 /** Contents of a gift code. Equipment and war patterns come as ids, one of each. */
 export function giftsOf({ goods, equipConfigidList, warConfigidList }: ResCdkReward): Goods[] {

@@ -1,7 +1,7 @@
 import { layout } from '../../engine';
 import { card, heading, image, inks, label, picture } from '../../ui/parts';
 
-export const WIDTH = 560;
+const WIDTH = 560;
 export const LINE = 29;
 /** Height above the buttons. It fits five extra attributes and a whole set. */
 const HEIGHT = 528;

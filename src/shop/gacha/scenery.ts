@@ -21,7 +21,7 @@ const film = <const V extends string>(name: V, file: string, x: number, y: numbe
 const sizes = [420, 300, 210] as const;
 const HEIGHT = 1.16;
 /** The bottom edge of the first cage. */
-export const FLOOR = 1187;
+const FLOOR = 1187;
 
 /** A cage that rotates about its bottom, with the silhouette of a dragon. Its eyes are hidden until the reveal. */
 const cageParts = <const I extends 0 | 1 | 2>(i: I) => {

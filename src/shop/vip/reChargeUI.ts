@@ -4,7 +4,7 @@ import { figures } from '../parts';
 import { progress } from './progress';
 
 /** The labels on a pack. */
-export class PackTag extends layout({
+class PackTag extends layout({
   type: 'View',
   props: { width: 144, height: 184, mouseEnabled: false },
   child: [

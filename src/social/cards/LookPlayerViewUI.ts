@@ -29,7 +29,7 @@ const STANDS = [
 ] as const;
 
 /** The front half of the ring around a dragon's feet, with its power. Its origin is at the feet. */
-export class DragonStand extends layout({
+class DragonStand extends layout({
   type: 'View',
   props: { visible: false },
   child: [

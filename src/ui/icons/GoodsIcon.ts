@@ -43,7 +43,7 @@ const ranges: readonly [from: number, to: number, kind: BagItemType][] = [
   [100, 1000, BagItemType.GOODS],
 ];
 
-export class GoodsIconUI extends layout({
+class GoodsIconUI extends layout({
   type: 'View',
   props: { width: 120, height: 110 },
   child: [

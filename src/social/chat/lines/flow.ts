@@ -18,7 +18,7 @@ export interface Words {
 }
 
 /** An inline picture. Without one its place stays empty. */
-export interface Face {
+interface Face {
   readonly face: string;
 }
 

@@ -1,1 +1,0 @@
-export { type BossManager, provideBossManager } from './beasts';
