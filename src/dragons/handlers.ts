@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { GameConfig } from '../core/GameConfig';
 import { ClientSender } from '../net/ClientSender';
 import type { PetGridInfo, PetLvExpInfo } from '../net/messages';
@@ -56,7 +56,7 @@ export class HeroLockHandler extends on(Protocol.RES_PET_LOCK, ({ petId, isLock 
 
 export class ResPetLvExpInfoHandler extends on(Protocol.RES_PET_LV_EXP_INFO, ({ infoList }) => {
   for (const info of infoList) applyLevel(info);
-  EventManager.ins.dispatchEvent(EventManager.PET_EXP_CHANGED);
+  fire(EventManager.PET_EXP_CHANGED);
 }) {}
 
 export class ResPetUpdateAttHandler extends on(Protocol.RES_PET_UPDATE_ATT, (message) =>

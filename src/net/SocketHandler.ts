@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { fire } from '../core/EventManager';
 import { LG } from '../core/LG';
 import { consoleLog } from '../core/log';
 import { type Messages, messageNames } from './messages';
@@ -22,8 +22,7 @@ export class SocketHandler<Out = any> {
   /** Called with the body and the message id; without arguments if the frame has no body. */
   explain(data?: unknown, cmd?: number): void {
     const state = cmd === Protocol.RESP_USER_LOGIN ? (data as Messages['ResUserCode']).state : 0;
-    if (state && state !== LOGGED_IN)
-      EventManager.ins.dispatchEvent(LOGIN_REFUSED, LG.getTXT(`server.gate.login${state}`));
+    if (state && state !== LOGGED_IN) fire(LOGIN_REFUSED, LG.getTXT(`server.gate.login${state}`));
     else this.success(data as Out);
   }
 

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { LoopManager } from '../core/LoopManager';
 import { consoleLog } from '../core/log';
 import { ByteBuffer } from '../engine/platform/bytes';
@@ -138,7 +138,7 @@ export class WebSocketManager {
     this.byteBuffData.clear();
     WebSocketManager.codeCount = 1;
     pendingRequests.clear();
-    EventManager.ins.dispatchEvent(EventManager.SERVER_CONNECTED);
+    fire(EventManager.SERVER_CONNECTED);
     this.whenOpen?.();
     this.whenOpen = undefined;
   }
@@ -176,7 +176,7 @@ export class WebSocketManager {
 
   private webSocketClose(): void {
     consoleLog('websocket close...');
-    EventManager.ins.dispatchEvent(SERVER_LOST);
+    fire(SERVER_LOST);
     notices.connectionLost(CONNECTION_LOST, () => this.returnLoginView());
     notices.closed();
   }

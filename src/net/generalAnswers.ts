@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { LG } from '../core/LG';
 import { consoleLog } from '../core/log';
 import { TimerManager } from '../core/TimerManager';
@@ -23,6 +23,6 @@ export class ServerResFailure extends on(Protocol.RESP_OPREATE_FAIL, ({ code }) 
 }) {}
 
 export class ServerResSuccessed extends on(Protocol.RESP_OPREATE_SUCCESS, (answer) => {
-  if (answer.code === NEW_FRIEND_APPLICATION) EventManager.ins.dispatchEvent(EventManager.FRIEND_APPLY_NEW);
+  if (answer.code === NEW_FRIEND_APPLICATION) fire(EventManager.FRIEND_APPLY_NEW);
   return answer;
 }) {}

@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { BagItemType } from '../core/enums';
 import type { PetInfo } from '../net/messages';
 import { on } from '../net/on';
@@ -27,7 +27,7 @@ export class ServerResGachaHandler extends on(Protocol.RESP_GACHA, ({ petList, g
 export class ResPaySuccessHandler extends on(Protocol.RES_PAY_SUCCESS, ({ payId, payOrderId }) => {
   GameDataManager.ins.payId = payId;
   GameDataManager.ins.payOrderId = payOrderId;
-  EventManager.ins.dispatchEvent(EventManager.UPDATE_PAY_INFO);
+  fire(EventManager.UPDATE_PAY_INFO);
 }) {}
 
 /** Marks a gift as claimed. Its goods arrive in messages of their own. */

@@ -1,4 +1,4 @@
-import { AndroidJSCallUtil, EventManager, type ShellEvent, SoundsManager } from '../core';
+import { AndroidJSCallUtil, EventManager, fire, type ShellEvent, SoundsManager } from '../core';
 import { timers } from '../engine';
 import { ClientSender, WebSocketManager } from '../net';
 import { SceneMananger } from '../ui';
@@ -18,7 +18,7 @@ function runInFront(isInFront: boolean): void {
     return;
   }
   SoundsManager.ins.playCurMusic();
-  EventManager.ins.dispatchEvent(EventManager.APP_IN_FRONT);
+  fire(EventManager.APP_IN_FRONT);
 }
 
 function logout(): void {

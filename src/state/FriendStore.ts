@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { FriendAct, FriendListType, FriendOperation } from '../core/enums';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
 import type { ResFriendAllInfo, ResFriendGift, ResFriendOperation } from '../net/messages';
@@ -15,7 +15,7 @@ const changeEvents = {
 };
 
 const fireChanges = (...lists: FriendListType[]): void => {
-  for (const list of lists) EventManager.ins.dispatchEvent(changeEvents[list]);
+  for (const list of lists) fire(changeEvents[list]);
 };
 
 /** The player's friends, friend applications and block list. */
@@ -68,7 +68,7 @@ export class FriendStore extends DragonStore {
     Object.assign(friend, { fashionBody, force, lv, near, vipId, time });
     if (giftInfo) this.giftInfoDic.set(giftInfo.configId, new FriendGiftVo(giftInfo));
     fireChanges(FRIEND);
-    EventManager.ins.dispatchEvent(EventManager.FRIEND_GIFT_UPDATE, friend);
+    fire(EventManager.FRIEND_GIFT_UPDATE, friend);
   }
 
   /** Id 0 refuses all applications. */

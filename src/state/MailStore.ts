@@ -1,4 +1,4 @@
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { Dictionary, type DictionaryKey } from '../engine/platform/dictionary';
 import type { ResMailAward, ResMailDelete, ResMailInfo } from '../net/messages';
 import { FriendStore } from './FriendStore';
@@ -15,7 +15,7 @@ export class MailStore extends FriendStore {
 
   onWebSocketResMailInfo({ type, mailList }: ResMailInfo): void {
     for (const mail of mailList) this.mailDic.set(mail.mailId, new MailVo(mail));
-    if (type === NEW_MAILS) EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
+    if (type === NEW_MAILS) fire(EventManager.MAIL_UPDATE);
     this.fireNewMailState();
   }
 
@@ -24,7 +24,7 @@ export class MailStore extends FriendStore {
       const mail = this.mailDic.get(mailId);
       if (mail) Object.assign(mail, { read: 1, get: 1 });
     }
-    EventManager.ins.dispatchEvent(EventManager.MAIL_GET, mailIdList);
+    fire(EventManager.MAIL_GET, mailIdList);
     this.fireNewMailState();
   }
 
@@ -32,7 +32,7 @@ export class MailStore extends FriendStore {
   onWebSocketResMailDelete({ mailId }: ResMailDelete): void {
     if (mailId !== 0n) this.mailDic.remove(mailId);
     else for (const mail of [...this.mailDic.values]) if (mail.isFinished) this.mailDic.remove(mail.mailId);
-    EventManager.ins.dispatchEvent(EventManager.MAIL_UPDATE);
+    fire(EventManager.MAIL_UPDATE);
     if (mailId !== 0n) this.fireNewMailState();
   }
 
@@ -42,6 +42,6 @@ export class MailStore extends FriendStore {
   }
 
   private fireNewMailState(): void {
-    EventManager.ins.dispatchEvent(EventManager.MAIL_NEW_STATE_UPDATE, this.vaildMailHasNew());
+    fire(EventManager.MAIL_NEW_STATE_UPDATE, this.vaildMailHasNew());
   }
 }

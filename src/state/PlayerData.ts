@@ -1,5 +1,5 @@
 import { AndroidJSCallUtil } from '../core/AndroidJSCallUtil';
-import { EventManager } from '../core/EventManager';
+import { EventManager, fire } from '../core/EventManager';
 import { RoleAttributeType } from '../core/enums';
 import { GameConfig } from '../core/GameConfig';
 import { Dictionary } from '../engine/platform/dictionary';
@@ -93,12 +93,12 @@ export class PlayerData extends PlayerAttributes {
 
   /** Notifies listeners while the record still has the old level. */
   private levelUp(level: bigint): void {
-    EventManager.ins.dispatchEvent(EventManager.ROLE_LEVEL_UP);
+    fire(EventManager.ROLE_LEVEL_UP);
     AndroidJSCallUtil.jsCallAndroidSetRoleInfo(roleReport(this, hooks.currentServer(), { level }));
   }
 
   private fireChange(attrType: number): void {
-    for (const type of changeEvents[attrType] ?? []) EventManager.ins.dispatchEvent(type);
-    EventManager.ins.dispatchEvent(EventManager.UPDATE_PLAYER_INFO);
+    for (const type of changeEvents[attrType] ?? []) fire(type);
+    fire(EventManager.UPDATE_PLAYER_INFO);
   }
 }

@@ -1,4 +1,4 @@
-import { consoleLog, EventManager, GameConfig, isOriginAttrRestraint, RoleAttributeType } from '../core';
+import { consoleLog, EventManager, fire, GameConfig, isOriginAttrRestraint, RoleAttributeType } from '../core';
 import { loader, type Resource, type Texture } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, drawIndex, weightedOf } from '../tables';
@@ -105,7 +105,7 @@ export class CommonUtil {
     const state = GameDataManager.ins;
     state.jumpSubModuleConfigs = parts.flatMap((id) => ConfigManager.ins.getModuleConfig(id) ?? []);
     if (parts.length > 0) state.jumpSubModuleConfigsInd = 0;
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, Number(main));
+    fire(EventManager.BOTTOM_BTN_SELECT, Number(main));
   }
 }
 

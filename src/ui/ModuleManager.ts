@@ -1,4 +1,4 @@
-import { BattleType, EventManager } from '../core';
+import { BattleType, EventManager, fire } from '../core';
 import type { LayoutTree, Sprite } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager, type ModuleConfig } from '../tables';
@@ -178,7 +178,7 @@ export class ModuleManager {
 
   private selectTab(tab: number): void {
     this.curMediator = undefined;
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, tab);
+    fire(EventManager.BOTTOM_BTN_SELECT, tab);
     this.curModuleId = tab;
   }
 }

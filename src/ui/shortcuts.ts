@@ -1,4 +1,4 @@
-import { EventManager, GameButtomTabIndex } from '../core';
+import { EventManager, fire, GameButtomTabIndex } from '../core';
 import type { Label, Sprite } from '../engine';
 import { GameDataManager } from '../state';
 import { ConfigManager } from '../tables';
@@ -18,7 +18,7 @@ const modules = [
 /** Passes each shortcut to `bind`, with a function that opens its feature. */
 export function bindShortcuts(view: Shortcuts, bind: (shortcut: Sprite, go: () => unknown) => unknown): void {
   for (const [name, , module] of modules) bind(view[name], () => ModuleManager.ins.showModuleMediator(module));
-  bind(view.img_pet, () => EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO));
+  bind(view.img_pet, () => fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.HERO));
 }
 
 /** Disables the shortcuts whose gate the player has not reached, and shows the names of the gates. */

@@ -1,4 +1,4 @@
-import { EventManager, GameConfig } from '../../core';
+import { EventManager, fire, GameConfig } from '../../core';
 import type { Sprite } from '../../engine';
 import { BaseRole, type RoleValue } from './BaseRole';
 
@@ -29,6 +29,6 @@ export class Enemy extends BaseRole {
     const goal = this.baseRoleVo?.posPoint.x;
     if (goal === undefined || this.x <= goal) return;
     this.x = Math.max(goal, this.x - way);
-    if (this.x <= goal) EventManager.ins.dispatchEvent(EventManager.ENEMY_RUNTO_COMPLETE);
+    if (this.x <= goal) fire(EventManager.ENEMY_RUNTO_COMPLETE);
   }
 }

@@ -1,4 +1,4 @@
-import { BattleType, EventManager } from '../../core';
+import { BattleType, EventManager, fire } from '../../core';
 import { timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
@@ -57,7 +57,7 @@ export class FightLogs {
 
   /** Shows mode screens that were hidden for a fight. */
   showModes({ fightType }: FightLogInfo): void {
-    if (modesToHide.includes(fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW);
+    if (modesToHide.includes(fightType)) fire(EventManager.BATTLE_VISIBLE_VIEW);
   }
 
   private next(): void {
@@ -69,7 +69,7 @@ export class FightLogs {
     this.current = log;
     GameDataManager.ins.fightLogInfo = log;
     GameDataManager.ins.isChallengeBoss = true;
-    if (modesToHide.includes(log.fightType)) EventManager.ins.dispatchEvent(EventManager.BATTLE_VISIBLE_VIEW, false);
+    if (modesToHide.includes(log.fightType)) fire(EventManager.BATTLE_VISIBLE_VIEW, false);
     if (show(log.fightType) === false) this.skip(log);
   }
 

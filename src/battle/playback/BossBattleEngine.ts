@@ -2,6 +2,7 @@ import {
   BattleReportDataType,
   BattleType,
   EventManager,
+  fire,
   GameButtomTabIndex,
   GameConfig,
   MusicBGType,
@@ -35,7 +36,7 @@ export class BossBattleEngine {
   startBattle(heroes: readonly BaseRole[], enemies: readonly BaseRole[], log: FightLogInfo): void {
     this.clear();
     this.fight = new Fight(heroes, enemies, log, () => this.finish(log));
-    if (this.fight.scene.data.isPveBoss) EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, true);
+    if (this.fight.scene.data.isPveBoss) fire(EventManager.PVE_BOSS_BLOOD_VISIBLE, true);
     this.fight.start();
     Tableau.prepare();
   }
@@ -83,10 +84,10 @@ export class BossBattleEngine {
     const isPveBoss = this.fight?.scene.data.isPveBoss;
     this.clear();
     MapManager.ins.backLoopMap();
-    EventManager.ins.dispatchEvent(EventManager.CHALLENGE_BOSS, true);
+    fire(EventManager.CHALLENGE_BOSS, true);
     GameConfig.BATTLE_ADDSPEED_TIMES = DEFAULT_SPEED;
     playModuleMusic();
-    if (isPveBoss) EventManager.ins.dispatchEvent(EventManager.PVE_BOSS_BLOOD_VISIBLE, false);
+    if (isPveBoss) fire(EventManager.PVE_BOSS_BLOOD_VISIBLE, false);
   }
 
   /** Keeps the figures of the battle tab; those of fight screens are released. */

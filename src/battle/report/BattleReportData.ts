@@ -1,4 +1,4 @@
-import { EventManager, GameButtomTabIndex } from '../../core';
+import { EventManager, fire, GameButtomTabIndex } from '../../core';
 import { GameDataManager } from '../../state';
 import { BattleReportVo } from './BattleReportVo';
 
@@ -17,6 +17,6 @@ export class BattleReportData {
     if (this.reportVos.length >= BattleReportData.REPORT_SUM_LIMIT) this.reportVos.shift();
     this.reportVos.push(reportVo);
     if (GameDataManager.showModuleViewInd === GameButtomTabIndex.BATTLE)
-      EventManager.ins.dispatchEvent(EventManager.REPORT_DATA_UPDATE, reportVo);
+      fire(EventManager.REPORT_DATA_UPDATE, reportVo);
   }
 }

@@ -1,4 +1,4 @@
-import { BattleReportDataType, BattleType, EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
+import { BattleReportDataType, BattleType, EventManager, fire, GameButtomTabIndex, SoundsManager } from '../../core';
 import { GameDataManager, HeroVo } from '../../state';
 import { ConfigManager, type ModuleConfig } from '../../tables';
 import { GetHeroView, type Goods, type GoodsIcon, LayerManager, ModuleManager, NewGuideManager } from '../../ui';
@@ -30,7 +30,7 @@ export class BattleSuccessMediator extends FightResult<BattleSuccessViewUI> {
     this.showVerdict(view.sprAni, true);
     NewGuideManager.ins.initGuide();
     view.lblModuleOpen.text = nextFeature();
-    EventManager.ins.dispatchEvent(EventManager.SCENE_ID_CHANGED);
+    fire(EventManager.SCENE_ID_CHANGED);
     if (this.items) this.showRewards(this.items);
   }
 

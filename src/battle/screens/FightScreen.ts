@@ -1,4 +1,4 @@
-import { type BattleType, EventManager, GameConfig } from '../../core';
+import { type BattleType, EventManager, fire, GameConfig } from '../../core';
 import { BaseRoleVo, GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
 import { BaseMediator, CommonUtil, InfoTips, LayerManager } from '../../ui';
@@ -18,8 +18,8 @@ type Player = Pick<GameDataManager['selfPlayerData'], 'playerId' | 'playerName' 
 
 /** Shows or hides the head bar and the bottom tabs. */
 export const showBars = (isShown: boolean): void => {
-  EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, isShown);
-  EventManager.ins.dispatchEvent(EventManager.TOP_VIEW_SHOW, isShown);
+  fire(EventManager.BOTTOM_BTN_VIEW_SHOW, isShown);
+  fire(EventManager.TOP_VIEW_SHOW, isShown);
 };
 
 /** Base of the fight screens: creates the figures of a log and plays it. Closed when the fight is removed. */

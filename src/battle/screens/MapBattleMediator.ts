@@ -1,4 +1,4 @@
-import { BattleType, EventManager, GameButtomTabIndex, GameConfig, MusicBGType, SoundsManager } from '../../core';
+import { BattleType, EventManager, fire, GameButtomTabIndex, GameConfig, MusicBGType, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, pages } from '../../state';
@@ -142,7 +142,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
     if (this.isSelected) return;
     const state = GameDataManager.ins;
     state.isChallengeBoss = false;
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, BATTLE);
+    fire(EventManager.BOTTOM_BTN_SELECT, BATTLE);
     state.isChallengeBoss = true;
   }
 
@@ -173,7 +173,7 @@ export class MapBattleMediator extends BaseMediator<MapBattleViewUI> implements 
 
   /** After the practice fight a new player gets a dragon and continues in the village. */
   private endExercise(): void {
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, HOME);
+    fire(EventManager.BOTTOM_BTN_SELECT, HOME);
     GameConfig.isNewPlayer = false;
     const [hero] = GameDataManager.ins.selfPlayerData.upHeroVos;
     showBars(hero === undefined);

@@ -1,4 +1,4 @@
-import { EventManager } from '../../core';
+import { EventManager, fire } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender, Protocol, type ResClansNoticeMore } from '../../net';
 import { Screen } from '../../ui';
@@ -49,6 +49,6 @@ export class DonateLogsMediator extends Screen<InstanceType<typeof DonateLogsUI>
     this.fill(pan_Logs, logs, ({ html_Line }, entry) => {
       html_Line.innerHTML = donationLine(entry);
     });
-    if (logs.length > 0) EventManager.ins.dispatchEvent(EventManager.UPDATE_DONATE_LOGS, logs.slice(0, LATEST));
+    if (logs.length > 0) fire(EventManager.UPDATE_DONATE_LOGS, logs.slice(0, LATEST));
   }
 }

@@ -1,4 +1,4 @@
-import { EventManager, ShopType } from '../../core';
+import { EventManager, fire, ShopType } from '../../core';
 import { ClientSender, type ResClansEnterInfo } from '../../net';
 import { pages } from '../../state';
 import type { ModuleConfig } from '../../tables';
@@ -45,7 +45,7 @@ export class ClanMainMediator extends Screen<ClanMainUI> {
     this.listen(EventManager.EXIT_CLAN, this.dispose);
     const { isCreate, gx = 0, memberNum = 0, lv = 0 } = this.clan;
     if (isCreate) TipsManager.ins.showCenterFloatMsg('公会创建成功');
-    EventManager.ins.dispatchEvent(EventManager.ENTER_IN_CLAN);
+    fire(EventManager.ENTER_IN_CLAN);
     view.lab_ConVal.text = gx;
     view.lab_ClanPerson.text = memberCount(memberNum, lv);
     ClientSender.reqClansBossListInfo();

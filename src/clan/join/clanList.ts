@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager } from '../../core';
+import { EventManager, fire, SoundsManager } from '../../core';
 import { type List, layout } from '../../engine';
 import { type ClansInfo, ClientSender } from '../../net';
 import { ConfigManager } from '../../tables';
@@ -67,7 +67,7 @@ export function showClans(list: List<ClansInfo, ClanApplyItem>, clans: readonly 
     (clan, hit, row) => {
       if (hit !== row.btn_Apply && hit !== row.btn_Detail) return;
       SoundsManager.ins.playEffect('common_click_2');
-      if (hit === row.btn_Detail) EventManager.ins.dispatchEvent(EventManager.SHOW_CLAN_DETAIL, clan);
+      if (hit === row.btn_Detail) fire(EventManager.SHOW_CLAN_DETAIL, clan);
       else if (apply(clan, wait())) {
         applied.add(clan);
         list.refresh();

@@ -1,4 +1,4 @@
-import { EventManager } from '../../core';
+import { EventManager, fire } from '../../core';
 import {
   ClientSender,
   type MemberInfo,
@@ -90,12 +90,12 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
     const { playerId, job } = change;
     if (job === 0) this.members = this.members.filter((member) => member.playerId !== playerId);
     else this.setJob(playerId, job);
-    EventManager.ins.dispatchEvent(EventManager.MEMBER_JOB_CHANGE, change);
+    fire(EventManager.MEMBER_JOB_CHANGE, change);
     this.showMembers();
   }
 
   private resMaster({ job, toPlayerId, toJob }: ResClansChangeMaster): void {
-    EventManager.ins.dispatchEvent(EventManager.SELF_JOB_CHANGE, job);
+    fire(EventManager.SELF_JOB_CHANGE, job);
     this.job = job;
     this.setJob(toPlayerId, toJob);
     this.setJob(ownId(), job);
@@ -120,7 +120,7 @@ export class ClanLobbyMediator extends Screen<ClanLobbyUI> {
   /** Closes the hall with all of its screens. */
   private exit(request: () => unknown): void {
     request();
-    EventManager.ins.dispatchEvent(EventManager.EXIT_CLAN);
+    fire(EventManager.EXIT_CLAN);
     this.dispose();
   }
 

@@ -1,4 +1,4 @@
-import { EventManager } from '../../core';
+import { EventManager, fire } from '../../core';
 import { ClientSender, Protocol, type ResClansBuildInfo, type ResClansBuildUp } from '../../net';
 import { type ClanBuildConfig, ConfigManager } from '../../tables';
 import { LayerManager, Screen, SureDialog, TipsManager } from '../../ui';
@@ -93,5 +93,5 @@ export class BuildMainMediator extends Screen<BuildMainUI> {
 function explainLevels({ buildType, name }: ClanBuildConfig): void {
   const levels = ConfigManager.ins.clanBuildDic.values.filter((row) => row.buildType === buildType);
   const text = levels.map(({ level, desc }) => `${level}级:${desc}\n`).join('');
-  EventManager.ins.dispatchEvent(EventManager.SHOW_BUILD_EXPLAIN, [`${name}等级说明`, text]);
+  fire(EventManager.SHOW_BUILD_EXPLAIN, [`${name}等级说明`, text]);
 }

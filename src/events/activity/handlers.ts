@@ -1,4 +1,4 @@
-import { EventManager } from '../../core/EventManager';
+import { EventManager, fire } from '../../core/EventManager';
 import type { ActivityConsumeRewardInfo, ActivityLimitGoodsInfo } from '../../net/messages';
 import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
@@ -23,7 +23,7 @@ export class ResActivityListHandler extends on(Protocol.RES_ACTIVITY_LIST, ({ ac
   activities.activityList = activityList.filter((info) => !isGift(info));
   activities.sortActivityList();
   activities.isNewMsg ||= activities.activityList.some(({ isNewMsg }) => isNewMsg);
-  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+  fire(ENTRIES_UPDATE);
 }) {}
 
 /** Goods without a server-wide stock are limited per player. */
@@ -103,7 +103,7 @@ export class ResActivityEveryDayPayAward extends on(Protocol.RES_ACTIVITY_EVERY_
 }) {}
 
 export class ResActivityFirstPayAward extends on(Protocol.RES_ACTIVITY_FIRST_PAY_AWARD, () => {
-  EventManager.ins.dispatchEvent(EventManager.UPDATE_FRIST_REWARD);
+  fire(EventManager.UPDATE_FRIST_REWARD);
 }) {}
 
 export class ResActivityTotalDayLoginInfo extends on(Protocol.RES_ACTIVITY_TOTAL_DAY_LOGIN_INFO, (message) => {

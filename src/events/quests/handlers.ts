@@ -1,4 +1,4 @@
-import { EventManager } from '../../core/EventManager';
+import { fire } from '../../core/EventManager';
 import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { ENTRIES_UPDATE } from '../../state/entries';
@@ -13,7 +13,7 @@ function setGrowthQuest(questId: number, progress: number, isDone: boolean): voi
   state.taskMainId = questId;
   state.taskMianNum = progress;
   state.isTaskMainOk = isDone;
-  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+  fire(ENTRIES_UPDATE);
 }
 
 /** An empty message leaves the current growth quest unchanged. */
@@ -42,7 +42,7 @@ export class ResQuestEveryDayInfoHandler extends on(
 export class ResQuestEveryDayNewMsgHandler extends on(Protocol.RES_QUEST_EVERYDAY_NEW_MSG, ({ isNewMsg }) => {
   if (!isNewMsg) return;
   GameDataManager.ins.isDailyNewMsg = true;
-  EventManager.ins.dispatchEvent(ENTRIES_UPDATE);
+  fire(ENTRIES_UPDATE);
 }) {}
 
 export class ResQuestEveryDayAwardHandler extends on(Protocol.RES_QUEST_EVERYDAY_AWARD, (message) => {

@@ -1,4 +1,4 @@
-import { EventManager } from '../../core/EventManager';
+import { EventManager, fire } from '../../core/EventManager';
 import { on } from '../../net/on';
 import { Protocol } from '../../net/Protocol';
 import { type AlwaysOn, GameDataManager } from '../../state/GameDataManager';
@@ -9,7 +9,7 @@ const ALL_CLAIMED = 0;
 export class ResOnlineRewardHandler extends on(Protocol.RES_ONLINE_REWARD_INFO, ({ sid, time }) => {
   GameDataManager.ins.OnlineRewardId = sid;
   GameDataManager.ins.OnlineRewardTime = time;
-  EventManager.ins.dispatchEvent(EventManager.UPDATE_ONLINE_REWARD);
+  fire(EventManager.UPDATE_ONLINE_REWARD);
 }) {}
 
 /** Claimed rewards for power: all of them after the login, only the new one after a claim. */
@@ -18,7 +18,7 @@ export class ResForceRewardHandler extends on(Protocol.RES_FORCE_REWARD_INFO, ({
   const before = type === ALL_CLAIMED ? [] : state.ForceReceivedIDs;
   state.ForceRewardTime = time;
   state.ForceReceivedIDs = [...new Set([...before, ...getList])];
-  EventManager.ins.dispatchEvent(EventManager.UPDATE_FORCE_REWARD);
+  fire(EventManager.UPDATE_FORCE_REWARD);
 }) {}
 
 export class ResGameSettingHandlers extends on(Protocol.RES_SET_GAME_SETTING, ({ isRejectPk }) => {

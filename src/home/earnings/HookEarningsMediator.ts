@@ -1,4 +1,4 @@
-import { EventManager, SoundsManager, TimerManager } from '../../core';
+import { EventManager, fire, SoundsManager, TimerManager } from '../../core';
 import type { ResOffLineAwardInfo } from '../../net';
 import { GameDataManager } from '../../state';
 import { ConfigManager } from '../../tables';
@@ -52,7 +52,7 @@ export class HookEarningsMediator extends Screen<HookEarningsUI> {
     view.lab_Petexp.text = petExp;
     view.lab_wu.visible = items.length === 0 && this.report.type !== ReportKind.SWEEP;
     showItems(view.basePosition, items, { columns: COLUMNS, gapY: ROW_GAP });
-    if (gold) EventManager.ins.dispatchEvent(EventManager.GOLD_UPDATE);
+    if (gold) fire(EventManager.GOLD_UPDATE);
   }
 
   /** After a quick adventure the next one is offered. */

@@ -1,4 +1,4 @@
-import { EventManager, GameButtomTabIndex, SoundsManager } from '../../core';
+import { EventManager, fire, GameButtomTabIndex, SoundsManager } from '../../core';
 import { type Button, type StagePointerEvent, timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager, pages } from '../../state';
@@ -108,7 +108,7 @@ export class GateListMediator extends Screen<GateListViewUI> {
     SoundsManager.ins.playEffect('common_click_2');
     ClientSender.reqMapSceneFight();
     this.dispose();
-    EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
+    fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 
   private sweep(btnSweep: Button, gateId: number): void {

@@ -1,5 +1,5 @@
 import { FightResult } from '../../battle';
-import { BattleType, EventManager, GameButtomTabIndex, RoleAttributeType } from '../../core';
+import { BattleType, EventManager, fire, GameButtomTabIndex, RoleAttributeType } from '../../core';
 import type { Goods, ResPkFightResult } from '../../net';
 import { goodsName } from '../../tables';
 import { LayerManager } from '../../ui';
@@ -37,6 +37,6 @@ export class PKResultMediator extends FightResult<PKResultViewUI> {
   /** Doesn't switch to the battle tab while another fight is shown. */
   private onBtnSure(): void {
     this.dispose();
-    if (this.log) EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
+    if (this.log) fire(EventManager.BOTTOM_BTN_SELECT, GameButtomTabIndex.BATTLE);
   }
 }

@@ -1,4 +1,4 @@
-import { EventManager, ShopType } from '../../core';
+import { EventManager, fire, ShopType } from '../../core';
 import { ClientSender, Protocol, type ResShopBuy, type ResShopInfo, type ShopGoodsInfo } from '../../net';
 import { CollectionDataManager, GameDataManager, moduleEvents, ownedCount, priceAfter } from '../../state';
 import { ClientComData, ConfigManager, type ModuleConfig, type ShopConfig } from '../../tables';
@@ -67,7 +67,7 @@ export class ShopMediator extends Screen<ShopBackGroundViewUI> {
     this.updateGoods();
     this.updateCoin();
     TipsManager.ins.showCenterFloatMsg('购买成功', 28, '#EDE8DA');
-    EventManager.ins.dispatchEvent(EventManager.UPDATE_GOODS_BUY);
+    fire(EventManager.UPDATE_GOODS_BUY);
   }
 
   // Display

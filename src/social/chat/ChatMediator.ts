@@ -1,4 +1,4 @@
-import { ChatChannelType, EventManager, GameConfig, SoundsManager } from '../../core';
+import { ChatChannelType, EventManager, fire, GameConfig, SoundsManager } from '../../core';
 import type { Sprite } from '../../engine';
 import { ENTRIES_UPDATE, type EquipVo, GameDataManager, type HeroVo } from '../../state';
 import { type BaseMediator, ModuleManager, ModuleRegister, Screen, TipsManager } from '../../ui';
@@ -56,7 +56,7 @@ export class ChatMediator extends Screen<ChatViewUI> {
     host.addChild(view);
     GameConfig.SYSTEM_NOTICE_LOOPBATTLE_Y = NOTICE_Y;
     SystemNoticeView.ins.show(view.sysNoticeView);
-    if (GameConfig.isNewPlayer) EventManager.ins.dispatchEvent(EventManager.TOP_VIEW_SHOW, false);
+    if (GameConfig.isNewPlayer) fire(EventManager.TOP_VIEW_SHOW, false);
     const known = ChatDataManager.ins.chatChannelType || WORLD;
     this.enter(hasReached(TALK_GATE) && !GameConfig.isNewPlayer ? known : BATTLE_REPORT);
     for (const control of [view.tabBtn, view.btnGrow, view.btnChangeHeight]) control.disabled = GameConfig.isNewPlayer;

@@ -1,4 +1,4 @@
-import { EventManager, FriendListType, SoundsManager } from '../../core';
+import { EventManager, FriendListType, fire, SoundsManager } from '../../core';
 import { Protocol } from '../../net';
 import { type FriendVo, GameDataManager } from '../../state';
 import type { ModuleConfig } from '../../tables';
@@ -60,7 +60,7 @@ export class PrivateChatView extends Screen<PrivateChatViewUI> {
   /** Keeps the unsent text, and updates the reminder, which appears again if other lines are unread. */
   protected override closing(): void {
     ChatDataManager.ins.unsentPrivateText = this.view.chatInput.inputChat.text;
-    EventManager.ins.dispatchEvent(EventManager.PRIVATE_CHAT_NEW_UPDATE);
+    fire(EventManager.PRIVATE_CHAT_NEW_UPDATE);
   }
 
   private choose(friend: FriendVo | undefined): void {

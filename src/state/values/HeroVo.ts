@@ -1,4 +1,4 @@
-import { EventManager } from '../../core/EventManager';
+import { EventManager, fire } from '../../core/EventManager';
 import { TimerManager } from '../../core/TimerManager';
 import type { AttAllInfo as AttMessage, PetSkillInfo } from '../../net/messages';
 import { ConfigManager } from '../../tables/ConfigManager';
@@ -64,7 +64,7 @@ export class HeroVo extends BaseRoleVo {
   setAttInfo(attInfo: AttMessage): void {
     const before = this.attInfo?.force;
     if (before !== undefined && before !== attInfo.force)
-      EventManager.ins.dispatchEvent(EventManager.HERO_FORCE_CHANGE, [this.heroId, before, attInfo.force]);
+      fire(EventManager.HERO_FORCE_CHANGE, [this.heroId, before, attInfo.force]);
     this.attInfo ??= new AttAllInfo();
     this.attInfo.parse(attInfo);
   }

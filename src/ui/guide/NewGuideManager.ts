@@ -1,4 +1,4 @@
-import { EventManager, GameButtomTabIndex, GameConfig } from '../../core';
+import { EventManager, fire, GameButtomTabIndex, GameConfig } from '../../core';
 import { type Sprite, timers } from '../../engine';
 import { ClientSender } from '../../net/ClientSender';
 import { GameDataManager, provideStateHooks } from '../../state';
@@ -83,7 +83,7 @@ export class NewGuideManager {
 
   /** Reports the event that the current step may wait for. */
   dispatchCompelteEvent(): void {
-    if (this.curGuideConfig) EventManager.ins.dispatchEvent(this.curGuideConfig.endEvent);
+    if (this.curGuideConfig) fire(this.curGuideConfig.endEvent);
   }
 
   /** Completes the current step. A button step must have been drawn. */
