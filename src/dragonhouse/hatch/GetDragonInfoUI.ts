@@ -67,6 +67,6 @@ export class GetDragonInfoUI extends layout({
       props: { x: 66, y: 986, scaleX: 1.5, scaleY: 1.5 },
       child: [...skillPlaces(0, 0, 6, 70)],
     },
-    roundButton('btn_Close', 'common/btn_close.png', 676, 104, { name: 'btnClose' }),
+    roundButton('btn_Close', 'common/btn_close.png', 676, 126, { name: 'btnClose' }),
   ],
 }) {}

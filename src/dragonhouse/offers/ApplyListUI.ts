@@ -22,7 +22,7 @@ export class ApplyListUI extends layout({
   props: { width: 750, height: 1334 },
   child: [
     cover('img_Mask', 0.7),
-    sheet(20, 150, 710, 226),
+    sheet(20, 150, 710, 232),
     page(14, 386, 722, 804),
     plaque(200, 124, 320, 68),
     {
@@ -42,7 +42,7 @@ export class ApplyListUI extends layout({
     words('特征', { x: 212, y: 216, fontSize: 19, color: inks.quiet }),
     ...featureLine(258, 211, 34, 40),
     ...gradeLine(206, 250, 122),
-    ...skillPlaces(204, 298, 6, 82),
+    ...skillPlaces(204, 294, 6, 82),
     ...banner('lab_Title', '申请列表', 372, 'middle'),
     offerList(65, 472, 612),
     emptyNote('lab_NullTip', '还没有收到申请', 800),

@@ -1,7 +1,6 @@
 import { layout } from '../../engine';
 import {
   backdrop,
-  banner,
   board,
   button,
   card,
@@ -13,6 +12,7 @@ import {
   picture,
   plaque,
   roundButton,
+  screenTitle,
   well,
   words,
 } from '../../ui/parts';
@@ -153,7 +153,7 @@ export class unbornPreviewUI extends layout({
         words('自动同意', { x: 614, y: 1092, fontSize: 21, bold: true, color: inks.head }),
       ],
     },
-    ...banner('lab_Title', '后代预览', 96, 'middle'),
+    ...screenTitle('后代预览'),
     roundButton('btn_Close', 'common/btn_close.png', 664, 124, { name: 'btnClose' }),
     roundButton('btn_Rule', 'common/btn_help.png', 16, 124),
   ],

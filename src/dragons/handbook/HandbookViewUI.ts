@@ -52,8 +52,8 @@ export class HandbookViewUI extends layout({
       var: 'img_from',
       props: { x: 424, y: 112, width: 302, height: 120, skin: 'common/card.png', sizeGrid: '22,22,26,22' },
       child: [
-        words('获取途径：', { x: 18, y: 2, font: 'title', fontSize: 22, color: inks.head }),
-        label('txt_from', { x: 18, y: 29, leading: 3, fontSize: 18 }),
+        words('获取途径：', { x: 18, y: 6, font: 'title', fontSize: 22, color: inks.head }),
+        label('txt_from', { x: 18, y: 32, leading: 3, fontSize: 18 }),
       ],
     },
     {

@@ -28,7 +28,7 @@ const SkillAdvancedNoticeViewUI = layout({
     },
     ...banner('lab_title', '技能进阶', 384, 'middle'),
     label('lblFaile', { ...line, y: 640, ...titleStyle(32) }),
-    button('btnSure', '确定', 'jade', { x: 275, y: 824, width: 200, height: 80 }),
+    button('btnSure', '确定', 'jade', { x: 275, y: 816, width: 200, height: 80 }),
   ],
 });
 

@@ -45,9 +45,9 @@ export class GateListViewUI extends layout({
   child: [
     page(46, 200, 661, 974),
     ...banner('lab_gateName', '', 164),
-    words('首次通关可获得额外奖励', { x: 82, y: 262, fontSize: 20, color: inks.quiet }),
-    words('剩余扫荡次数:', { x: 498, y: 261, fontSize: 21 }),
-    label('lab_ResSweep', { x: 634, y: 259, width: 44, color: inks.value, font: 'digits', bold: true }),
+    words('首次通关可获得额外奖励', { x: 82, y: 265, fontSize: 20, color: inks.quiet }),
+    words('剩余扫荡次数:', { x: 498, y: 264, fontSize: 21 }),
+    label('lab_ResSweep', { x: 634, y: 262, width: 44, color: inks.value, font: 'digits', bold: true }),
     roundButton('btnClose', 'common/btn_close.png', 650, 176, { name: 'btnClose' }),
     {
       type: 'List',

@@ -26,7 +26,6 @@ export class EquipCraftingUI extends layout({
           ...{ x: 60, y: 776, width: 630, align: 'center', leading: 10, fontSize: 27, color: inks.light },
           text: '请点击上方“+”放置图纸\n图纸可进入“图纸商店”前往购买',
         }),
-        picture('common/heading.png', { x: 95, y: 864 }),
         words('当前精炼值:', { x: 96, y: 956, fontSize: 22, color: '#e7da9c' }),
         picture('equip/papers/img_dajlz.png', { x: 222, y: 948 }),
         label('lab_refine_num', { x: 272, y: 951, ...digits, fontSize: 26, color: '#e7da9c' }),

@@ -36,7 +36,7 @@ const BatchSplitUI = layout({
     choice(1, '分解所有绿色装备'),
     choice(2, '分解所有蓝色装备'),
     choice(3, '分解所有紫色装备'),
-    button('btn_Split', '分解', 'gold', { x: 265, y: 884, width: 220, height: 84 }),
+    button('btn_Split', '分解', 'gold', { x: 265, y: 872, width: 220, height: 84 }),
   ],
 });
 

@@ -61,7 +61,6 @@ export class HeroCardUI extends layout({
     },
     picture('common/img_zhanli2.png', { x: 366, y: 560 }),
     label('lblPower', { x: 402, y: 564, width: 104, align: 'center', fontSize: 25, color: '#ffd860', ...digits }),
-    picture('common/heading.png', { x: 0, y: 614 }),
     {
       type: 'List',
       var: 'listSkill',

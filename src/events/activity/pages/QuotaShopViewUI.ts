@@ -61,7 +61,7 @@ export class QuotaShopViewUI extends layout({
     offers('fullService_shopList', 516),
     heading('个人限量', 838),
     offers('self_shopList', 876),
-    button('btn_topUp', '充值', 'gold', { x: 265, y: 1204, width: 220, height: 80 }),
+    button('btn_topUp', '充值', 'gold', { x: 265, y: 1194, width: 220, height: 80 }),
   ],
 }) {}
 

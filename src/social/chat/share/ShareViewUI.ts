@@ -8,7 +8,7 @@ export class ShareViewUI extends layout({
   child: [
     cover('img_Mask'),
     { type: 'Box', var: 'box_Card', props: { x: 130, y: 108, width: 590, scaleX: 0.83, scaleY: 0.83 } },
-    roundButton('btnClose', 'common/btn_close.png', 584, 94),
+    roundButton('btnClose', 'common/btn_close.png', 584, 116),
     {
       type: 'Box',
       var: 'box_Board',
@@ -24,7 +24,7 @@ export class ShareViewUI extends layout({
           props: { x: 319, y: 0, skin: 'common/handle.png' },
           child: [image('img_btn', { x: 56, y: 27, anchorX: 0.5, anchorY: 0.5, skin: 'common/handle_arrow.png' })],
         },
-        { type: 'List', var: 'list_Things', props: { x: 25, y: 74, width: 700, height: 245, vScrollBarSkin: '' } },
+        { type: 'List', var: 'list_Things', props: { x: 25, y: 74, width: 700, height: 251, vScrollBarSkin: '' } },
         button('btnShare', '分享', 'gold', { x: 522, y: -64, width: 206, height: 84 }),
       ],
     },
