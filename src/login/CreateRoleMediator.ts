@@ -45,19 +45,19 @@ const CreateRoleViewUI = layout({
         { type: 'Sprite', var: 'boxRoleUI' },
         picture('createrole/img_sn.png', { x: 175, y: 496 }),
         picture('createrole/img_sv.png', { x: 415, y: 496 }),
-        picture('createrole/img_bg_mzsx.png', { x: 166, y: 560 }),
+        picture('createrole/img_bg_mzsx.png', { x: 108, y: 560, width: 400, sizeGrid: '20,24,20,24' }),
         {
           type: 'TextInput',
           var: 'inputName',
           props: {
-            ...{ x: 180, y: 568, width: 236, height: 44 },
+            ...{ x: 120, y: 568, width: 376, height: 44 },
             ...{ fontSize: 30, bold: true, align: 'center', color: inks.ink, maxChars: 12 },
           },
         },
         {
           type: 'Animation',
           var: 'btnRandom',
-          props: { x: 484, y: 592, scaleX: 0.4, scaleY: 0.4, source: 'res/ani/dice.ani' },
+          props: { x: 556, y: 592, scaleX: 0.4, scaleY: 0.4, source: 'res/ani/dice.ani' },
           child: [{ type: 'Poly', renderType: 'hit', props: { points: '-100,-100,100,-100,100,100,-100,100' } }],
         },
         {
