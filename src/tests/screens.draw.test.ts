@@ -87,7 +87,7 @@ function covered(view: Sprite): string[] {
 const ENTRANCE = 1000;
 const LONGEST = 6000;
 /** In real time: on a busy machine pictures arrive late, and buttons get their size from them. */
-const PATIENCE = 10_000;
+const PATIENCE = 30_000;
 
 /** Waits until a screen's entrance is over, and returns the remaining faults. */
 async function faultsOf(views: readonly Sprite[]): Promise<string[]> {
