@@ -49,7 +49,7 @@ export class Editor {
     this.#element = element;
     this.#align();
     document.body.append(element);
-    frames.add('picture', this.#follow);
+    frames.add('lists', this.#follow);
     stage.keepInView(field);
     element.focus();
   }
@@ -60,7 +60,7 @@ export class Editor {
   }
 
   close(): void {
-    frames.remove('picture', this.#follow);
+    frames.remove('lists', this.#follow);
     stage.keepInView(undefined);
     // Browsers drop a composition with its element. Phone keyboards compose every word, which must not be lost.
     if (this.#isComposing) this.field.typed(this.#element.value);
