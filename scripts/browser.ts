@@ -36,7 +36,8 @@ export function ensureBrowser(): string {
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('installing chromium and a Chinese font …');
     // On machines that have just started, another program often holds the locks. Only `install` can wait by itself.
-    execFileSync('sh', ['-c', 'for try in $(seq 60); do apt-get update && break; sleep 5; done'], { stdio: 'ignore' });
+    const update = 'apt-get update 2>&1 | grep -q "Could not get lock"';
+    execFileSync('sh', ['-c', `export LC_ALL=C; for try in $(seq 60); do ${update} || break; sleep 5; done`]);
     execFileSync('apt-get', ['install', '-y', '-o', 'DPkg::Lock::Timeout=300', 'chromium', 'fonts-noto-cjk'], {
       stdio: ['ignore', 'ignore', 'inherit'],
     });
