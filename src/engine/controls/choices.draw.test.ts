@@ -126,6 +126,12 @@ test("with a phone's keyboard open, the stage keeps its scale and the field stay
   const { bottom } = (document.querySelector('input') as Element).getBoundingClientRect();
   expect(bottom).toBeGreaterThan(600);
   expect(bottom).toBeLessThan(700);
+  const next = show(new TextInput(), { y: 1250, width: 300, height: 40 });
+  input.on('tab', next, next.focus);
+  await userEvent.keyboard('{Tab}');
+  frames.step(500);
+  expect([next.focused, place().height]).toEqual([true, before.height]);
+  input.focus();
   await compose(['long'], '龙');
   await userEvent.keyboard('{Enter}');
   expect([input.text, input.focused, entered.mock.calls.length]).toEqual(['龙', false, 1]);

@@ -50,8 +50,9 @@ export class Editor {
     this.#align();
     document.body.append(element);
     frames.add('lists', this.#follow);
-    stage.keepInView(field);
+    // This closes the field that had the focus, which also ends `keepInView`.
     element.focus();
+    stage.keepInView(field);
   }
 
   /** Shows text set by code. The caret stays if the text hasn't changed. */
