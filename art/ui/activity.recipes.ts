@@ -169,7 +169,6 @@ export default [
     'signed.png': taken,
     'vip.png': doubled,
     'clip_vip.png': signs('0123456789', 13, 19, 'gold'),
-    'clip_month.png': signs('0123456789', 46, 50, 'light'),
     'clip_bx5.png': chestFrames('gold', 92),
   }),
   picture('unpack/Activity/light_bar.png', shelf),

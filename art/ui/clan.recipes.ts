@@ -18,7 +18,7 @@ import {
 import { atlas } from '../pipeline/pictures.ts';
 import { clanWorks } from './clanWorks.ts';
 import { coin, coinPicture, inFrame } from './marks.ts';
-import { type Draw, medal, sized, stamp, wordButton } from './parts.ts';
+import { type Draw, medal, sized, stamp } from './parts.ts';
 import { chestFrames } from './prizes.ts';
 
 const burst = (r: number): string => {
@@ -106,8 +106,6 @@ export default [
     'img_bg_ghgx.png': ring(false),
     'img_bg_ghgx2.png': ring(true),
     'img_bg_ghgx3.png': ring(true),
-    'icon_xiangqing.png': wordButton('详情', 'teal', 124, 68),
-    'img_ysq.png': wordButton('已申请', 'stone', 124, 68, 28),
     'img_txt_over.png': stamp('已完成', 'jade', 26),
   }),
 ];

@@ -47,11 +47,6 @@ export default [
     'btn_2g.png': buttonSkin('jade', 124, 68),
     'btn_2o.png': buttonSkin('coral', 124, 68),
     'btn_blue.png': buttonSkin('teal', 124, 68),
-    'btn_3upb.png': buttonSkin('teal', 142, 66),
-    'btn_4y.png': buttonSkin('gold', 190, 76),
-    'btn_4g.png': buttonSkin('jade', 190, 76),
-    'btn_4o.png': buttonSkin('coral', 190, 76),
-    'button.png': buttonSkin('teal', 100, 52),
     'btn_back.png': round('back', 'teal', 72),
 
     'btn_activity.png': entrance('活动', 72, 78, (px) => drawn('gift', px)),
@@ -82,7 +77,6 @@ export default [
       'coral',
     ),
 
-    'img_bg_clock.png': sized(90, 90, at(2, 1, glyphTile('padlock-open', 84, 'jade'))),
     'img_bg_sd.png': sized(90, 90, at(2, 1, glyphTile('padlock', 84, 'stone'))),
     'img_cwskill.png': skillSlot('dragon-head', 'stone'),
     'img_dcwkill.png': skillSlot('broken-heart', 'coral'),

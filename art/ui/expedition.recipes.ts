@@ -31,7 +31,7 @@ import { dragonling, peak, sky } from '../scenery/land.ts';
 import { chance, lobes } from '../scenery/shapes.ts';
 import { campfire, footShadow, solid } from '../scenery/things.ts';
 import { coinPicture, entrance, padlock, rays, spark, tick } from './marks.ts';
-import { type Draw, fill, sized } from './parts.ts';
+import { type Draw, sized } from './parts.ts';
 import { chest } from './prizes.ts';
 
 /** A flag with its base at (67, 106) and a symbol on its cloth. */
@@ -215,7 +215,6 @@ export default [
     'ribbon_foe.png': ribbon('coral'),
     'ribbon_own.png': ribbon('jade'),
     'versus.png': versus,
-    'img_bg_yzzl.png': fill('jade', 92, 16),
     'img_cz.png': sized(48, 48, at(24, 23, tick(46))),
     'img_yzb.png': coinPicture(40, 'jade', 'compass'),
   }),

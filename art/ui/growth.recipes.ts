@@ -1,20 +1,6 @@
 // Features that make the keeper and the dragons stronger: altar, talents, learning skills.
 
-import {
-  at,
-  circle,
-  diamond,
-  face,
-  ink,
-  inked,
-  outline,
-  path,
-  rect,
-  type ToneName,
-  thin,
-  tones,
-  well,
-} from '../kit/index.ts';
+import { circle, diamond, face, ink, inked, outline, path, type ToneName, thin, tones } from '../kit/index.ts';
 import { atlas } from '../pipeline/pictures.ts';
 import { type Draw, fill, round, signs, sized } from './parts.ts';
 import { talentTree } from './talentTree.ts';
@@ -48,8 +34,6 @@ export default [
     'btn_tfmore.png': plus('coral'),
     'btn_tfmore2.png': plus('jade'),
     'btn_tfclose.png': round('minus', 'coral', 44),
-    'img_blackBg.png': sized(16, 16, rect(0, 0, 16, 16, 0, { fill: '#0b1f2b' })),
-    'img_bg3.png': sized(202, 42, at(1, 0, well(200, 40, 12))),
   }),
   atlas('res/atlas/hero/skill.atlas', {
     'img_bg_skillt.png': fill('jade', 82, 12),

@@ -162,7 +162,6 @@ export const talentTree = {
   'img_shui.png': place(active, 'water', true),
   'sgGrid_ll.png': place(small, 'jade', false),
   'sgGrid_hl.png': place(small, 'jade', true),
-  'img_normSkillBg.png': place({ px: 110, leaves: 0 }, 'teal', true),
   'img_bg_tfktxz1.png': choice(104),
   'img_bg_tfktxz2.png': choice(144),
   'line_down.png': rootPicture('down'),
