@@ -44,10 +44,13 @@ test("the winner gets their deposit back and most of the loser's", async () => {
   expect([goldOf('ann'), goldOf('ben')]).toEqual([RICH + 800, RICH - 1000]);
 });
 
-test('the challenger gets the deposit back after a rejection, a withdrawal or a timeout', async () => {
+test('the challenger gets the deposit back after a rejection, a withdrawal, another login or a timeout', async () => {
   const ways: Record<string, () => unknown> = {
     refused: () => ben.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
     withdrawn: () => ann.send(Protocol.REQ_PK_CANCEL, { playerId: idOf('ann') }),
+    returned: async () => {
+      ann = await world.enter('ann');
+    },
     late: () => {
       world.clock.now += 40_000;
       world.change('ann', ({ world }) => closeLate(world));
@@ -56,7 +59,7 @@ test('the challenger gets the deposit back after a rejection, a withdrawal or a 
   for (const [way, end] of Object.entries(ways)) {
     await invite(Stake.GOLD);
     expect(goldOf('ann'), way).toBe(RICH - 1000);
-    end();
+    await end();
     await ann.next(Protocol.RES_PK_CANCEL);
     expect(goldOf('ann'), way).toBe(RICH);
   }

@@ -49,6 +49,11 @@ export const fightEndings: ServerModule['fightEndings'] = {
   },
 };
 
+/** Withdraws an invitation from before a lost connection: a duel can't be shown while the game is loading. */
+export function onLogin(player: Player): void {
+  cancel(player, player.id);
+}
+
 export const tickWorld = closeLate;
 
 /** Residents accept all duels, and sometimes invite a player who is online. */
