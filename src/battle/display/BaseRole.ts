@@ -157,6 +157,8 @@ export class BaseRole extends RoleModel {
 
   /** Killed during log playback: moves behind living figures. */
   setTrueFightDeath(): void {
+    // If the fight was skipped, the model may still be loading. It must not add a bar.
+    this.showBloodBar = false;
     if (this.buffView) this.buffView.visible = false;
     if (this.bubbleView) this.bubbleView.visible = false;
     if (this.roleBloodBar) {

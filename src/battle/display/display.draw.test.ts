@@ -118,6 +118,15 @@ test.each([
   expect(role.energyView).toBeUndefined();
 });
 
+test('a fighter that falls before its model has loaded has no bar', async () => {
+  const role = new Hero();
+  role.initRole(value(), 0, 1, field, true);
+  role.aniPlay('die', false);
+  role.setTrueFightDeath();
+  await arrives(role);
+  expect(role.roleBloodBar).toBeUndefined();
+});
+
 test('known buffs fill rows that stack upward, from either side', () => {
   vi.spyOn(ConfigManager.ins, 'getBuffEffectConfig').mockImplementation((type) =>
     type === 99 ? undefined : Object.assign(new BuffEffectConfig(), { icon: `buff_${type}` }),
