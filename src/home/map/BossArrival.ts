@@ -9,14 +9,14 @@ const EXTRA_SECONDS = 3;
 
 class BossTimeUI extends layout({
   type: 'View',
-  props: { y: 224, width: 750, height: 32 },
+  props: { x: 8, y: 136, width: 264, height: 32 },
   child: [
-    board(210, -8, 330, 46),
-    label('lab_BossTime', { width: 750, height: 32, fontSize: 20, color: '#fbf0ef', bold: true, align: 'center' }),
+    board(0, -6, 264, 38),
+    label('lab_BossTime', { width: 264, height: 32, fontSize: 20, color: '#fbf0ef', bold: true, align: 'center' }),
   ],
 }) {}
 
-/** Countdown over the map until the giant beasts arrive. */
+/** Countdown until the giant beasts arrive, left of the entrances. */
 export class BossArrival {
   private readonly bar = new BossTimeUI();
   private end = 0;

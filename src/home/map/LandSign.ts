@@ -6,8 +6,8 @@ import type { Land } from './Land';
 const HEIGHT = 42;
 const PADDING = 16;
 const LOCK = 30;
-/** The countdown to the giant beasts covers the area above. */
-const TOP_LIMIT = 224;
+/** The entrances cover the area above. */
+const TOP_LIMIT = 206;
 
 /** A land's name on a board below its tower, with a lock while the land is closed. */
 export class LandSign extends Sprite {
