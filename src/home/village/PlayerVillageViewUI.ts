@@ -14,7 +14,7 @@ const sign = (name: string, x: number, y: number, scale = 1) =>
   ({
     type: 'Image',
     props: { name: 'imgName', x, y, scaleX: scale, scaleY: scale, skin: `playervillage/${name}.png` },
-    child: [picture('common/lock.png', { name: 'imgLock', right: -8, y: 4, width: 38, height: 39, visible: false })],
+    child: [picture('common/lock.png', { name: 'imgLock', x: -8, y: 4, width: 38, height: 39, visible: false })],
   }) as const;
 
 /** Position of the red mark. */
