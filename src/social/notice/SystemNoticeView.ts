@@ -36,6 +36,10 @@ export class SystemNoticeView extends SystemNoticeViewUI {
     this.keepAlive = true;
     UIManager.ins.add(this, ['UIObjs']);
     EventManager.ins.addEvent(EventManager.SYSTEM_NOTICE_UPDATE, this, this.playSystemNotice);
+    // Fights hide the head bar, and have the dragons' health right below its place.
+    EventManager.ins.addEvent(EventManager.TOP_VIEW_SHOW, this, (isShown) => {
+      if (!this.isOnPanel) this.y = isShown ? GameConfig.SYSTEM_NOTICE_UI_Y : 0;
+    });
   }
 
   /** Shows the strip on the chat panel, or below the head bar without one. */
