@@ -60,7 +60,10 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     this.listen(EventManager.PET_EQUIP_CHANGE, this.onEquipChange);
     this.answer(HeroLockHandler, this.updateLock);
     this.every(PACE, this.floatNextChange);
-    if (this.heroVo) this.updateProperty(this.heroVo);
+    if (this.heroVo) {
+      this.updateProperty(this.heroVo);
+      this.UpdateHeroEquips();
+    }
     if (GameDataManager.ins.getJumpSubModuleConfig()?.sid === ModuleRegister.feeding) this.onBtnFeed();
   }
 
@@ -69,13 +72,14 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
   }
 
   updateProperty(heroVo: HeroVo): void {
-    const levels = heroVo === this.heroVo ? heroVo.lv - this.shownLevel : 0;
+    const isSame = heroVo === this.heroVo;
+    const levels = isSame ? heroVo.lv - this.shownLevel : 0;
     this.heroVo = heroVo;
     this.shownLevel = heroVo.lv;
     this.showDragon(heroVo);
     this.showExperience(heroVo);
     this.figure.show(heroVo);
-    this.UpdateHeroEquips();
+    if (!isSame) this.UpdateHeroEquips();
     if (levels > 0) this.showLevelUp(levels);
   }
 
@@ -183,6 +187,7 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
 
   private onEquipChange(): void {
     this.equipDetail?.dispose();
+    this.UpdateHeroEquips();
     const { formerAtt, heroVo } = this;
     this.formerAtt = undefined;
     if (!formerAtt || !heroVo?.attInfo) return;
