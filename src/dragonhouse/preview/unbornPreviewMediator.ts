@@ -208,6 +208,8 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     if (this.isGo) {
       ClientSender.reqPetApplyMatingCancel(heroId, toHeroId);
       this.setGo(false);
+      // The locks that the warehouse has passed end with the application.
+      if (this.comeFrom === MY_APPLY) this.showLocks();
       return;
     }
     ClientSender.reqPetApplyMating(heroId, toHeroId, this.locks.skillPetId, this.locks.codes);
@@ -234,7 +236,6 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
 
   private setGo(isGo: boolean): void {
     this.isGo = isGo;
-    if (!isGo) this.showLocks();
     this.updateByComefrom();
   }
 
