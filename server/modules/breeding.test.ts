@@ -74,6 +74,15 @@ test('the search of a refused quick match can be cancelled', async () => {
   await ann.ask(Protocol.REQ_PET_REGISTER_CANCEL, { petId }, Protocol.RES_PET_REGISTER_CANCEL);
 });
 
+test('cancelling the search for a dragon that has applied keeps its application', async () => {
+  const [petId, toPetId] = [addDragon('ann', 0), addDragon('ben', 1)];
+  await ben.ask(Protocol.REQ_PET_REGISTER, { petId: toPetId }, Protocol.RES_PET_REGISTER);
+  await ann.ask(Protocol.REQ_PET_APPLY_MATING, { petId, toPetId }, Protocol.RES_PET_APPLY_MATING);
+  expect(await ann.refused(Protocol.REQ_PET_SPEEDMATING, { petId })).toBe(Reason.BUSY_MATING);
+  await ann.ask(Protocol.REQ_PET_REGISTER_CANCEL, { petId }, Protocol.RES_PET_REGISTER_CANCEL);
+  expect(world.playerOf('ann').state.applications).toMatchObject([{ petId, toPetId }]);
+});
+
 test('a match completes the quest to breed for both players, who are told once', async () => {
   const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
   for (const name of ['ann', 'ben'])

@@ -64,7 +64,7 @@ export const requests: Requests = {
 
   /** Also confirmed without a registration: a client whose quick match was refused still waits for its end. */
   [Protocol.REQ_PET_REGISTER_CANCEL](player, { petId }) {
-    takeHome(player, petId);
+    if (player.state.registrations.some((one) => one.petId === petId)) takeHome(player, petId);
     player.send(Protocol.RES_PET_REGISTER_CANCEL, { petId });
   },
 
