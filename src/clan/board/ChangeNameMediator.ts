@@ -32,7 +32,7 @@ export class ChangeNameMediator extends Screen<InstanceType<typeof ChangeNameUI>
   private onChangeName(): void {
     const { text } = this.view.input_Name;
     if (!text) TipsManager.ins.showCenterFloatMsg('请输入公会名字');
-    else if (text.trim().length > MAX_LENGTH) TipsManager.ins.showCenterFloatMsg('公会名字不可超过10字');
+    else if (text.length > MAX_LENGTH) TipsManager.ins.showCenterFloatMsg('公会名字不可超过10字');
     else {
       ClientSender.reqClansNoticeChange(NAME, text);
       SoundsManager.ins.playEffect('common_click_2');

@@ -44,7 +44,7 @@ export class CreateClanMediator extends Screen<InstanceType<typeof CreateClanUI>
   /** The window stays open until the hall opens. */
   private onCreate(): void {
     const { input_ClanName } = this.view;
-    const refusal = refusalReason(input_ClanName.text.trim());
+    const refusal = refusalReason(input_ClanName.text);
     if (refusal) {
       TipsManager.ins.showCenterFloatMsg(refusal);
       return;
