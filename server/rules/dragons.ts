@@ -30,9 +30,16 @@ const qualityOf = (pet: Grades): number => 10001 + GRADES.reduce((sum, grade) =>
 export const classOf = (player: Player, pet: PetInfo): number =>
   player.world.tables.getHeroQualityConfig(pet.qualityId)?.property ?? 0;
 
+/** The lowest grades of a species. */
+export function leastGrades({ world }: Player, configId: number): Grades {
+  const row = need(world.tables.heroOriDic.get(configId), Reason.NO_DRAGON);
+  const { atkQuality, defQuality, hpQuality, spdQuality } = row;
+  return { atkQuality, defQuality, hpQuality, spdQuality };
+}
+
 /** Grades of a dragon without parents: the minimum of its species plus 0 to 2, by chance, but at least `floor`. */
 export function wildGrades(player: Player, configId: number, floor = 0): Grades {
-  const least = need(player.world.tables.heroOriDic.get(configId), Reason.NO_DRAGON);
+  const least = leastGrades(player, configId);
   const luck = (grade: number) => Math.max(floor, Math.min(TOP_GRADE, grade + drawLuck(player.world.chance)));
   return {
     atkQuality: luck(least.atkQuality),

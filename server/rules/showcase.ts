@@ -1,6 +1,6 @@
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import type { Player } from '../Player.ts';
-import { createDragon } from './dragons.ts';
+import { createDragon, leastGrades } from './dragons.ts';
 import { agree, applicantsFor, applyFor, consent, NO_LOCKS, offeredBy, register, takeHome } from './market.ts';
 
 /** Number of dragons that each resident offers. Together, the residents offer all species in both genders. */
@@ -36,9 +36,12 @@ export function offerDragons(resident: Player): void {
     const configId = kinds[at % kinds.length]?.sid ?? 0;
     const gender = Math.floor(at / kinds.length) % 2;
     if (state.pets.some((pet) => pet.configId === configId && pet.gender === gender && pet.nextRegisterTime)) continue;
-    const pet = createDragon(resident, { configId, gender, lv: resident.attribute(Attribute.LV) });
+    const isAtOnce = isGivenAtOnce(at - first);
+    // A better dragon would not be matched with a newcomer's.
+    const grades = isAtOnce ? leastGrades(resident, configId) : {};
+    const pet = createDragon(resident, { configId, gender, lv: resident.attribute(Attribute.LV), ...grades });
     state.pets.push(pet);
-    register(resident, pet, isGivenAtOnce(at - first), NO_LOCKS);
+    register(resident, pet, isAtOnce, NO_LOCKS);
   }
 }
 
