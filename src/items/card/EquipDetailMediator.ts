@@ -2,7 +2,7 @@ import { EventManager } from '../../core';
 import { layout } from '../../engine';
 import { ClientSender } from '../../net';
 import { type EquipVo, GameDataManager } from '../../state';
-import { Screen } from '../../ui';
+import { NewGuideManager, Screen } from '../../ui';
 import { button, cover, roundButton, STAGE } from '../../ui/parts';
 import { EquipChangeMediator } from '../choice/EquipChangeMediator';
 import { EquipIntensifyMediator } from '../intensify/EquipIntensifyMediator';
@@ -46,6 +46,8 @@ export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailU
     this.listen(EventManager.EQUIP_LOCK_CHANGE, () => view.card.showLock(this.datas.equipvo));
     this.refill(this.datas);
     this.guideStepDone();
+    // Without a worn piece, the previous step has opened the list of pieces instead, and the guide still waits for the card.
+    NewGuideManager.ins.initGuide();
   }
 
   override refill(datas: WornPiece): void {
