@@ -41,7 +41,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
   protected initView(): void {
     const view = this.show(new GachaViewUI());
     loader.load(scenery.map((url) => ({ url, priority: 3 })));
-    this.tapWithSound(view.btnClose, 'close_click', this.onBtnClose);
+    this.tapWithSound(view.btnClose, 'close_click', this.dispose);
     this.tapWithSound(view.btnElites, 'cutover_click', () => this.onChangeBuyType(ELITE));
     this.tapWithSound(view.btnComom, 'cutover_click', () => this.onChangeBuyType(NORMAL));
     this.tapWithSound(view.btnBuyOne, 'common_click_2', this.onBtnBuyOne);
@@ -53,8 +53,10 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.every(1000, this.updateConsume);
   }
 
-  private onBtnClose(): void {
-    this.dispose();
+  /** The guide also goes on if the player leaves by a tab before the free draw is shown. Else it would insist on a paid one. */
+  override dispose(): void {
+    if (this.disposed) return;
+    super.dispose();
     this.guideStepDone();
   }
 
