@@ -52,7 +52,7 @@ export class RoleInfoMediator extends Screen<RoleInfoViewUI> {
     view.lab_exp.text = `${exp}/${needed}`;
     fillBar(view.pro_exp, share);
     view.clip_vipLevel.value = Number(player.vipId ?? 1n) - 1;
-    view.lab_ClanId.text = player.clanId || '无';
+    view.lab_ClanId.text = player.clanId ?? 0;
     view.lab_smelt.text = player.equipSmelt ?? 0;
     view.lab_arenaCoin.text = player.arenaCoin ?? 0;
     view.lab_expedtionCoin.text = player.expeditionCoin ?? 0;
