@@ -105,15 +105,15 @@ test("the arena's champion and the world bosses are announced", async () => {
   expect(later.noticeList.map(({ configId }) => configId)).toEqual([NoticeKind.BEAST, NoticeKind.CHAMPION]);
 });
 
-test('the latest seventy messages and notices are kept, newest first', async () => {
+test('the latest ten notices are kept, newest first', async () => {
   const { world: realm } = world.server;
   realm.runTransaction(undefined, () => {
     for (let i = 0; i < 75; i++) announce(realm, NoticeKind.RECRUITING, [`部落${i}`]);
   });
   const { noticeList } = await (await world.enter('dan')).next(Protocol.RES_CHAT_RECORD);
-  expect(noticeList).toHaveLength(70);
+  expect(noticeList).toHaveLength(10);
   expect(noticeList[0]?.args).toEqual(['部落74']);
-  expect(new Set(noticeList.map((notice) => notice.id)).size).toBe(70);
+  expect(new Set(noticeList.map((notice) => notice.id)).size).toBe(10);
 });
 
 test('residents chat about every ninety seconds while a player is online', () => {

@@ -14,6 +14,8 @@ export enum Channel {
 
 /** Number of messages kept for players who log in later. */
 const KEPT = 70;
+/** Fewer notices are kept: after a login, each takes 15 seconds to pass over the screen. */
+const NOTICES_KEPT = 10;
 
 /** Chat history, newest first. */
 const history = worldSection('chat', () => ({
@@ -25,7 +27,8 @@ const history = worldSection('chat', () => ({
   told: 0n,
 }));
 
-const keep = <T>(list: T[], entry: T): void => void list.splice(0, list.length, ...[entry, ...list].slice(0, KEPT));
+const keep = <T>(list: T[], entry: T, count = KEPT): void =>
+  void list.splice(0, list.length, ...[entry, ...list].slice(0, count));
 
 const accepts = (listener: Player, speakerId: bigint): boolean => !listener.state.blocked.includes(speakerId);
 
@@ -79,7 +82,7 @@ export function announce(world: World, configId: number, args: string[], urlArgs
   const known = history(world);
   known.told++;
   const notice: NoticeInfo = { id: known.told, configId, args, urlArgs };
-  keep(known.notices, notice);
+  keep(known.notices, notice, NOTICES_KEPT);
   const frame = frameOf(Protocol.RES_CHAT_NOTICE, { notice });
   for (const one of world.online) one.sendFrame(frame);
 }
