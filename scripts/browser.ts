@@ -1,7 +1,8 @@
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright';
+import { root } from './run.ts';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
 
@@ -29,22 +30,29 @@ export function findBrowser(): string | undefined {
   return findProgram(...names) ?? (kept && existsSync(kept) ? kept : undefined);
 }
 
-/** Returns the browser. If there is none, installs Chromium and a Chinese font on Debian when running as root. */
+/** Returns the browser. If there is none, installs Chromium. */
 export function ensureBrowser(): string {
   const found = findBrowser();
   if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
-    console.log('installing chromium and a Chinese font …');
-    // On machines that have just started, another program often holds the locks. Only `install` can wait by itself.
-    const update = 'apt-get update 2>&1 | grep -q "Could not get lock"';
-    execFileSync('sh', ['-c', `export LC_ALL=C; for try in $(seq 60); do ${update} || break; sleep 5; done`]);
-    execFileSync('apt-get', ['install', '-y', '-o', 'DPkg::Lock::Timeout=300', 'chromium', 'fonts-noto-cjk'], {
-      stdio: ['ignore', 'ignore', 'inherit'],
+  console.log('installing chromium …');
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) installOnDebian();
+  else
+    spawnSync(process.execPath, [join(root, 'node_modules/playwright/cli.js'), 'install', 'chromium'], {
+      stdio: 'inherit',
     });
-    const installed = findBrowser();
-    if (installed) return installed;
-  }
+  const installed = findBrowser();
+  if (installed) return installed;
   throw new Error('No Chromium found: install Chromium or Chrome, or set CHROMIUM to its path.');
+}
+
+/** Installs a Chinese font too, which servers don't have. */
+function installOnDebian(): void {
+  // On machines that have just started, another program often holds the locks. Only `install` can wait by itself.
+  const update = 'apt-get update 2>&1 | grep -q "Could not get lock"';
+  execFileSync('sh', ['-c', `export LC_ALL=C; for try in $(seq 60); do ${update} || break; sleep 5; done`]);
+  execFileSync('apt-get', ['install', '-y', '-o', 'DPkg::Lock::Timeout=300', 'chromium', 'fonts-noto-cjk'], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
 }
 
 /** Flags for a headless browser. */
