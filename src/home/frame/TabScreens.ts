@@ -40,7 +40,11 @@ export class TabScreens {
   }
 
   private enterAgain(tab: GameButtomTabIndex): void {
-    if (tab === BATTLE) this.battle?.updateSceneMap();
+    if (tab === BATTLE) {
+      this.battle?.updateSceneMap();
+      // The player may already be here when the guide points at the tab. It would do so for ever.
+      if (NewGuideManager.ins.curGuideConfig?.value === 'btnBattle') NewGuideManager.ins.dispatchCompelteEvent();
+    }
     if (tab !== HOME) return;
     this.current?.jumpModuleHandler();
     NewGuideManager.ins.initGuide();

@@ -1,9 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BagItemType, BattleType, EventManager, GameButtomTabIndex, GameConfig } from '../../core';
 import { frames, Sprite, stage } from '../../engine';
 import { tap } from '../../engine/testPointer';
 import { GameDataManager, HeroVo } from '../../state';
-import type { ModuleConfig } from '../../tables';
+import { type ModuleConfig, NewGuideConfig } from '../../tables';
 import {
   BaseMediator,
   CommonUtil,
@@ -12,6 +12,7 @@ import {
   LayerManager,
   ModuleManager,
   ModuleRegister,
+  NewGuideManager,
 } from '../../ui';
 import { openStage } from '../testStage';
 import { BottomBtnView } from './BottomBtnView';
@@ -145,6 +146,18 @@ test('the battle counts as watched again after a window above it has closed', ()
   expect(GameDataManager.showModuleViewInd).toBe(-1);
   window?.dispose();
   expect(GameDataManager.showModuleViewInd).toBe(BATTLE);
+});
+
+test('a tap on the open battle tab ends only a guide step that points at it', () => {
+  const guide = NewGuideManager.ins;
+  choose(BATTLE);
+  const report = vi.spyOn(guide, 'dispatchCompelteEvent');
+  for (const value of ['btn_Go', 'btnBattle']) {
+    guide.curGuideConfig = Object.assign(new NewGuideConfig(), { value });
+    choose(BATTLE);
+    expect(report).toHaveBeenCalledTimes(value === 'btnBattle' ? 1 : 0);
+  }
+  guide.curGuideConfig = undefined;
 });
 
 test('tabs are blocked during a boss fight, and a quest’s jump is not made up for later', () => {
