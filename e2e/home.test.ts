@@ -28,9 +28,9 @@ test('all five tabs open', async () => {
   for (const [tab, sign] of [
     ['btnHome', 'sprElements'],
     ['btnWorldMap', 'imgBlock0'],
-    ['btnBattle', 'btnHome'],
-    ['btnHero', 'btnHome'],
-    ['btnBag', 'btnHome'],
+    ['btnBattle', 'btnGrow'],
+    ['btnHero', 'btn_switchBoard'],
+    ['btnBag', 'clip_Equip'],
     ['btnHome', 'btnDragonHouse'],
   ] as const) {
     await game.tap(tab);

@@ -29,11 +29,11 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await sign(1);
   await game.reads('金贝x50000');
   await sign(1);
-  expect(game.player?.state.signed.days).toBe(1);
 
   await openNext('5级可领取');
   await game.tapCell('list_award', 0, 'btn_get');
   await game.reads('钻石×50');
+  expect(game.player?.state.signed.days).toBe(1);
 
   await openNext('个人限量');
   const gold = game.player?.attribute(GOLD) ?? 0;

@@ -69,8 +69,8 @@ test('attacks count until the raid ends', async () => {
   await endFight();
   await game.reads('剩余战斗次数 ：2');
   await game.tap('btn_RankShow');
-  await game.sees('list_Rank');
-  await game.reads(game.player?.state.name ?? '');
+  await game.sees('lab_MyDamage');
+  expect(Number(await site.read('lab_MyDamage', 'text'))).toBeGreaterThan(0);
   game.pass(HOUR);
   await game.reads('Boss挑战结束');
   await game.misses('btn_Challeng');

@@ -20,6 +20,6 @@ test('the handbook rewards a new appearance, and five kinds of dragons', async (
   await game.tap('btn_get');
   await game.reads('觉醒果实x1');
   await game.tap('btn_close');
-  await game.sees('btnHome');
+  await game.misses('btn_close');
   expect(site.faults).toEqual([]);
 });

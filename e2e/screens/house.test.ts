@@ -35,11 +35,10 @@ test('two dragons breed, and their child can join the lineup', async () => {
   await choose(FATHER);
   await game.tap('btn_preview');
   await game.reads('开始培育');
-  await game.reaches('btn_Go');
   // A second tap on a slow connection must not produce a second egg.
   await game.holdAnswers(async () => {
-    await site.tap('btn_Go');
-    await site.tap('btn_Go');
+    await game.tap('btn_Go');
+    await game.tap('btn_Go');
   });
   await game.tap('btnGOpenEgg');
   expect(game.player?.state.pets.find(({ lv }) => lv === FATHER)?.mating).toBe(1);

@@ -42,8 +42,8 @@ test('each of the seven shops sells at the price shown', async () => {
     const left = line.buyNum;
     await buyFirst();
     await game.reads('购买成功');
-    const now = firstLine(shop);
-    expect([now.money, now.line.buyNum], ShopType[shop]).toEqual([money - line.money, left - 1]);
+    const now = () => [firstLine(shop).money, firstLine(shop).line.buyNum];
+    await expect.poll(now, { message: ShopType[shop] }).toEqual([money - line.money, left - 1]);
   }
   expect(site.faults).toEqual([]);
 });
