@@ -1,5 +1,5 @@
-import { EventManager, fire, GameConfig } from '../../core';
-import { ClientSender } from '../../net';
+import { EventManager, fire, GameConfig, TimerManager } from '../../core';
+import { ClientSender, Protocol, type ResPetApplyMating } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents, ownedCount } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
@@ -76,6 +76,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, (petId) => this.onAnswer(petId, true));
     this.listen(EventManager.PET_APPLY_MATING_SUCCESS, (petId) => this.onAnswer(petId, true));
     this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, (petId) => this.onAnswer(petId, false));
+    this.answer(Protocol.RES_PET_APPLY_MATING, this.onWithdrawn);
     this.updateView();
     this.showLocks();
     this.updateByComefrom();
@@ -208,8 +209,6 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     if (this.isGo) {
       ClientSender.reqPetApplyMatingCancel(heroId, toHeroId);
       this.setGo(false);
-      // The locks that the warehouse has passed end with the application.
-      if (this.comeFrom === MY_APPLY) this.showLocks();
       return;
     }
     ClientSender.reqPetApplyMating(heroId, toHeroId, this.locks.skillPetId, this.locks.codes);
@@ -232,6 +231,12 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
 
   private onAnswer(petId: bigint, isGo: boolean): void {
     if (petId === this.heroVo.heroId) this.setGo(isGo);
+  }
+
+  /** The potions of a withdrawn application are back, and locks that the warehouse has passed have ended with it. */
+  private onWithdrawn({ petId, nextApplyTime }: ResPetApplyMating): void {
+    const isMade = nextApplyTime > TimerManager.getServerMillisecond();
+    if (!isMade && !this.isGo && petId === this.heroVo.heroId) this.showLocks();
   }
 
   private setGo(isGo: boolean): void {
