@@ -1,10 +1,12 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
+import { createEquip } from '../../server/rules/equipment.ts';
 import { payIdle } from '../../server/rules/idle.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { type HitArea, outline, type Point } from '../../src/engine/geometry.ts';
 import { Game } from '../game.ts';
 
-const { GUIDEID, LV, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const { GUIDEID, LV, MAP_MAX_ID, MAP_SCENE_MAX_ID } = RoleAttributeType;
+const SCARF = 414100011;
 const HOUR = 3_600_000;
 /** Game speed: an hour of play takes about a minute. */
 const SPEED = 20;
@@ -18,7 +20,7 @@ const game = await Game.shared();
 const { site } = game;
 const { tables } = game.server.world;
 
-afterAll(() => site.hurry());
+afterEach(() => site.hurry());
 
 const reached = () => game.player?.attribute(MAP_SCENE_MAX_ID) ?? 0;
 const step = () =>
@@ -104,5 +106,47 @@ test('the guide leads a new player to its last step, also after lost connections
     await follow(sid);
   }
   await expect.poll(() => game.player?.attribute(GUIDEID)).toBe(steps);
+  expect(site.faults).toEqual([]);
+});
+
+/** Enters as a player who has cleared `gate`, and follows the guide from the saved step to the one before `end`. */
+async function resume(gate: number, saved: number, end: number): Promise<void> {
+  const reached = { [GUIDEID]: saved, [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate };
+  await game.comeBack('hasty', reached, (player) => player.state.equips.push(createEquip(player, SCARF)));
+  for (let sid = saved; sid < end; sid++) await follow(sid);
+}
+
+test('a newcomer who leaves the hunt before the free draw is answered need not pay for another', async () => {
+  await resume(10001, 2, 3);
+  const draw = await targetOf(3);
+  await game.holdAnswers(async () => {
+    await site.tapAt(...draw);
+    await game.tap('btnHome');
+  });
+  await game.enter('btnHunting', 'btnBuyOne');
+  await game.tap('btnClose');
+  await game.misses('btnBuyOne');
+  expect(site.faults).toEqual([]);
+});
+
+test('a newcomer who opens the battle before the lineup is answered can go on', async () => {
+  await resume(10012, 96, 98);
+  const lineUp = await targetOf(98);
+  await game.holdAnswers(async () => {
+    await site.tapAt(...lineUp);
+    await game.tap('btnBattle');
+  });
+  await follow(99);
+  await game.tap('btnHome');
+  await game.sees('btnMail');
+  expect(site.faults).toEqual([]);
+});
+
+test('a dragon without equipment gets some before the guide intensifies it', async () => {
+  await resume(10007, 70, 72);
+  await game.tap('btn_Chose');
+  await game.tap('equip_Head');
+  await follow(72);
+  await game.until('step 73', async () => (await step()) === 73);
   expect(site.faults).toEqual([]);
 });

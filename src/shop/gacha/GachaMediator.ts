@@ -53,7 +53,7 @@ export class GachaMediator extends Screen<GachaViewUI> {
     this.every(1000, this.updateConsume);
   }
 
-  /** The guide also goes on if the player leaves by a tab before the free draw is shown. Else it would insist on a paid one. */
+  /** Also ends the guide's step if the player leaves by a tab. Otherwise the guide would insist on a paid draw. */
   override dispose(): void {
     if (this.disposed) return;
     super.dispose();
