@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Player } from '../../server/Player.ts';
 import { accept, invite, Stake } from '../../server/rules/duels.ts';
 import { strengthen } from '../../server/testWorld.ts';
@@ -37,8 +37,11 @@ test('a resident accepts a duel and loses it', async () => {
   await game.tap('btn_rank');
   await game.tapCell('list_rank', 1, 'head');
   await game.tap('btnPK');
+  // The countdown lasts until the resident accepts.
+  const residents = vi.spyOn(game.server.world.clockChance, 'onceIn').mockReturnValue(false);
   await game.tap('btnGems');
   await game.sees('btnGiveup');
+  residents.mockRestore();
   await game.reads('钻石*8');
   expect(game.player?.attribute(GEMS)).toBe(108);
   await goHome();
