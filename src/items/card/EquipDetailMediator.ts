@@ -46,7 +46,7 @@ export class EquipDetailMediator extends Screen<InstanceType<typeof EquipDetailU
     this.listen(EventManager.EQUIP_LOCK_CHANGE, () => view.card.showLock(this.datas.equipvo));
     this.refill(this.datas);
     this.guideStepDone();
-    // Without a worn piece, the previous step has opened the list of pieces instead, and the guide still waits for the card.
+    // If no piece was worn, the previous step has opened the list of pieces, and the guide still waits for the card.
     NewGuideManager.ins.initGuide();
   }
 
