@@ -67,13 +67,17 @@ export class ResPetMatingApplyBeRejectHandler extends on(Protocol.RES_PET_MATING
   fire(EventManager.DRAGON_HOUSE_UPDATE);
 }) {}
 
-/** An application was made or withdrawn. For a withdrawn one, `nextApplyTime` is in the past. */
+/**
+ * An application was made or withdrawn. For a withdrawn one, `nextApplyTime` is in the past. Listeners get the dragon's
+ * id.
+ */
 export class ResPetApplyMatingHandler extends on(Protocol.RES_PET_APPLY_MATING, ({ petId, nextApplyTime }) => {
   const hero = dragon(petId);
-  if (!hero) return;
+  if (!hero) return petId;
   const isMade = isAhead(nextApplyTime);
   if (isMade) fire(EventManager.PET_APPLY_MATING_SUCCESS, petId);
   hero.nextReqTime = isMade ? nextApplyTime : 0n;
+  return petId;
 }) {}
 
 export class ResPetRegisterHandler extends on(Protocol.RES_PET_REGISTER, ({ petId, nextRegisterTime }) => {

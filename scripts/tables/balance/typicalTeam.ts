@@ -10,7 +10,6 @@ export interface Progress {
 }
 
 const SLOT_LEVELS = [1, 1, 3, 6, 20];
-const ALTAR_LEVELS = 60;
 
 /** Species in the lineup, by the level from which they are used. */
 const TEAMS: readonly (readonly [from: number, species: readonly number[]])[] = [
@@ -80,7 +79,7 @@ function dragon(species: number, place: number, { level, care }: Progress): PetI
     image: 11,
     skillList: skills(kind, level),
   };
-  const altar = Math.min(ALTAR_LEVELS, Math.floor(along(level, -8, 38) * care));
+  const altar = Math.min(ConfigManager.ins.altarDic.length - 1, Math.floor(along(level, -8, 38) * care));
   return { ...pet, attInfo: dragonAttributes(pet, altar) } as unknown as PetInfo;
 }
 

@@ -1,5 +1,5 @@
-import { EventManager, fire, GameConfig, TimerManager } from '../../core';
-import { ClientSender, Protocol, type ResPetApplyMating } from '../../net';
+import { EventManager, fire, GameConfig } from '../../core';
+import { ClientSender } from '../../net';
 import { CollectionDataManager, GameDataManager, type HeroVo, moduleEvents, ownedCount } from '../../state';
 import { ClientComData, ConfigManager } from '../../tables';
 import { CommonUtil, ConfirmationDialog, InfoTips, iconOf, Screen, TipsManager } from '../../ui';
@@ -7,6 +7,7 @@ import { buttonSkins, inks } from '../../ui/parts';
 import { UIRole } from '../../ui/roles';
 import { COMMON_QUALITY } from '../breedingStatus';
 import { COME_FROM } from '../COME_FROM';
+import { ResPetApplyMatingHandler } from '../handlers';
 import { Locks } from './Locks';
 import { ATTRIBUTES, rangeOf } from './ranges';
 import { type SkillCell, STARS, unbornPreviewUI } from './unbornPreviewUI';
@@ -76,7 +77,7 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     this.listen(EventManager.PET_REGISTER_SUCCESS, (petId) => this.onAnswer(petId, true));
     this.listen(EventManager.PET_APPLY_MATING_SUCCESS, (petId) => this.onAnswer(petId, true));
     this.listen(EventManager.PET_REGISTER_CANCEL_SUCCESS, (petId) => this.onAnswer(petId, false));
-    this.answer(Protocol.RES_PET_APPLY_MATING, this.onWithdrawn);
+    this.answer(ResPetApplyMatingHandler, this.onApplyAnswer);
     this.updateView();
     this.showLocks();
     this.updateByComefrom();
@@ -233,10 +234,9 @@ export class unbornPreviewMediator extends Screen<unbornPreviewUI> {
     if (petId === this.heroVo.heroId) this.setGo(isGo);
   }
 
-  /** The potions of a withdrawn application are back, and locks that the warehouse has passed have ended with it. */
-  private onWithdrawn({ petId, nextApplyTime }: ResPetApplyMating): void {
-    const isMade = nextApplyTime > TimerManager.getServerMillisecond();
-    if (!isMade && !this.isGo && petId === this.heroVo.heroId) this.showLocks();
+  /** A withdrawn application has returned its potions, and ended the locks that the warehouse has passed. */
+  private onApplyAnswer(petId: bigint): void {
+    if (!this.isGo && petId === this.heroVo.heroId) this.showLocks();
   }
 
   private setGo(isGo: boolean): void {
