@@ -111,18 +111,23 @@ test('the guide leads a new player to its last step, also after lost connections
 
 /** Enters as a player who has cleared `gate`, and follows the guide from the saved step to the one before `end`. */
 async function resume(gate: number, saved: number, end: number): Promise<void> {
-  const reached = { [GUIDEID]: saved, [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate };
-  await game.comeBack('hasty', reached, (player) => player.state.equips.push(createEquip(player, SCARF)));
+  const progress = { [GUIDEID]: saved, [LV]: 10, [MAP_MAX_ID]: 1001, [MAP_SCENE_MAX_ID]: gate };
+  await game.comeBack('hasty', progress, (player) => player.state.equips.push(createEquip(player, SCARF)));
   for (let sid = saved; sid < end; sid++) await follow(sid);
+}
+
+/** Follows a step, and opens another tab before the server's answer arrives. */
+async function followAndLeave(sid: number, tab: string): Promise<void> {
+  const target = await targetOf(sid);
+  await game.holdAnswers(async () => {
+    await site.tapAt(...target);
+    await game.tap(tab);
+  });
 }
 
 test('a newcomer who leaves the hunt before the free draw is answered need not pay for another', async () => {
   await resume(10001, 2, 3);
-  const draw = await targetOf(3);
-  await game.holdAnswers(async () => {
-    await site.tapAt(...draw);
-    await game.tap('btnHome');
-  });
+  await followAndLeave(3, 'btnHome');
   await game.enter('btnHunting', 'btnBuyOne');
   await game.tap('btnClose');
   await game.misses('btnBuyOne');
@@ -131,11 +136,7 @@ test('a newcomer who leaves the hunt before the free draw is answered need not p
 
 test('a newcomer who opens the battle before the lineup is answered can go on', async () => {
   await resume(10012, 96, 98);
-  const lineUp = await targetOf(98);
-  await game.holdAnswers(async () => {
-    await site.tapAt(...lineUp);
-    await game.tap('btnBattle');
-  });
+  await followAndLeave(98, 'btnBattle');
   await follow(99);
   await game.tap('btnHome');
   await game.sees('btnMail');
