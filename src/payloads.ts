@@ -4,7 +4,7 @@ import type { ClansDonateLogInfo, ClansInfo, ResClansChangeJob, ResClansEnterInf
 import type { ChatInfo } from './social/chat/ChatInfo';
 import type { NoticeInfo } from './social/chat/NoticeInfo';
 import type { PrivateChatInfo } from './social/chat/PrivateChatInfo';
-import type { EggInfoVo, FriendVo, HeroVo } from './state';
+import type { AttAllInfo, EggInfoVo, FriendVo, HeroVo } from './state';
 
 declare module './core/EventManager' {
   /** Payload types of events by name. Events that are not listed have none. */
@@ -24,6 +24,8 @@ declare module './core/EventManager' {
 
     FOOD_UPDATE: 'add' | 'update' | 'remove';
     HERO_FORCE_CHANGE: readonly [heroId: bigint, before: number, now: number];
+    /** With the dragon's attributes before the change. */
+    PET_EQUIP_CHANGE: readonly [heroId: bigint, before: AttAllInfo];
 
     /** Ids of the mails whose attachments were received. */
     MAIL_GET: readonly bigint[];

@@ -4,6 +4,7 @@ import { on } from '../net/on';
 import { Protocol } from '../net/Protocol';
 import { handlerOf } from '../net/SocketHandler';
 import { type AlwaysOn, GameDataManager } from '../state/GameDataManager';
+import { AttAllInfo } from '../state/values/AttAllInfo';
 import { EquipVo } from '../state/values/EquipVo';
 import type { HeroVo } from '../state/values/HeroVo';
 
@@ -43,6 +44,7 @@ export class EquipLoadingHandler extends on(Protocol.RES_EQUIP_LOADING, ({ petId
   const state = GameDataManager.ins;
   const hero = state.getHeroVoByHeroId(petId);
   if (!hero) return;
+  const before = Object.assign(new AttAllInfo(), hero.attInfo);
   if (attInfo) hero.setAttInfo(attInfo);
   const piece = state.getBagItem(BagItemType.EQUIP, equipId);
   if (piece) {
@@ -50,17 +52,18 @@ export class EquipLoadingHandler extends on(Protocol.RES_EQUIP_LOADING, ({ petId
     piece.binding = 1;
     putOn(hero, piece);
   }
-  fire(EventManager.PET_EQUIP_CHANGE);
+  fire(EventManager.PET_EQUIP_CHANGE, [petId, before]);
 }) {}
 
 /** Moves a piece from a dragon to the bag. */
 export class EquipUnLoadingHandler extends on(Protocol.RES_EQUIP_UNLOADING, ({ petId, equipId, attInfo }) => {
   const hero = GameDataManager.ins.getHeroVoByHeroId(petId);
   if (!hero) return;
+  const before = Object.assign(new AttAllInfo(), hero.attInfo);
   if (attInfo) hero.setAttInfo(attInfo);
   const piece = pieceOf(petId, equipId);
   if (piece) takeOff(hero, piece);
-  fire(EventManager.PET_EQUIP_CHANGE);
+  fire(EventManager.PET_EQUIP_CHANGE, [petId, before]);
 }) {}
 
 /**

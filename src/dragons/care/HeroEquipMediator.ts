@@ -1,8 +1,7 @@
 import { EquipPosition, EventManager, fire, GameConfig, SoundsManager } from '../../core';
 import { Label } from '../../engine';
 import { ClientSender } from '../../net';
-import { CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
-import { AttAllInfo } from '../../state/values/AttAllInfo';
+import { type AttAllInfo, CollectionDataManager, GameDataManager, type HeroVo, pages } from '../../state';
 import { ConfigManager } from '../../tables';
 import {
   CommonUtil,
@@ -33,8 +32,6 @@ const PACE = 500;
 /** The upper view of the selected dragon, with its equipment and the buttons for feeding and lineup. */
 export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
   private shownLevel = this.heroVo?.lv ?? 0;
-  /** The shown dragon's attributes before its last change of power. */
-  private formerAtt: AttAllInfo | undefined;
   /** Changed attributes that still have to float up: color by text. */
   private readonly tips = new Map<string, string>();
   /** Number of changes of power that still have to float up. */
@@ -138,11 +135,8 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     fire(EventManager.PET_LEVEL_UP);
   }
 
-  /** Called while the dragon still has its old attributes. */
   private onHeroForceChange([heroId, before, now]: readonly [bigint, number, number]): void {
-    const isShown = heroId === this.heroVo?.heroId;
-    this.formerAtt = isShown ? Object.assign(new AttAllInfo(), this.heroVo?.attInfo) : undefined;
-    if (!isShown) return;
+    if (heroId !== this.heroVo?.heroId) return;
     this.forceChanges++;
     this.after(PACE * this.forceChanges - 1, () => this.floatForceChange(now - before));
   }
@@ -185,13 +179,12 @@ export class HeroEquipMediator extends DragonView<HeroEquipViewUI> {
     }
   }
 
-  private onEquipChange(): void {
+  private onEquipChange([heroId, before]: readonly [bigint, AttAllInfo]): void {
     this.equipDetail?.dispose();
     this.UpdateHeroEquips();
-    const { formerAtt, heroVo } = this;
-    this.formerAtt = undefined;
-    if (!formerAtt || !heroVo?.attInfo) return;
-    for (const [text, color] of attributeChanges(formerAtt, heroVo.attInfo)) this.tips.set(text, color);
+    const { heroVo } = this;
+    if (heroId !== heroVo?.heroId || !heroVo.attInfo) return;
+    for (const [text, color] of attributeChanges(before, heroVo.attInfo)) this.tips.set(text, color);
   }
 
   /** The bag may have changed since the hints were drawn. */
