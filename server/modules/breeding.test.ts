@@ -83,6 +83,14 @@ test('cancelling the search for a dragon that has applied keeps its application'
   expect(world.playerOf('ann').state.applications).toMatchObject([{ petId, toPetId }]);
 });
 
+test('a registered dragon has no application to withdraw, and keeps its applicants', async () => {
+  const [petId, toPetId] = [addDragon('ben', 1), addDragon('ann', 0)];
+  await ann.ask(Protocol.REQ_PET_REGISTER, { petId: toPetId }, Protocol.RES_PET_REGISTER);
+  await ben.ask(Protocol.REQ_PET_APPLY_MATING, { petId, toPetId }, Protocol.RES_PET_APPLY_MATING);
+  expect(await ann.refused(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId: toPetId })).toBe(Reason.NO_APPLICATION);
+  await ben.ask(Protocol.REQ_PET_MATING_APPLY_TARGET, { petId }, Protocol.RES_PET_MATING_APPLY_TARGET);
+});
+
 test('a match completes the quest to breed for both players, who are told once', async () => {
   const [hers, his] = [addDragon('ann', 0), addDragon('ben', 1)];
   for (const name of ['ann', 'ben'])

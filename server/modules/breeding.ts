@@ -2,7 +2,7 @@ import type { EggInfo, PetInfo, PetRegisterInfo } from '../../src/net/messages.t
 import { Protocol } from '../../src/net/Protocol.ts';
 import type { Player } from '../Player.ts';
 import type { Locks } from '../PlayerState.ts';
-import { need, needOne, Reason, refuse } from '../Refusal.ts';
+import { needOne, Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { checkRoomForEgg, hasRoomForEgg } from '../rules/bag.ts';
 import { breed, checkPair, checkReady, payLocks, refund } from '../rules/breeding.ts';
@@ -100,7 +100,9 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_PET_APPLY_MATING_CANCEL](player, { petId }) {
-    refund(player, need(withdraw(player, petId), Reason.NO_APPLICATION));
+    const application = needOne(player.state.applications, (one) => one.petId === petId, Reason.NO_APPLICATION);
+    withdraw(player, petId);
+    refund(player, application);
     player.send(Protocol.RES_PET_APPLY_MATING, { petId });
   },
 
