@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { RoleAttributeType } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
 import { Reason } from './Refusal.ts';
 import { type RunningServer, startServer } from './startServer.ts';
@@ -108,6 +109,13 @@ describe('login', () => {
     expect(server.world.all).toHaveLength(1);
     expect(server.world.all[0]?.state).toMatchObject({ name: 'dan', isRejectPk: 1 });
   });
+});
+
+test('a client that sends many requests at once does not delay others', async () => {
+  const [busy, other] = [await enterGame(server.port, 'ann'), await enterGame(server.port, 'ben')];
+  for (let guideId = 1; guideId <= 1000; guideId++) busy.send(Protocol.REQ_GUIDE_UPDATE, { guideId });
+  await other.ask(Protocol.REQ_FORCE_RANK, {}, Protocol.RES_FORCE_RANK);
+  expect(server.world.all[0]?.attribute(RoleAttributeType.GUIDEID)).toBeLessThan(1000);
 });
 
 describe('invalid input', () => {

@@ -1,5 +1,6 @@
 import { on, once } from 'node:events';
 import type { AddressInfo } from 'node:net';
+import { setImmediate } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { ConfigManager } from '../src/tables/ConfigManager.ts';
 import { tablesFromDisk } from '../src/tables/fromDisk.ts';
@@ -15,7 +16,7 @@ import { loadModules } from './registry.ts';
 import { populateWorld } from './residents.ts';
 import { Store } from './Store.ts';
 import { World } from './World.ts';
-import { type Fields, loadSchemas, type MessageId, type Request, RequestReader } from './wire.ts';
+import { type Fields, loadSchemas, MAX_REQUEST_LENGTH, type MessageId, type Request, RequestReader } from './wire.ts';
 
 export interface ServerOptions {
   /** 0 selects a free port. */
@@ -69,7 +70,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const faults = noFaults();
   const connections = new Map<WebSocket, Connection>();
   // The port is opened first. If another server already uses it, this one must not open the database.
-  const server = new WebSocketServer({ host, port });
+  const server = new WebSocketServer({ host, port, maxPayload: MAX_REQUEST_LENGTH });
   await once(server, 'listening');
   const store = new Store(folder, (empty) => folder && importJson(folder, empty));
   tables ??= tablesFromDisk();
@@ -81,8 +82,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const connection = new Connection(socket, tcpSocket, hostOf(headers.host) ?? host, faults);
     connections.set(socket, connection);
     socket.on('error', () => socket.terminate());
-    handleRequests(socket, (request) => answer(realm, connection, request));
-    socket.on('close', () => {
+    handleRequests(socket, (request) => answer(realm, connection, request)).then(() => {
       connections.delete(socket);
       if (connection.player?.connection === connection) leaveGame(connection.player);
     });
@@ -105,6 +105,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       for (const { player } of connections.values()) if (player) leaveGame(player);
       for (const socket of connections.keys()) socket.terminate();
       await new Promise((resolve) => server.close(resolve));
+      // Requests that have already arrived are still saved.
+      while (connections.size > 0) await setImmediate();
       store.close();
     },
   };
@@ -113,12 +115,18 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 /** The host name used by the client, without the port. */
 const hostOf = (header: string | undefined): string | undefined => header?.replace(/:\d+$/, '');
 
-/** Handles the requests of a client in order, and disconnects the client after an invalid one. */
+/**
+ * Handles the requests of a client in order until it has disconnected, and disconnects it after an invalid one. Other
+ * clients' requests are handled in between, even if this one sends thousands at once.
+ */
 async function handleRequests(socket: WebSocket, handle: (request: Request) => Promise<void> | void): Promise<void> {
   const reader = new RequestReader();
   try {
-    for await (const [data] of on(socket, 'message', { close: ['close'] })) {
-      for (const request of reader.read(data)) await handle(request);
+    for await (const [data] of on(socket, 'message', { close: ['close'], highWaterMark: 1 })) {
+      for (const request of reader.read(data)) {
+        await handle(request);
+        await setImmediate();
+      }
     }
   } catch (error) {
     console.warn(`A client was disconnected: ${error}`);

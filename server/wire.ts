@@ -15,7 +15,7 @@ export type Fields<Id extends MessageId> = MessageFields<Message<Id>>;
 export type RequestId = { [Id in MessageId]: Names[Id] extends `Req${string}` ? Id : never }[MessageId];
 
 /** Far above the longest request. */
-const MAX_REQUEST_LENGTH = 64 * 1024;
+export const MAX_REQUEST_LENGTH = 64 * 1024;
 
 const project = resolve(import.meta.dirname, '..');
 
