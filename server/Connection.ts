@@ -4,6 +4,9 @@ import { applyFaults, type Faults } from './faults.ts';
 import type { Player } from './Player.ts';
 import { type Fields, frameOf, type MessageId } from './wire.ts';
 
+/** A client that leaves more bytes unread is disconnected. Far above what waits on a slow line. */
+const MAX_UNREAD = 16 * 1024 * 1024;
+
 /** The connection of a client to the gate or the game server. */
 export class Connection {
   /** Set by the login to the game server. */
@@ -36,6 +39,7 @@ export class Connection {
       else send();
     }
     this.tcpSocket.uncork();
+    if (this.socket.bufferedAmount > MAX_UNREAD) this.socket.terminate();
   }
 
   answer<Id extends MessageId>(id: Id, fields: Fields<Id>): void {
