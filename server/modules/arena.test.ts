@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RoleAttributeType as Attribute } from '../../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Reason } from '../Refusal.ts';
@@ -68,26 +68,39 @@ test('a challenge with outdated ranks is refused', async () => {
     expect(await ann.refused(Protocol.REQ_ARENA_FIGHT, { ...asked, ...wrong })).toBe(Reason.RANK_CHANGED);
 });
 
+const rankRewards = () => world.playerOf('ann').state.mails.filter(({ title }) => title === '竞技场排名奖励');
+
+function payRanksAt(time: number): void {
+  world.clock.now = time;
+  world.change('ann', ({ world }) => payRanks(world));
+}
+
 test('rank rewards are sent by mail once every evening', async () => {
   await info(ann);
-  const mails = () => world.playerOf('ann').state.mails.filter(({ title }) => title === '竞技场排名奖励');
   for (const [hours, count] of [
     [0.5, 0],
     [1, 1],
     [2, 1],
     [26, 2],
   ] as const) {
-    world.clock.now = EVENING + hours * HOUR;
-    world.change('ann', ({ world }) => payRanks(world));
-    expect(mails(), `after ${hours} hours`).toHaveLength(count);
+    payRanksAt(EVENING + hours * HOUR);
+    expect(rankRewards(), `after ${hours} hours`).toHaveLength(count);
   }
-  const goods = mails()[0]?.goodsList.map(({ id, num }) => [id, Number(num)]);
+  const goods = rankRewards()[0]?.goodsList.map(({ id, num }) => [id, Number(num)]);
   expect(goods).toEqual([
     [Attribute.GOLD, 100_000],
     [Attribute.ARENA_COIN, 550],
     [Attribute.GEMS, 200],
     [401079903, 2],
   ]);
+});
+
+test('rank rewards are sent only once before the night in which the clocks go back', async () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  await info(ann);
+  for (const hour of [21, 24, 44]) payRanksAt(new Date(2026, 9, 24, hour).getTime());
+  expect(rankRewards()).toHaveLength(1);
 });
 
 test('midnight restores the free fights on an open arena screen', async () => {

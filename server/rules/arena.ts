@@ -28,7 +28,6 @@ const [GOLD_WON, GOLD_LOST] = [75, 25];
 
 /** Hour of the daily rank rewards. */
 const PAY_HOUR = 21;
-const DAY = 86_400_000;
 
 export const ladder = worldSection('arena', (world) => ({
   /** Ids of all players in the arena, by rank. */
@@ -161,7 +160,8 @@ function prizeOf(player: Player, before: number, isWin: boolean): Prize {
 export function payRanks(world: World): void {
   const now = world.now();
   const today = new Date(now).setHours(PAY_HOUR, 0, 0, 0);
-  const due = today <= now ? today : today - DAY;
+  // Not 24 hours earlier: when the clocks change, a day has 23 or 25 hours.
+  const due = today <= now ? today : new Date(now).setHours(PAY_HOUR - 24, 0, 0, 0);
   const arena = ladder(world);
   if (arena.paidAt >= due) return;
   arena.paidAt = now;
