@@ -1,6 +1,5 @@
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { startDay } from '../rules/days.ts';
 import { giveGift, timesGiven } from '../rules/friendGifts.ts';
 import { apply, friendOf } from '../rules/friendship.ts';
 import { letters } from '../rules/letters.ts';
@@ -33,7 +32,6 @@ export function tickWorld(world: World): void {
 
 function present(player: Player, resident: Player): void {
   const gift = player.world.tables.getFriendGiftConfig(FREE_GIFT);
-  startDay(resident);
   if (!gift || timesGiven(resident, FREE_GIFT, player.id) >= gift.times) return;
   giveGift(resident, player, gift);
   sendFriends(player);

@@ -106,8 +106,9 @@ const powerLeft = ({ state, world }: Player): number => state.createTime + POWER
 const onlineLeft = ({ state: { online }, world }: Player): number =>
   Math.max(0, online.left - (world.seconds - online.since));
 
-/** Starts a new day for players who are online without sending requests. */
+/** Starts a new day for residents, and for players who are online without sending requests. */
 export function tickPlayer(player: Player, from: number, to: number): void {
+  if (player.isResident) startDay(player);
   if (!player.connection || dayOf(from) === dayOf(to)) return;
   player.edit();
   startDay(player);

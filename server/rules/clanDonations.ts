@@ -8,7 +8,7 @@ import type { World } from '../World.ts';
 import { type Clan, clanOf } from './clans.ts';
 import { notifyOfTasks } from './clanTasks.ts';
 import { add, pay } from './currencies.ts';
-import { dayOf, startDay } from './days.ts';
+import { dayOf } from './days.ts';
 import { count, Goal } from './goals.ts';
 import { give, goodsOf } from './rewards.ts';
 
@@ -54,7 +54,6 @@ function contribute(player: Player, clan: Clan, kind: ClanDonateConfig): ClansDo
 /** Makes a random donation of a resident, within the daily limits but free of charge. */
 export function giveByChance(resident: Player, clan: Clan): void {
   const { tables, chance } = resident.world;
-  startDay(resident);
   const { given } = gifts(resident);
   const kinds = tables.clanDonateDic.values.filter(({ sid, count: most }) => (given[sid] ?? 0) < most);
   const kind = chance.pick(kinds);
