@@ -45,8 +45,9 @@ test('an offer is sold at its price until sold out, and renewed the next day', a
   expect(await ann.refused(...buy)).toBe(Reason.SOLD_OUT);
 
   world.clock.now += DAY;
-  expect((await look(SHOP_ARENA)).goodsList[4]?.buyNum).toBe(line.maxBuyNum);
-  expect(await ann.refused(...buy)).toBe(Reason.SOLD_OUT);
+  const renewed = await ann.ask(...buy, Protocol.RES_SHOP_INFO);
+  expect(renewed.goodsList[4]).toMatchObject({ configId: line.configId, buyNum: line.maxBuyNum });
+  expect(player.attribute(ARENA_COIN)).toBe(1000 - line.maxBuyNum * line.money);
 });
 
 test('without enough money, nothing is bought or spent', async () => {

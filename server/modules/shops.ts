@@ -3,7 +3,7 @@ import { ShopType } from '../../src/core/enums/ShopType.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import type { Player } from '../Player.ts';
-import { needOne, Reason, refuse } from '../Refusal.ts';
+import { Reason, refuse } from '../Refusal.ts';
 import type { Requests } from '../requests.ts';
 import { notifyOfTasks } from '../rules/clanTasks.ts';
 import { pay, priceOf } from '../rules/currencies.ts';
@@ -28,9 +28,11 @@ export const requests: Requests = {
   },
 
   [Protocol.REQ_SHOP_BUY](player, { id, goodsId }) {
-    const { goodsList } = stockOf(player, id);
-    // Offers of the previous day are no longer available.
-    const goods = needOne(goodsList, (one) => one.goodsId === goodsId && one.buyNum > 0, Reason.SOLD_OUT);
+    const stock = stockOf(player, id);
+    const goods = stock.goodsList.find((one) => one.goodsId === goodsId);
+    // The client still shows the previous day's offers, so it gets the new ones.
+    if (!goods) return show(player, id, stock);
+    if (goods.buyNum <= 0) refuse(Reason.SOLD_OUT);
     pay(player, goods.moneyType, goods.money);
     give(player, [{ id: goods.configId, num: BigInt(goods.num) }]);
     goods.buyNum--;
