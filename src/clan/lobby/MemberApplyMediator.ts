@@ -31,7 +31,7 @@ const MemberApplyUI = layout({
           child: [
             row('ground', ROW.width, ROW.height),
             { type: 'View', runtime: HeadIcon, var: 'spr_HeadIcon', props: { x: 8, y: 8, scaleX: 0.95, scaleY: 0.95 } },
-            label('lab_Name', { x: 132, y: 16, width: 206, fontSize: 26, bold: true }),
+            label('lab_Name', { x: 132, y: 17, width: 208, fontSize: 24, bold: true }),
             label('lab_Time', { x: 344, y: 21, width: 138, align: 'right', fontSize: 19, bold: true }),
             ...value('lab_Id', 'ID:', 134, 56, 30, { width: 200, fontSize: 20, color: inks.quiet }),
             ...value('lab_Force', '战力:', 134, 90, 50, { width: 200 }),

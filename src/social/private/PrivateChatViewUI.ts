@@ -28,7 +28,7 @@ export class PrivateChatViewUI extends layout({
       props: { x: 220, y: 246, width: 494, height: 824, vScrollBarSkin: '' },
     },
     words('正在与', { x: 230, ...TITLE }),
-    label('lab_name', { x: 324, width: 220, ...TITLE }),
+    label('lab_name', { x: 324, width: 276, ...TITLE }),
     label('lab_lt', { text: '聊天...', ...TITLE }),
     roundButton('btnClose', 'common/btn_close.png', 676, 120),
     { type: 'View', var: 'chatInput', runtime: ChatInputView, props: { x: 26, y: 1092, scaleX: 0.93, scaleY: 0.93 } },
