@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { Player } from '../../server/Player.ts';
-import { accept, invite, Stake } from '../../server/rules/duels.ts';
+import { accept, cancel, invite, Stake } from '../../server/rules/duels.ts';
 import { strengthen } from '../../server/testWorld.ts';
 import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Game } from '../game.ts';
@@ -18,8 +18,8 @@ const comeWith = (name: string, strength: number) =>
 const residentOf = ({ world }: Player) => world.edit(world.all.find((one) => one.isResident)?.id ?? 0n) as Player;
 
 /** Lets a resident offer a duel, and opens the invitation. */
-async function openInvitation(): Promise<void> {
-  game.change((player) => invite(residentOf(player), player, Stake.GEMS));
+async function openInvitation(stake = Stake.GEMS): Promise<void> {
+  game.change((player) => invite(residentOf(player), player, stake));
   const isShown = `import('/src/ui/index.ts').then((ui) => ui.NoticeBtnViewMgr.ins.btnPK.visible)`;
   await expect.poll(() => site.page.evaluate(isShown)).toBe(true);
   await site.tapAt(...INVITATION);
@@ -55,6 +55,20 @@ test('an invitation is accepted and the duel is lost', async () => {
   await game.reads('钻石*10');
   expect(game.player?.attribute(GEMS)).toBe(90);
   await goHome();
+});
+
+test('an open invitation closes when its challenger changes the deposit', async () => {
+  await comeWith('careful', 1);
+  await openInvitation(Stake.NOTHING);
+  await game.sees('btnAccess');
+  game.change((player) => {
+    const rival = residentOf(player);
+    cancel(rival, rival.id);
+    invite(rival, player, Stake.GEMS);
+  });
+  await game.misses('btnAccess');
+  game.change((player) => cancel(player, residentOf(player).id));
+  expect(site.faults).toEqual([]);
 });
 
 test('a duel that begins while the activity centre is open closes it', async () => {

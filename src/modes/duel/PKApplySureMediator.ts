@@ -1,5 +1,5 @@
 import { GameConfig } from '../../core';
-import { ClientSender, type ResPkTargetApply } from '../../net';
+import { ClientSender, Protocol, type ResPkTargetApply } from '../../net';
 import { GameDataManager } from '../../state';
 import { ClientComData } from '../../tables';
 import { LayerManager, Screen } from '../../ui';
@@ -22,6 +22,10 @@ export class PKApplySureMediator extends Screen<PKApplySureViewUI> {
     this.explainWith(view.btnHelp, DUEL_RULES);
     this.tap(view.btnAccess, this.onBtnAccess);
     this.tap(view.btnRefuse, this.onBtnRefuse);
+    // Accepting would pay the new stake, which this screen doesn't show.
+    this.answer(Protocol.RES_PK_TARGET_APPLY, ({ playerId }) => {
+      if (playerId === this.invitation.playerId) this.dispose();
+    });
     this.showPlayers();
     this.showDeposit();
   }
