@@ -5,6 +5,7 @@ import { Sprite } from './sprite';
 import { Stage } from './stage';
 import { pixelOf } from './testFiles';
 import { Label } from './text/label';
+import { textureMemory } from './textureMemory';
 import { frames } from './time';
 
 afterEach(() => {
@@ -67,6 +68,20 @@ test('a picture of a removed node fades out, and then its memory is free', async
   expect(half).toBeGreaterThan(100);
   expect(half).toBeLessThan(160);
   expect([gone, freed.mock.calls]).toEqual([0, [[true]]]);
+});
+
+test('a resized stage is rendered at once, because its canvas is blank until then', async () => {
+  const stage = new Stage();
+  const parent = page(75, 133);
+  await stage.start({ parent });
+  frames.manual();
+  stage.addChild(new Sprite()).draw.rect(0, 0, 750, 1334, '#ffffff');
+  frames.step(16);
+  vi.spyOn(textureMemory, 'isReady').mockReturnValue(false);
+  parent.style.width = '60px';
+  dispatchEvent(new Event('resize'));
+  frames.step(16);
+  expect(pixelOf(stage.canvas, 20, 20)).toBe('255,255,255');
 });
 
 test.each(['built', 'drawn'])('an error while a clipped, grey node is %s affects only one frame', async (phase) => {

@@ -82,6 +82,8 @@ export class Stage extends Sprite {
   #field: Sprite | undefined;
   /** The top of the canvas before the keyboard opened. */
   #originalTop: number | undefined;
+  /** Whether the canvas is blank because it was resized. */
+  #isCleared = false;
 
   constructor() {
     super();
@@ -169,6 +171,7 @@ export class Stage extends Sprite {
     const scale = Math.min(width / WIDTH, height / HEIGHT);
     if (scale <= 0) return;
     this.#renderer?.resize(WIDTH, HEIGHT, scale * devicePixelRatio);
+    this.#isCleared = true;
     this.canvas.style.width = `${WIDTH * scale}px`;
     this.canvas.style.height = `${HEIGHT * scale}px`;
     Object.assign(this.canvas.style, { top: '0', bottom: '0' });
@@ -211,7 +214,8 @@ export class Stage extends Sprite {
     updateConstraints();
     cutouts.prepare();
     const renderer = this.#renderer;
-    if (!renderer || !textureMemory.isReady(this.#root, renderer)) return;
+    if (!renderer || !(textureMemory.isReady(this.#root, renderer) || this.#isCleared)) return;
+    this.#isCleared = false;
     this.#callBeforeRender();
     try {
       renderer.render(this.#root);
