@@ -48,7 +48,7 @@ export class FloatColumn {
 
   private arrange(): void {
     let place = this.baseline;
-    for (const line of this.lines.toReversed()) {
+    for (const line of [...this.lines].reverse()) {
       tween(line, { y: place }, ENTER_MS, { ease: 'expoOut' });
       place -= line.height + GAP;
     }

@@ -65,7 +65,7 @@ export class HeroFeedMediator extends Screen<HeroFeedViewUI> {
   /** Best food first. Cells are reused while the kinds of food stay the same, so that quick taps always hit. */
   private UpdatePanel(): void {
     const foods = GameDataManager.ins.bagGoodsDic.values.filter(({ isFood }) => isFood);
-    this.foods = foods.toSorted((a, b) => qualityOf(b) - qualityOf(a));
+    this.foods = foods.sort((a, b) => qualityOf(b) - qualityOf(a));
     const isSame = this.foods.length === this.cells.size && this.foods.every(({ propId }) => this.cells.has(propId));
     if (isSame) for (const { propId, num } of this.foods) this.cells.get(propId)?.UpdateCount(num);
     else this.createCells();

@@ -10,7 +10,7 @@ function weightOf(hero: HeroVo): number {
 
 function byWeight(heroes: readonly HeroVo[]): HeroVo[] {
   const weights = new Map(heroes.map((hero) => [hero, weightOf(hero)]));
-  return heroes.toSorted((a, b) => (weights.get(b) ?? 0) - (weights.get(a) ?? 0));
+  return [...heroes].sort((a, b) => (weights.get(b) ?? 0) - (weights.get(a) ?? 0));
 }
 
 const forceOf = ({ attInfo }: HeroVo): number => attInfo?.force ?? 0;
@@ -19,7 +19,7 @@ const forceOf = ({ attInfo }: HeroVo): number => attInfo?.force ?? 0;
 export function standardOrder(all: readonly HeroVo[], lineup: readonly HeroVo[]): HeroVo[] {
   const lineupIds = new Set(lineup.map(({ heroId }) => heroId));
   const others = all.filter(({ heroId }) => !lineupIds.has(heroId));
-  return [...lineup.toSorted((a, b) => forceOf(b) - forceOf(a)), ...byWeight(others)];
+  return [...lineup].sort((a, b) => forceOf(b) - forceOf(a)).concat(byWeight(others));
 }
 
 /** Filters of the list; 0 for all. */

@@ -9,7 +9,7 @@ export const countKind = (heroes: readonly HeroVo[], { configId }: HeroVo): numb
 /** The strongest dragons that can form a lineup of the given size. */
 export function strongestLineup(all: readonly HeroVo[], places: number): HeroVo[] {
   const chosen: HeroVo[] = [];
-  for (const hero of all.toSorted((a, b) => (b.attInfo?.force ?? 0) - (a.attInfo?.force ?? 0))) {
+  for (const hero of [...all].sort((a, b) => (b.attInfo?.force ?? 0) - (a.attInfo?.force ?? 0))) {
     if (chosen.length >= places) break;
     if (!hero.isTraining && countKind(chosen, hero) < maxInLineup(hero)) chosen.push(hero);
   }

@@ -74,11 +74,12 @@ export function provideMeasurer(measure?: Measure): void {
 }
 
 const joined = /\p{M}|\u200d|[\u{1f3fb}-\u{1f3ff}\u{1f1e6}-\u{1f1ff}]/u;
-const graphemes = new Intl.Segmenter('zh');
+/** Firefox has had it only since 2024. */
+const graphemes = Intl.Segmenter && new Intl.Segmenter('zh');
 
 /** Splits text into graphemes. Some consist of several code points. */
 export const characters = (text: string): string[] =>
-  joined.test(text) ? Array.from(graphemes.segment(text), ({ segment }) => segment) : Array.from(text);
+  graphemes && joined.test(text) ? Array.from(graphemes.segment(text), ({ segment }) => segment) : Array.from(text);
 
 function advance(text: string, font: string, bold: boolean): number {
   const face = `${bold}${font}`;

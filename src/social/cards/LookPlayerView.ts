@@ -101,7 +101,7 @@ export class LookPlayerView extends Screen<LookPlayerViewUI> {
     const { view } = this;
     const shown = playerActions(this.look.lookType, relation);
     for (const action of actions) view[action].visible = shown.includes(action);
-    for (const [i, action] of shown.toReversed().entries()) Object.assign(view[action], BUTTON_PLACES[i]);
+    for (const [i, action] of [...shown].reverse().entries()) Object.assign(view[action], BUTTON_PLACES[i]);
     view.btnAddFriend.disabled = relation === 'blocked';
     view.btnBlackMenu.disabled = relation === 'blocked';
   }
