@@ -119,6 +119,8 @@ export class Game {
     LayerManager.ins.init();
     LG.parse(loader.cached<string>('res/config/language.txt'));
     loader.drop('res/config/language.txt');
+    onWindowFocus(() => SoundsManager.ins.playCurMusic());
+    onWindowBlur(() => SoundsManager.ins.pause());
     SceneMananger.ins.enter(SceneMananger.LOGIN_SCENE);
     stage.afterRender(uncover);
     void loadDisplayFonts();
@@ -133,7 +135,5 @@ export class Game {
     ClientComData.parseConfig();
     this.features.loginShown();
     addTapFeedback(this.features.showTap);
-    onWindowFocus(() => SoundsManager.ins.playCurMusic());
-    onWindowBlur(() => SoundsManager.ins.pause());
   }
 }

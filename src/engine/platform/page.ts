@@ -14,15 +14,17 @@ export const schemeFor = (protocol: 'http' | 'ws'): string =>
 
 let focusHandler: Handler;
 let blurHandler: Handler;
-let inFront = true;
+let inFront = !globalThis.document?.hidden;
 
 /** There is one handler each. A new one replaces the previous one. */
 export function onWindowFocus(handler: Handler): void {
   focusHandler = handler;
 }
 
+/** A page that was opened in a background tab counts as blurred. */
 export function onWindowBlur(handler: Handler): void {
   blurHandler = handler;
+  if (!inFront) handler?.();
 }
 
 /**
