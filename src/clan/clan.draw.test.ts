@@ -5,6 +5,7 @@ import { type ClansInfo, ClientSender, Protocol } from '../net';
 import { receive } from '../net/testHandlers';
 import { GameDataManager } from '../state';
 import { TipsManager } from '../ui';
+import { BoardMainMediator } from './board/BoardMainMediator';
 import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
 
@@ -62,4 +63,14 @@ test('new clans to join are shown from the first', () => {
   receive(Protocol.RES_CLANS_LIST_REFRESH, { clansInfoList });
   expect(pan_ClanList.cellAt(0)).toBeDefined();
   screen.dispose();
+});
+
+test('a board that was closed and reopened before its answer arrived shows its contents once', () => {
+  const board = new BoardMainMediator(1).open();
+  const numbers = { lv: 1, exp: 0, todayValue: 0, todayMoney: 0 };
+  const info = { clansName: '云海', ...numbers, logList: [], donateList: [], todayIdList: [] };
+  for (let i = 0; i < 2; i++) receive(Protocol.RES_CLANS_NOTICE_INFO, info);
+  const { spr_Top, spr_Button } = board.getView();
+  expect([spr_Top.childCount, spr_Button.childCount]).toEqual([1, 1]);
+  board.dispose();
 });

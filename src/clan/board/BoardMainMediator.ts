@@ -34,8 +34,10 @@ export class BoardMainMediator extends Screen<BoradMainUI> {
     if (doanteInfo) this.bottom?.addDonateInfo(doanteInfo);
   }
 
+  /** Ignores the second of two answers, which arrive if the player has closed and reopened the board meanwhile. */
   onWebSocketResClansNoticeInfo(board: ResClansNoticeInfo): void {
     const { spr_Top, spr_Button } = this.view;
+    if (this.top) return;
     this.top = this.openChild(new BoardTopView(spr_Top, board, this.job));
     this.top.turn(this.tabs?.index ?? 0);
     this.bottom = this.openChild(new BoardBottomView(spr_Button, board));
