@@ -4,7 +4,7 @@ import { BattleType, EventManager, GameButtomTabIndex, GameConfig, BattleReportD
 import type { TestClock } from '../engine/testClock';
 import { serveFiles, testPicture } from '../engine/testFiles';
 import { GameDataManager } from '../state';
-import { LayerManager, NoticeBtnViewMgr } from '../ui';
+import { LayerManager, ModuleLoadingView, NoticeBtnViewMgr } from '../ui';
 import { BattleReportData, FightLogs, MapManager, ResTrueFightLogHanlder } from '.';
 import { FightLogInfo } from './log/FightLogInfo';
 import { BattleReportVo } from './report/BattleReportVo';
@@ -63,6 +63,17 @@ test('a fight without a screen locks nothing: the next fight starts, and a queue
   clock.step(16);
   expect(play).toHaveBeenLastCalledWith(BattleType.PVP_PK);
   EventManager.ins.removeOwner(listener);
+});
+
+test('a fight waits until a screen has loaded, which would cover it', () => {
+  const play = vi.fn();
+  ModuleLoadingView.ins.show();
+  new ResTrueFightLogHanlder({}, play).success({ logInfo: anyFight(1, BattleType.PVP_AREAM) });
+  clock.step(16);
+  expect(play).not.toHaveBeenCalled();
+  ModuleLoadingView.ins.hide();
+  clock.step(16);
+  expect(play).toHaveBeenCalledOnce();
 });
 
 const about = { atkName: '火龙', defName: '<b>', hurt: -350 };

@@ -32,6 +32,11 @@ export class ModuleLoadingView extends ModuleLoadViewUI {
     return ModuleLoadingView.instance;
   }
 
+  /** Whether a screen is loading. */
+  static get isLoading(): boolean {
+    return ModuleLoadingView.instance?.isShown ?? false;
+  }
+
   private readonly clipLoads = Array.from({ length: DOTS }, (_, i) => this.dot(i));
   private readonly clipBug = new Clip();
   private bg: Image | undefined;

@@ -2,6 +2,7 @@ import { BattleType, EventManager, fire } from '../../core';
 import { timers } from '../../engine';
 import { ClientSender } from '../../net';
 import { GameDataManager } from '../../state';
+import { ModuleLoadingView } from '../../ui';
 import type { FightLogInfo } from './FightLogInfo';
 
 /** Opens the screen of a fight. Returns false if there is none. */
@@ -62,6 +63,11 @@ export class FightLogs {
 
   private next(): void {
     if (this.isBusy) return;
+    // A screen that is still loading would cover the fight.
+    if (ModuleLoadingView.isLoading) {
+      timers.onceFrames(1, this, this.next);
+      return;
+    }
     const entry = this.waiting.shift();
     if (!entry) return;
     const { log, show } = entry;
