@@ -23,6 +23,7 @@ async function loadPictures(): Promise<void> {
 test.each([
   'ActivityMediator',
   'ClanDetailMediator',
+  'GoStrengthenDialog',
   'HandbookMediator',
   'LookPlayerView',
   'RankMediator',
@@ -30,11 +31,11 @@ test.each([
   'VipRechargeEnterMediator',
 ])('%s closes when a fight begins beneath it', async (name) => {
   const open = new Map(allScreens()).get(name) ?? expect.unreachable();
-  const screen = (await waitForView(name, open)) as ui.BaseMediator;
+  const screen = (await waitForView(name, open)) ?? expect.unreachable();
   EventManager.ins.dispatchEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, false);
-  const { disposed } = screen;
+  const isOpen = ui.UIManager.ins.UIObjs.has(screen);
   screen.dispose();
-  expect(disposed).toBe(true);
+  expect(isOpen).toBe(false);
 });
 
 const viewsOnStage = (): Sprite[] => stage.children.flatMap(({ children }) => children);

@@ -1,4 +1,4 @@
-import { SoundsManager } from '../../core';
+import { EventManager, SoundsManager } from '../../core';
 import { layout } from '../../engine';
 import { LayerManager } from '../LayerManager';
 import { button, cover, label, picture, titleStyle } from '../parts';
@@ -56,14 +56,17 @@ export class GoStrengthenDialog extends GoStrengthenUI {
     this.on('beside', this, this.dispose);
   }
 
+  /** Closes when a fight, a tab or a module opens beneath it. Its shortcuts would open above a fight. */
   show(): void {
-    UIManager.ins.add(this, ['UIObjs']);
+    UIManager.ins.add(this, ['UIObjs', 'tabUIObjs']);
+    EventManager.ins.addEvent(EventManager.BOTTOM_BTN_VIEW_SHOW, this, (isShown) => isShown || this.dispose());
     LayerManager.ins.addToLayer(this, LayerManager.TIP_LAYER, false, true);
     lockShortcuts(this);
   }
 
   dispose(): void {
     UIManager.ins.remove(this);
+    EventManager.ins.removeOwner(this);
     LayerManager.ins.removeToLayer(this, LayerManager.TIP_LAYER);
     if (GoStrengthenDialog.instance === this) GoStrengthenDialog.instance = undefined;
     this.destroy();
