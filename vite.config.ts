@@ -5,7 +5,7 @@ export default defineConfig({
   // Missing files get a 404 instead of the page.
   appType: 'mpa',
   publicDir: '.cache/art',
-  // Known beforehand: found on the way, they would make the page load anew in the middle of the game.
+  // Listed here, because the page reloads in the middle of the game if the server discovers them later.
   optimizeDeps: { include: ['pixi.js', 'protobufjs'], noDiscovery: true },
   server: { host: '127.0.0.1' },
   // `scripts/release.ts` copies the art, with versions in the names.

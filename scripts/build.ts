@@ -3,4 +3,4 @@ import { drawArt } from './run.ts';
 
 /** `npm run build` writes a static release to `dist/`. It works in any folder of any web server. */
 await drawArt();
-console.log(`the release stands in dist/: ${await release('dist')} resources`);
+console.log(`The release with ${await release('dist')} resources is in dist/.`);
