@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { RoleAttributeType as Attribute } from '../src/core/enums/RoleAttributeType.ts';
 import { Protocol } from '../src/net/Protocol.ts';
+import { ClientComData } from '../src/tables/ClientComData.ts';
 import { Reason } from './Refusal.ts';
 import { addProp, propOf } from './rules/bag.ts';
 import { createDragon, GRADES } from './rules/dragons.ts';
@@ -158,6 +159,22 @@ describe('gates', () => {
     expect(report).toMatchObject({ type: 1, offTime: 12 * 3600, sceneId: 10001 });
     expect(report.goodsList.find(({ id }) => id === Attribute.GOLD)?.num).toBeGreaterThan(0n);
   });
+});
+
+test.each([
+  ['quick adventures', Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO, 'quickFightPrice', 'quickTimes'],
+  ['sweeps', Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS, 'sweepPrice', 'sweepTimes'],
+  ['gold', Protocol.REQ_GEM_TO_GOLD, Protocol.RES_GEM_TO_GOLD, 'buyGoldPrice', 'buyGoldTimes'],
+] as const)('%s get more expensive during a day, up to a daily limit', async (_, request, answer, list, limit) => {
+  world.change('ann', (player) => player.setAttribute(Attribute.GEMS, 10_000));
+  const gems = () => world.playerOf('ann').attribute(Attribute.GEMS);
+  const prices = ClientComData[list].slice(0, world.server.world.tables.getVipConfig(1)?.[limit]);
+  for (const price of prices) {
+    const before = gems();
+    await ann.ask(request, {}, answer);
+    expect(before - gems()).toBe(price);
+  }
+  expect([Reason.BOUGHT_ALL, Reason.NO_QUICK_ADVENTURES]).toContain(await ann.refused(request, {}));
 });
 
 test('players can become friends, send gifts and chat', async () => {

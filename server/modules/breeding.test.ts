@@ -5,7 +5,7 @@ import type { PetInfo } from '../../src/net/messages.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { ClientComData } from '../../src/tables/ClientComData.ts';
 import { Reason } from '../Refusal.ts';
-import { addProp } from '../rules/bag.ts';
+import { addProp, propOf } from '../rules/bag.ts';
 import { breed } from '../rules/breeding.ts';
 import { createDragon, dragonOf } from '../rules/dragons.ts';
 import { createEgg } from '../rules/eggs.ts';
@@ -15,6 +15,7 @@ import { TestWorld } from '../testWorld.ts';
 
 const KIND = 110000001;
 const LEVEL = 60;
+const HOUR = 3_600_000;
 /** The growth quest to breed once. */
 const BREED_ONCE = 1000007;
 
@@ -89,6 +90,29 @@ test('a registered dragon has no application to withdraw, and keeps its applican
   await ben.ask(Protocol.REQ_PET_APPLY_MATING, { petId, toPetId }, Protocol.RES_PET_APPLY_MATING);
   expect(await ann.refused(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId: toPetId })).toBe(Reason.NO_APPLICATION);
   await ben.ask(Protocol.REQ_PET_MATING_APPLY_TARGET, { petId }, Protocol.RES_PET_MATING_APPLY_TARGET);
+});
+
+test.each<[string, (own: bigint, other: bigint) => unknown]>([
+  ['is withdrawn', (petId) => ann.ask(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId }, Protocol.RES_PET_APPLY_MATING)],
+  [
+    'loses its partner',
+    (_, petId) => ben.ask(Protocol.REQ_PET_REGISTER_CANCEL, { petId }, Protocol.RES_PET_REGISTER_CANCEL),
+  ],
+  ['expires', () => world.pass(25 * HOUR)],
+])('the price of locks is refunded if an application %s', async (_, end) => {
+  const [petId, toPetId] = [addDragon('ann', 0, allGrades(5)), addDragon('ben', 1)];
+  const potions = () => propOf(world.playerOf('ann'), ClientComData.lockingProps)?.num ?? 0;
+  world.change('ann', (player) => {
+    player.setAttribute(RoleAttributeType.VIP, 2);
+    addProp(player, ClientComData.lockingProps, 1000);
+  });
+  const before = potions();
+  await ben.ask(Protocol.REQ_PET_REGISTER, { petId: toPetId }, Protocol.RES_PET_REGISTER);
+  const locked = { petId, toPetId, lockAttList: [14] };
+  await ann.ask(Protocol.REQ_PET_APPLY_MATING, locked, Protocol.RES_PET_APPLY_MATING);
+  expect(potions()).toBeLessThan(before);
+  await end(petId, toPetId);
+  expect(potions()).toBe(before);
 });
 
 test('a match completes the quest to breed for both players, who are told once', async () => {

@@ -40,6 +40,20 @@ test("each sign-in claims the next day's reward, regardless of missed days, and 
   expect(await look()).toMatchObject({ month: 2, signupDays: 0, isSign: 0, AddUpGotList: [] });
 });
 
+test.each([
+  ['once', 1, 100],
+  ['twice from VIP 1 on', 2, 200],
+])("the second day's gems are paid %s", async (_, vip, gems) => {
+  const { VIP, GEMS } = RoleAttributeType;
+  world.change('ann', (player) => player.setAttribute(VIP, vip));
+  await look();
+  await sign();
+  world.clock.now += DAY;
+  const before = world.playerOf('ann').attribute(GEMS);
+  await sign();
+  expect(world.playerOf('ann').attribute(GEMS) - before).toBe(gems);
+});
+
 test('midnight resets daily limits, also for players who send no requests', async () => {
   const { GEM_TO_GOLD_TIME } = RoleAttributeType;
   world.change('ann', (player) => player.setAttribute(GEM_TO_GOLD_TIME, 5));
