@@ -4,6 +4,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
+// All scripts use `import.meta.dirname`, which older versions don't have.
+if (!import.meta.dirname) {
+  console.error(`Node.js 20.11 or newer is needed; this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 const root = resolve(import.meta.dirname, '..');
 const stamp = join(root, 'node_modules/.installed');
 
@@ -30,10 +36,5 @@ function install() {
   writeFileSync(stamp, lockHash());
 }
 
-const [major = 0] = process.versions.node.split('.').map(Number);
-if (major < 20) {
-  console.error(`Node.js 20 or newer is needed; this is ${process.versions.node}.`);
-  process.exit(1);
-}
 install();
 await import('tsx');
