@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { NoticeKind } from '../../src/social/notice/NoticeKind.ts';
 import { tickWorld } from '../modules/chatTalk.ts';
@@ -16,13 +16,16 @@ let world: TestWorld;
 let ann: TestClient;
 let ben: TestClient;
 
-beforeAll(async () => {
-  world = await TestWorld.open();
+beforeEach(async () => {
+  world = await TestWorld.start();
   ann = await world.enter('ann');
   ben = await world.enter('ben');
 });
 
-afterAll(() => world.stop());
+function addResident(name: string): void {
+  const { world: realm } = world.server;
+  realm.runTransaction(undefined, () => void createPlayer(realm, { userId: 0n, serverId: 1, name, gender: 0 }));
+}
 
 const heardBy = (client: TestClient, id: number): unknown[] => client.heard.filter((one) => one.id === id);
 const id = (name: string): bigint => world.playerOf(name).id;
@@ -49,9 +52,6 @@ test('clan messages reach only the clan, and messages of blocked players are hid
   await ann.ask(Protocol.REQ_CHAT, { type: WORLD, contents: '三' }, Protocol.RES_CHAT);
   await ben.ask(Protocol.REQ_FRIEND_All_Info, {}, Protocol.RES_FRIEND_ALL_INFO);
   expect(heardBy(ben, Protocol.RES_CHAT)).toEqual([]);
-  world.change('ben', ({ state }) => {
-    state.blocked = [];
-  });
 });
 
 test('a linked dragon can be viewed, and invalid links are refused', async () => {
@@ -71,9 +71,7 @@ test('a linked dragon can be viewed, and invalid links are refused', async () =>
 test('friends can send private messages; offline friends get none, and residents answer', async () => {
   const talk = (toPlayerId: bigint) => ({ toPlayerId, msg: '在吗？' });
   expect(await ann.refused(Protocol.REQ_FRIEND_CHAT, talk(id('ben')))).toBe(Reason.NO_FRIEND);
-  world.server.world.runTransaction(undefined, () => {
-    createPlayer(world.server.world, { userId: 0n, serverId: 1, name: '云溪', gender: 0 });
-  });
+  addResident('云溪');
   const meet = (name: string, friend: string) =>
     world.change(name, ({ state }) => state.friends.push({ id: id(friend), near: 0 }));
   meet('ann', 'ben');
@@ -118,7 +116,7 @@ test('the latest ten notices are kept, newest first', async () => {
 
 test('residents chat about every ninety seconds while a player is online', () => {
   const { world: realm } = world.server;
-  ann.heard.length = 0;
+  addResident('云溪');
   const lines = () => realm.common.use('chat').chat as { world: unknown[] };
   const before = lines().world.length;
   for (let second = 0; second < 900; second++) realm.runTransaction(undefined, () => tickWorld(realm));
