@@ -41,7 +41,22 @@ describe('dragons', () => {
     const { propId = 0n } = propOf(world.playerOf('ann'), fragment) ?? {};
     const { petInfo } = await ann.ask(Protocol.REQ_PET_COMPOUND, { propId }, Protocol.RESP_PET_RANDOM_CREATE);
     expect(petInfo?.configId).toBe(configId);
+    expect(propOf(world.playerOf('ann'), fragment)).toBeUndefined();
     expect(Math.min(...GRADES.map((grade) => petInfo?.[grade] ?? 0))).toBeGreaterThanOrEqual(4);
+  });
+
+  test('are released for friendship coins, unless they are locked', async () => {
+    const [kept = 0n, released = 0n] = [0, 1].map(() => {
+      world.change('ann', (player) => player.state.pets.push(createDragon(player, { configId: 110000002 })));
+      return world.playerOf('ann').state.pets.at(-1)?.petId ?? 0n;
+    });
+    await ann.ask(Protocol.REQ_PET_LOCK, { petId: kept }, Protocol.RES_PET_LOCK);
+    expect(await ann.refused(Protocol.REQ_PET_FREE, { petIdList: [released, kept] })).toBe(Reason.DRAGON_LOCKED);
+    await ann.ask(Protocol.REQ_PET_FREE, { petIdList: [released] }, Protocol.RES_PET_FREE);
+    const player = world.playerOf('ann');
+    expect(player.attribute(Attribute.DRAGON_FRIENDSHIP_COIN)).toBeGreaterThan(0);
+    expect(player.state.pets.map(({ petId }) => petId)).toContain(kept);
+    expect(player.state.pets.map(({ petId }) => petId)).not.toContain(released);
   });
 
   test('a refused request is undone completely', async () => {

@@ -5,13 +5,15 @@ import type { Player } from '../Player.ts';
 import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 import type { RequestId } from '../wire.ts';
-import { addProp, propOf } from './bag.ts';
+import { addProp, BAG_LIMITS, propOf } from './bag.ts';
 import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
+import { give, goodsOf } from './rewards.ts';
 
 const { GOLD, GEMS, FORCE, MAP_SCENE_MAX_ID } = RoleAttributeType;
 /** A purse with 2000 gold. */
 const PURSE = 409999001;
+const CROWN = 414100211;
 
 let world: TestWorld;
 let ann: TestClient;
@@ -55,6 +57,15 @@ test.each<[string, RequestId, object, (player: Player) => unknown]>([
   };
   await claim();
   await expect(claim()).rejects.toThrow('refused');
+});
+
+test('equipment that does not fit into the bag is sent by mail', () => {
+  const { equips } = world.playerOf('ann').state;
+  const before = equips.length;
+  world.change('ann', (player) => void give(player, goodsOf(`${CROWN},${BAG_LIMITS.equipMaxNum + 1}`)));
+  const { state } = world.playerOf('ann');
+  expect(state.equips).toHaveLength(BAG_LIMITS.equipMaxNum);
+  expect(state.mails.flatMap(({ equipList }) => equipList)).toHaveLength(before + 1);
 });
 
 test('several chests opened at once give the contents of each', async () => {
