@@ -106,6 +106,32 @@ test('a skill that raises the critical chance uses it for its own attack', () =>
   expect(use('雷冠审判', dragon, [dragon, foe], new Chance(() => 0.2)).isCritical).toBe(true);
 });
 
+test('tenacity lowers the chance of a critical hit', () => {
+  const isCritical = (tenacity: number) => {
+    const [dragon, foe] = [fighter(0), fighter(1)];
+    dragon.grow(Attribute.CRIT_BFB, 3000);
+    foe.grow(Attribute.TENACITY_BFB, tenacity);
+    return use('猛扑', dragon, [dragon, foe], new Chance(() => 0.2)).isCritical;
+  };
+  expect([isCritical(0), isCritical(2000)]).toEqual([true, false]);
+});
+
+test('lifesteal heals by its share of the damage', () => {
+  const [dragon, foe] = [fighter(0), fighter(1)];
+  dragon.takeDamage(50_000);
+  dragon.add({ type: SkillEffect.TYPE20, value: 5000, num: 1 });
+  use('猛扑', dragon, [dragon, foe]);
+  expect(dragon.hp - 50_000).toBe(Math.round((foe.maxHp - foe.hp) / 2));
+});
+
+test('a skill is ready again after its cooldown', () => {
+  const [dragon, used] = [fighter(0), skill('猛扑')];
+  dragon.use(used);
+  let turns = 0;
+  for (dragon.endTurn(); !dragon.isReady(used); dragon.endTurn()) turns++;
+  expect(turns).toBe(used.cooldown);
+});
+
 test('only wounds that have done damage before an action are logged with it', () => {
   const dragon = fighter(0);
   const poison = { type: SkillEffect.TYPE19, value: 50, num: 2 };
