@@ -3,7 +3,7 @@ import { RoleAttributeType } from '../../src/core/enums/index.ts';
 import { Protocol } from '../../src/net/Protocol.ts';
 import { Game } from '../game.ts';
 
-const { LV, GOLD } = RoleAttributeType;
+const { LV, GOLD, GEMS } = RoleAttributeType;
 const game = await Game.shared();
 const { site } = game;
 
@@ -29,10 +29,15 @@ test('each day can be signed once, level rewards claimed and limited offers boug
   await sign(1);
   await game.reads('金贝x50000');
   await sign(1);
+  await game.tap('signIn_giftBag0');
+  await game.reads('棉线团');
+  await game.tap('btn_Close');
 
   await openNext('5级可领取');
+  const gems = game.player?.attribute(GEMS) ?? 0;
   await game.tapCell('list_award', 0, 'btn_get');
   await game.reads('钻石×50');
+  expect(game.player?.attribute(GEMS)).toBe(gems + 50);
   expect(game.player?.state.signed.days).toBe(1);
 
   await openNext('个人限量');

@@ -44,6 +44,7 @@ test('each of the seven shops sells at the price shown', async () => {
     await game.reads('购买成功');
     const now = () => [firstLine(shop).money, firstLine(shop).line.buyNum];
     await expect.poll(now, { message: ShopType[shop] }).toEqual([money - line.money, left - 1]);
+    await expect.poll(() => site.read('pan_Items', 'cellAt(0).lab_BuyCount.text')).toBe(String(left - 1));
   }
   expect(site.faults).toEqual([]);
 });
