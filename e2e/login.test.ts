@@ -37,7 +37,7 @@ test('a new player registers, selects a server, creates a character and enters t
   await expectError('用户名不能为空!', () => game.tap('btnLogin'));
   await expectError('账号或密码错误！', () => game.login('minna', 'wrong'));
   await game.register('minna');
-  await selectServer(1, '龙语森林');
+  for (const _ of ['first', 'again']) await selectServer(1, '龙语森林');
   await game.tap('imgStart');
 
   await expectError('包含非法字符(若为名称则只含中英文及数字)', async () => {
