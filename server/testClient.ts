@@ -86,11 +86,23 @@ export class TestClient {
 
   /** Sends a request that the server should refuse, and returns the reason. */
   async refused<Id extends MessageId>(id: Id, fields: Fields<Id>): Promise<number> {
-    return (await this.ask(id, fields, Protocol.RESP_OPREATE_FAIL)).code;
+    this.heard.length = 0;
+    this.send(id, fields);
+    // Answered after the request, so that a missing refusal is noticed at once.
+    this.send(Protocol.REQ_SERV_HERT);
+    while (!this.take(Protocol.RESP_SERV_HERT)) await this.more();
+    const refusal = this.take(Protocol.RESP_OPREATE_FAIL);
+    if (!refusal) throw new Error(`the server did not refuse ${messageNames[id]}`);
+    return (refusal.message as { code: number }).code;
   }
 
   close(): void {
     this.socket.close();
+  }
+
+  private take(id: number): Heard | undefined {
+    const at = this.heard.findIndex((one) => one.id === id);
+    return at < 0 ? undefined : this.heard.splice(at, 1)[0];
   }
 
   private read(data: Uint8Array): void {
