@@ -6,6 +6,8 @@ import type { TestClient } from '../testClient.ts';
 import { TestWorld } from '../testWorld.ts';
 import type { RequestId } from '../wire.ts';
 import { addProp, BAG_LIMITS, propOf } from './bag.ts';
+import { found } from './clans.ts';
+import { claims } from './clanTasks.ts';
 import { count, Goal } from './goals.ts';
 import { sendMail } from './mails.ts';
 import { give, goodsOf } from './rewards.ts';
@@ -42,6 +44,15 @@ test.each<[string, RequestId, object, (player: Player) => unknown]>([
     Protocol.REQ_QUEST_EVERYDAY_ACTIVE_AWARD,
     { activeId: 10001 },
     ({ state }) => Object.assign(state.today, { activity: 25 }),
+  ],
+  [
+    'clan activity',
+    Protocol.REQ_CLANS_QUEST_ACTIVE_AWARD,
+    { activeId: 10001 },
+    (player) => {
+      found(player, '晨曦');
+      claims(player).activity = 25;
+    },
   ],
   ['power', Protocol.REQ_FORCE_REWARD, { sid: 1 }, (player) => player.setAttribute(FORCE, 30_000)],
   ['a login day', Protocol.REQ_ACTIVITY_TOTAL_DAY_LOGIN_AWARD, { day: 1 }, () => {}],
