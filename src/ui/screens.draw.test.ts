@@ -351,6 +351,11 @@ test('at most 30 tips are shown, and all return to the pool, even if their scree
   const tip = borrowObjcet<Sprite>(FLOAT_FONT_TIPS);
   expect(tip?.destroyed).toBe(false);
   if (tip) stillObject(FLOAT_FONT_TIPS, tip);
+  // A reused tip stays as long as a new one.
+  TipsManager.ins.showBigger('again', 20, '#ffffff', uiLayer, 100, 100);
+  playFor(100);
+  expect(idleCount(FLOAT_FONT_TIPS)).toBe(29);
+  playFor(1000);
 });
 
 test("gains are shown above the guide's speech bubble", () => {

@@ -72,6 +72,18 @@ test('an animation requested before the model has loaded calls back once and ret
   hero.dispose();
 });
 
+test('a reused figure loads the model and shows the buffs of its next fighter', async () => {
+  const hero = new Hero();
+  for (const roleId of ['a', 'b']) {
+    hero.initRole(value({ roleId }), 0, 1, field);
+    hero.aniPlay('wait', true);
+    await arrives(hero);
+    hero.updateBuffView([]);
+    expect(hero.buffView?.destroyed).toBe(false);
+    hero.dispose();
+  }
+});
+
 test('a fighter without a model counts as loaded, and its animations end on the next frame', async () => {
   serveFiles({});
   loader.drop('res/outside/spine/role/niulong011.sk');
