@@ -49,6 +49,14 @@ async function servePages(isLive: boolean, gate: number): Promise<PageServer> {
   return server.listen();
 }
 
+/** Runs in the page. */
+function removeFeatures(): void {
+  // Decoding and playing sounds takes a tenth of the time.
+  Reflect.deleteProperty(globalThis, 'AudioContext');
+  // Many phones have browsers from 2022, which lack these.
+  for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) Reflect.deleteProperty(Array.prototype, name);
+}
+
 /** A page of the project in a real browser, with its own server on a free port. */
 export class Site {
   /** Uncaught errors of the page. */
@@ -68,8 +76,7 @@ export class Site {
     const browser = await chromium.launch({ executablePath: ensureBrowser(), args: browserFlags });
     const stage = isSharp ? AS_THE_STAGE : FEW_PIXELS;
     const page = await browser.newPage(isPhone ? PHONE : stage);
-    // Decoding and playing sounds takes a tenth of the time.
-    if (!isLive) await page.addInitScript(() => Reflect.deleteProperty(globalThis, 'AudioContext'));
+    if (!isLive) await page.addInitScript(removeFeatures);
     return new Site(page, browser, server, isLive);
   }
 
