@@ -57,7 +57,7 @@ const ATTRIBUTES: Record<number, string> = {
   10: '速度',
   11: '异常命中',
   12: '闪避',
-  13: '克制伤害',
+  13: '本源加成',
 };
 
 const STATS = {
