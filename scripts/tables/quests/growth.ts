@@ -80,7 +80,7 @@ const QUESTS: readonly Quest[] = [
   { ...intensify(1), target: '为装备强化1次' },
   gate(1, 7),
   gate(2, 1),
-  quest('今日事今日毕', '完成3个日常任务', GOAL.daily, 3, '100003'),
+  quest('今日事今日毕', '完成3个每日任务', GOAL.daily, 3, '100003'),
   quest('故地重游', '扫荡关卡1次', GOAL.sweep, 1, '100002'),
   gate(2, 3),
   quest('接下悬赏', '完成1次讨伐', GOAL.crusade, 1, '100001,100010'),
