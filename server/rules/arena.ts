@@ -172,7 +172,7 @@ export function payRanks(world: World): void {
     const goods = goodsOf(`${Attribute.GOLD},${goldNum};${Attribute.ARENA_COIN},${pvpNum};${extraItem}`);
     sendMail(player.edit(), {
       title: '竞技场排名奖励',
-      content: `今晚结算时，你在竞技场排名第${at + 1}名。这是你的奖励！`,
+      content: `竞技场结算时，你排名第${at + 1}名。这是你的奖励！`,
       goodsList: summed(goods),
     });
   }
