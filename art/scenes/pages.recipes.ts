@@ -213,7 +213,7 @@ const lessons: Record<string, () => string> = {
   guide_suipian: () =>
     lesson(
       '宠物碎片',
-      ['探险和商店可以得到碎片', '集齐碎片就能合成宠物', '在背包的碎片页中查看进度'],
+      ['关卡和商店可以得到碎片', '集齐碎片就能合成宠物', '在背包的碎片页中查看进度'],
       stands('gustbeak', 380, 0.8, -1),
       floating('jigsaw-piece', 'gold', 130, 140, 100),
       floating('jigsaw-box', 'gold', 200, 240, 80),
@@ -241,7 +241,7 @@ const lessons: Record<string, () => string> = {
   guide_buluo2: () =>
     lesson(
       '部落任务',
-      ['成员一起完成部落任务', '活跃宝箱人人有份', '部落巨兽来袭时并肩作战'],
+      ['部落任务每天都能完成', '捐献和购买商品都算进度', '活跃度越高，能开的宝箱越多'],
       stands('pebblebrute', 270, 1),
       at(90, 290, zoom(1.3, land.warDrum())),
     ),
