@@ -61,7 +61,7 @@ const rarities = () =>
     ),
   );
 
-const kinds = ['攻击型', '防御型', '速度型', '生命型'];
+const kinds = ['攻击型', '防御型', '速度型', '血量型'];
 
 /** Quality letters in the game's order. */
 const letters = (): string => {
