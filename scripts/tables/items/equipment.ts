@@ -8,7 +8,7 @@ const PLACES = [
   { attribute: 14, amount: 48, desc: '护住宠物的额头，让每一次扑击更有分量。' },
   { attribute: 15, amount: 130, desc: '稳稳披在背上，替宠物挡下迎面的爪牙。' },
   { attribute: 16, amount: 90, desc: '合脚又轻便，穿上它的宠物总想先跑一步。' },
-  { attribute: 17, amount: 250, desc: '系在尾巴上的护符，让宠物更加结实耐打。' },
+  { attribute: 17, amount: 250, desc: '牢牢系在尾巴上，让宠物更加结实耐打。' },
 ] as const;
 
 /** Factor on the attribute values, by set. */
