@@ -122,6 +122,7 @@ export enum Reason {
   NO_ACTIVITY = 1028,
   NO_MAIL = 1029,
   FAULT = 1030,
+  MERCHANT_GONE = 1032,
 }
 
 /** Aborts a request. All its changes are undone, and the player is shown the reason. */

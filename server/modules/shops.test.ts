@@ -95,11 +95,11 @@ test("offers are unlocked by the crafting level and the clan's shop", async () =
 
 test('the mystery merchant sells only during a visit', async () => {
   set(SHOP_MYSTERY_END_TIME, 0);
-  expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.NOT_OPEN);
+  expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.MERCHANT_GONE);
   set(SHOP_MYSTERY_END_TIME, merchantEnd(NOON));
   expect((await look(SHOP_SHADOM)).goodsList).toHaveLength(6);
   world.clock.now += 2 * 3_600_000;
-  expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.NOT_OPEN);
+  expect(await ann.refused(Protocol.REQ_SHOP_INFO, { id: SHOP_SHADOM })).toBe(Reason.MERCHANT_GONE);
 });
 
 test('the daily task counts purchases on the black market', async () => {

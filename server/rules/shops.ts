@@ -51,7 +51,7 @@ const unlockValues: Partial<Record<number, (player: Player) => number>> = {
 export function shopOf(player: Player, shop: number): ShopConfig {
   const isAway =
     shop === ShopType.SHOP_SHADOM && player.attribute(Attribute.SHOP_MYSTERY_END_TIME) <= player.world.now();
-  if (isAway) refuse(Reason.NOT_OPEN);
+  if (isAway) refuse(Reason.MERCHANT_GONE);
   return need(player.world.tables.getShopConfig(shop), Reason.BAD_REQUEST);
 }
 

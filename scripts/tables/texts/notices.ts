@@ -149,6 +149,7 @@ export const SHORTAGES = [
   '邮件不存在！',
   '服务器繁忙，请稍后再试！',
   '商店物品不存在！',
+  '神秘商人已经离开！',
 ];
 
 /** What went well, from code 10001. */
