@@ -175,7 +175,7 @@ export const talentTree = {
   'clip_text2.png': elementName('风'),
   'clip_text3.png': elementName('水'),
   'title.png': title('主角天赋'),
-  'txt_points.png': words('技能点', { px: 26, tone: 'cream' }),
+  'txt_points.png': words('天赋点', { px: 26, tone: 'cream' }),
   'btn_rest.png': act('重置', 'teal', (px) => icon('cycle', px, 'cream'), 60),
   'btn_fight.png': act('战斗技能', 'coral', (px) => icon('sword-array', px, 'cream'), 60),
 } satisfies Record<string, Draw>;
