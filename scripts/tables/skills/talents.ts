@@ -90,11 +90,11 @@ function talentRow(step: Step, name: string, icon: string, kind: 1 | 2 | 3, effe
   } satisfies Columns<RoleSkillConfig>;
 }
 
-/** Attacks show their element, other talents the type of support. */
+/** Attacks show their element, other talents the type of support. Both sides show the same effect. */
 function hitEffect(element: TalentElement, effects: readonly Effect[]): string {
   const types = effects.map(({ type }) => type);
   if (types.includes(30)) return 'revive';
-  if (types.some((type) => type === 64 || type === 65 || type === 22)) return 'heal';
+  if (types.some((type) => type === 64 || type === 65 || type === 22)) return types.includes(14) ? 'drain' : 'heal';
   if (types.includes(29)) return 'shield';
   if (types.includes(14)) return `${element}_${effects.some(({ target }) => target >= 50) ? 'burst' : 'strike'}`;
   return types.includes(18) ? `${element}_strike` : 'rally';
