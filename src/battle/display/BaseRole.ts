@@ -20,6 +20,8 @@ const STAGE_MARGIN = 20;
 const ENERGY_Y = -135;
 /** The bubble is in front of the face, so that it doesn't cover hit points or buffs. */
 const BUBBLE_OFFSET = 95;
+/** The same for giant beasts, at a scale of 1. */
+const BEAST_BUBBLE_OFFSET = 125;
 /** The horizontal range of floating numbers. */
 const NUMBER_RANGE = 185;
 const HEAD = 1;
@@ -245,7 +247,8 @@ export class BaseRole extends RoleModel {
   private makeBubble(): BubbleView {
     const head = this.getBonePoint(HEAD);
     const bubble = this.addChild(new BubbleView());
-    bubble.x = head.x + (this.isEnemy ? -BUBBLE_OFFSET : BUBBLE_OFFSET);
+    const offset = Math.max(BUBBLE_OFFSET, BEAST_BUBBLE_OFFSET * (this.baseRoleVo?.scale ?? 0));
+    bubble.x = head.x + (this.isEnemy ? -offset : offset);
     bubble.y = head.y - 30;
     return bubble;
   }
