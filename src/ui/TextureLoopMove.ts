@@ -15,12 +15,13 @@ export class TextureLoopMove extends Sprite {
     if (url === this.url) return;
     this.dispose();
     this.url = url;
-    loader.load(url, {
-      done: () => {
-        const texture = loader.texture(url);
-        if (texture && this.url === url) this.loadMapCompleted(texture, visualWidth);
-      },
-    });
+    const done = () => {
+      const texture = loader.texture(url);
+      if (texture && this.url === url) this.loadMapCompleted(texture, visualWidth);
+    };
+    // A preloaded picture is already in the next frame.
+    if (loader.texture(url)) done();
+    else loader.load(url, { done });
   }
 
   get mapWidth(): number {

@@ -8,6 +8,12 @@ const pictures: Record<MapType, string> = {
   [MapType.NEAR_MAP]: 'near.png',
 };
 
+const urlOf = (mapID: number, kind: MapType): string => `res/outside/map/${mapID}/${pictures[kind]}`;
+
+/** The pictures of a map's strips. */
+export const mapPictures = (mapID: number): string[] =>
+  [MapType.FAR_MAP, MapType.BACKGROUND_MAP, MapType.NEAR_MAP].map((kind) => urlOf(mapID, kind));
+
 /** One of the scrolling background strips of the idle fight. */
 export class MapLoopEngine extends TextureLoopMove {
   constructor(
@@ -19,7 +25,7 @@ export class MapLoopEngine extends TextureLoopMove {
   }
 
   initMap(mapID: number): void {
-    this.show(`res/outside/map/${mapID}/${pictures[this.mapType]}`);
+    this.show(urlOf(mapID, this.mapType));
   }
 
   /** The near strip is aligned to its bottom edge. */

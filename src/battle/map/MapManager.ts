@@ -1,8 +1,8 @@
 import { BattleType, GameConfig, MapType } from '../../core';
-import { frames, timers } from '../../engine';
+import { frames, loader, timers } from '../../engine';
 import { battleLayout, GameDataManager } from '../../state';
 import { LayerManager } from '../../ui';
-import { MapLoopEngine } from './MapLoopEngine';
+import { MapLoopEngine, mapPictures } from './MapLoopEngine';
 
 /** Milliseconds per scroll step. */
 const STEP = 30;
@@ -58,6 +58,12 @@ export class MapManager {
     this.addStrip(MapType.NEAR_MAP, 5, LayerManager.BG_NEAR_LAYER, NEAR_BOTTOM);
     timers.everyFrames(1, this, this.mapMoveLoop);
     GameDataManager.ins.calMapRowColPosPoint();
+  }
+
+  /** Preloads the map of the idle fight. After the last gate of a map it is another one. */
+  prepareLoopMap(): void {
+    const { mapId } = GameDataManager.ins.selfPlayerData;
+    if (mapId) loader.load(mapPictures(Number(mapId)).map((url) => ({ url, priority: 2 })));
   }
 
   /** Returns to the map of the idle fight, which may have changed. */

@@ -39,6 +39,7 @@ export class BossBattleEngine {
     if (this.fight.scene.data.isPveBoss) fire(EventManager.PVE_BOSS_BLOOD_VISIBLE, true);
     this.fight.start();
     Tableau.prepare();
+    MapManager.ins.prepareLoopMap();
   }
 
   /** Skips to the end of the log. Ignored once the log has ended. */
