@@ -47,7 +47,7 @@ export const STUDY_DESIGNS: Record<StudySkill, Design> = {
   ),
   quake: act(4, attack('land', 'z_z_caidi', true), hit(threeEnemies, 4800, 30), control(25, threeEnemies, 1, 2500)),
   roar: act(4, cast('z_z_buff', '0', 'weaken', 'skill_roar'), lower(1, enemies, 1500, 2, 8500)),
-  taunt: act(4, cast('z_z_buff', '0', 'shield', 'skill_roar'), taunt(2), raise(7, self, 1800, 2)),
+  taunt: act(4, cast('z_z_buff', 'shield', 'shield', 'skill_roar'), taunt(2), raise(7, self, 1800, 2)),
   armorbreak: act(
     3,
     cast('z_z_touchui', 'common_attack', 'land_strike', 'skill_land'),
