@@ -106,7 +106,8 @@ export class ClientSender {
   static reqPetFree = (petIdList: readonly bigint[]) =>
     once(Protocol.REQ_PET_FREE, Protocol.RES_PET_FREE, { petIdList });
   static reqPetLock = (petId: bigint) => send(Protocol.REQ_PET_LOCK, { petId });
-  static reqPetSpeedMating = (petId: bigint) => send(Protocol.REQ_PET_SPEEDMATING, { petId });
+  static reqPetSpeedMating = (petId: bigint) =>
+    once(Protocol.REQ_PET_SPEEDMATING, Protocol.RES_PET_SPEEDMATING, { petId });
   static reqPetRegisterCancel = (petId: bigint) =>
     once(Protocol.REQ_PET_REGISTER_CANCEL, Protocol.RES_PET_REGISTER_CANCEL, { petId });
   static reqPetMatingSearch = (petId: bigint, isAutoMating: boolean) =>
