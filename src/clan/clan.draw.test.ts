@@ -10,7 +10,7 @@ import { ClanApplyMediator } from './join/ClanApplyMediator';
 import { ClanDetailMediator } from './join/ClanDetailMediator';
 
 const shown = vi.spyOn(TipsManager.ins, 'showCenterFloatMsg');
-const sent = vi.spyOn(ClientSender, 'reqClansApplyJoin').mockReturnValue();
+const sent = vi.spyOn(ClientSender, 'reqClansApplyJoin').mockReturnValue(true);
 
 beforeAll(openStageWithTables);
 

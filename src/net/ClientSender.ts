@@ -47,7 +47,7 @@ export class ClientSender {
     send(Protocol.REQ_SERV_LOGIN, { code: session.code, serverId, agentId: 1, clientId: clientId(), deviceId: '' });
   static servHeartReq = () => send(Protocol.REQ_SERV_HERT);
   static createPlayerReq = (gender: number, playerName: string) =>
-    send(Protocol.REQ_CREATE_PLAYER, { gender, playerName });
+    once(Protocol.REQ_CREATE_PLAYER, [Protocol.RESP_PLAYER_INFO, Protocol.RESP_SERV_ERROR], { gender, playerName });
 
   // Player
   static reqGacha = (type: number, numType: number) => once(Protocol.REQ_GACHA, Protocol.RESP_GACHA, { type, numType });
@@ -69,12 +69,13 @@ export class ClientSender {
   static reqPayIos = (verifyInfo: string) => send(Protocol.REQ_PAY_IOS, { verifyInfo });
 
   // Bag
-  static reqUse = (propId: bigint, num: number, args = '') => send(Protocol.REQ_USE, { propId, num, args });
+  static reqUse = (propId: bigint, num: number, args = '') =>
+    once(Protocol.REQ_USE, [Protocol.RES_OPEN_BOX, Protocol.RESP_OPREATE_SUCCESS], { propId, num, args });
 
   // Dragons and breeding
   static reqPetRandomCreate = () => send(Protocol.REQ_PET_RANDOM_CREATE);
   static reqPetAlterGrid = (type: number, cells: readonly { gridId: number; heroId: bigint }[]) =>
-    send(Protocol.REQ_PET_ALTER_GRID, {
+    once(Protocol.REQ_PET_ALTER_GRID, Protocol.RESP_PET_GRID_INFO, {
       type,
       gridList: cells.map(({ gridId, heroId }) => ({ gridId, petId: heroId })),
     });
@@ -91,7 +92,7 @@ export class ClientSender {
   static reqPetMating = (petId1: bigint, petId2: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
     once(Protocol.REQ_PET_MATING, Protocol.RES_PET_MATING, { petId1, petId2, lockSkillPetId, lockAttList });
   static reqPetEvolve = (petId: bigint, bePetIdList: readonly bigint[], propIdList: readonly bigint[]) =>
-    send(Protocol.REQ_PET_EVOLVE, { petId, bePetIdList, propIdList });
+    once(Protocol.REQ_PET_EVOLVE, Protocol.RES_PET_EVOLVE, { petId, bePetIdList, propIdList });
   static reqPetHatch = (eggId: bigint) => once(Protocol.REQ_PET_HATCH, Protocol.RES_PET_HATCH, { eggId });
   static reqPetReqMating = (petId: bigint, toPetId: bigint) => send(Protocol.REQ_PET_REQ_MATING, { petId, toPetId });
   static reqPetMatingAllInfo = (petType: number, configId: number, gender: number, qualityIdList: number) =>
@@ -115,7 +116,7 @@ export class ClientSender {
   static reqPetApplyMating = (petId: bigint, toPetId: bigint, lockSkillPetId: bigint, lockAttList: readonly number[]) =>
     once(Protocol.REQ_PET_APPLY_MATING, Protocol.RES_PET_APPLY_MATING, { petId, toPetId, lockSkillPetId, lockAttList });
   static reqPetApplyMatingCancel = (petId: bigint, toPetId: bigint) =>
-    send(Protocol.REQ_PET_APPLY_MATING_CANCEL, { petId, toPetId });
+    once(Protocol.REQ_PET_APPLY_MATING_CANCEL, Protocol.RES_PET_APPLY_MATING, { petId, toPetId });
   static reqPetRegister = (
     petId: bigint,
     isAutoMating: boolean,
@@ -140,7 +141,8 @@ export class ClientSender {
   static reqTureFightEnd = () => send(Protocol.REQ_TRUE_FIGHT_END);
   static reqMapSceneFight = () => fight(Protocol.REQ_MAP_SCENE_FIGHT);
   static reqMapSpeedFight = () => once(Protocol.REQ_MAP_SPEED_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO);
-  static reqMapSweepFight = (sceneId: number) => send(Protocol.REQ_MAP_SWEEP_FIGHT, { sceneId });
+  static reqMapSweepFight = (sceneId: number) =>
+    once(Protocol.REQ_MAP_SWEEP_FIGHT, Protocol.RES_OFF_LINE_AWARD_INFO, { sceneId });
   static reqMapBuySweep = () => once(Protocol.REQ_MAP_BUY_SWEEP, Protocol.RESP_OPREATE_SUCCESS);
   static reqMapChangeScene = (sceneId: number) => send(Protocol.REQ_MAP_CHANGE_SCENE, { sceneId });
   static reqMapNormalFightEnd = () => send(Protocol.REQ_MAP_NORMAL_FIGHT_END);
@@ -155,7 +157,7 @@ export class ClientSender {
     });
   static reqResetSkill = () => once(Protocol.REQ_RESET_SKILL, Protocol.RESP_RESET_SKILL);
   static reqAlterGridSkill = (type: number, { gridId, skillId }: { gridId: bigint; skillId: number }) =>
-    send(Protocol.REQ_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });
+    once(Protocol.REQ_ALTER_GRID_SKILL, Protocol.RESP_ALTER_GRID_SKILL, { type, grid: { gridId, skillId } });
 
   // Fight logs
   static reqFightLogInfo = (logId: bigint) => send(Protocol.REQ_FIGHT_LOG_INFO, { logId });
@@ -179,7 +181,8 @@ export class ClientSender {
   // Friends
   static reqFriendPush = () => send(Protocol.REQ_FRIEND_PUSH);
   static reqFriendSearch = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_SEARCH, { toPlayerId });
-  static reqFriendApply = (toPlayerId: bigint) => send(Protocol.REQ_FRIEND_APPLY, { toPlayerId });
+  static reqFriendApply = (toPlayerId: bigint) =>
+    once(Protocol.REQ_FRIEND_APPLY, Protocol.RES_FRIEND_APPLY, { toPlayerId });
   static reqFriendOperation = (type: number, toPlayerId: bigint) =>
     once(Protocol.REQ_FRIEND_OPERATION, Protocol.RES_FRIEND_OPERATION, { type, toPlayerId });
   static reqFriendMoreInfo = (type: number, toPlayerId: bigint) =>
@@ -217,7 +220,8 @@ export class ClientSender {
     once(Protocol.REQ_CLANS_CREATE, Protocol.RES_CLANS_ENTER_INFO, { clansName });
   static reqClansEnterInfo = (isNoCheck: boolean) => send(Protocol.REQ_CLANS_ENTER_INFO, { isNoCheck });
   static reqClansSearch = (clansId: bigint) => send(Protocol.REQ_CLANS_SEARCH, { clansId });
-  static reqClansApplyJoin = (clansId: bigint) => send(Protocol.REQ_CLANS_APPLY_JOIN, { clansId });
+  static reqClansApplyJoin = (clansId: bigint) =>
+    once(Protocol.REQ_CLANS_APPLY_JOIN, [Protocol.RESP_OPREATE_SUCCESS, Protocol.RES_CLANS_ENTER_INFO], { clansId });
   static reqClansMemberInfo = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_MEMBER_INFO, { toPlayerId });
   static reqClansMemberListInfo = () => send(Protocol.REQ_CLANS_MEMBER_LIST_INFO);
   static reqClansApplyList = () => send(Protocol.REQ_CLANS_APPLY_LIST);
@@ -228,14 +232,15 @@ export class ClientSender {
     send(Protocol.REQ_CLANS_CHECK_SETTING, { isCheckJoin, checkLv, checkForce });
   static reqClansChangeJob = (playerId: bigint, job: number) =>
     once(Protocol.REQ_CLANS_CHANGE_JOB, Protocol.RES_CLANS_CHANGE_JOB, { playerId, job });
-  static reqClansChangeMaster = (toPlayerId: bigint) => send(Protocol.REQ_CLANS_CHANGE_MASTER, { toPlayerId });
-  static reqClansQuit = () => send(Protocol.REQ_CLANS_QUIT);
-  static reqClansDelete = () => send(Protocol.REQ_CLANS_DELETE);
+  static reqClansChangeMaster = (toPlayerId: bigint) =>
+    once(Protocol.REQ_CLANS_CHANGE_MASTER, Protocol.RES_CLANS_CHANGE_MASTER, { toPlayerId });
+  static reqClansQuit = () => once(Protocol.REQ_CLANS_QUIT, Protocol.RESP_OPREATE_SUCCESS);
+  static reqClansDelete = () => once(Protocol.REQ_CLANS_DELETE, Protocol.RESP_OPREATE_SUCCESS);
   static reqClansRecruit = () => once(Protocol.REQ_CLANS_RECRUIT, Protocol.RESP_OPREATE_SUCCESS);
   static reqClansNoticeInfo = () => send(Protocol.REQ_CLANS_NOTICE_INFO);
   static reqClansNoticeMore = () => send(Protocol.REQ_CLANS_NOTICE_MORE);
   static reqClansNoticeChange = (type: number, content: string) =>
-    send(Protocol.REQ_CLANS_NOTICE_CHANGE, { type, content });
+    once(Protocol.REQ_CLANS_NOTICE_CHANGE, Protocol.RES_CLANS_NOTICE_CHANGE, { type, content });
   static reqClansDonate = (donateId: number) =>
     once(Protocol.REQ_CLANS_DONATE, Protocol.RES_CLANS_DONATE, { donateId });
   static reqClansGetDonateReward = (rewardId: number) =>

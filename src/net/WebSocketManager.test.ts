@@ -294,6 +294,15 @@ describe('sending', () => {
     ['a dragon to train', () => ClientSender.reqDrillPet(0, 7n, 1)],
     ["a member's job", () => ClientSender.reqClansChangeJob(7n, 2)],
     ['a skill to learn', () => ClientSender.reqPetStudySkill(7n)],
+    ['a quick match', () => ClientSender.reqPetSpeedMating(7n)],
+    ['an application to withdraw', () => ClientSender.reqPetApplyMatingCancel(7n, 8n)],
+    ['two dragons that change places', () => ClientSender.reqPetAlterGrid(3, [{ gridId: 0, heroId: 7n }])],
+    ['a talent for fights', () => ClientSender.reqAlterGridSkill(1, { gridId: 1n, skillId: 7 })],
+    ['chests to open', () => ClientSender.reqUse(7n, 2)],
+    ['a gate to sweep', () => ClientSender.reqMapSweepFight(10001)],
+    ['a clan to join', () => ClientSender.reqClansApplyJoin(7n)],
+    ["a clan's new name", () => ClientSender.reqClansNoticeChange(1, '晨曦')],
+    ['a new role', () => ClientSender.createPlayerReq(0, '晨曦')],
   ])('a double tap on a slow connection sends one request for %s', async (_what, request) => {
     await connected();
     expect([request(), request()]).toEqual([true, false]);

@@ -37,6 +37,7 @@ test('dragons tapped before the server answers each get a cell of their own', ()
   const asked: [cell: number, dragon: bigint][] = [];
   vi.spyOn(ClientSender, 'reqPetAlterGrid').mockImplementation((_type, cells) => {
     for (const { gridId, heroId } of cells) asked.push([gridId, heroId]);
+    return true;
   });
   const tapped = (...order: number[]) => {
     asked.length = 0;
