@@ -3,6 +3,9 @@ import { openStageWithTables } from '../battle/testStage';
 import { ActivityManager } from '../events/activity/ActivityManager';
 import { ActivityMediator } from '../events/activity/ActivityMediator';
 import { SignInViewUI } from '../events/activity/pages/SignInViewUI';
+import { MapWorldMediator } from '../home/map/MapWorldMediator';
+import { BossStandUI } from '../modes/boss/BossStandUI';
+import { join as joinBosses } from '../modes/boss/screens';
 import { AgainstMainMediator } from '../modes/crusade/AgainstMainMediator';
 import { PKApplySureMediator } from '../modes/duel/PKApplySureMediator';
 import { PKApplyTimeMediator } from '../modes/duel/PKApplyTimeMediator';
@@ -62,6 +65,15 @@ test('a second crusade target tapped before the fight begins does not replace th
   for (const { btn_Challenge } of posters.slice(0, 2)) btn_Challenge.emit('click');
   const { curAgainstId, pveMap } = GameDataManager.ins;
   expect([curAgainstId, pveMap]).toEqual([1n, ConfigManager.ins.getCrusadeInfoConfig(1)?.map]);
+});
+
+test('each giant beast has one stand on the map, even if their list arrives twice', () => {
+  joinBosses();
+  const { sprElements } = new MapWorldMediator().open().getView();
+  const bossList = ConfigManager.ins.bossLocationDic.values.map(({ sid }) => ({ bossId: sid, hp: 1 }));
+  for (let i = 0; i < 2; i++) receive(Protocol.RES_BOSS_LISTINFO, { startTime: 0, bossList });
+  const stands = sprElements.children.filter((thing) => thing instanceof BossStandUI);
+  expect(stands).toHaveLength(bossList.length);
 });
 
 test('the recharge ranking does not replace the page of the selected activity', () => {

@@ -9,10 +9,14 @@ import { BossVo } from './BossVo';
 export class BossManager implements Beasts {
   private arr_Boss: BossStandMedator[] = [];
 
-  /** A boss without table rows is skipped. */
+  /**
+   * A boss without table rows is skipped, and so is one that already has a stand: the list arrives twice if the player
+   * has left the map and returned before the first answer.
+   */
   setBossArrayInfo(box: Sprite, data: BossInfo, map: MapWorldViewUI, whenOver: () => unknown): void {
     const boss = new BossVo(data);
     if (!boss.awards || !boss.enemyPropertyConfig) return;
+    if (this.arr_Boss.some(({ bossVo }) => bossVo.bossId === boss.bossId)) return;
     this.arr_Boss.push(new BossStandMedator(box, boss, map, whenOver).open());
   }
 

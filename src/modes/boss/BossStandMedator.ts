@@ -35,7 +35,7 @@ export class BossStandMedator extends BaseMediator<BossStandUI> {
   /** `whenOver` is called at the end of the raid. */
   constructor(
     private readonly box: Sprite,
-    private readonly bossVo: BossVo,
+    readonly bossVo: BossVo,
     private readonly map: MapWorldViewUI,
     private readonly whenOver: () => unknown,
   ) {
